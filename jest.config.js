@@ -30,11 +30,7 @@ module.exports = {
     {
       ...node,
       displayName: 'server',
-      testMatch: [
-        '<rootDir>/server/**/*.test.ts',
-        '<rootDir>/scripts/**/*.test.ts',
-        '<rootDir>/assets/src/**/*.test.ts',
-      ],
+      testMatch: ['<rootDir>/{server,models,world,art,kit,scripts}/**/*.test.ts'],
     },
     { ...node, displayName: 'phone', testMatch: ['<rootDir>/e2e/phone/*.test.ts'] },
   ],

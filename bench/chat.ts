@@ -3,7 +3,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Page } from '@playwright/test';
 import { signIn } from '../e2e/people';
-import { idOf } from '../server/world/ids';
+import { idOf } from '../world/ids';
 import { median, report, withBrowser } from './_browser';
 
 const FRAMES = 300;

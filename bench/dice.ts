@@ -1,6 +1,6 @@
 // What the dice cost a chat: nothing before the first throw, and no standstill while a die tumbles.
 import { playUndisturbed, signIn } from '../e2e/people';
-import { idOf } from '../server/world/ids';
+import { idOf } from '../world/ids';
 import { median, report, withBrowser } from './_browser';
 
 const THROWS = 5;

@@ -9,13 +9,13 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { messagesOf } from '../server/chats/records';
 import { openStore, type Store } from '../server/collections';
 import { createTokens } from '../server/identity/tokens';
+import { beginWorld, imageModels } from '../server/seed';
 import type { LedgerRow } from '../server/users/ledger';
-import { beginWorld, imageModels } from '../server/world';
-import { gifts } from '../server/world/gifts';
-import { idOf } from '../server/world/ids';
 import { rewardOfDay } from '../src/helpers/wallet/checkInWeek';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
+import { gifts } from '../world/gifts';
+import { idOf } from '../world/ids';
 import { report } from './_browser';
 import { type Restarted, startOn } from './_restarted';
 

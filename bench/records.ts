@@ -5,9 +5,9 @@ import { join } from 'node:path';
 import { beginChat, startPlay } from '../server/chats/beginning';
 import { fillChat } from '../server/chats/fillChat';
 import { openStore } from '../server/collections';
+import { beginWorld } from '../server/seed';
 import { addUser } from '../server/users/newUser';
-import { beginWorld } from '../server/world';
-import { idOf } from '../server/world/ids';
+import { idOf } from '../world/ids';
 import { median, report } from './_browser';
 import { serve } from './_served';
 

@@ -1,6 +1,6 @@
 // What the settings cost beside a long chat: to open them there, and to write a long prompt in them.
 import { playUndisturbed, signIn } from '../e2e/people';
-import { idOf } from '../server/world/ids';
+import { idOf } from '../world/ids';
 import { longestTask, median, report, withBrowser } from './_browser';
 
 const MESSAGES = 1000;

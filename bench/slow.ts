@@ -1,7 +1,7 @@
 // When a newcomer on a bus sees something: a phone's window, a slow line and a slow processor.
 import type { Browser } from '@playwright/test';
 import { signInAsGuest, withAgreedTerms } from '../e2e/people';
-import { idOf } from '../server/world/ids';
+import { idOf } from '../world/ids';
 import { median, report, webFolder, withBrowser } from './_browser';
 import { buildEmptyPage } from './_page';
 import { KINDS, type Visit, visit } from './_slow';

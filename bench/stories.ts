@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { openStore } from '../server/collections';
-import { beginWorld } from '../server/world';
+import { beginWorld } from '../server/seed';
 import { median, report } from './_browser';
 import { serve } from './_served';
 

@@ -1,4 +1,4 @@
-import { idOf } from '../server/world/ids';
+import { idOf } from '../world/ids';
 import { fault } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signInAsGuest } from './people';

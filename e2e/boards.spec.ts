@@ -1,5 +1,5 @@
 import { dayOf } from '../server/statistics/tallies';
-import { idOf } from '../server/world/ids';
+import { idOf } from '../world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
 

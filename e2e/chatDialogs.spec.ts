@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { TestServer } from '../server/testing';
-import { idOf } from '../server/world/ids';
 import type { LlmModel } from '../src/types/llm';
+import { idOf } from '../world/ids';
 import { fault, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn, signInAsGuest } from './people';

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { TestServer } from '../server/testing';
-import { idOf } from '../server/world/ids';
 import type { Message } from '../src/types/message';
+import { idOf } from '../world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 

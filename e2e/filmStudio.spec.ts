@@ -77,7 +77,7 @@ test('a story gets a cover that moves, made on the way from its gallery', async 
 
   const chooser = page.waitForEvent('filechooser');
   await button(/^Upload, /).click();
-  await (await chooser).setFiles(join(__dirname, '../server/world/media/covers/ninth-log.webp'));
+  await (await chooser).setFiles(join(__dirname, '../world/media/covers/ninth-log.webp'));
   await button('Generate Prompt for Image').click();
   await button('Generate').last().click();
   await expect(prompt).toHaveValue(/seamless loop/);

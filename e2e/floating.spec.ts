@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { idOf } from '../server/world/ids';
 import { LAYERS } from '../src/constants/layers';
 import { SCREENS } from '../src/constants/screens';
+import { idOf } from '../world/ids';
 import { openChat } from './chats';
 import { expect, stepTo, test } from './fixtures';
 import { signIn } from './people';

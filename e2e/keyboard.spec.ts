@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { idOf } from '../server/world/ids';
+import { idOf } from '../world/ids';
 import { fault, mend, openChat } from './chats';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';

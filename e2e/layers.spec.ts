@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { idOf } from '../server/world/ids';
+import { idOf } from '../world/ids';
 import { expect, test } from './fixtures';
 
 const sheet = (page: Page) => page.getByRole('dialog');

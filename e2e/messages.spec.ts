@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import type { TestServer } from '../server/testing';
-import { idOf } from '../server/world/ids';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
+import { idOf } from '../world/ids';
 import { fault, openChat, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';

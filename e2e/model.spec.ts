@@ -1,4 +1,4 @@
-import { type Asked, type Move, startTestModel, type TestModel } from '../server/remote/testModel';
+import { type Asked, type Move, startTestModel, type TestModel } from '../models/remote/testModel';
 import { openChat } from './chats';
 import { test as base, expect, serve } from './fixtures';
 

@@ -1,4 +1,4 @@
-import { idOf } from '../server/world/ids';
+import { idOf } from '../world/ids';
 import { expect, test } from './fixtures';
 
 test('a shared address, with its language and its ending, leads to the page', async ({ page }) => {

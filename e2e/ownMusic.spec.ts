@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { silentMp3 } from '../server/kit/silentMp3';
+import { silentMp3 } from '../kit/silentMp3';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn } from './people';
 

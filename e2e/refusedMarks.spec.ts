@@ -1,4 +1,4 @@
-import { idOf } from '../server/world/ids';
+import { idOf } from '../world/ids';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { creators } from '../server/world/creators';
-import { idOf } from '../server/world/ids';
+import { creators } from '../world/creators';
+import { idOf } from '../world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { createSpeech } from '../server/speech/speech';
-import { wavOf } from '../server/speech/wav';
+import { createSpeech } from '../models/voices/speech';
+import { wavOf } from '../models/voices/wav';
 import type { TtsVoice } from '../src/types/voice';
 import { expect, test } from './fixtures';
 import { signIn } from './people';

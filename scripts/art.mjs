@@ -1,5 +1,5 @@
 import { tsImport } from 'tsx/esm/api';
 
-const { drawAll } = await tsImport('../assets/src/draw.ts', import.meta.url);
+const { drawAll } = await tsImport('./art/draw.ts', import.meta.url);
 const args = process.argv.slice(2);
 await drawAll({ sheet: args.includes('--sheet'), only: args.filter(arg => !arg.startsWith('--')) });

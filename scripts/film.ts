@@ -5,8 +5,8 @@
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { videoModels } from '../server/seed';
 import { startTestServer } from '../server/testing';
-import { videoModels } from '../server/world';
 
 const [folder = '.', ...given] = process.argv.slice(2);
 const isJudging = given.includes('--judge');

@@ -84,7 +84,7 @@ function fingerprint(env) {
   const hash = createHash('sha1');
   for (const source of bundleSources) {
     for (const file of filesUnder(join(root, source))) {
-      if (/\.test\.tsx?$/.test(file) || file.startsWith(join(root, 'assets', 'src'))) continue;
+      if (/\.test\.tsx?$/.test(file)) continue;
       hash.update(`${relative(root, file)}\n`).update(readFileSync(file));
     }
   }

@@ -1,8 +1,8 @@
 // Says which moments, phrases and outcomes the stories still lack, and what is wrong with those they have:
 //   npx tsx scripts/moments.ts [STORY]
 
-import { momentFaults, wayFaults } from '../server/world/moments';
-import { stories } from '../server/world/stories';
+import { momentFaults, wayFaults } from '../world/moments';
+import { stories } from '../world/stories';
 
 const [, , slug] = process.argv;
 const chosen = stories.filter(story => !slug || story.slug === slug);

@@ -2,12 +2,12 @@
 //   npx tsx scripts/moves.ts STORY SCENE "i give the kid my jacket" "right, stand behind me"
 // SCENE is its name, "opening", "last", or "tale" for those that go anywhere.
 
-import { movesFor } from '../server/storyteller/moves';
-import { namesOf } from '../server/storyteller/names';
-import { partsOf } from '../server/storyteller/reading';
-import { moves } from '../server/world/moves';
-import { stories } from '../server/world/stories';
-import type { Role } from '../server/world/story';
+import { movesFor } from '../models/storyteller/moves';
+import { namesOf } from '../models/storyteller/names';
+import { partsOf } from '../models/storyteller/reading';
+import { stories } from '../world/stories';
+import { moves } from '../world/stories/moves';
+import type { Role } from '../world/story';
 
 const callingsOf = (role: Role) => [...namesOf(role), ...(role.alias?.split('|') ?? [])];
 

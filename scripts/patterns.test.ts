@@ -6,7 +6,11 @@ const root = join(__dirname, '..');
 
 /** Every file of the application and the server, without the tests. */
 function sources() {
-  const files = execFileSync('git', ['ls-files', '-co', '--exclude-standard', 'app', 'server', 'src'], { cwd: root });
+  const files = execFileSync(
+    'git',
+    ['ls-files', '-co', '--exclude-standard', 'app', 'kit', 'models', 'server', 'src'],
+    { cwd: root },
+  );
   return String(files)
     .split('\n')
     .filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
@@ -183,7 +187,9 @@ function openTables(source: ts.SourceFile) {
 it('looks words up in tables that hold nothing else', () => {
   expect(openTables(read('open.ts', 'const colours: Record<string, string> = { red: "#f00" };'))).toHaveLength(1);
   // The sample world and what is drawn look up only names of their own.
-  const others = sources().filter(({ fileName }) => /^server\/(?!world|drawing|music\/studio)/.test(fileName));
+  const others = sources().filter(({ fileName }) =>
+    /^(?:kit|server|models\/(?!artist|composer\/studio))/.test(fileName),
+  );
   expect(others.flatMap(openTables)).toEqual([]);
 });
 
@@ -191,8 +197,8 @@ jest.mock('react-native', () => ({ Platform: { OS: 'web' } }));
 
 /** Modules that put patterns together from words. */
 const BUILDERS = [
-  'server/storyteller',
-  'server/assistant/house',
+  'models/storyteller',
+  'models/assistant/house',
   'src/components/kit/richText/parse',
   'src/config/editionWords',
 ];

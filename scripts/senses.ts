@@ -3,8 +3,8 @@
 //   npx tsx scripts/senses.ts anew     # all of them
 
 import { writeFileSync } from 'node:fs';
-import { type Sense, senseOf } from '../server/language/sense';
-import { asPlayed } from '../server/storyteller/sense';
+import { type Sense, senseOf } from '../models/language/sense';
+import { asPlayed } from '../models/storyteller/sense';
 import {
   KEPT,
   KEY,
@@ -15,9 +15,9 @@ import {
   stored,
   storedPoint,
   WIDE,
-} from '../server/storyteller/sense/points';
-import { answers } from '../server/world/answers';
-import { moves } from '../server/world/moves';
+} from '../models/storyteller/sense/points';
+import { answers } from '../world/stories/answers';
+import { moves } from '../world/stories/moves';
 
 type Nested = { readonly [name: string]: string | Nested };
 const wordingsIn = (all: Nested): string[] =>

@@ -4,8 +4,8 @@
 import { writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { make, prepare } from '../server/music/composer/recording';
-import { secondsOf } from '../server/music/studio/score';
+import { make, prepare } from '../models/composer/recording';
+import { secondsOf } from '../world/songs/score';
 
 async function play([prompt = '', genre = 'pop', lyrics]: string[]) {
   for (const take of [0, 1]) {

@@ -5,7 +5,9 @@
 
 import { readFileSync } from 'node:fs';
 import sharp from 'sharp';
-import { make } from '../server/drawing/studio';
+import { make } from '../models/artist/studio';
+import { toldIn } from '../models/language/grammar';
+import { linesOf } from '../models/language/grammar/linesOf';
 import { reviewed } from '../server/films/director';
 import { noted } from '../server/films/director/notation';
 import { worded } from '../server/films/director/wording';
@@ -15,9 +17,7 @@ import { namesIn } from '../server/films/introducing';
 import { takeFilmed } from '../server/films/takes/filming';
 import { whereOf } from '../server/films/takes/plates';
 import type { Take } from '../server/films/takes/take';
-import { toldIn } from '../server/language/grammar';
-import { linesOf } from '../server/language/grammar/linesOf';
-import { stories } from '../server/world/stories';
+import { stories } from '../world/stories';
 
 const SECONDS = 5;
 

@@ -3,8 +3,8 @@
 //   npx tsx scripts/told.ts --file TEXTS.txt [FROM TO]      (a text a line)
 
 import { readFileSync } from 'node:fs';
-import { toldIn } from '../server/language/grammar';
-import { linesOf } from '../server/language/grammar/linesOf';
+import { toldIn } from '../models/language/grammar';
+import { linesOf } from '../models/language/grammar/linesOf';
 
 const [first = '', file = '', from = '0', to] = process.argv.slice(2);
 const texts =

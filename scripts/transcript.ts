@@ -3,12 +3,12 @@
 //   npx tsx scripts/transcript.ts STORY "hi" "1"   your own moves; "/skip" and the like are the other ways to go on
 //   npx tsx scripts/transcript.ts STORY            only what a machine finds wrong, with every player; ALL for all stories
 
-import { faultsIn } from '../server/storyteller/testing/faults';
-import { players } from '../server/storyteller/testing/players';
-import { hasEnded, type Move, startPlaythrough } from '../server/storyteller/testing/playthrough';
-import { stories } from '../server/world/stories';
-import type { Story } from '../server/world/story';
+import { faultsIn } from '../models/storyteller/testing/faults';
+import { players } from '../models/storyteller/testing/players';
+import { hasEnded, type Move, startPlaythrough } from '../models/storyteller/testing/playthrough';
 import type { MessageType } from '../src/types/message';
+import { stories } from '../world/stories';
+import type { Story } from '../world/story';
 
 const moveOf = (typed: string): Move => {
   const [, mode, text] = /^\/(\w+) ?(.*)$/.exec(typed) ?? [];

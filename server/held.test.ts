@@ -1,13 +1,13 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import fastify, { type FastifyInstance } from 'fastify';
+import { area, type Reception, registerArea, type Server } from '../kit/area';
+import { text } from '../kit/shape';
 import { held } from '../scripts/held';
 import { openStore } from './collections';
 import { noteRow, rowName } from './feeds/rows';
 import type { Claim } from './identity/guesses';
 import type { Identity } from './identity/identity';
 import { serveToolkit } from './identity/toolkit';
-import { area, type Reception, registerArea, type Server } from './kit/area';
-import { text } from './kit/shape';
 
 const reception = {
   senderOf: async () => ({ who: '', line: '' }),

@@ -5,15 +5,15 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
+import type { Row } from '../kit/collection';
 import { messagesOf } from './chats/records';
 import { openStore } from './collections';
-import type { Row } from './kit/collection';
 import { createNotes } from './media/drawnFrom';
+import { beginWorld } from './seed';
 import { dayOf } from './statistics/tallies';
 import { bringUpToDate, takeOver } from './takeOver';
 import { checkFree, named, userByName } from './users/names';
 import type { User } from './users/user';
-import { beginWorld } from './world';
 
 function begin(folder: string) {
   const store = openStore(folder);

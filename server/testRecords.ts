@@ -1,10 +1,10 @@
 import type { FastifyInstance } from 'fastify';
+import type { Server } from '../kit/area';
+import type { Collection, Row } from '../kit/collection';
+import { notFound } from '../kit/errors';
+import { flag, maybe, number, oneOf, readShape, record, text } from '../kit/shape';
 import { fillChat } from './chats/fillChat';
 import { fillTalk } from './comments/fillTalk';
-import type { Server } from './kit/area';
-import type { Collection, Row } from './kit/collection';
-import { notFound } from './kit/errors';
-import { flag, maybe, number, oneOf, readShape, record, text } from './kit/shape';
 import { notify } from './notifications/notify';
 import { decidePayout } from './payouts/payouts';
 import { userByName } from './users/names';

@@ -1,5 +1,5 @@
-import type { Area } from './kit/area';
-import type { Shape } from './kit/shape';
+import type { Area } from '../kit/area';
+import type { Shape } from '../kit/shape';
 import { createServer, type Settings } from './server';
 
 /** Calls a server that was started for tests, as whoever one likes. */

@@ -2,7 +2,7 @@ import { isClosedOnSite } from '@/config/platform';
 import { SCREENS } from '@/constants/screens';
 import type { Message } from '@/types/message';
 import { openTestServer } from '../../server/testing';
-import { idOf } from '../../server/world/ids';
+import { idOf } from '../../world/ids';
 import { type Phone, startPhone } from './device';
 
 const server = openTestServer();

@@ -1,15 +1,15 @@
 import type { AgentEvent } from '@/types/agent';
+import type { Call } from '../../kit/area';
+import type { StreamWriter } from '../../kit/stream';
+import { readForm } from '../../models/assistant/form';
+import type { Helper, Memory, Outcome } from '../../models/assistant/helper';
+import { house } from '../../models/assistant/house';
+import { remoteHelper } from '../../models/assistant/remote';
+import { toolsFor } from '../../models/assistant/tools';
+import { tokensIn } from '../../models/storyteller/usage';
 import { defaultModel } from '../chats/beginning';
 import { payerOf, usageOfText } from '../chats/paying';
-import type { Call } from '../kit/area';
-import type { StreamWriter } from '../kit/stream';
-import { tokensIn } from '../storyteller/usage';
 import { type Price, paidWork } from '../users/paidWork';
-import { readForm } from './form';
-import type { Helper, Memory, Outcome } from './helper';
-import { house } from './house';
-import { remoteHelper } from './remote';
-import { toolsFor } from './tools';
 
 type Caller = Pick<Call, 'store' | 'user' | 'pace' | 'teller'>;
 

@@ -1,7 +1,7 @@
 import type { ArchiveStatus } from '@/types/chat';
+import { afterwards, eachByItself } from '../../kit/byItself';
+import type { Pace } from '../../kit/pace';
 import type { Store } from '../collections';
-import { afterwards, eachByItself } from '../kit/byItself';
-import type { Pace } from '../kit/pace';
 
 const ARRIVES = { archiving: 'archived', restoring: 'hot' } as const satisfies Partial<
   Record<ArchiveStatus, ArchiveStatus>

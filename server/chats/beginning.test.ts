@@ -1,13 +1,13 @@
 import type { AutoGenMode, ChatSettings } from '@/types/chat';
 import type { Storyline } from '@/types/storyline';
+import { idOf } from '../../world/ids';
+import { drawnOpenings } from '../../world/openings';
 import { openStore } from '../collections';
 import { toggleMark } from '../feeds/deeds';
+import { beginWorld } from '../seed';
 import { shareCopies } from '../takeOver';
 import { named } from '../users/names';
 import type { User } from '../users/user';
-import { beginWorld } from '../world';
-import { idOf } from '../world/ids';
-import { drawnOpenings } from '../world/openings';
 import { beginChat, startPlay } from './beginning';
 import { messagesOf } from './records';
 

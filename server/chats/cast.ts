@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
-import { pronounIn } from '../language/pronouns';
-import { roleOf } from '../world/tales';
+import { pronounIn } from '../../models/language/pronouns';
+import { roleOf } from '../../world/tales';
 import type { Play } from './records';
 
 /** The people of a story, and whoever has come into it since. */

@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
-import { genderOfWords, pronounIn, withArticle } from '../language/pronouns';
-import { isAnimal, isBeing, isNoun, isVerb } from '../storyteller/reading';
+import { genderOfWords, pronounIn, withArticle } from '../../models/language/pronouns';
+import { isAnimal, isBeing, isNoun, isVerb } from '../../models/storyteller/reading';
 import { createCallings, createRegister, genderOf, namedAt } from './cast';
 
 /** Somebody whom a text speaks of, and where; without a person it is the player. */

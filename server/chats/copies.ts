@@ -1,9 +1,9 @@
 import type { ChangedCharacter, ChatCharacter } from '@/types/chat';
 import type { MediaEntry } from '@/types/media';
+import { badRequest, notFound } from '../../kit/errors';
+import { owned } from '../../kit/lists';
 import type { Store } from '../collections';
 import { inStory } from '../feeds/secrets';
-import { badRequest, notFound } from '../kit/errors';
-import { owned } from '../kit/lists';
 import type { User } from '../users/user';
 import { chatInfo, playNow, type Reader } from './chatInfo';
 import { foundOf, shownIn } from './gallery';

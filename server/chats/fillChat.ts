@@ -1,6 +1,6 @@
 import type { Message } from '@/types/message';
+import { newId } from '../../kit/collection';
 import type { Store } from '../collections';
-import { newId } from '../kit/collection';
 import { countSent } from '../users/modelUse';
 import { addMessages, removeMessages } from './records';
 

@@ -1,6 +1,6 @@
 import type { MangaPage, MessageChoice, UsageRecord } from '@/types/message';
+import { eachByItself } from '../../kit/byItself';
 import type { Store } from '../collections';
-import { eachByItself } from '../kit/byItself';
 import { brokenMedia } from '../media/records';
 import { releaseHolds } from '../users/balance';
 import { isOpen, isUnfinished, stored } from './records';

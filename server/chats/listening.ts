@@ -1,5 +1,5 @@
-import { Expiring } from '../kit/expiring';
-import type { StreamWriter } from '../kit/stream';
+import { Expiring } from '../../kit/expiring';
+import type { StreamWriter } from '../../kit/stream';
 
 /** Whoever has lost the line asks every two seconds what has become of it. */
 const PATIENCE_MS = 15_000;

@@ -1,7 +1,7 @@
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
+import type { Teller } from '../../models/storyteller';
 import { openStore } from '../collections';
-import type { Teller } from '../storyteller';
 import { named } from '../users/names';
 import { beginChat, startPlay } from './beginning';
 import { addArc, addChapter, memoryOf } from './memory';

@@ -11,12 +11,12 @@ import {
 } from '@/helpers/story/summaryCost';
 import type { Arc, Chapter } from '@/types/chat';
 import type { Message } from '@/types/message';
+import { newId } from '../../kit/collection';
+import { badRequest, notFound } from '../../kit/errors';
+import { createTurns } from '../../kit/turns';
+import type { SummaryAsk, Teller } from '../../models/storyteller';
+import { tokensIn } from '../../models/storyteller/usage';
 import type { Store } from '../collections';
-import { newId } from '../kit/collection';
-import { badRequest, notFound } from '../kit/errors';
-import { createTurns } from '../kit/turns';
-import type { SummaryAsk, Teller } from '../storyteller';
-import { tokensIn } from '../storyteller/usage';
 import { type Price, paidWork } from '../users/paidWork';
 import { payerOf, usageOfText } from './paying';
 import { type Branch, readSome, selectedChoice } from './records';

@@ -1,8 +1,8 @@
 import type { StoryCharacter } from '@/types/chat';
 import type { MediaEntry } from '@/types/media';
 import type { Message, MessageChoice } from '@/types/message';
+import { idOf } from '../../world/ids';
 import type { Store } from '../collections';
-import { idOf } from '../world/ids';
 import { type Branch, isTold, selectedChoice } from './records';
 
 /**

@@ -5,11 +5,11 @@ import type { ChatSettings } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 import type { GenerationModel } from '@/types/media';
 import type { MessageChoice } from '@/types/message';
+import { ApiError } from '../../kit/errors';
+import { imageModels, musicModels, speechModels, videoModels } from '../../world/generators';
 import type { Store } from '../collections';
-import { ApiError } from '../kit/errors';
 import { available, type Cost } from '../users/balance';
 import type { Price } from '../users/paidWork';
-import { imageModels, musicModels, speechModels, videoModels } from '../world/generators';
 import { type Branch, findLastMessage } from './records';
 
 /** What a first turn is taken to need, before there is one to go by. */

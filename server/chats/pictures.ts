@@ -1,9 +1,9 @@
 import type { Character } from '@/types/character';
 import type { MediaRecord } from '@/types/media';
 import type { MediaSnapshot, MessageChoice } from '@/types/message';
-import type { Call } from '../kit/area';
-import { newId } from '../kit/collection';
-import { hasSpeech } from '../language/quotes';
+import type { Call } from '../../kit/area';
+import { newId } from '../../kit/collection';
+import { hasSpeech } from '../../models/language/quotes';
 import { castOf } from './cast';
 import { passagesIn, placeOf, readPassages, tellingOf } from './moments';
 import type { Branch } from './records';

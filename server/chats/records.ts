@@ -1,14 +1,14 @@
 import type { Arc, ArchiveStatus, Chapter, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
+import { breathe, madeOf } from '../../kit/breath';
+import type { Row } from '../../kit/collection';
+import { ApiError, gate, notFound } from '../../kit/errors';
+import { Expiring } from '../../kit/expiring';
+import { createQueue } from '../../kit/lines';
+import { owned } from '../../kit/lists';
+import type { Part } from '../../kit/match';
+import type { Kept } from '../../models/storyteller';
 import type { Store } from '../collections';
-import { breathe, madeOf } from '../kit/breath';
-import type { Row } from '../kit/collection';
-import { ApiError, gate, notFound } from '../kit/errors';
-import { Expiring } from '../kit/expiring';
-import { createQueue } from '../kit/lines';
-import { owned } from '../kit/lists';
-import type { Part } from '../kit/match';
-import type { Kept } from '../storyteller';
 
 /** One user's chat with one storyline. How it is played stands in the branch that is open. */
 export interface StoredChat extends Row {

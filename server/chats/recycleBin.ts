@@ -1,6 +1,6 @@
+import { breathe } from '../../kit/breath';
+import { badRequest } from '../../kit/errors';
 import type { Store } from '../collections';
-import { breathe } from '../kit/breath';
-import { badRequest } from '../kit/errors';
 import { type Branch, branchesOf, removeMessagesGently, type StoredChat } from './records';
 
 /** What players delete can be taken back for a while. */

@@ -1,6 +1,6 @@
 import type { SheetItem, SheetSkill, SheetStat } from '@/types/functions';
-import { badRequest } from '../kit/errors';
-import { fields, flag, list, maybe, number, oneOf, type Reader, title, upTo } from '../kit/shape';
+import { badRequest } from '../../kit/errors';
+import { fields, flag, list, maybe, number, oneOf, type Reader, title, upTo } from '../../kit/shape';
 
 const name = title(200);
 const word = upTo(200);

@@ -1,10 +1,10 @@
 import type { Character } from '@/types/character';
-import { isSight } from '../drawing/habits';
-import { hashOf, read } from '../drawing/reading';
-import { withArticle } from '../language/pronouns';
-import { skyIn } from '../language/sky';
-import { plainlyTold } from '../language/telling';
-import { isNoun, isVerb } from '../storyteller/reading';
+import { isSight } from '../../models/artist/habits';
+import { hashOf, read } from '../../models/artist/reading';
+import { withArticle } from '../../models/language/pronouns';
+import { skyIn } from '../../models/language/sky';
+import { plainlyTold } from '../../models/language/telling';
+import { isNoun, isVerb } from '../../models/storyteller/reading';
 import { aboutOf, genderOf, isCalledSo } from './cast';
 import { describedIn, isStranger } from './company';
 import type { Moment } from './moments';

@@ -1,4 +1,4 @@
-import type { Call } from '../kit/area';
+import type { Call } from '../../kit/area';
 import { type Branch, messagesBefore, messagesOf, selectedChoice } from './records';
 
 /** Behind so many messages nobody remembers a place that has not been named since. */

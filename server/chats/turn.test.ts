@@ -1,6 +1,6 @@
 import { warmTokenizer } from '@/helpers/text/tokens';
+import { promptFor } from '../../models/storyteller/context';
 import { openStore } from '../collections';
-import { promptFor } from '../storyteller/context';
 import { estimatesOf } from '../writing/estimates';
 import type { Branch } from './records';
 import { turnOf } from './turn';

@@ -1,4 +1,4 @@
-import { fold, learnSlips, wordsIn, wordsOf } from '../kit/words';
+import { fold, learnSlips, wordsIn, wordsOf } from '../../kit/words';
 
 /** How much of a text is shown on either side of what was found, and how far apart the words in it may stand. */
 const AROUND = 60;

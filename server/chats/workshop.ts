@@ -1,6 +1,6 @@
-import type { Call } from '../kit/area';
-import { byItself } from '../kit/byItself';
-import { ApiError, notFound } from '../kit/errors';
+import type { Call } from '../../kit/area';
+import { byItself } from '../../kit/byItself';
+import { ApiError, notFound } from '../../kit/errors';
 import { requireShelf } from '../media/holdings';
 import { type Payment, type Price, paidWork } from '../users/paidWork';
 import { giveUp } from './interrupted';

@@ -1,20 +1,20 @@
 import { mangaPagesOf, mangaPrice } from '@/helpers/story/adaptationPrices';
 import type { Character } from '@/types/character';
 import type { MangaPage, MangaPageVersion, MangaScene, UsageRecord } from '@/types/message';
+import { breathe } from '../../kit/breath';
+import { newId } from '../../kit/collection';
+import { ApiError, notFound } from '../../kit/errors';
+import type { StreamWriter } from '../../kit/stream';
+import { isWithin } from '../../kit/within';
+import { MOST_PANELS } from '../../models/artist/comics/layout';
+import { directed, manuscriptOf } from '../../models/artist/comics/manuscript';
+import { PAGE } from '../../models/artist/comics/paper';
+import { type Cut, cutsOf } from '../../models/artist/comics/script';
 import { momentsOf } from '../chats/moments';
 import { priceIn } from '../chats/paying';
 import type { Branch } from '../chats/records';
 import type { Caller, Place } from '../chats/workshop';
-import { breathe } from '../kit/breath';
-import { newId } from '../kit/collection';
-import { ApiError, notFound } from '../kit/errors';
-import type { StreamWriter } from '../kit/stream';
-import { isWithin } from '../kit/within';
-import { MOST_PANELS } from './layout';
-import { directed, manuscriptOf } from './manuscript';
-import { PAGE } from './paper';
 import { castOf, cutsIn, facesOf, fileOf, now, placed, withSelected } from './scenes';
-import { type Cut, cutsOf } from './script';
 
 /** Draws a reply as a comic, page by page. */
 export function drawManga(

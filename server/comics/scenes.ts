@@ -1,12 +1,12 @@
 import type { MediaEntry, MediaRecord } from '@/types/media';
+import { newId } from '../../kit/collection';
+import { readManuscript } from '../../models/artist/comics/manuscript';
+import { type Cut, cutsOf } from '../../models/artist/comics/script';
+import { skyIn } from '../../models/language/sky';
 import { castOf as peopleOf } from '../chats/cast';
 import { momentsOf, placeOf, tellingOf } from '../chats/moments';
 import type { Branch } from '../chats/records';
 import type { Caller, Place } from '../chats/workshop';
-import { newId } from '../kit/collection';
-import { skyIn } from '../language/sky';
-import { readManuscript } from './manuscript';
-import { type Cut, cutsOf } from './script';
 
 export const now = () => new Date().toISOString();
 

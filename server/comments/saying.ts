@@ -1,26 +1,26 @@
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import type { CommentGif } from '@/types/comment';
+import { placeOf } from '../../kit/address';
+import type { Call } from '../../kit/area';
+import { lineOfAsker } from '../../kit/asker';
+import type { Collection, Row } from '../../kit/collection';
+import { createCommons } from '../../kit/commons';
+import { badRequest, forbidden } from '../../kit/errors';
+import { Expiring } from '../../kit/expiring';
+import { tidied } from '../../kit/plainText';
+import { flag, maybe, record, upTo } from '../../kit/shape';
+import { isWithin } from '../../kit/within';
+import { languageOf } from '../../models/language/languageOf';
+import { gifs } from '../../world/gifs';
 import { hasPlayed } from '../chats/records';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/reading';
-import { placeOf } from '../kit/address';
-import type { Call } from '../kit/area';
-import { lineOfAsker } from '../kit/asker';
-import type { Collection, Row } from '../kit/collection';
-import { createCommons } from '../kit/commons';
-import { badRequest, forbidden } from '../kit/errors';
-import { Expiring } from '../kit/expiring';
-import { tidied } from '../kit/plainText';
-import { flag, maybe, record, upTo } from '../kit/shape';
-import { isWithin } from '../kit/within';
-import { languageOf } from '../language/languageOf';
 import { BY, notify } from '../notifications/notify';
 import { countDeed } from '../statistics/counting';
 import { isKeptFrom, isUnwelcome, leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { userByName } from '../users/names';
 import { awaitsWelcome, type User } from '../users/user';
-import { gifs } from '../world/gifs';
 import { type About, aboutOf, placeOfSubject, type StoredComment, shownTo, subjectOf } from './talk';
 
 /** What a comment is written with. */

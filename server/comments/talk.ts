@@ -1,11 +1,11 @@
 import type { CommentSort } from '@/constants/comments';
 import type { UserComment } from '@/types/comment';
+import { madeOf } from '../../kit/breath';
+import type { Row } from '../../kit/collection';
+import { badRequest, notFound } from '../../kit/errors';
 import type { Store } from '../collections';
 import { authorOf } from '../feeds/bylines';
 import { isReadable } from '../feeds/reading';
-import { madeOf } from '../kit/breath';
-import type { Row } from '../kit/collection';
-import { badRequest, notFound } from '../kit/errors';
 import { isLetIn, isWelcome } from '../users/blocks';
 import { metAs, type User } from '../users/user';
 import { readIn } from './translation';

@@ -1,7 +1,7 @@
 import type { UserComment } from '@/types/comment';
-import { startTestModel, type TestModel } from '../remote/testModel';
+import { startTestModel, type TestModel } from '../../models/remote/testModel';
+import { idOf } from '../../world/ids';
 import { startTestServer, type TestServer } from '../testing';
-import { idOf } from '../world/ids';
 
 let server: TestServer;
 let model: TestModel;

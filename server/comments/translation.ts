@@ -1,9 +1,9 @@
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
-import type { Call } from '../kit/area';
-import type { Collection, Row } from '../kit/collection';
-import { ApiError } from '../kit/errors';
-import { oneOf } from '../kit/shape';
-import { languageOf } from '../language/languageOf';
+import type { Call } from '../../kit/area';
+import type { Collection, Row } from '../../kit/collection';
+import { ApiError } from '../../kit/errors';
+import { oneOf } from '../../kit/shape';
+import { languageOf } from '../../models/language/languageOf';
 import { withoutHaste } from '../users/haste';
 
 /** Those that the application is read in: a translation into any other is for nobody, and costs as much. */

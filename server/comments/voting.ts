@@ -1,8 +1,8 @@
 import { afterVote } from '@/helpers/flow/votes';
 import type { VoteType } from '@/types/comment';
-import type { Call } from '../kit/area';
-import type { Collection, New, Row } from '../kit/collection';
-import type { Match } from '../kit/match';
+import type { Call } from '../../kit/area';
+import type { Collection, New, Row } from '../../kit/collection';
+import type { Match } from '../../kit/match';
 import { countsAsVoter, votesNoMore } from '../statistics/counting';
 import { leaveAlone } from '../users/blocks';
 import { requireAccount } from '../users/requireAccount';

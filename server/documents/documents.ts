@@ -1,7 +1,7 @@
 import { EventEmitter } from 'node:events';
+import type { Row } from '../../kit/collection';
+import { table } from '../../kit/table';
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
-import { table } from '../kit/table';
 
 /** A small record that the application listens to live. Its id is its path, such as `settings/{uid}`. */
 export interface LiveDocument extends Row {

@@ -1,10 +1,10 @@
 import { AsyncResource } from 'node:async_hooks';
 import type { FastifyInstance } from 'fastify';
+import { breathe } from '../../kit/breath';
+import { fields, line, list, maybe, number, readShape, record } from '../../kit/shape';
 import type { Store } from '../collections';
 import { isGuest } from '../identity/account';
 import type { Caller, Identity } from '../identity/identity';
-import { breathe } from '../kit/breath';
-import { fields, line, list, maybe, number, readShape, record } from '../kit/shape';
 import type { Documents, LiveDocument } from './documents';
 import { fromFields, toFields } from './values';
 import { serveChannel, type Talk } from './webChannel';

@@ -1,10 +1,10 @@
 import type { LeaderboardEntry } from '@/types/leaderboard';
+import { createSharing } from '../../kit/sharing';
+import { countGifts } from '../../world/gifts';
 import type { Store } from '../collections';
 import { isOpen } from '../feeds/reading';
-import { createSharing } from '../kit/sharing';
 import { isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
-import { countGifts } from '../world/gifts';
 import { type EarningDay, earningDay, summed } from './days';
 
 interface Reader {

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
+import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
-import { isWithin } from '../kit/within';
 import { credit, earnToday, type References } from '../users/ledger';
 import { countDay, type EarningDay, type EarningKind, earningDay } from './days';
 

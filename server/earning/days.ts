@@ -1,5 +1,5 @@
+import type { Row } from '../../kit/collection';
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
 import { countDeed, MOST_MESSAGES } from '../statistics/counting';
 import { authorOf, tally } from '../statistics/tallies';
 import { awaitsWelcome } from '../users/user';

@@ -2,11 +2,11 @@ import type { Store } from '../collections';
 import { dollarsOf } from '../feeds/gifters';
 import type { Account } from '../identity/account';
 import { SAMPLE_CREATOR } from '../identity/samplePopup';
+import { GIFT_SHARE } from '../seed/earnings';
+import { giftRecords } from '../seed/gifts';
+import { userId } from '../seed/people';
 import { credit, earnToday } from '../users/ledger';
 import type { User } from '../users/user';
-import { GIFT_SHARE } from '../world/records/earnings';
-import { giftRecords } from '../world/records/gifts';
-import { userId } from '../world/records/people';
 import { commissionId } from './commissions';
 
 /** In base units, to play with. */

@@ -1,12 +1,12 @@
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { TtsVoice } from '@/types/voice';
+import type { Row } from '../../kit/collection';
+import { foldAll } from '../../kit/words';
+import { joining } from '../../models/storyteller/codex';
+import { taleOf } from '../../world/tales';
 import type { StoredTrack } from '../collections';
-import type { Row } from '../kit/collection';
-import { foldAll } from '../kit/words';
-import { joining } from '../storyteller/codex';
 import type { User } from '../users/user';
-import { taleOf } from '../world/tales';
 import { isOpen, withRevision } from './reading';
 
 /** What lists look at to find storylines and characters and to put them in order; cards are made of the whole record. */

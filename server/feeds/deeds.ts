@@ -1,6 +1,6 @@
 import type { Engagement } from '@/types/common';
+import type { Collection, Row } from '../../kit/collection';
 import type { Store } from '../collections';
-import type { Collection, Row } from '../kit/collection';
 import { countDeed, counts } from '../statistics/counting';
 
 const COUNTED = { likes: 'likeCount', collects: 'collectCount' } as const;

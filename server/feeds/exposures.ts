@@ -1,6 +1,6 @@
+import { createAllowance } from '../../kit/allowance';
+import { lineOfAsker } from '../../kit/asker';
 import type { Store } from '../collections';
-import { createAllowance } from '../kit/allowance';
-import { lineOfAsker } from '../kit/asker';
 import { tally } from '../statistics/tallies';
 
 /** Where a storyline is shown, and opened from. */

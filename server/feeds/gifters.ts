@@ -1,10 +1,10 @@
 import type { GiftLeaderboardEntry } from '@/types/tip';
+import type { Row } from '../../kit/collection';
+import { grouped } from '../../kit/grouped';
+import { countGifts, gifts } from '../../world/gifts';
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
-import { grouped } from '../kit/grouped';
 import { isLetIn, isWelcome } from '../users/blocks';
 import type { User } from '../users/user';
-import { countGifts, gifts } from '../world/gifts';
 
 interface Reader {
   store: Store;

@@ -1,5 +1,5 @@
 import type { Engagement } from '@/types/common';
-import { table } from '../kit/table';
+import { table } from '../../kit/table';
 
 /** What storylines and characters have in common where they are put in order. */
 interface Ranked {

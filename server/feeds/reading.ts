@@ -1,8 +1,8 @@
 import type { Character } from '@/types/character';
 import type { PublicUser } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
+import { notFound } from '../../kit/errors';
 import type { Store } from '../collections';
-import { notFound } from '../kit/errors';
 import { withSoundtrack } from '../music/library';
 import { hasBlocked } from '../users/blocks';
 import { metAs, type User } from '../users/user';

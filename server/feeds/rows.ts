@@ -1,5 +1,5 @@
 import { detached } from '@/helpers/text/detached';
-import { Expiring } from '../kit/expiring';
+import { Expiring } from '../../kit/expiring';
 import type { SearchQuery } from './search';
 
 /** What stands in one row, as far as most windows show it. */

@@ -1,10 +1,10 @@
+import type { Call } from '../../kit/area';
+import { bySteps, madeOf } from '../../kit/breath';
+import { pageOf } from '../../kit/lists';
+import { flag, list, maybe, number, oneOf, text } from '../../kit/shape';
+import { table } from '../../kit/table';
+import { wordsOf } from '../../kit/words';
 import type { Store } from '../collections';
-import type { Call } from '../kit/area';
-import { bySteps, madeOf } from '../kit/breath';
-import { pageOf } from '../kit/lists';
-import { flag, list, maybe, number, oneOf, text } from '../kit/shape';
-import { table } from '../kit/table';
-import { wordsOf } from '../kit/words';
 import { isLetIn, isWelcome } from '../users/blocks';
 import { byTurns } from '../users/published';
 import type { Brief, StorylineBrief } from './briefs';

@@ -1,7 +1,7 @@
 import type { DescribingAnswers } from '@/types/answers/films';
-import { answer, area, type Call } from '../kit/area';
-import { badRequest } from '../kit/errors';
-import { line } from '../kit/shape';
+import { answer, area, type Call } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { line } from '../../kit/shape';
 import { lightIn } from '../media/light';
 import { movesIn } from './moves';
 

@@ -1,7 +1,7 @@
-import type { Movable } from '../../assets/src/lib/named';
-import type { Had } from '../../assets/src/world/posters/having';
-import type { Sitter } from '../drawing/studio';
-import { cannotMake } from '../kit/errors';
+import type { Had } from '../../art/covers/posters/having';
+import type { Movable } from '../../art/lib/named';
+import { cannotMake } from '../../kit/errors';
+import type { Sitter } from '../../models/artist/studio';
 import { inEnglish } from './abroad';
 import { reviewed } from './director';
 import { drawnPlan } from './drawn';

@@ -1,4 +1,4 @@
-import { skullOf } from '../drawing/dressing';
+import { skullOf } from '../../models/artist/dressing';
 
 /** Who somebody is, as far as it changes what they do. */
 

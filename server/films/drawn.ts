@@ -1,6 +1,6 @@
-import type { Sitter } from '../drawing/studio';
-import { quotationsIn } from '../language/quotes';
-import { namesOf } from '../storyteller/names';
+import type { Sitter } from '../../models/artist/studio';
+import { quotationsIn } from '../../models/language/quotes';
+import { namesOf } from '../../models/storyteller/names';
 import { directed } from './director';
 import { actsIn } from './director/acts';
 import type { Look } from './director/film';

@@ -1,9 +1,9 @@
 import sharp from 'sharp';
 import { filmPrice } from '@/helpers/media/filmRules';
 import type { MediaRecord } from '@/types/media';
+import { idOf } from '../../world/ids';
+import { speechModels, videoModels } from '../seed';
 import { type Member, openTestServer } from '../testing';
-import { speechModels, videoModels } from '../world';
-import { idOf } from '../world/ids';
 
 const server = openTestServer();
 let ada: Member;

@@ -1,11 +1,11 @@
 import { literally } from '@/helpers/text/literally';
 import type { Character } from '@/types/character';
-import type { Sitter } from '../drawing/studio';
-import type { Server } from '../kit/area';
-import { fold } from '../kit/words';
-import { isFirstName } from '../language/firstNames';
-import { commonnessOf } from '../language/wordClasses';
-import { namesOf, spellingOf } from '../storyteller/names';
+import type { Server } from '../../kit/area';
+import { fold } from '../../kit/words';
+import type { Sitter } from '../../models/artist/studio';
+import { isFirstName } from '../../models/language/firstNames';
+import { commonnessOf } from '../../models/language/wordClasses';
+import { namesOf, spellingOf } from '../../models/storyteller/names';
 import type { User } from '../users/user';
 
 /**

@@ -1,4 +1,4 @@
-import { table } from '../kit/table';
+import { table } from '../../kit/table';
 import type { Mood } from './mood';
 
 /** The light and the colours in which a film of some mood is seen. */

@@ -1,4 +1,4 @@
-import type { Sitter } from '../drawing/studio';
+import type { Sitter } from '../../models/artist/studio';
 import type { DrawnPlan } from './drawn';
 import { homeFor } from './homes';
 

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { literally } from '@/helpers/text/literally';
-import type { Sitter } from '../drawing/studio';
-import { places } from '../world/places';
+import type { Sitter } from '../../models/artist/studio';
+import { places } from '../../world/places';
 import type { DrawnPlan } from './drawn';
 
 /** Where the people of a story are, if a wish names them and no other place. */

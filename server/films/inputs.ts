@@ -1,9 +1,9 @@
 import { FILM_PROMPT_LIMIT, limitsOf, secondsOf } from '@/helpers/media/filmRules';
 import type { GenerationModel, VideoInputEntry } from '@/types/media';
-import type { Call } from '../kit/area';
-import { badRequest } from '../kit/errors';
-import { owned } from '../kit/lists';
-import { flag, line, list, maybe, number, oneOf, upTo } from '../kit/shape';
+import type { Call } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { owned } from '../../kit/lists';
+import { flag, line, list, maybe, number, oneOf, upTo } from '../../kit/shape';
 import { pathOfRef } from '../media/addresses';
 import { notPictures } from '../media/pictures';
 

@@ -1,5 +1,5 @@
-import type { Shown, Sitter } from '../drawing/studio';
-import { namesOf } from '../storyteller/names';
+import type { Shown, Sitter } from '../../models/artist/studio';
+import { namesOf } from '../../models/storyteller/names';
 
 /** Who is in the pictures, and where: whoever reads the wish knows then who "she" is. */
 export const introduced = (shown: readonly (Shown | null)[]) =>

@@ -1,7 +1,7 @@
-import { box, circle } from '../../assets/src/lib/path';
-import { type Chance, chance } from '../../assets/src/lib/random';
-import { beam, type Look as Ink, lamp, path, place, stop } from '../../assets/src/lib/svg';
-import type { Look } from '../drawing/puppets';
+import { box, circle } from '../../art/lib/path';
+import { type Chance, chance } from '../../art/lib/random';
+import { beam, type Look as Ink, lamp, path, place, stop } from '../../art/lib/svg';
+import type { Look } from '../../models/artist/puppets';
 import { eased, within } from './easing';
 
 /** What tableaux are drawn with: 0, 0 is the middle of the picture, and its shorter side is 900 long. */

@@ -1,6 +1,6 @@
-import type { Feeling } from '../../assets/src/world/feelings';
-import { pronounIn } from '../language/pronouns';
-import { quotationsIn, withoutSpeech } from '../language/quotes';
+import type { Feeling } from '../../art/heads/feelings';
+import { pronounIn } from '../../models/language/pronouns';
+import { quotationsIn, withoutSpeech } from '../../models/language/quotes';
 
 /** What the faces in a given picture do. It stays as it is, and nobody needs a stage for that. */
 

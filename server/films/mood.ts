@@ -1,4 +1,4 @@
-import { table } from '../kit/table';
+import { table } from '../../kit/table';
 
 const set = (words: string) => new Set(words.trim().split(/\s+/));
 

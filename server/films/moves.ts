@@ -1,4 +1,4 @@
-import { withoutSpeech } from '../language/quotes';
+import { withoutSpeech } from '../../models/language/quotes';
 
 /** What a description says about how a film moves. */
 

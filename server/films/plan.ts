@@ -1,10 +1,10 @@
-import type { Movable } from '../../assets/src/lib/named';
-import type { Had } from '../../assets/src/world/posters/having';
-import type { Moved } from '../../assets/src/world/posters/moved';
-import { FRAMES_A_SECOND } from '../comics/webm';
-import type { Moment } from '../drawing/parts';
-import type { Sitter } from '../drawing/studio';
-import { quotationsIn } from '../language/quotes';
+import type { Had } from '../../art/covers/posters/having';
+import type { Moved } from '../../art/covers/posters/moved';
+import type { Movable } from '../../art/lib/named';
+import { FRAMES_A_SECOND } from '../../models/artist/comics/webm';
+import type { Moment } from '../../models/artist/parts';
+import type { Sitter } from '../../models/artist/studio';
+import { quotationsIn } from '../../models/language/quotes';
 import { inEnglish } from './abroad';
 import { actsIn } from './director/acts';
 import { isCreature } from './doers';

@@ -1,4 +1,4 @@
-import { seatedBefore } from '../../assets/src/world/posters/portrait';
+import { seatedBefore } from '../../art/covers/posters/portrait';
 import { wordsPlan } from './desk';
 import { whoIs } from './people/casting';
 

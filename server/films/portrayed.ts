@@ -1,9 +1,9 @@
-import type { SitterName } from '../../assets/src/world/posters';
-import { hadWith } from '../../assets/src/world/posters/having';
-import type { Moved } from '../../assets/src/world/posters/moved';
-import type { Described } from '../../assets/src/world/posters/portrait';
-import { FRAMES_A_SECOND } from '../comics/webm';
-import type { Sitter } from '../drawing/studio';
+import type { SitterName } from '../../art/covers/posters';
+import { hadWith } from '../../art/covers/posters/having';
+import type { Moved } from '../../art/covers/posters/moved';
+import type { Described } from '../../art/covers/posters/portrait';
+import { FRAMES_A_SECOND } from '../../models/artist/comics/webm';
+import type { Sitter } from '../../models/artist/studio';
 import { inEnglish } from './abroad';
 import { reviewed } from './director';
 import { actsIn } from './director/acts';

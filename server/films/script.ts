@@ -1,5 +1,5 @@
-import type { Feeling } from '../../assets/src/world/feelings';
-import { table } from '../kit/table';
+import type { Feeling } from '../../art/heads/feelings';
+import { table } from '../../kit/table';
 
 /** Colours of smoke that aren't grey. */
 export const SMOKES = table<Partial<Record<string, readonly [number, number, number]>>>({

@@ -1,10 +1,10 @@
-import type { Movable } from '../../assets/src/lib/named';
-import { places } from '../../assets/src/world/places';
-import { prints } from '../../assets/src/world/prints';
-import { partsAt } from '../drawing/parts';
-import { knowing } from '../kit/knowing';
-import { toldIn } from '../language/grammar';
-import type { Named } from '../language/grammar/told';
+import { prints } from '../../art/covers/prints';
+import type { Movable } from '../../art/lib/named';
+import { places } from '../../art/places';
+import { knowing } from '../../kit/knowing';
+import { partsAt } from '../../models/artist/parts';
+import { toldIn } from '../../models/language/grammar';
+import type { Named } from '../../models/language/grammar/told';
 import { inEnglish } from './abroad';
 import { withoutSlips } from './director/slips';
 import { drawnPlan } from './drawn';

@@ -1,11 +1,11 @@
-import { inEnglish } from '../drawing/abroad';
-import { things } from '../drawing/nouns';
-import { isKnownWord, isNoun, isPerson } from '../drawing/reading/naming';
-import { corrected } from '../drawing/wording/spelling';
-import { people, places } from '../drawing/words';
-import { knowing } from '../kit/knowing';
-import { isEnglishWord, usesOf } from '../language/wordClasses';
-import { distanceOf, soundOf } from '../storyteller/typing/slips';
+import { knowing } from '../../kit/knowing';
+import { inEnglish } from '../../models/artist/abroad';
+import { things } from '../../models/artist/nouns';
+import { isKnownWord, isNoun, isPerson } from '../../models/artist/reading/naming';
+import { corrected } from '../../models/artist/wording/spelling';
+import { people, places } from '../../models/artist/words';
+import { isEnglishWord, usesOf } from '../../models/language/wordClasses';
+import { distanceOf, soundOf } from '../../models/storyteller/typing/slips';
 import { thingFor } from './takes/things';
 
 const isThing = (word: string) => isNoun(word) || isPerson(word);

@@ -1,4 +1,4 @@
-import { readerOf } from '../speech/ear';
+import { readerOf } from '../../models/voices/ear';
 import { type GivenSound, givenIn } from './given';
 import { type Heard, soundOf } from './noises';
 import { drawReel, type Footage, type Reel } from './reel';

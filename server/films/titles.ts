@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { canWrite, lettering } from '../../assets/src/lib/letters';
+import { canWrite, lettering } from '../../art/lib/letters';
 import { smooth } from './easing';
 
 /** Words that are to be read over the end of a film: its title, or what a trailer says. */

@@ -1,5 +1,5 @@
-import { askedBy } from '../kit/asker';
-import { createPace } from '../kit/pace';
+import { askedBy } from '../../kit/asker';
+import { createPace } from '../../kit/pace';
 import { createCamera } from './camera';
 import type { Task } from './studio';
 

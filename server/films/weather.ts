@@ -1,4 +1,4 @@
-import { dice } from '../../assets/src/world/light';
+import { dice } from '../../art/lib/light';
 import { glow } from './effects';
 import type { Air } from './moves';
 

@@ -1,4 +1,4 @@
-import { canWrite } from '../../assets/src/lib/letters';
+import { canWrite } from '../../art/lib/letters';
 
 /** What is to be read in a film becomes one word, so that nobody takes "will you marry me" for something that is done. */
 

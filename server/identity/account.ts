@@ -1,7 +1,7 @@
 import { domainToASCII, domainToUnicode } from 'node:url';
 import { WHOLE_EMAIL_REGEX } from '@/constants/account';
+import type { Row } from '../../kit/collection';
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
 import { SAMPLE_PEOPLE } from './samplePopup';
 import { digest } from './secrets';
 

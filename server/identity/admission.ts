@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
-import { placeOf } from '../kit/address';
-import type { Access } from '../kit/area';
-import { gate, signInRequired } from '../kit/errors';
+import { placeOf } from '../../kit/address';
+import type { Access } from '../../kit/area';
+import { gate, signInRequired } from '../../kit/errors';
 import { type Claims, type Identity, owesSecondFactor } from './identity';
 
 const NOBODY = { user: null, signIn: null };

@@ -1,5 +1,5 @@
-import { ApiError } from '../kit/errors';
-import { Expiring } from '../kit/expiring';
+import { ApiError } from '../../kit/errors';
+import { Expiring } from '../../kit/expiring';
 
 const FREE_ATTEMPTS = 5;
 const FIRST_WAIT_MS = 15_000;

@@ -1,10 +1,10 @@
+import { createAllowance } from '../../kit/allowance';
+import { asker, placeOfAsker } from '../../kit/asker';
+import { badRequest } from '../../kit/errors';
+import { Expiring } from '../../kit/expiring';
+import type { Mail } from '../../kit/mail';
+import { createNarrows } from '../../kit/narrows';
 import type { Store } from '../collections';
-import { createAllowance } from '../kit/allowance';
-import { asker, placeOfAsker } from '../kit/asker';
-import { badRequest } from '../kit/errors';
-import { Expiring } from '../kit/expiring';
-import type { Mail } from '../kit/mail';
-import { createNarrows } from '../kit/narrows';
 import { type Account, accountByEmail, emailKey, isMailbox, mailboxOf, readAs } from './account';
 import { createAttempts, tooMany } from './attempts';
 import { createPostage, type Letter, type Postage, tooManyCodes } from './joining';

@@ -1,6 +1,6 @@
+import { askedBy, asker, placeOfAsker } from '../../kit/asker';
+import { ApiError } from '../../kit/errors';
 import type { Store } from '../collections';
-import { askedBy, asker, placeOfAsker } from '../kit/asker';
-import { ApiError } from '../kit/errors';
 import type { Account } from './account';
 import { type Claim, type Guesses, guesserOf } from './guesses';
 import { digest, isPassword } from './secrets';

@@ -1,6 +1,6 @@
-import { createAllowance } from '../kit/allowance';
-import { asker } from '../kit/asker';
-import { createNarrows } from '../kit/narrows';
+import { createAllowance } from '../../kit/allowance';
+import { asker } from '../../kit/asker';
+import { createNarrows } from '../../kit/narrows';
 import type { Account } from './account';
 import { type Attempts, tooMany } from './attempts';
 import { digest } from './secrets';

@@ -1,6 +1,6 @@
+import { createAllowance } from '../../kit/allowance';
+import { Expiring } from '../../kit/expiring';
 import type { Store } from '../collections';
-import { createAllowance } from '../kit/allowance';
-import { Expiring } from '../kit/expiring';
 import { hasDoneSomething, removeAtOnce } from '../users/removeUser';
 import { type Account, isGuest, type SignIn } from './account';
 

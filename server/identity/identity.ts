@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import type { JWTPayload } from 'jose';
+import { placeOf } from '../../kit/address';
+import { placeOfAsker } from '../../kit/asker';
+import { ApiError } from '../../kit/errors';
+import { Expiring } from '../../kit/expiring';
+import type { Mail } from '../../kit/mail';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
-import { placeOf } from '../kit/address';
-import { placeOfAsker } from '../kit/asker';
-import { ApiError } from '../kit/errors';
-import { Expiring } from '../kit/expiring';
-import type { Mail } from '../kit/mail';
 import { userOfAccount } from '../users/newUser';
 import type { User } from '../users/user';
 import {

@@ -1,9 +1,9 @@
-import { createAllowance } from '../kit/allowance';
-import { lineOfAsker, placeOfAsker } from '../kit/asker';
-import { createCommons } from '../kit/commons';
-import { ApiError } from '../kit/errors';
-import { Expiring } from '../kit/expiring';
-import { createNarrows } from '../kit/narrows';
+import { createAllowance } from '../../kit/allowance';
+import { lineOfAsker, placeOfAsker } from '../../kit/asker';
+import { createCommons } from '../../kit/commons';
+import { ApiError } from '../../kit/errors';
+import { Expiring } from '../../kit/expiring';
+import { createNarrows } from '../../kit/narrows';
 import { digest } from './secrets';
 
 /** So many accounts begin at one place in a day: a school, a café, a family. */

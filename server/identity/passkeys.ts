@@ -8,9 +8,9 @@ import {
   verifyRegistrationResponse,
 } from '@simplewebauthn/server';
 import type { FastifyRequest } from 'fastify';
-import { LOCAL_PAGE } from '../kit/cors';
-import { badRequest } from '../kit/errors';
-import { Expiring } from '../kit/expiring';
+import { LOCAL_PAGE } from '../../kit/cors';
+import { badRequest } from '../../kit/errors';
+import { Expiring } from '../../kit/expiring';
 import type { Account, Passkey } from './account';
 
 const PROMPT_MS = 5 * 60_000;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { ApiError, gate } from '../../kit/errors';
 import type { Store } from '../collections';
-import { ApiError, gate } from '../kit/errors';
 import type { User } from '../users/user';
 import { type Account, hasSecondFactor, isGuest, type SignIn } from './account';
 import { guesserOf } from './guesses';

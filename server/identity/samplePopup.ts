@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import { LOCAL_PAGE } from '../kit/cors';
-import { table } from '../kit/table';
+import { LOCAL_PAGE } from '../../kit/cors';
+import { table } from '../../kit/table';
 
 /**
  * The identity SDK talks to its sign-in window through a script of Google's. This stands in its place in the pages

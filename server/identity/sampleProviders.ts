@@ -1,5 +1,5 @@
 import { decodeJwt, decodeProtectedHeader } from 'jose';
-import { readForm } from '../kit/form';
+import { readForm } from '../../kit/form';
 import { emailKey, type LinkedProvider } from './account';
 import { SAMPLE_PEOPLE } from './samplePopup';
 import type { Safe } from './secrets';

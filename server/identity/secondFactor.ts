@@ -1,5 +1,5 @@
+import { badRequest, gate, notFound } from '../../kit/errors';
 import type { Store } from '../collections';
-import { badRequest, gate, notFound } from '../kit/errors';
 import { type Account, hasSecondFactor, type Passkey } from './account';
 import type { Identity } from './identity';
 import { stepUpToken } from './proofs';

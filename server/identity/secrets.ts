@@ -9,7 +9,7 @@ import {
   timingSafeEqual,
 } from 'node:crypto';
 import { promisify } from 'node:util';
-import { createQueue } from '../kit/lines';
+import { createQueue } from '../../kit/lines';
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);
 const PASSWORD_BYTES = 32;

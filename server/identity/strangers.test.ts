@@ -1,9 +1,9 @@
+import { askedBy } from '../../kit/asker';
+import { createMail } from '../../kit/mail';
+import { createNarrows } from '../../kit/narrows';
 import { type Branch, stored } from '../chats/records';
 import { openStore } from '../collections';
 import type { LiveDocument } from '../documents/documents';
-import { askedBy } from '../kit/asker';
-import { createMail } from '../kit/mail';
-import { createNarrows } from '../kit/narrows';
 import { openTestServer } from '../testing';
 import { addUser } from '../users/newUser';
 import type { Account } from './account';

@@ -1,9 +1,9 @@
+import { addressOf } from '../../kit/address';
+import { createAllowance } from '../../kit/allowance';
+import type { Call } from '../../kit/area';
+import type { Row } from '../../kit/collection';
+import { badRequest } from '../../kit/errors';
 import type { Store } from '../collections';
-import { addressOf } from '../kit/address';
-import { createAllowance } from '../kit/allowance';
-import type { Call } from '../kit/area';
-import type { Row } from '../kit/collection';
-import { badRequest } from '../kit/errors';
 import { type Account, accountByEmail, emailKey } from './account';
 import type { Identity } from './identity';
 import { withoutFactor } from './secondFactor';

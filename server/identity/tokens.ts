@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { errors, type JWTPayload, jwtVerify, SignJWT } from 'jose';
-import { Expiring } from '../kit/expiring';
+import { Expiring } from '../../kit/expiring';
 
 /** The key is made at the first start; only this user of the machine can read it. */
 function readKey(folder: string | null): Uint8Array {

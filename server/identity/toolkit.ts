@@ -1,13 +1,13 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { placeOf } from '../../kit/address';
+import { MOST_OF_STRANGERS as bodyLimit } from '../../kit/area';
+import { askedBy, asker } from '../../kit/asker';
+import { ApiError } from '../../kit/errors';
+import { readForm } from '../../kit/form';
+import { createQueue } from '../../kit/lines';
+import { flag, line, list, maybe, readShape, upTo } from '../../kit/shape';
+import { table } from '../../kit/table';
 import type { Store } from '../collections';
-import { placeOf } from '../kit/address';
-import { MOST_OF_STRANGERS as bodyLimit } from '../kit/area';
-import { askedBy, asker } from '../kit/asker';
-import { ApiError } from '../kit/errors';
-import { readForm } from '../kit/form';
-import { createQueue } from '../kit/lines';
-import { flag, line, list, maybe, readShape, upTo } from '../kit/shape';
-import { table } from '../kit/table';
 import {
   type Account,
   accountByEmail,

@@ -1,5 +1,5 @@
 import type { FastifyRequest } from 'fastify';
-import { foundAt } from '../kit/address';
+import { foundAt } from '../../kit/address';
 
 /**
  * Records name their pictures and sounds as `media://covers/lantern.webp`. Only answers carry full addresses, made for

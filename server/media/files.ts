@@ -4,16 +4,16 @@ import { tmpdir } from 'node:os';
 import { dirname, extname, join, relative, resolve, sep } from 'node:path';
 import { type Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
+import { asker } from '../../kit/asker';
+import { newId, type Row } from '../../kit/collection';
+import { ApiError, badRequest } from '../../kit/errors';
 import type { Store } from '../collections';
-import { asker } from '../kit/asker';
-import { newId, type Row } from '../kit/collection';
-import { ApiError, badRequest } from '../kit/errors';
 import { mediaRef, pathOfRef } from './addresses';
 import { type Held, isNewcomer, isPicture, noteHeld, requireShelf } from './holdings';
 import { keepModest } from './modest';
 
 /** Pictures, sounds and videos of the sample world, committed with the server. */
-const WORLD_FOLDER = resolve(__dirname, '..', 'world', 'media');
+const WORLD_FOLDER = resolve(__dirname, '..', '..', 'world', 'media');
 const UPLOADS = 'uploads/';
 /** What goes by itself, or with the story that it was made for: nobody is asked to delete any of it. */
 const UNCOUNTED = ['drafts', 'narrations', 'stage'];

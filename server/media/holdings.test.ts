@@ -1,7 +1,7 @@
 import { Readable } from 'node:stream';
 import sharp from 'sharp';
+import { askedBy } from '../../kit/asker';
 import { openStore } from '../collections';
-import { askedBy } from '../kit/asker';
 import { named } from '../users/names';
 import type { User } from '../users/user';
 import { createFiles } from './files';

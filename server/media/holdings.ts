@@ -1,7 +1,7 @@
+import type { Row } from '../../kit/collection';
+import { ApiError } from '../../kit/errors';
+import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
-import { ApiError } from '../kit/errors';
-import { isWithin } from '../kit/within';
 
 /** How many bytes lie here of what somebody has sent or had made; the record has their id. */
 export interface Holding extends Row {

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import type { SharpOptions } from 'sharp';
-import { createStudio } from '../kit/thread';
+import { createStudio } from '../../kit/thread';
 import type { Look, Looks } from './opening';
 
 type Rest<Name extends keyof Looks> = Parameters<Looks[Name]> extends [unknown, ...infer Others] ? Others : never;

@@ -1,7 +1,7 @@
+import { imageModels, musicModels, speechModels, videoModels } from '../../world/generators';
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
 import { named } from '../users/names';
-import { imageModels, musicModels, speechModels, videoModels } from '../world/generators';
 import { make, makeLater } from './making';
 
 function begin({ isGone = false } = {}) {

@@ -1,9 +1,9 @@
 import type { GenerationModel, GenerationUsageSnapshot, MediaRecord } from '@/types/media';
+import type { Call } from '../../kit/area';
+import { byItself } from '../../kit/byItself';
+import { ApiError } from '../../kit/errors';
+import type { StreamWriter } from '../../kit/stream';
 import { priceBy } from '../chats/paying';
-import type { Call } from '../kit/area';
-import { byItself } from '../kit/byItself';
-import { ApiError } from '../kit/errors';
-import type { StreamWriter } from '../kit/stream';
 import { notify } from '../notifications/notify';
 import { type Price, paidWork } from '../users/paidWork';
 import { requireShelf } from './holdings';

@@ -5,8 +5,8 @@ import { type OutgoingHttpHeaders, request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
+import { idOf } from '../../world/ids';
 import { startTestServer, type TestServer } from '../testing';
-import { idOf } from '../world/ids';
 
 describe('uploads and media', () => {
   let server: TestServer;

@@ -1,6 +1,6 @@
 import { open, stat, truncate, writeFile } from 'node:fs/promises';
 import type { Metadata } from 'sharp';
-import { ApiError } from '../kit/errors';
+import { ApiError } from '../../kit/errors';
 import type { Size } from './dimensions';
 import type { Notes } from './drawnFrom';
 import { EBML } from './elements';

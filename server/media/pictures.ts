@@ -1,6 +1,6 @@
 import { open } from 'node:fs/promises';
-import type { Call } from '../kit/area';
-import { badRequest } from '../kit/errors';
+import type { Call } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
 import type { Files } from './files';
 import { lookAt } from './looking';
 

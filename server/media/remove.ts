@@ -1,5 +1,5 @@
+import type { Row } from '../../kit/collection';
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
 
 /**
  * A song goes with its sound. Whoever reads a collection of songs leaves out what is gone. Of thousands, others have their

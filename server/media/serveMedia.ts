@@ -1,9 +1,9 @@
 import { Readable } from 'node:stream';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
+import { askedBy } from '../../kit/asker';
+import { ApiError, notFound } from '../../kit/errors';
 import type { Identity } from '../identity/identity';
-import { askedBy } from '../kit/asker';
-import { ApiError, notFound } from '../kit/errors';
 import type { Songs } from '../music/songs';
 import { addedBy, type Room } from '../users/room';
 import { type Files, tooLarge } from './files';

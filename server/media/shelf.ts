@@ -1,7 +1,7 @@
 import type { Gallery, MediaRecord, MediaType } from '@/types/media';
+import { flag, line, maybe, oneOf, upTo } from '../../kit/shape';
 import { branchesOf } from '../chats/records';
 import type { Store } from '../collections';
-import { flag, line, maybe, oneOf, upTo } from '../kit/shape';
 
 export type StoredGallery = Gallery & { _userId: string };
 

@@ -1,5 +1,5 @@
+import { breathe } from '../../kit/breath';
 import type { Store } from '../collections';
-import { breathe } from '../kit/breath';
 import { diskOf } from '../users/room';
 import { pathOfRef } from './addresses';
 import type { Files } from './files';

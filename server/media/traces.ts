@@ -1,6 +1,6 @@
 import { type FileHandle, open, readFile, rename, writeFile } from 'node:fs/promises';
 import { crc32 } from 'node:zlib';
-import { table } from '../kit/table';
+import { table } from '../../kit/table';
 import { forgetAside } from './asides';
 import { type Box, boxesIn, isFirstOfFilm, MOST_BOXES } from './boxes';
 import { MARK, noteIn } from './drawnFrom';

@@ -1,7 +1,7 @@
 import type { MusicPlaylist } from '@/types/music';
+import { bySteps } from '../../kit/breath';
+import { createSharing } from '../../kit/sharing';
 import type { Store } from '../collections';
-import { bySteps } from '../kit/breath';
-import { createSharing } from '../kit/sharing';
 import { isWelcome } from '../users/blocks';
 import { isOnFront, newestOfEach } from '../users/published';
 import { isFit, type Listener, playlistFor, readAhead, trackReader, tracksOf } from './library';

@@ -1,15 +1,15 @@
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
+import { bySteps, madeOf } from '../../kit/breath';
+import { notFound } from '../../kit/errors';
+import { tidied } from '../../kit/plainText';
 import type { Store, StoredTrack } from '../collections';
 import type { TrackBrief } from '../feeds/briefs';
-import { bySteps, madeOf } from '../kit/breath';
-import { notFound } from '../kit/errors';
-import { tidied } from '../kit/plainText';
 import { shownOf } from '../media/shown';
+import type { StoredPlaylist } from '../seed/music';
 import { isWelcome } from '../users/blocks';
 import { byTurns, newestOfEach } from '../users/published';
 import type { User } from '../users/user';
-import type { StoredPlaylist } from '../world/records/music';
 
 export interface Listener {
   store: Store;

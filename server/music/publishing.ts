@@ -1,9 +1,9 @@
-import type { Call } from '../kit/area';
-import { badRequest } from '../kit/errors';
-import { createTurns } from '../kit/turns';
+import type { Call } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { createTurns } from '../../kit/turns';
+import type { StoredPlaylist } from '../seed/music';
 import { requireOwnName, requireRoom } from '../users/published';
 import { ownWork } from '../users/requireAccount';
-import type { StoredPlaylist } from '../world/records/music';
 import { publishedBy, shownIn } from './library';
 
 type Caller = Pick<Call, 'store' | 'user'>;

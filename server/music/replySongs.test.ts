@@ -1,8 +1,8 @@
 import type { Message } from '@/types/message';
+import type { StreamWriter } from '../../kit/stream';
 import { addMessages, type Branch, changeMessage } from '../chats/records';
 import { placeOf } from '../chats/workshop';
 import { openStore } from '../collections';
-import type { StreamWriter } from '../kit/stream';
 import { named } from '../users/names';
 import { setToMusic } from './replySongs';
 

@@ -3,15 +3,15 @@ import { chosenAdapter } from '@/helpers/story/adapters';
 import { toCredits } from '@/helpers/text/decimal';
 import { priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
 import type { MusicScene } from '@/types/message';
+import type { Call } from '../../kit/area';
+import { newId } from '../../kit/collection';
+import type { StreamWriter } from '../../kit/stream';
+import { musicFor } from '../../models/composer/sceneMusic';
+import { requireSingable } from '../../models/composer/singable';
 import { priceIn } from '../chats/paying';
 import type { Caller, Place } from '../chats/workshop';
-import type { Call } from '../kit/area';
-import { newId } from '../kit/collection';
-import type { StreamWriter } from '../kit/stream';
+import { musicModels } from '../seed';
 import type { Payment } from '../users/paidWork';
-import { musicModels } from '../world';
-import { musicFor } from './sceneMusic';
-import { requireSingable } from './singable';
 import { keepTakes, recordTakes } from './takes';
 
 type Wish = Partial<Pick<MusicScene, 'musicPrompt' | 'songTitle' | 'genres' | 'isInstrumental' | 'lyrics'>> & {

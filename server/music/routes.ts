@@ -9,19 +9,19 @@ import {
   SONG_TITLE_LIMIT,
 } from '@/helpers/media/songRules';
 import type { SongAnswers, SongNews } from '@/types/answers/songs';
+import { area, type Call } from '../../kit/area';
+import { badRequest, notFound } from '../../kit/errors';
+import { owned } from '../../kit/lists';
+import { flag, line, list, maybe, oneOf, upTo } from '../../kit/shape';
+import { stream } from '../../kit/stream';
+import { wantsNoVoice } from '../../models/composer/brief';
+import { betterLyrics, newLyrics } from '../../models/composer/lyricist/desk';
+import { requireSingable, requireWritable } from '../../models/composer/singable';
 import { toBaseUnits } from '../chats/paying';
-import { area, type Call } from '../kit/area';
-import { badRequest, notFound } from '../kit/errors';
-import { owned } from '../kit/lists';
-import { flag, line, list, maybe, oneOf, upTo } from '../kit/shape';
-import { stream } from '../kit/stream';
 import { requireDecent } from '../media/making';
 import { checkOwnPicture, claimPicture } from '../media/pictures';
+import { musicModels } from '../seed';
 import { paidWork } from '../users/paidWork';
-import { musicModels } from '../world';
-import { wantsNoVoice } from './composer/brief';
-import { betterLyrics, newLyrics } from './lyricist/desk';
-import { requireSingable, requireWritable } from './singable';
 import { makeSong } from './songMaking';
 
 const lyricsRates = {

@@ -1,7 +1,7 @@
 import type { MusicTrack } from '@/types/music';
 import { secondsOfMp3 } from '../media/mp3';
+import { musicModels } from '../seed';
 import { type Member, openTestServer } from '../testing';
-import { musicModels } from '../world';
 
 const server = openTestServer();
 let ada: Member;

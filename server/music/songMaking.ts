@@ -2,11 +2,11 @@ import { takesOf } from '@/helpers/media/songRules';
 import { priceOf } from '@/helpers/text/prices';
 import type { SongNews } from '@/types/answers/songs';
 import type { GenerationModel } from '@/types/media';
+import type { Call } from '../../kit/area';
+import type { StreamWriter } from '../../kit/stream';
+import { newLyrics } from '../../models/composer/lyricist/desk';
 import { lookedAt } from '../films/describing';
-import type { Call } from '../kit/area';
-import type { StreamWriter } from '../kit/stream';
 import { make } from '../media/making';
-import { newLyrics } from './lyricist/desk';
 import { keepTakes, recordTakes, type Take } from './takes';
 
 interface SongOrder {

@@ -1,10 +1,10 @@
+import { perform } from '../../models/composer/studio/perform';
+import { loudnessOf } from '../../models/composer/studio/sound/loudness';
+import { RATE } from '../../models/composer/studio/sound/tone';
+import { barsOf, beat, chords, partsOf, secondsOf, tune } from '../../world/songs/score';
+import { scores } from '../../world/songs/scores';
 import { secondsOfMp3 } from '../media/mp3';
 import { openTestServer } from '../testing';
-import { perform } from './studio/perform';
-import { barsOf, beat, chords, partsOf, secondsOf, tune } from './studio/score';
-import { scores } from './studio/scores';
-import { loudnessOf } from './studio/sound/loudness';
-import { RATE } from './studio/sound/tone';
 
 test.each(Object.entries(scores))('%s is written out to its end', (_, score) => {
   expect(partsOf(score).length).toBeGreaterThan(2);

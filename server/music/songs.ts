@@ -1,10 +1,8 @@
-import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync } from 'node:fs';
 import { mkdir, readdir, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
-import { createStudio } from '../kit/thread';
-import { scores } from './studio/scores';
+import { createStudio } from '../../kit/thread';
+import { scores } from '../../world/songs/scores';
 
 const FOLDER = 'songs/';
 const END = '.mp3';
@@ -12,25 +10,18 @@ const END = '.mp3';
 /** The media path of a piece of the sample world. */
 export const songPath = (name: string) => FOLDER + name + END;
 
-const STUDIO = join(__dirname, 'studio');
+const RECORDING = join(__dirname, '..', '..', 'models', 'composer', 'studio', 'recording.ts');
 
-/** Changes with anything that a piece is played from. */
-function edition() {
-  const hash = createHash('sha1');
-  const sources = readdirSync(STUDIO, { recursive: true, encoding: 'utf8' }).filter(file =>
-    /(?<!test)\.ts$/.test(file),
-  );
-  for (const file of sources.sort()) hash.update(readFileSync(join(STUDIO, file)));
-  return hash.digest('hex').slice(0, 12);
-}
+/** Names the folder of the recorded songs: change it when they sound different, and all are recorded again. */
+const EDITION = '8f3855c45ad8';
 
 /**
  * The music of the sample world. Only its scores come with the server: a piece is played when somebody wants to hear it
  * for the first time, and kept.
  */
 export function createSongs(root: string) {
-  const studio = createStudio<{ name: string }>(join(STUDIO, 'recording.ts'));
-  const folder = join(root, 'songs', edition());
+  const studio = createStudio<{ name: string }>(RECORDING);
+  const folder = join(root, 'songs', EDITION);
   const begun = new Map<string, Promise<void>>();
   let isClosed = false;
 

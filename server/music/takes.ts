@@ -1,9 +1,9 @@
 import type { SongNews } from '@/types/answers/songs';
 import type { MediaRecord, MediaType } from '@/types/media';
+import type { Call } from '../../kit/area';
+import { tidied, tidiedLine } from '../../kit/plainText';
+import type { SongWish } from '../../models/composer/compose';
 import type { StoredTrack } from '../collections';
-import type { Call } from '../kit/area';
-import { tidied, tidiedLine } from '../kit/plainText';
-import type { SongWish } from './composer/compose';
 
 /** One version of a song, as it was recorded. */
 export interface Take {

@@ -1,15 +1,15 @@
 import type { Notification } from '@/types/notification';
+import { placeOfAsker } from '../../kit/asker';
+import type { Row } from '../../kit/collection';
+import { createCommons } from '../../kit/commons';
+import { grouped } from '../../kit/grouped';
+import { tidied, tidiedLine } from '../../kit/plainText';
+import { isWithin } from '../../kit/within';
+import { upperFirst } from '../../models/language/pronouns';
 import type { Store } from '../collections';
 import { placeOfSubject } from '../comments/talk';
 import type { Documents } from '../documents/documents';
 import { isReadable } from '../feeds/reading';
-import { placeOfAsker } from '../kit/asker';
-import type { Row } from '../kit/collection';
-import { createCommons } from '../kit/commons';
-import { grouped } from '../kit/grouped';
-import { tidied, tidiedLine } from '../kit/plainText';
-import { isWithin } from '../kit/within';
-import { upperFirst } from '../language/pronouns';
 import { isSpared, isWelcome } from '../users/blocks';
 import { metAs, type User } from '../users/user';
 

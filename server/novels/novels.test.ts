@@ -1,7 +1,7 @@
 import { SAMPLE_VISUAL_NOVEL } from '@/constants/exampleNovel';
 import type { VisualNovelBook } from '@/types/visualNovel';
+import { idOf } from '../../world/ids';
 import { openTestServer } from '../testing';
-import { idOf } from '../world/ids';
 
 const server = openTestServer();
 // Every picture is drawn; a busy machine takes its time over them.

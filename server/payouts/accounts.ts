@@ -1,7 +1,7 @@
 import { EMAIL_REGEX } from '@/constants/account';
 import type { PayoutAccount } from '@/types/payout';
-import type { Row } from '../kit/collection';
-import { badRequest } from '../kit/errors';
+import type { Row } from '../../kit/collection';
+import { badRequest } from '../../kit/errors';
 import { isDestinationTag, isXrpAddress } from './xrp';
 
 export interface StoredPayoutAccount extends PayoutAccount, Row {

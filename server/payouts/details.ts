@@ -1,13 +1,13 @@
 import type { Earning } from '@/types/payout';
 import type { Transaction } from '@/types/wallet';
+import { table } from '../../kit/table';
+import { gifts } from '../../world/gifts';
 import type { Store } from '../collections';
 import type { EarningDay } from '../earning/days';
 import { dollarsOf } from '../feeds/gifters';
-import { table } from '../kit/table';
 import { isWelcome } from '../users/blocks';
 import type { LedgerRow } from '../users/ledger';
 import type { User } from '../users/user';
-import { gifts } from '../world/gifts';
 
 interface Reader {
   store: Store;

@@ -1,10 +1,10 @@
 import type { PayoutAnswers } from '@/types/answers/payout';
 import type { PayoutAccount } from '@/types/payout';
+import { area } from '../../kit/area';
+import { badRequest, gate } from '../../kit/errors';
+import { owned } from '../../kit/lists';
+import { fields, line, maybe, number, oneOf, upTo } from '../../kit/shape';
 import { proofIn, requireProof } from '../identity/proofs';
-import { area } from '../kit/area';
-import { badRequest, gate } from '../kit/errors';
-import { owned } from '../kit/lists';
-import { fields, line, maybe, number, oneOf, upTo } from '../kit/shape';
 import { requireAccount } from '../users/requireAccount';
 import { checkedAccount, shownAccount } from './accounts';
 import { beginPayout, convertEarnings } from './payouts';

@@ -1,6 +1,6 @@
+import { gifts } from '../../world/gifts';
 import { totpCode, totpStep } from '../identity/totp';
 import type { Member, TestServer } from '../testing';
-import { gifts } from '../world/gifts';
 
 type Server = Pick<TestServer, 'call' | 'member'>;
 

@@ -1,7 +1,7 @@
+import * as songs from '../../models/composer/lyricist/house';
 import * as shown from '../chats/shown';
 import * as films from '../films/desk';
 import * as noises from '../films/noises';
-import * as songs from '../music/lyricist/house';
 
 /** Whoever takes long texts of people apart, by what they are about. */
 const readers = { films, noises, shown, songs };

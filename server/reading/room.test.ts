@@ -1,6 +1,6 @@
 import { performance } from 'node:perf_hooks';
+import { videoModels } from '../seed';
 import { openTestServer } from '../testing';
-import { videoModels } from '../world';
 
 const server = openTestServer();
 

@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { createStudio } from '../kit/thread';
+import { createStudio } from '../../kit/thread';
 import type { Readers } from './readers';
 
 /** Longer than anything takes that is no trick. */

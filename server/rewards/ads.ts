@@ -1,9 +1,9 @@
 import { AD_FREE_BALANCE_LIMIT } from '@/constants/money';
 import type { AdWatchStatus } from '@/types/earn';
+import { newId } from '../../kit/collection';
+import { ApiError } from '../../kit/errors';
+import { owned } from '../../kit/lists';
 import type { Store } from '../collections';
-import { newId } from '../kit/collection';
-import { ApiError } from '../kit/errors';
-import { owned } from '../kit/lists';
 import { spendable } from '../users/balance';
 import type { User } from '../users/user';
 import { dailyIsGone, mayEarnDaily } from '../users/welcome';

@@ -1,9 +1,9 @@
 import type { GiftAllocation, GiftPreview } from '@/types/redemption';
+import type { Row } from '../../kit/collection';
+import { ApiError, badRequest, notFound } from '../../kit/errors';
+import { giftCards, giftEvent } from '../../world/giftEvent';
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
-import { ApiError, badRequest, notFound } from '../kit/errors';
 import { credit } from '../users/ledger';
-import { giftCards, giftEvent } from '../world/giftEvent';
 
 /** A card that somebody has redeemed; it is known by its code. */
 export interface GiftCard extends Row {

@@ -1,7 +1,7 @@
 import { type OfferStep, offerSteps } from '@/helpers/wallet/offerSteps';
 import type { Offer, OfferProgress, Survey } from '@/types/earn';
+import { offers, surveys } from '../../world/partners';
 import type { Store } from '../collections';
-import { offers, surveys } from '../world/partners';
 import { type Task, type TaskKind, taskOf } from './tasks';
 
 type Player = { _id: string };

@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import type { Server } from '../kit/area';
-import { forbidden, notFound } from '../kit/errors';
-import { escaped } from '../kit/markup';
-import { formButton, sendPage, serveSamplePages } from '../kit/samplePages';
-import { table } from '../kit/table';
+import type { Server } from '../../kit/area';
+import { forbidden, notFound } from '../../kit/errors';
+import { escaped } from '../../kit/markup';
+import { formButton, sendPage, serveSamplePages } from '../../kit/samplePages';
+import { table } from '../../kit/table';
 import { whyNotYet } from '../users/welcome';
 import { ASSISTANT_REWARD, week } from './assistant';
 import { partnerTask } from './offers';

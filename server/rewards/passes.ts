@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto';
+import { foundAt } from '../../kit/address';
+import type { Call } from '../../kit/area';
+import type { Row } from '../../kit/collection';
 import type { Store } from '../collections';
-import { foundAt } from '../kit/address';
-import type { Call } from '../kit/area';
-import type { Row } from '../kit/collection';
 
 /** Opens the partners' pages for somebody who is not signed in there. */
 export interface PartnerPass extends Row {

@@ -1,13 +1,13 @@
 import type { RedemptionAnswers } from '@/types/answers/earn';
-import { createAllowance } from '../kit/allowance';
-import { answer, area } from '../kit/area';
-import { lineOfAsker } from '../kit/asker';
-import { ApiError } from '../kit/errors';
-import { pageOf } from '../kit/lists';
-import { createNarrows } from '../kit/narrows';
-import { line, maybe, number } from '../kit/shape';
+import { createAllowance } from '../../kit/allowance';
+import { answer, area } from '../../kit/area';
+import { lineOfAsker } from '../../kit/asker';
+import { ApiError } from '../../kit/errors';
+import { pageOf } from '../../kit/lists';
+import { createNarrows } from '../../kit/narrows';
+import { line, maybe, number } from '../../kit/shape';
+import { giftEvent } from '../../world/giftEvent';
 import type { User } from '../users/user';
-import { giftEvent } from '../world/giftEvent';
 import { giftsOf, previewOf, redeem } from './giftCards';
 
 const MINUTE = 60_000;

@@ -1,10 +1,10 @@
 import type { Offer, OfferProgress, Survey } from '@/types/earn';
 import type { GiftAllocation } from '@/types/redemption';
+import { giftCards } from '../../world/giftEvent';
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
 import { type Member, openTestServer, startTestServer, type TestServer } from '../testing';
 import type { User } from '../users/user';
-import { giftCards } from '../world/giftEvent';
 import { adStatus, beginAd, endAd } from './ads';
 import { beginTask, endStep, payPendingTasks } from './tasks';
 

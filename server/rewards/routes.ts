@@ -1,7 +1,7 @@
 import type { EarnAnswers } from '@/types/answers/earn';
-import { area } from '../kit/area';
-import { badRequest } from '../kit/errors';
-import { flag, maybe } from '../kit/shape';
+import { area } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { flag, maybe } from '../../kit/shape';
 import { requireAccount } from '../users/requireAccount';
 import { awaitsWelcome } from '../users/user';
 import { whyNotYet } from '../users/welcome';

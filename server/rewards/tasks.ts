@@ -1,9 +1,9 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
+import { afterwards, eachByItself } from '../../kit/byItself';
+import type { Row } from '../../kit/collection';
+import type { Pace } from '../../kit/pace';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
-import { afterwards, eachByItself } from '../kit/byItself';
-import type { Row } from '../kit/collection';
-import type { Pace } from '../kit/pace';
 import { notify } from '../notifications/notify';
 import { credit } from '../users/ledger';
 

@@ -1,5 +1,5 @@
+import { idOf } from '../../world/ids';
 import type { Store } from '../collections';
-import { idOf } from '../world/ids';
 import { characterOf, storylineOf, type Work } from './works';
 
 /** A story that is written on the sister edition, and shown here as it is there. */

@@ -1,19 +1,19 @@
 import type { SisterItem, SisterItemStatus, SisterKind } from '@/types/sisterImport';
+import { newId } from '../../kit/collection';
+import { table } from '../../kit/table';
+import { idOf } from '../../world/ids';
 import { beginChat, chatWith, startPlay } from '../chats/beginning';
 import { addMessages } from '../chats/records';
 import type { Store } from '../collections';
 import { type About, follow, toggleMark } from '../feeds/deeds';
 import { isReadable } from '../feeds/reading';
-import { newId } from '../kit/collection';
-import { table } from '../kit/table';
 import { mediaRef } from '../media/addresses';
+import { hoursAgo } from '../seed/chance';
+import { characters } from '../seed/characters';
+import { users } from '../seed/people';
+import { storylineId, storylines } from '../seed/storylines';
 import { isApart } from '../users/blocks';
 import type { User } from '../users/user';
-import { idOf } from '../world/ids';
-import { hoursAgo } from '../world/records/chance';
-import { characters } from '../world/records/characters';
-import { users } from '../world/records/people';
-import { storylineId, storylines } from '../world/records/storylines';
 import { characterOf, type Person, people, storylineOf, type Work, works } from './works';
 
 export interface Reader {

@@ -1,10 +1,10 @@
 import { recitalPrice } from '@/helpers/media/recitalRules';
 import type { AudioGeneration } from '@/types/voice';
+import { mannerOf } from '../../models/voices/measure';
+import { RATE } from '../../models/voices/wav';
+import { idOf } from '../../world/ids';
+import { speechModels } from '../seed';
 import { type Member, openTestServer } from '../testing';
-import { speechModels } from '../world';
-import { idOf } from '../world/ids';
-import { mannerOf } from './measure';
-import { RATE } from './wav';
 
 const server = openTestServer();
 let ada: Member;

@@ -1,13 +1,13 @@
 import { createMp3Encoder } from 'wasm-media-encoders';
 import type { DesignedVoices } from '@/types/answers/voices';
 import type { TtsVoice } from '@/types/voice';
+import { speakerLike } from '../../models/voices/described';
+import { mannerOf } from '../../models/voices/measure';
+import { readPassage } from '../../models/voices/reading';
+import { speakerOf } from '../../models/voices/speakers';
+import { createSpeech } from '../../models/voices/speech';
+import { RATE, wavOf } from '../../models/voices/wav';
 import { openTestServer } from '../testing';
-import { speakerLike } from './described';
-import { mannerOf } from './measure';
-import { readPassage } from './reading';
-import { speakerOf } from './speakers';
-import { createSpeech } from './speech';
-import { RATE, wavOf } from './wav';
 
 const speech = createSpeech();
 afterAll(() => speech.close());

@@ -1,15 +1,15 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Engagement } from '@/types/common';
+import { createAllowance } from '../../kit/allowance';
+import { placeOfAsker } from '../../kit/asker';
+import { afterwards, eachInTurn } from '../../kit/byItself';
+import type { Collection, Row } from '../../kit/collection';
+import { createCommons } from '../../kit/commons';
+import { table } from '../../kit/table';
+import { isWithin } from '../../kit/within';
+import { roleOf, taleOf } from '../../world/tales';
 import type { Store } from '../collections';
-import { createAllowance } from '../kit/allowance';
-import { placeOfAsker } from '../kit/asker';
-import { afterwards, eachInTurn } from '../kit/byItself';
-import type { Collection, Row } from '../kit/collection';
-import { createCommons } from '../kit/commons';
-import { table } from '../kit/table';
-import { isWithin } from '../kit/within';
 import { awaitsWelcome } from '../users/user';
-import { roleOf, taleOf } from '../world/tales';
 import { countPlayed, type Player, subjectOf } from './played';
 import { authorOf, type Day, dayOf, type Subject, tally } from './tallies';
 

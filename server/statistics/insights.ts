@@ -1,7 +1,7 @@
 import type { StorylineInsights } from '@/types/insights';
 import type { Storyline } from '@/types/storyline';
+import type { Row } from '../../kit/collection';
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
 import { type Days, dateOf, dayOf, daysIn, type Totals, totalsOf } from './tallies';
 
 /** More points than this say nothing more. */

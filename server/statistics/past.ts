@@ -1,6 +1,6 @@
 import type { Store } from '../collections';
-import { commentRecords } from '../world/records/comments';
-import { earningRecords } from '../world/records/earnings';
+import { commentRecords } from '../seed/comments';
+import { earningRecords } from '../seed/earnings';
 import { countDeed, countPlay } from './counting';
 import { authorOf, dayOf, tally } from './tallies';
 

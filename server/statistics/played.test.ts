@@ -1,8 +1,8 @@
 import type { Character } from '@/types/character';
+import { askedBy } from '../../kit/asker';
+import { breathe } from '../../kit/breath';
+import type { Row } from '../../kit/collection';
 import { openStore, type Store } from '../collections';
-import { askedBy } from '../kit/asker';
-import { breathe } from '../kit/breath';
-import type { Row } from '../kit/collection';
 import { countPlay } from './counting';
 
 let store: Store;

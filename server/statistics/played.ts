@@ -1,10 +1,10 @@
 import type { Storyline } from '@/types/storyline';
+import { placeOfAsker } from '../../kit/asker';
+import { breathe } from '../../kit/breath';
+import { ApiError } from '../../kit/errors';
+import { createQueue } from '../../kit/lines';
 import type { Branch } from '../chats/records';
 import type { Store } from '../collections';
-import { placeOfAsker } from '../kit/asker';
-import { breathe } from '../kit/breath';
-import { ApiError } from '../kit/errors';
-import { createQueue } from '../kit/lines';
 import { authorOf, type Subject, type WorkKind } from './tallies';
 
 type Work = { _id?: string; _userId?: string };

@@ -1,6 +1,6 @@
 import type { ContentKind, ContentStats } from '@/types/statistics';
+import { bySteps } from '../../kit/breath';
 import type { Store } from '../collections';
-import { bySteps } from '../kit/breath';
 import type { User } from '../users/user';
 import { type Days, daysIn, type Tally, type Totals, totalsOf } from './tallies';
 

@@ -1,9 +1,9 @@
 import type { StatisticsAnswers } from '@/types/answers/statistics';
+import { area } from '../../kit/area';
+import { badRequest, forbidden } from '../../kit/errors';
+import { placeOfPage } from '../../kit/lists';
+import { line, maybe, number, oneOf, type Reader } from '../../kit/shape';
 import { referralsOf } from '../earning/friends';
-import { area } from '../kit/area';
-import { badRequest, forbidden } from '../kit/errors';
-import { placeOfPage } from '../kit/lists';
-import { line, maybe, number, oneOf, type Reader } from '../kit/shape';
 import { insightsOf } from './insights';
 import { profileStatsOf } from './profile';
 import { MEASURES, type Measure, ranked, statsOf } from './ranking';

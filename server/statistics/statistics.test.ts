@@ -2,8 +2,8 @@ import type { ReceivedGift } from '@/types/common';
 import type { StorylineInsights } from '@/types/insights';
 import type { ContentStats, CreatorProfileStats, EngagementTrends } from '@/types/statistics';
 import type { GiftLeaderboardEntry } from '@/types/tip';
+import { idOf } from '../../world/ids';
 import { type Member, openTestServer } from '../testing';
-import { idOf } from '../world/ids';
 import { both, dayByDay, dayOf, totalsOf } from './tallies';
 
 const server = openTestServer();

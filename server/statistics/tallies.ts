@@ -1,5 +1,5 @@
+import type { Row } from '../../kit/collection';
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
 import { exact } from '../users/ledger';
 
 /** What is counted of a day with one number. */

@@ -1,5 +1,5 @@
+import { ApiError } from '../../kit/errors';
 import type { Store } from '../collections';
-import { ApiError } from '../kit/errors';
 import type { User } from './user';
 
 /** Refuses a model that is not there, and to a guest one that is paid with bought credit only. */

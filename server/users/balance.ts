@@ -1,9 +1,9 @@
 import type { BalanceType, ReservationStatus } from '@/constants/ledger';
+import type { Row } from '../../kit/collection';
+import { ApiError } from '../../kit/errors';
 import type { Store } from '../collections';
 import { useBought } from '../earning/bought';
 import { shareOut } from '../earning/commissions';
-import type { Row } from '../kit/collection';
-import { ApiError } from '../kit/errors';
 import { countMade } from '../statistics/counting';
 import { exact, move, type References } from './ledger';
 import type { User } from './user';

@@ -1,5 +1,5 @@
+import { badRequest, forbidden } from '../../kit/errors';
 import type { Store } from '../collections';
-import { badRequest, forbidden } from '../kit/errors';
 
 interface Reader {
   store: Store;

@@ -1,6 +1,6 @@
+import type { Row } from '../../kit/collection';
 import type { Store } from '../collections';
 import { type Account, mailboxOf } from '../identity/account';
-import type { Row } from '../kit/collection';
 import type { DoneTask } from '../rewards/tasks';
 
 /**

@@ -1,4 +1,4 @@
-import { askedBy } from '../kit/asker';
+import { askedBy } from '../../kit/asker';
 import { withoutHaste } from './haste';
 
 it('lets a guest report something, whatever forty others at their place are reporting', () => {

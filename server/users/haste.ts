@@ -1,8 +1,8 @@
-import { createAllowance } from '../kit/allowance';
-import { lineOfAsker } from '../kit/asker';
-import { createCommons } from '../kit/commons';
-import { ApiError } from '../kit/errors';
-import { isWithin } from '../kit/within';
+import { createAllowance } from '../../kit/allowance';
+import { lineOfAsker } from '../../kit/asker';
+import { createCommons } from '../../kit/commons';
+import { ApiError } from '../../kit/errors';
+import { isWithin } from '../../kit/within';
 
 const MINUTE = 60_000;
 /** Whoever makes accounts to say more has them all on one day: together they may do as much as so many people. */

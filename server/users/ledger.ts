@@ -1,6 +1,6 @@
 import type { BalanceType, TransactionType } from '@/constants/ledger';
+import type { Row } from '../../kit/collection';
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
 
 /** Creators earn dollars, which nothing here is paid with. */
 type LedgerBalance = BalanceType | 'earnings';

@@ -1,7 +1,7 @@
+import type { Row } from '../../kit/collection';
+import { badRequest } from '../../kit/errors';
+import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
-import { badRequest } from '../kit/errors';
-import { isWithin } from '../kit/within';
 import { keysByLines } from './looks';
 import { NAME_RESTS_MS } from './names';
 import type { User } from './user';

@@ -1,5 +1,5 @@
+import type { Row } from '../../kit/collection';
 import type { Store } from '../collections';
-import type { Row } from '../kit/collection';
 
 /** How much somebody has written with one group of models. */
 export interface ModelUse extends Row {

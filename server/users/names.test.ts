@@ -1,5 +1,5 @@
+import { tidied, visibleLine } from '../../kit/plainText';
 import { openStore } from '../collections';
-import { tidied, visibleLine } from '../kit/plainText';
 import { keysByLines } from './looks';
 import { checkFree, NAME_RESTS_MS, named, nameFrom, readName } from './names';
 

@@ -1,7 +1,7 @@
+import { badRequest } from '../../kit/errors';
+import { isDistorted, isWide, visibleLine } from '../../kit/plainText';
+import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
-import { badRequest } from '../kit/errors';
-import { isDistorted, isWide, visibleLine } from '../kit/plainText';
-import { isWithin } from '../kit/within';
 import { bareKey, isDead, isMixed, isOfTheHouse, keysByLines, nameKey, TICKS, withPlainLetters } from './looks';
 import type { User } from './user';
 

@@ -1,6 +1,6 @@
 import type { UsageRecord } from '@/types/message';
+import { newId } from '../../kit/collection';
 import type { Store } from '../collections';
-import { newId } from '../kit/collection';
 import { type Cost, type Hold, hold } from './balance';
 import { exact } from './ledger';
 

@@ -1,6 +1,6 @@
+import { badRequest } from '../../kit/errors';
+import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
-import { badRequest } from '../kit/errors';
-import { isWithin } from '../kit/within';
 import { namesTheHouse, speaksForTheHouse } from './looks';
 
 /**

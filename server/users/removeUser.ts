@@ -1,9 +1,9 @@
+import type { Call } from '../../kit/area';
+import type { Collection, Row } from '../../kit/collection';
 import { branchesOf, hasPlayed, removeMessages, removeMessagesGently } from '../chats/records';
 import type { Store } from '../collections';
 import { removeComment } from '../comments/removing';
 import { unfollow } from '../feeds/deeds';
-import type { Call } from '../kit/area';
-import type { Collection, Row } from '../kit/collection';
 import { hushBanners } from '../notifications/notify';
 import type { User } from './user';
 

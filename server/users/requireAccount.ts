@@ -1,8 +1,8 @@
+import type { Call } from '../../kit/area';
+import type { Collection, Row } from '../../kit/collection';
+import { ApiError, forbidden } from '../../kit/errors';
+import { owned } from '../../kit/lists';
 import { isSample } from '../identity/account';
-import type { Call } from '../kit/area';
-import type { Collection, Row } from '../kit/collection';
-import { ApiError, forbidden } from '../kit/errors';
-import { owned } from '../kit/lists';
 import type { User } from './user';
 
 /** Guests are asked to sign up first. */

@@ -1,5 +1,5 @@
+import { askedBy } from '../../kit/asker';
 import { openStore } from '../collections';
-import { askedBy } from '../kit/asker';
 import { createRoom } from './room';
 
 const MB = 1024 * 1024;

@@ -1,14 +1,14 @@
 import { statfsSync } from 'node:fs';
 import { tmpdir } from 'node:os';
+import { placeOf } from '../../kit/address';
+import { createAllowance } from '../../kit/allowance';
+import { asker, lineOfAsker, placeOfAsker } from '../../kit/asker';
+import { createCommons } from '../../kit/commons';
+import type { Growth } from '../../kit/database';
+import { ApiError } from '../../kit/errors';
+import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
 import { type Account, isGuest } from '../identity/account';
-import { placeOf } from '../kit/address';
-import { createAllowance } from '../kit/allowance';
-import { asker, lineOfAsker, placeOfAsker } from '../kit/asker';
-import { createCommons } from '../kit/commons';
-import type { Growth } from '../kit/database';
-import { ApiError } from '../kit/errors';
-import { isWithin } from '../kit/within';
 
 const MB = 1024 * 1024;
 const DAY_MS = 24 * 3600_000;

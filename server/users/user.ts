@@ -1,5 +1,5 @@
 import type { UserProfile } from '@/types/user';
-import type { Row } from '../kit/collection';
+import type { Row } from '../../kit/collection';
 
 /** So many that somebody has still to make, and when they made the last. */
 interface Moves {

@@ -1,8 +1,8 @@
 import type { LlmModel } from '@/types/llm';
+import { idOf } from '../../world/ids';
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
 import { startTestServer, type TestServer } from '../testing';
-import { idOf } from '../world/ids';
 import { addUser } from './newUser';
 import { countMove } from './welcome';
 

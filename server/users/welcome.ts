@@ -1,10 +1,10 @@
+import { createAllowance } from '../../kit/allowance';
+import { placeOfAsker } from '../../kit/asker';
+import { ApiError } from '../../kit/errors';
+import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { thankNewcomer } from '../earning/commissions';
-import { createAllowance } from '../kit/allowance';
-import { placeOfAsker } from '../kit/asker';
-import { ApiError } from '../kit/errors';
-import { isWithin } from '../kit/within';
 import { notify } from '../notifications/notify';
 import { credit } from './ledger';
 import { awaitsWelcome, type User } from './user';

@@ -1,20 +1,20 @@
 import type { Engagement, ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
+import { placeOf } from '../../kit/address';
+import type { Call } from '../../kit/area';
+import { badRequest, forbidden } from '../../kit/errors';
+import { languageOf } from '../../models/language/languageOf';
+import { countGifts, gifts } from '../../world/gifts';
 import { countTalk, letOthersSpeak } from '../comments/saying';
 import { type About, aboutOf, type StoredComment, subjectOf } from '../comments/talk';
 import { boughtOf } from '../earning/bought';
 import { countDay } from '../earning/days';
-import { placeOf } from '../kit/address';
-import type { Call } from '../kit/area';
-import { badRequest, forbidden } from '../kit/errors';
-import { languageOf } from '../language/languageOf';
 import { BY, notify } from '../notifications/notify';
 import { charge } from '../users/balance';
 import { leaveAlone, mustSign } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { credit } from '../users/ledger';
 import type { User } from '../users/user';
-import { countGifts, gifts } from '../world/gifts';
 
 /** Of every gift its creator gets this, as far as it is paid with bought credit; the house keeps the rest. */
 const CREATOR_SHARE = 0.7;

@@ -1,10 +1,10 @@
 import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
+import { afterwards, eachByItself } from '../../kit/byItself';
+import type { Row } from '../../kit/collection';
+import type { Pace } from '../../kit/pace';
 import type { Store } from '../collections';
 import { creditBought } from '../earning/bought';
 import { thankForFriend } from '../earning/commissions';
-import { afterwards, eachByItself } from '../kit/byItself';
-import type { Row } from '../kit/collection';
-import type { Pace } from '../kit/pace';
 import { credit } from '../users/ledger';
 import { hasBought, isOnce } from './packs';
 

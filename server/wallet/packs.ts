@@ -1,10 +1,10 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { getRevenueMonsterPrice, quoteCustomTopup, rewardOf } from '@/helpers/wallet/topup';
 import type { CustomTopupTerms, Product } from '@/types/wallet';
+import { badRequest, notFound } from '../../kit/errors';
+import { idOf } from '../../world/ids';
 import type { Store } from '../collections';
-import { badRequest, notFound } from '../kit/errors';
 import type { User } from '../users/user';
-import { idOf } from '../world/ids';
 
 const decimal = (value: number) => ({ $numberDecimal: String(value) });
 

@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { GatewayOrder } from '@/types/wallet';
-import type { Server } from '../kit/area';
-import { notFound } from '../kit/errors';
-import { formButton, sendPage, serveSamplePages } from '../kit/samplePages';
-import { table } from '../kit/table';
+import type { Server } from '../../kit/area';
+import { notFound } from '../../kit/errors';
+import { formButton, sendPage, serveSamplePages } from '../../kit/samplePages';
+import { table } from '../../kit/table';
 import { endOrder, type Order, orderNow, settleLater } from './orders';
 
 const names = { 'revenue-monster': 'Revenue Monster', paypal: 'PayPal', nowpayments: 'NOWPayments' };

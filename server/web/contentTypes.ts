@@ -1,5 +1,5 @@
 import { extname } from 'node:path';
-import { table } from '../kit/table';
+import { table } from '../../kit/table';
 
 const types: Record<string, string> = table({
   '.css': 'text/css; charset=utf-8',

@@ -1,10 +1,10 @@
 import type { FastifyRequest } from 'fastify';
 import type { FeedItem } from '@/types/feed';
+import { escaped } from '../../kit/markup';
+import { table } from '../../kit/table';
 import type { Store } from '../collections';
 import { promotedStorylines } from '../feeds/promoted';
 import { search } from '../feeds/search';
-import { escaped } from '../kit/markup';
-import { table } from '../kit/table';
 import { withAddresses } from '../media/addresses';
 import { frontPlaylists } from '../music/heard';
 import { inOrder, PLAYLIST_ORDERS } from '../music/library';

@@ -1,9 +1,9 @@
 import type { FastifyRequest } from 'fastify';
 import texts from '@/locales/en.first.json';
+import { escaped } from '../../kit/markup';
+import { table } from '../../kit/table';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/reading';
-import { escaped } from '../kit/markup';
-import { table } from '../kit/table';
 import { withAddresses } from '../media/addresses';
 import { until } from './until';
 

@@ -2,9 +2,9 @@ import { prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { costOf } from '../../scripts/costOf';
+import { idOf } from '../../world/ids';
+import { storylines } from '../seed/storylines';
 import { type Member, openTestServer } from '../testing';
-import { idOf } from '../world/ids';
-import { storylines } from '../world/records/storylines';
 
 const server = openTestServer();
 let ada: Member;

@@ -1,5 +1,5 @@
 import type { CodexEntry } from '@/types/functions';
-import { joining, slugOf } from '../storyteller/codex';
+import { joining, slugOf } from '../../models/storyteller/codex';
 import { mayCast } from './cast';
 import { unknownPart } from './shapes';
 

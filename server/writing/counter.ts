@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import { countInHaste, Uncounted, warmTokenizer } from '@/helpers/text/tokens';
-import type { Call } from '../kit/area';
-import { ApiError, nobodyWaits } from '../kit/errors';
-import { createStudio } from '../kit/thread';
+import type { Call } from '../../kit/area';
+import { ApiError, nobodyWaits } from '../../kit/errors';
+import { createStudio } from '../../kit/thread';
 
 /** Letters that are counted in one go: the nastiest take some hundredths of a second. */
 const PORTION = 10_000;

@@ -2,11 +2,11 @@ import { computeFunctionsTokenSummary } from '@/helpers/story/functionTokens';
 import { countTokens } from '@/helpers/text/tokens';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
+import { joining } from '../../models/storyteller/codex';
+import { remindOfFunctions } from '../../models/storyteller/prompt';
+import { style } from '../../models/storyteller/style';
+import { aiTools } from '../../world/tools';
 import type { Store } from '../collections';
-import { joining } from '../storyteller/codex';
-import { remindOfFunctions } from '../storyteller/prompt';
-import { style } from '../storyteller/style';
-import { aiTools } from '../world/tools';
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 

@@ -2,12 +2,12 @@ import { countTokens } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { DmConfig, DmStat } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
+import { area } from '../../kit/area';
+import type { Row } from '../../kit/collection';
+import { badRequest } from '../../kit/errors';
+import { newestFirst, owned } from '../../kit/lists';
+import { clearable, fields, line, list, maybe, oneOf, prose, text, title, upTo } from '../../kit/shape';
 import type { Store } from '../collections';
-import { area } from '../kit/area';
-import type { Row } from '../kit/collection';
-import { badRequest } from '../kit/errors';
-import { newestFirst, owned } from '../kit/lists';
-import { clearable, fields, line, list, maybe, oneOf, prose, text, title, upTo } from '../kit/shape';
 import type { User } from '../users/user';
 import { type SentStoryline, sentOr, unknownPart } from './shapes';
 

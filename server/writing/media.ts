@@ -1,7 +1,7 @@
 import type { MediaRef } from '@/types/common';
 import type { CompositionType, MediaEntry, MediaRecord } from '@/types/media';
+import type { Call } from '../../kit/area';
 import type { Store } from '../collections';
-import type { Call } from '../kit/area';
 import { sizeOfFile } from '../media/dimensions';
 import { claimPicture } from '../media/pictures';
 import { shownOf } from '../media/shown';

@@ -1,12 +1,12 @@
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
+import { area } from '../../kit/area';
+import type { Row } from '../../kit/collection';
+import { ApiError, badRequest } from '../../kit/errors';
+import { owned } from '../../kit/lists';
+import { clearable, oneOf } from '../../kit/shape';
 import type { Store } from '../collections';
-import { area } from '../kit/area';
-import type { Row } from '../kit/collection';
-import { ApiError, badRequest } from '../kit/errors';
-import { owned } from '../kit/lists';
-import { clearable, oneOf } from '../kit/shape';
 import type { User } from '../users/user';
 
 const localVisibility = clearable(oneOf('unlisted', 'private'));

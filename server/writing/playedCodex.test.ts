@@ -1,5 +1,5 @@
 import type { ChatCodexEntry } from '@/types/functions';
-import { startTestModel, type TestModel } from '../remote/testModel';
+import { startTestModel, type TestModel } from '../../models/remote/testModel';
 import { type Member, startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;

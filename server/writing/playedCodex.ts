@@ -1,13 +1,13 @@
 import { countTokens } from '@/helpers/text/tokens';
 import type { WritingAnswers } from '@/types/answers/writing';
 import type { ChatCodexEntry } from '@/types/functions';
+import { area, type Call } from '../../kit/area';
+import { badRequest, forbidden, notFound } from '../../kit/errors';
+import { upTo } from '../../kit/shape';
+import { naming } from '../../models/language/placeholders';
+import type { CodexPage } from '../../models/storyteller/codex';
 import { type Branch, findLastMessage, openChat } from '../chats/records';
 import { turnOf } from '../chats/turn';
-import { area, type Call } from '../kit/area';
-import { badRequest, forbidden, notFound } from '../kit/errors';
-import { upTo } from '../kit/shape';
-import { naming } from '../language/placeholders';
-import type { CodexPage } from '../storyteller/codex';
 
 const LONGEST = 20_000;
 /** Letters that names may add to all entries together. */

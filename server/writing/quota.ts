@@ -1,7 +1,7 @@
 import type { PublishQuota } from '@/types/answers/writing';
 import type { Storyline } from '@/types/storyline';
+import { ApiError } from '../../kit/errors';
 import type { Store } from '../collections';
-import { ApiError } from '../kit/errors';
 
 /** So many stories of one author are published for the first time within a week; updates don't count. */
 const A_WEEK = 5;

@@ -1,11 +1,11 @@
 import type { WritingAnswers } from '@/types/answers/writing';
+import { createAllowance } from '../../kit/allowance';
+import { area } from '../../kit/area';
+import { ApiError, badRequest } from '../../kit/errors';
+import { newestFirst, owned, pageOf } from '../../kit/lists';
+import { maybe, number, upTo } from '../../kit/shape';
 import type { Store } from '../collections';
 import { storylineFor } from '../feeds/reading';
-import { createAllowance } from '../kit/allowance';
-import { area } from '../kit/area';
-import { ApiError, badRequest } from '../kit/errors';
-import { newestFirst, owned, pageOf } from '../kit/lists';
-import { maybe, number, upTo } from '../kit/shape';
 import { quotaOf, requireQuota } from './quota';
 import { askForReview } from './review';
 import { changedRevision, noUpdate } from './versions';

@@ -1,12 +1,12 @@
 import { isSame } from '@/helpers/flow/same';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
+import { isDistorted, visibleLine } from '../../kit/plainText';
+import { foldAll } from '../../kit/words';
+import { joining } from '../../models/storyteller/codex';
 import type { Store } from '../collections';
 import type { Brief } from '../feeds/briefs';
 import { isApproved, isOpen } from '../feeds/reading';
-import { isDistorted, visibleLine } from '../kit/plainText';
-import { foldAll } from '../kit/words';
-import { joining } from '../storyteller/codex';
 import { nameKey as looksOf } from '../users/looks';
 
 interface Rule<T> {

@@ -1,8 +1,6 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import type { CodexAsset, CodexCategory, CodexEntry, StatDefinition, ToolSetting } from '@/types/functions';
-import { chatSettings } from '../chats/settings';
-import { sheetShape, shortSheet } from '../chats/sheetShape';
-import { badRequest, forbidden } from '../kit/errors';
+import { badRequest, forbidden } from '../../kit/errors';
 import {
   clearable,
   fields,
@@ -21,7 +19,9 @@ import {
   title,
   told,
   upTo,
-} from '../kit/shape';
+} from '../../kit/shape';
+import { chatSettings } from '../chats/settings';
+import { sheetShape, shortSheet } from '../chats/sheetShape';
 
 /** What is sent of a picture or film: the rest stands in its own record, or in the file that was uploaded. */
 export interface SentMedia {

@@ -1,6 +1,6 @@
 import type { Tag } from '@/types/common';
-import { table } from '../kit/table';
-import { fold, wordsIn } from '../kit/words';
+import { table } from '../../kit/table';
+import { fold, wordsIn } from '../../kit/words';
 
 /** By which words of a text a tag is known, besides its own name: each is the beginning of what may stand there. */
 const SIGNS: Readonly<Record<string, string>> = table({

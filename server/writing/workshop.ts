@@ -1,9 +1,9 @@
 import type { WritingAnswers } from '@/types/answers/writing';
+import { area } from '../../kit/area';
+import { list, maybe, prose, text } from '../../kit/shape';
+import { pickerRules } from '../../models/storyteller/pickerRules';
+import { style } from '../../models/storyteller/style';
 import type { Store } from '../collections';
-import { area } from '../kit/area';
-import { list, maybe, prose, text } from '../kit/shape';
-import { pickerRules } from '../storyteller/pickerRules';
-import { style } from '../storyteller/style';
 import { tagsFor } from './tagging';
 
 const asked = maybe(prose);

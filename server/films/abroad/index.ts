@@ -1,10 +1,10 @@
-import { isEnglish, type Language, lookUp, inEnglish as read } from '../../drawing/abroad';
-import { drawnAs, isNoun } from '../../drawing/reading';
-import { knowing } from '../../kit/knowing';
-import { table } from '../../kit/table';
-import { bases } from '../../language/inflect';
-import { usesOf } from '../../language/wordClasses';
-import { WORDS } from '../../music/abroad/words';
+import { knowing } from '../../../kit/knowing';
+import { table } from '../../../kit/table';
+import { isEnglish, type Language, lookUp, inEnglish as read } from '../../../models/artist/abroad';
+import { drawnAs, isNoun } from '../../../models/artist/reading';
+import { WORDS } from '../../../models/composer/abroad/words';
+import { bases } from '../../../models/language/inflect';
+import { usesOf } from '../../../models/language/wordClasses';
 import { isAlive } from '../doers';
 import { fromJapanese } from './japanese';
 import { type European, frenchDeeds, phrases } from './phrases';

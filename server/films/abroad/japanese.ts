@@ -1,5 +1,5 @@
-import { inEnglish as read } from '../../drawing/abroad';
-import { table } from '../../kit/table';
+import { table } from '../../../kit/table';
+import { inEnglish as read } from '../../../models/artist/abroad';
 import { japanese } from './phrases';
 
 /** Japanese says who, where and what first, each with its mark, and then what is done. */

@@ -1,6 +1,6 @@
-import { isEnglish } from '../../drawing/abroad';
-import { isFirstName } from '../../language/firstNames';
-import { isEnglishWord } from '../../language/wordClasses';
+import { isEnglish } from '../../../models/artist/abroad';
+import { isFirstName } from '../../../models/language/firstNames';
+import { isEnglishWord } from '../../../models/language/wordClasses';
 import { spelled } from '../spelled';
 import { languageIn, SPOKEN } from '.';
 

@@ -1,4 +1,4 @@
-import { table } from '../../kit/table';
+import { table } from '../../../kit/table';
 
 /** "My 6-year-old daughter", "our Lily (6)": one sees that somebody is small, and nobody is there six times. */
 

@@ -1,4 +1,4 @@
-import type { Event, Named, Told } from '../../language/grammar/told';
+import type { Event, Named, Told } from '../../../models/language/grammar/told';
 
 /**
  * The moon, rain on a window, steam that rises from a cup: such things are there by themselves, and nobody makes a film of them if

@@ -1,4 +1,4 @@
-import type { Named, Told } from '../../language/grammar/told';
+import type { Named, Told } from '../../../models/language/grammar/told';
 import { CLOTHES } from './clothed';
 import { isWoman } from './sexes';
 

@@ -1,4 +1,4 @@
-import type { Bond, Event } from '../../language/grammar/told';
+import type { Bond, Event } from '../../../models/language/grammar/told';
 import type { Company, Member } from './cast';
 import type { Doing } from './rows';
 

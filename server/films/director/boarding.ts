@@ -1,4 +1,4 @@
-import type { Event, Named, Told } from '../../language/grammar/told';
+import type { Event, Named, Told } from '../../../models/language/grammar/told';
 import { isOf } from './kinds';
 
 /** "A taxi stops, and a woman gets out": out of the taxi, though nobody says so; and whoever gets in does so there. */

@@ -1,4 +1,4 @@
-import type { Named } from '../../language/grammar/told';
+import type { Named } from '../../../models/language/grammar/told';
 import type { Cast } from '../takes/take';
 import type { Company, Member } from './cast';
 import { SORTS } from './sorts';

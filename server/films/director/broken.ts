@@ -1,5 +1,5 @@
-import { table } from '../../kit/table';
-import { doingOf } from '../../language/inflect';
+import { table } from '../../../kit/table';
+import { doingOf } from '../../../models/language/inflect';
 
 /** English as people write it who are at home in another language: "the man is sit alone", "the dog he run", "two mans". */
 

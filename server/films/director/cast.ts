@@ -1,5 +1,5 @@
-import type { ThingName } from '../../drawing/things';
-import type { Named, Told } from '../../language/grammar/told';
+import type { ThingName } from '../../../art/things/drawn';
+import type { Named, Told } from '../../../models/language/grammar/told';
 import { isCreature } from '../doers';
 import { lookOf, whoIs } from '../people/casting';
 import type { Role } from '../script';

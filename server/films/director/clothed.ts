@@ -1,4 +1,4 @@
-import type { Event, Named, Told } from '../../language/grammar/told';
+import type { Event, Named, Told } from '../../../models/language/grammar/told';
 
 /** "He feeds the pigeons. He wears a flat cap": that isn't what he does then, it is how he looks all the time. */
 

@@ -1,4 +1,4 @@
-import type { Event, Named, Told } from '../../language/grammar/told';
+import type { Event, Named, Told } from '../../../models/language/grammar/told';
 import { thingFor } from '../takes/things';
 import type { Company } from './cast';
 

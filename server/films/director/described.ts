@@ -1,5 +1,5 @@
-import type { Named, Told } from '../../language/grammar/told';
-import { basesOf } from '../../language/wordClasses';
+import type { Named, Told } from '../../../models/language/grammar/told';
+import { basesOf } from '../../../models/language/wordClasses';
 
 /** How somebody or something is told of, with an article and as one of them: so those read it who know how that looks. */
 

@@ -1,5 +1,5 @@
-import { table } from '../../kit/table';
-import { kindsOf } from '../../language/ancestry';
+import { table } from '../../../kit/table';
+import { kindsOf } from '../../../models/language/ancestry';
 import { isCreature } from '../doers';
 import { thingFor } from '../takes/things';
 

@@ -1,4 +1,4 @@
-import { table } from '../../kit/table';
+import { table } from '../../../kit/table';
 
 /** Of whom a group is made, as far as one sees them. */
 

@@ -1,4 +1,4 @@
-import { table } from '../../kit/table';
+import { table } from '../../../kit/table';
 
 /** By what one knows somebody's trade, even if they are a cat. */
 export const HATS = table<Readonly<Record<string, string>>>({

@@ -1,5 +1,5 @@
-import { kindsOf } from '../../language/ancestry';
-import type { Event, Named } from '../../language/grammar/told';
+import { kindsOf } from '../../../models/language/ancestry';
+import type { Event, Named } from '../../../models/language/grammar/told';
 import { thingFor } from '../takes/things';
 import { isIndoors } from './places';
 

@@ -1,5 +1,5 @@
-import { hashOf } from '../../drawing/reading';
-import { type Told, toldIn } from '../../language/grammar';
+import { hashOf } from '../../../models/artist/reading';
+import { type Told, toldIn } from '../../../models/language/grammar';
 import { isUnread } from '../abroad/unread';
 import type { Take } from '../takes/take';
 import { withAmbience } from './ambience';

@@ -1,7 +1,7 @@
-import { drawnAs } from '../../drawing/reading';
-import { table } from '../../kit/table';
-import { kindsOf } from '../../language/ancestry';
-import type { Kind, Named, Told } from '../../language/grammar/told';
+import { table } from '../../../kit/table';
+import { drawnAs } from '../../../models/artist/reading';
+import { kindsOf } from '../../../models/language/ancestry';
+import type { Kind, Named, Told } from '../../../models/language/grammar/told';
 import { isCreature } from '../doers';
 import { thingFor } from '../takes/things';
 import { MEMBERS } from './groups';

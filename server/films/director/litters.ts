@@ -1,4 +1,4 @@
-import type { Named, Told } from '../../language/grammar/told';
+import type { Named, Told } from '../../../models/language/grammar/told';
 
 /** "A penguin and its baby", "a griffin feeds its young": they are of the same kind. */
 

@@ -1,4 +1,4 @@
-import { movers, tallOf } from '../../drawing/habits';
+import { movers, tallOf } from '../../../models/artist/habits';
 
 /** As tall as a hand is wide. */
 export const TINY = 0.2;

@@ -1,4 +1,4 @@
-import { table } from '../../kit/table';
+import { table } from '../../../kit/table';
 import { thingFor } from '../takes/things';
 import { type Company, partOf } from './cast';
 import type { Doing } from './rows';

@@ -1,4 +1,4 @@
-import type { Event, Sight, Told } from '../../language/grammar/told';
+import type { Event, Sight, Told } from '../../../models/language/grammar/told';
 import { isBoard } from '../takes/boards';
 import { WHEELED } from './bound';
 import type { Company, Member } from './cast';

@@ -1,5 +1,5 @@
-import { table } from '../../kit/table';
-import type { Event, Named, Told } from '../../language/grammar/told';
+import { table } from '../../../kit/table';
+import type { Event, Named, Told } from '../../../models/language/grammar/told';
 import { thingFor } from '../takes/things';
 import { isWeapon } from '../takes/weapons';
 import { isOf } from './kinds';

@@ -1,4 +1,4 @@
-import { usesOf } from '../../language/wordClasses';
+import { usesOf } from '../../../models/language/wordClasses';
 import { isSaying, resaid, rule, START } from './rules';
 
 /**

@@ -1,4 +1,4 @@
-import type { Named, Told } from '../../language/grammar/told';
+import type { Named, Told } from '../../../models/language/grammar/told';
 import type { Company } from './cast';
 
 /** "The murderer's glove", "my dad's slippers": whoever is named only because something is theirs isn't there. */

@@ -1,6 +1,6 @@
-import { knowing } from '../../kit/knowing';
-import { kindsOf } from '../../language/ancestry';
-import type { Event, Told } from '../../language/grammar/told';
+import { knowing } from '../../../kit/knowing';
+import { kindsOf } from '../../../models/language/ancestry';
+import type { Event, Told } from '../../../models/language/grammar/told';
 import { makerFor, makers, setFor } from '../sets/index';
 import { nowhere } from '../sets/nowhere';
 

@@ -1,4 +1,4 @@
-import type { Told } from '../../language/grammar/told';
+import type { Told } from '../../../models/language/grammar/told';
 import { isCreature } from '../doers';
 import type { Tie } from '../takes/take';
 import type { Company, Member } from './cast';

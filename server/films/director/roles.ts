@@ -1,5 +1,5 @@
-import { meantBy } from '../../drawing/models';
-import { people } from '../../drawing/words';
+import { meantBy } from '../../../models/artist/models';
+import { people } from '../../../models/artist/words';
 import { propFor } from '../props';
 import type { Role } from '../script';
 import { isGiant, isTiny, scaleOf, TINY } from './looks';

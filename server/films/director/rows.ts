@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
-import { table } from '../../kit/table';
-import type { Event } from '../../language/grammar/told';
+import { table } from '../../../kit/table';
+import type { Event } from '../../../models/language/grammar/told';
 import type { Beat, Deed, Way } from '../script';
 import type { Member } from './cast';
 import { isSort, SORTS, type Sort } from './sorts';

@@ -1,5 +1,5 @@
-import { table } from '../../kit/table';
-import type { Event, Named, Told } from '../../language/grammar/told';
+import { table } from '../../../kit/table';
+import type { Event, Named, Told } from '../../../models/language/grammar/told';
 import { eventOf } from './nominal';
 
 /** "Gives him a kiss", "takes a deep breath", "waves goodbye": the noun tells what is done, and is nothing that anybody could see. */

@@ -1,5 +1,5 @@
-import { mensNames, womensNames } from '../../language/firstNames';
-import type { Named } from '../../language/grammar/told';
+import { mensNames, womensNames } from '../../../models/language/firstNames';
+import type { Named } from '../../../models/language/grammar/told';
 
 /** Whether somebody is a woman or a man, as far as a wish says so. */
 

@@ -1,4 +1,4 @@
-import type { Told } from '../../language/grammar/told';
+import type { Told } from '../../../models/language/grammar/told';
 import { isCreature } from '../doers';
 import { makerFor } from '../sets/index';
 import { nowhere } from '../sets/nowhere';

@@ -1,5 +1,5 @@
-import { beastNamed } from '../../drawing/beasts';
-import { table } from '../../kit/table';
+import { table } from '../../../kit/table';
+import { beastNamed } from '../../../models/artist/beasts';
 
 /** Whoever types a single word wants to see what that is known for. */
 const KNOWN_FOR: readonly (readonly [nouns: string, does: string])[] = [

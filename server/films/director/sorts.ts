@@ -1,6 +1,6 @@
-import { knowing } from '../../kit/knowing';
-import { table } from '../../kit/table';
-import { kindsOf } from '../../language/ancestry';
+import { knowing } from '../../../kit/knowing';
+import { table } from '../../../kit/table';
+import { kindsOf } from '../../../models/language/ancestry';
 import { canOpen } from '../takes/opening';
 import type { Member } from './cast';
 import { isIndoors } from './places';

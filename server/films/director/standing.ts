@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
-import { beastNamed } from '../../drawing/beasts';
-import type { Bond, Event, Named, Told } from '../../language/grammar/told';
+import { beastNamed } from '../../../models/artist/beasts';
+import type { Bond, Event, Named, Told } from '../../../models/language/grammar/told';
 
 /**
  * Whoever plays the guitar, reads a newspaper or wears a cape stands on two legs and has hands, even if they are a frog: they are

@@ -1,4 +1,4 @@
-import type { Bond, Event, Told } from '../../language/grammar/told';
+import type { Bond, Event, Told } from '../../../models/language/grammar/told';
 import type { Tie } from '../takes/take';
 import { WHEELED } from './bound';
 import type { Company, Member } from './cast';

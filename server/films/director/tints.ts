@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
-import { colours } from '../../drawing/words';
-import type { Named, Told } from '../../language/grammar/told';
+import { colours } from '../../../models/artist/words';
+import type { Named, Told } from '../../../models/language/grammar/told';
 import type { Cast } from '../takes/take';
 
 /** The eyes of a wolf, the mane of a unicorn: parts of an animal that have a colour of their own. */

@@ -1,4 +1,4 @@
-import { table } from '../../kit/table';
+import { table } from '../../../kit/table';
 
 /** "Octopus drummer", "a hamster chef": the animal does that work, dressed for it, and nobody else is there. */
 

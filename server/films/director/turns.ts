@@ -1,4 +1,4 @@
-import type { Bond, Event, Named, Sight } from '../../language/grammar/told';
+import type { Bond, Event, Named, Sight } from '../../../models/language/grammar/told';
 import { canOpen } from '../takes/opening';
 import { thingFor } from '../takes/things';
 import { isBed, underBedIn } from './beneath';

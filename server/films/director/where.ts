@@ -1,5 +1,5 @@
-import { hashOf } from '../../drawing/reading';
-import type { Bond, Event, Named, Told } from '../../language/grammar/told';
+import { hashOf } from '../../../models/artist/reading';
+import type { Bond, Event, Named, Told } from '../../../models/language/grammar/told';
 import { eraOf } from '../people/eras';
 import type { Where } from '../sets/set';
 import { thingFor } from '../takes/things';

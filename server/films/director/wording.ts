@@ -1,6 +1,6 @@
-import { drawnAs } from '../../drawing/reading';
-import { isFirstName } from '../../language/firstNames';
-import { isEnglishWord } from '../../language/wordClasses';
+import { drawnAs } from '../../../models/artist/reading';
+import { isFirstName } from '../../../models/language/firstNames';
+import { isEnglishWord } from '../../../models/language/wordClasses';
 import { inEnglish } from '../abroad';
 import { withMedium } from '../medium';
 import { withMood } from '../mood';

@@ -1,4 +1,4 @@
-import type { ThingName } from '../../drawing/things';
+import type { ThingName } from '../../../art/things/drawn';
 import { writingFor } from '../props/writings';
 import type { Found } from '../takes/things';
 import { withWritings, writingIn } from '../written';

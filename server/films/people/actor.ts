@@ -1,6 +1,6 @@
-import { light, shade } from '../../../assets/src/lib/colour';
-import { place } from '../../../assets/src/lib/svg';
-import type { Face as Described } from '../../../assets/src/world/people';
+import type { Face as Described } from '../../../art/heads/people';
+import { light, shade } from '../../../art/lib/colour';
+import { place } from '../../../art/lib/svg';
 import { disc, done, fill, line, mix, rect, times } from '../kit';
 import { figure, HANG, type Held, type Posture, STAND } from './figure';
 import { type Bend, from as on, radians as rad, type Spot, taper } from './limbs';

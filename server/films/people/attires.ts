@@ -1,7 +1,7 @@
-import type { Dress, Face, Wear } from '../../../assets/src/world/people';
-import type { Look } from '../../../assets/src/world/visage/look';
-import { table } from '../../kit/table';
-import { kindsOf } from '../../language/ancestry';
+import type { Dress, Face, Wear } from '../../../art/heads/people';
+import type { Look } from '../../../art/heads/visage/look';
+import { table } from '../../../kit/table';
+import { kindsOf } from '../../../models/language/ancestry';
 import type { Cloth } from './cloth';
 import type { Era } from './eras';
 

@@ -1,7 +1,7 @@
-import { mix, shade } from '../../../assets/src/lib/colour';
-import { type Point, smooth } from '../../../assets/src/lib/path';
-import type { Face } from '../../../assets/src/world/people';
-import type { Look } from '../../../assets/src/world/visage/look';
+import type { Face } from '../../../art/heads/people';
+import type { Look } from '../../../art/heads/visage/look';
+import { mix, shade } from '../../../art/lib/colour';
+import { type Point, smooth } from '../../../art/lib/path';
 import { fill, line } from '../kit';
 import type { Skull } from './skull';
 

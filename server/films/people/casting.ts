@@ -1,10 +1,10 @@
 import { literally } from '@/helpers/text/literally';
-import { mix, rgb } from '../../../assets/src/lib/colour';
-import type { Wear } from '../../../assets/src/world/people';
-import { faceOf, posterOf, type SitterName } from '../../../assets/src/world/posters';
-import { statures } from '../../drawing/habits';
-import { blank, hashOf, read, type Somebody } from '../../drawing/reading';
-import { table } from '../../kit/table';
+import { faceOf, posterOf, type SitterName } from '../../../art/covers/posters';
+import type { Wear } from '../../../art/heads/people';
+import { mix, rgb } from '../../../art/lib/colour';
+import { table } from '../../../kit/table';
+import { statures } from '../../../models/artist/habits';
+import { blank, hashOf, read, type Somebody } from '../../../models/artist/reading';
 import type { Role as Part } from '../script';
 import type { Role } from './actor';
 import { type Attire, attireFor, usualAttire } from './attires';

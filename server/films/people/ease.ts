@@ -1,4 +1,4 @@
-import { hashOf } from '../../drawing/reading';
+import { hashOf } from '../../../models/artist/reading';
 import { mix } from '../kit';
 import { type Posture, STAND, shouldersOf } from './figure';
 import type { Frame } from './frames';

@@ -1,6 +1,6 @@
-import { light, mix, shade } from '../../../assets/src/lib/colour';
-import type { Face } from '../../../assets/src/world/people';
-import type { Look } from '../../../assets/src/world/visage/look';
+import type { Face } from '../../../art/heads/people';
+import type { Look } from '../../../art/heads/visage/look';
+import { light, mix, shade } from '../../../art/lib/colour';
 import { disc, fill, line } from '../kit';
 import type { Mien } from './miens';
 import type { Skull } from './skull';

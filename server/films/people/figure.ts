@@ -1,7 +1,7 @@
-import { light, shade } from '../../../assets/src/lib/colour';
-import { place } from '../../../assets/src/lib/svg';
-import { sheer } from '../../../assets/src/world/changed';
-import type { Face } from '../../../assets/src/world/people';
+import { sheer } from '../../../art/heads/changed';
+import type { Face } from '../../../art/heads/people';
+import { light, shade } from '../../../art/lib/colour';
+import { place } from '../../../art/lib/svg';
 import { disc, fill, line } from '../kit';
 import { type Frame, frameOf } from './frames';
 import { darkOf, fitOf, garmentOf, sleevesOf, trunkOf } from './garments';

@@ -1,5 +1,5 @@
-import { isStout } from '../../../assets/src/world/beasts';
-import type { Build, Face } from '../../../assets/src/world/people';
+import { isStout } from '../../../art/creatures/beasts';
+import type { Build, Face } from '../../../art/heads/people';
 
 /** How somebody is built. Heads are large, as in a picture book: what is felt is seen from across the room. */
 export interface Frame {

@@ -1,7 +1,7 @@
-import { deepened, light, mix, shade } from '../../../assets/src/lib/colour';
-import { type Point, smooth } from '../../../assets/src/lib/path';
-import { pawOf } from '../../../assets/src/world/beasts';
-import type { Dress, Face } from '../../../assets/src/world/people';
+import { pawOf } from '../../../art/creatures/beasts';
+import type { Dress, Face } from '../../../art/heads/people';
+import { deepened, light, mix, shade } from '../../../art/lib/colour';
+import { type Point, smooth } from '../../../art/lib/path';
 import { disc, fill, line } from '../kit';
 import type { Frame } from './frames';
 

@@ -1,8 +1,8 @@
-import { light, mix, shade, unlike } from '../../../assets/src/lib/colour';
-import { type Point, smooth } from '../../../assets/src/lib/path';
-import type { Face } from '../../../assets/src/world/people';
-import type { Look } from '../../../assets/src/world/visage/look';
-import { table } from '../../kit/table';
+import type { Face } from '../../../art/heads/people';
+import type { Look } from '../../../art/heads/visage/look';
+import { light, mix, shade, unlike } from '../../../art/lib/colour';
+import { type Point, smooth } from '../../../art/lib/path';
+import { table } from '../../../kit/table';
 import { disc, fill, line } from '../kit';
 import type { Skull } from './skull';
 

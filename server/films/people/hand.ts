@@ -1,4 +1,4 @@
-import { shade } from '../../../assets/src/lib/colour';
+import { shade } from '../../../art/lib/colour';
 import { fill, line } from '../kit';
 
 /** A hand whose wrist is at 0, 0 and whose fingers point down, some 21 long; its thumb is on the right. */

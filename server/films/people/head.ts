@@ -1,9 +1,9 @@
-import { mix, rgb, shade } from '../../../assets/src/lib/colour';
-import { circle } from '../../../assets/src/lib/path';
-import { group } from '../../../assets/src/lib/svg';
-import { changed } from '../../../assets/src/world/changed';
-import type { Face } from '../../../assets/src/world/people';
-import { lookOf } from '../../../assets/src/world/visage/look';
+import { changed } from '../../../art/heads/changed';
+import type { Face } from '../../../art/heads/people';
+import { lookOf } from '../../../art/heads/visage/look';
+import { mix, rgb, shade } from '../../../art/lib/colour';
+import { circle } from '../../../art/lib/path';
+import { group } from '../../../art/lib/svg';
 import { disc, fill, line } from '../kit';
 import { beardOf } from './beards';
 import { features } from './face';

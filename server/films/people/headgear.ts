@@ -1,7 +1,7 @@
-import { deepened, light, mix, shade } from '../../../assets/src/lib/colour';
-import { type HeaddressName, headdresses } from '../../../assets/src/world/headdresses';
-import type { Face, Wear } from '../../../assets/src/world/people';
-import type { Look } from '../../../assets/src/world/visage/look';
+import { type HeaddressName, headdresses } from '../../../art/heads/headdresses';
+import type { Face, Wear } from '../../../art/heads/people';
+import type { Look } from '../../../art/heads/visage/look';
+import { deepened, light, mix, shade } from '../../../art/lib/colour';
 import { disc, fill, line } from '../kit';
 import { plain } from './plain';
 import type { Skull } from './skull';

@@ -1,10 +1,10 @@
-import { mix, shade } from '../../../assets/src/lib/colour';
-import { beastHead, kindOf } from '../../../assets/src/world/beasts';
-import { changed } from '../../../assets/src/world/changed';
-import type { Feeling } from '../../../assets/src/world/feelings';
-import { BONE, earphone, type Face, fallsOf, headOf, type Wear } from '../../../assets/src/world/people';
-import { apart, flat, upright } from '../../../assets/src/world/posters/heads';
-import { fromBehind } from '../../../assets/src/world/turns';
+import { fromBehind } from '../../../art/bodies/turns';
+import { apart, flat, upright } from '../../../art/covers/posters/heads';
+import { beastHead, kindOf } from '../../../art/creatures/beasts';
+import { changed } from '../../../art/heads/changed';
+import type { Feeling } from '../../../art/heads/feelings';
+import { BONE, earphone, type Face, fallsOf, headOf, type Wear } from '../../../art/heads/people';
+import { mix, shade } from '../../../art/lib/colour';
 import type { Mien, MienName } from './miens';
 import { plain } from './plain';
 

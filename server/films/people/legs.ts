@@ -1,6 +1,6 @@
-import { light, mix, shade } from '../../../assets/src/lib/colour';
-import { place } from '../../../assets/src/lib/svg';
-import type { Face } from '../../../assets/src/world/people';
+import type { Face } from '../../../art/heads/people';
+import { light, mix, shade } from '../../../art/lib/colour';
+import { place } from '../../../art/lib/svg';
 import { fill, line } from '../kit';
 import type { Frame } from './frames';
 import { garmentOf, legsOf, shoesOf } from './garments';

@@ -1,4 +1,4 @@
-import { type Feeling, type Mien as Look, looks } from '../../../assets/src/world/feelings';
+import { type Feeling, type Mien as Look, looks } from '../../../art/heads/feelings';
 
 /** What a face says. */
 export interface Mien extends Look {

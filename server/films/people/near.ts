@@ -1,6 +1,6 @@
-import type { Face } from '../../../assets/src/world/people';
-import type { Stance } from '../../../assets/src/world/posters/stances';
-import { table } from '../../kit/table';
+import type { Stance } from '../../../art/covers/posters/stances';
+import type { Face } from '../../../art/heads/people';
+import { table } from '../../../kit/table';
 import { figure, HANG, type Posture, shouldersOf } from './figure';
 import { frameOf } from './frames';
 import type { Gesture } from './hand';

@@ -1,5 +1,5 @@
-import { type Point, smooth } from '../../../assets/src/lib/path';
-import type { Look } from '../../../assets/src/world/visage/look';
+import type { Look } from '../../../art/heads/visage/look';
+import { type Point, smooth } from '../../../art/lib/path';
 
 /**
  * The form of a head: the chin is at 0, 0 and the crown at 0, -100. It is seen from before, turned to the right or wholly from

@@ -1,7 +1,7 @@
-import { mix } from '../../../assets/src/lib/colour';
-import { place } from '../../../assets/src/lib/svg';
-import { fishTail, wisp } from '../../../assets/src/world/apparitions';
-import { BONE, type Face } from '../../../assets/src/world/people';
+import { fishTail, wisp } from '../../../art/creatures/apparitions';
+import { BONE, type Face } from '../../../art/heads/people';
+import { mix } from '../../../art/lib/colour';
+import { place } from '../../../art/lib/svg';
 import { disc, fill, line } from '../kit';
 import type { Held } from './figure';
 import type { Frame } from './frames';

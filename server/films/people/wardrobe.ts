@@ -1,5 +1,5 @@
-import { shade } from '../../../assets/src/lib/colour';
-import { place } from '../../../assets/src/lib/svg';
+import { shade } from '../../../art/lib/colour';
+import { place } from '../../../art/lib/svg';
 import { disc, fill, line, rect, times } from '../kit';
 
 /** What is on a head: hair, hats and hoods. 0, 0 is between the eyes, and its top at -110. */

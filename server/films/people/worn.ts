@@ -1,10 +1,10 @@
-import { shade } from '../../../assets/src/lib/colour';
-import { group, place } from '../../../assets/src/lib/svg';
-import { type BadgeName, badges } from '../../../assets/src/world/badges';
-import { beastTail, kindOf } from '../../../assets/src/world/beasts';
-import type { Face } from '../../../assets/src/world/people';
-import type { Front, Sewn } from '../../../assets/src/world/tailoring';
-import { wingsOf } from '../../../assets/src/world/wings';
+import { wingsOf } from '../../../art/bodies/wings';
+import { type BadgeName, badges } from '../../../art/clothes/badges';
+import type { Front, Sewn } from '../../../art/clothes/tailoring';
+import { beastTail, kindOf } from '../../../art/creatures/beasts';
+import type { Face } from '../../../art/heads/people';
+import { shade } from '../../../art/lib/colour';
+import { group, place } from '../../../art/lib/svg';
 import { fill, line } from '../kit';
 import type { Frame } from './frames';
 import type { Spot } from './limbs';

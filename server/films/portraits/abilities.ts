@@ -1,6 +1,6 @@
-import type { Ability, Movable } from '../../../assets/src/lib/named';
-import type { Shift } from '../../../assets/src/world/posters/moved';
-import { table } from '../../kit/table';
+import type { Shift } from '../../../art/covers/posters/moved';
+import type { Ability, Movable } from '../../../art/lib/named';
+import { table } from '../../../kit/table';
 import { wave } from './bearing';
 import { belongings } from './belongings';
 import { OVER_AND_OVER } from './clauses';

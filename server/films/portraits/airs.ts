@@ -1,5 +1,5 @@
-import type { AirName } from '../../../assets/src/world/posters/around';
-import type { Moved } from '../../../assets/src/world/posters/moved';
+import type { AirName } from '../../../art/covers/posters/around';
+import type { Moved } from '../../../art/covers/posters/moved';
 import type { Air } from '../moves';
 
 /** What is in the air of a film as a portrait draws it. */

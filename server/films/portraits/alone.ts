@@ -1,4 +1,4 @@
-import type { Around } from '../../../assets/src/world/posters/around';
+import type { Around } from '../../../art/covers/posters/around';
 import { adjusted, type Course, held, inTurn, passing, wave } from './bearing';
 import { colourIn } from './others';
 import type { Happening } from './roles';

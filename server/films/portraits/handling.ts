@@ -1,8 +1,8 @@
-import type { Around } from '../../../assets/src/world/posters/around';
-import type { Moved, Shift } from '../../../assets/src/world/posters/moved';
-import { isDrunk } from '../../drawing/holding';
-import type { ThingName } from '../../drawing/things';
-import { kindsOf } from '../../language/ancestry';
+import type { Around } from '../../../art/covers/posters/around';
+import type { Moved, Shift } from '../../../art/covers/posters/moved';
+import type { ThingName } from '../../../art/things/drawn';
+import { isDrunk } from '../../../art/things/holding';
+import { kindsOf } from '../../../models/language/ancestry';
 import { thingFor } from '../takes/things';
 import { type Course, held, inTurn, passing, wave } from './bearing';
 import type { Happening, Role, Sitter } from './roles';

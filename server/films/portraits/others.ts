@@ -1,5 +1,5 @@
-import type { AirName, Around } from '../../../assets/src/world/posters/around';
-import { table } from '../../kit/table';
+import type { AirName, Around } from '../../../art/covers/posters/around';
+import { table } from '../../../kit/table';
 import { type Course, held, inTurn, passing, wave } from './bearing';
 import { belongingIn } from './belongings';
 import { withThing } from './handling';

@@ -1,6 +1,6 @@
-import type { Movable } from '../../../assets/src/lib/named';
-import type { Shift } from '../../../assets/src/world/posters/moved';
-import type { Moment } from '../../drawing/parts';
+import type { Shift } from '../../../art/covers/posters/moved';
+import type { Movable } from '../../../art/lib/named';
+import type { Moment } from '../../../models/artist/parts';
 import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { LIGHT } from './abilities';

@@ -1,6 +1,6 @@
-import { named, partsIn } from '../../../assets/src/lib/named';
-import type { SitterName } from '../../../assets/src/world/posters';
-import { hadBy } from '../../../assets/src/world/posters/having';
+import type { SitterName } from '../../../art/covers/posters';
+import { hadBy } from '../../../art/covers/posters/having';
+import { named, partsIn } from '../../../art/lib/named';
 import { planFor } from '../plan';
 
 const order = { seconds: 5, seed: 1, before: 'Morwenna, a woman', hasFirst: true, hasLast: false };

@@ -1,9 +1,9 @@
-import type { Had } from '../../../assets/src/world/posters/having';
-import { drawnAs } from '../../drawing/reading';
-import { isDrawn, type Thing, type ThingName } from '../../drawing/things';
-import { table } from '../../kit/table';
-import { kindsOf } from '../../language/ancestry';
-import type { Event, Named, Told } from '../../language/grammar';
+import type { Had } from '../../../art/covers/posters/having';
+import { isDrawn, type Thing, type ThingName } from '../../../art/things/drawn';
+import { table } from '../../../kit/table';
+import { drawnAs } from '../../../models/artist/reading';
+import { kindsOf } from '../../../models/language/ancestry';
+import type { Event, Named, Told } from '../../../models/language/grammar';
 import { isCreature } from '../doers';
 import { thingFor } from '../takes/things';
 

@@ -1,6 +1,6 @@
-import type { SitterName } from '../../../assets/src/world/posters';
-import type { Moved } from '../../../assets/src/world/posters/moved';
-import { type Described, seatedBefore } from '../../../assets/src/world/posters/portrait';
+import type { SitterName } from '../../../art/covers/posters';
+import type { Moved } from '../../../art/covers/posters/moved';
+import { type Described, seatedBefore } from '../../../art/covers/posters/portrait';
 import type { Layer } from '../lens';
 import { type Filmed, takeFilmed } from '../takes/filming';
 

@@ -1,5 +1,5 @@
-import { lettering } from '../../../assets/src/lib/letters';
-import { times } from '../../drawing/kinds/strokes';
+import { times } from '../../../art/creatures/kinds/strokes';
+import { lettering } from '../../../art/lib/letters';
 import type { Prop } from '.';
 
 /** What belongs to a game, to a race or to a laboratory, and stands there for whoever comes to it. */

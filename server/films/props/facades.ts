@@ -1,4 +1,4 @@
-import { times } from '../../drawing/kinds/strokes';
+import { times } from '../../../art/creatures/kinds/strokes';
 import type { Prop } from '.';
 
 /** The house on the other side of a courtyard, as it is seen from a window: its own, and those who live there. */

@@ -1,5 +1,5 @@
-import { lettering } from '../../../assets/src/lib/letters';
-import { times } from '../../drawing/kinds/strokes';
+import { times } from '../../../art/creatures/kinds/strokes';
+import { lettering } from '../../../art/lib/letters';
 import type { Prop } from '.';
 
 /** What stands along the back wall of a room nobody has drawn, and makes it a launderette, a vet's or a morgue. */

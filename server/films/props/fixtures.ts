@@ -1,4 +1,4 @@
-import { times } from '../../drawing/kinds/strokes';
+import { times } from '../../../art/creatures/kinds/strokes';
 import type { Prop } from '.';
 
 /** Things that move by themselves, or out of which something does, as they are drawn for the stage. */

@@ -1,6 +1,6 @@
-import { dice } from '../../../assets/src/world/light';
-import { times } from '../../drawing/kinds/strokes';
-import { table } from '../../kit/table';
+import { times } from '../../../art/creatures/kinds/strokes';
+import { dice } from '../../../art/lib/light';
+import { table } from '../../../kit/table';
 import { equipment } from './equipment';
 import { facades } from './facades';
 import { fittings } from './fittings';

@@ -1,4 +1,4 @@
-import { times } from '../../drawing/kinds/strokes';
+import { times } from '../../../art/creatures/kinds/strokes';
 import type { Prop } from '.';
 
 /** What is around people who have time for each other, as it is drawn for the stage. */

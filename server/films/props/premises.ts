@@ -1,4 +1,4 @@
-import { lettering } from '../../../assets/src/lib/letters';
+import { lettering } from '../../../art/lib/letters';
 import type { Prop } from '.';
 
 /** Houses in which people work, as they are seen from the street: inside, each is a room of its own. */

@@ -1,4 +1,4 @@
-import { times } from '../../drawing/kinds/strokes';
+import { times } from '../../../art/creatures/kinds/strokes';
 import type { Prop } from '.';
 
 /** Things that stories of murder and of old times have: boards full of clues, scales for spices, mirrors as large as a face needs. */

@@ -1,4 +1,4 @@
-import { times } from '../../drawing/kinds/strokes';
+import { times } from '../../../art/creatures/kinds/strokes';
 import type { Prop } from '.';
 
 /** Whole lands that are behind the door of something: nobody expects a forest in a locker. */

@@ -1,5 +1,5 @@
-import { lettering } from '../../../assets/src/lib/letters';
-import { table } from '../../kit/table';
+import { lettering } from '../../../art/lib/letters';
+import { table } from '../../../kit/table';
 import { writingIn } from '../written';
 
 /** What somebody has written, and what it is written on. */

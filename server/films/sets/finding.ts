@@ -1,6 +1,6 @@
-import { table } from '../../kit/table';
-import { kindsOf } from '../../language/ancestry';
-import { basesOf, usesOf } from '../../language/wordClasses';
+import { table } from '../../../kit/table';
+import { kindsOf } from '../../../models/language/ancestry';
+import { basesOf, usesOf } from '../../../models/language/wordClasses';
 import { ANCIENT } from './era';
 import { homeOf } from './homes';
 import type { Maker } from './kit';

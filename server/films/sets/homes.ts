@@ -1,5 +1,5 @@
-import { table } from '../../kit/table';
-import { kindsOf } from '../../language/ancestry';
+import { table } from '../../../kit/table';
+import { kindsOf } from '../../../models/language/ancestry';
 
 /** Where somebody is at home of whom nobody says where they are, and where things stand that are only there. */
 // biome-ignore format: a place a line

@@ -1,7 +1,7 @@
-import { mix as blend, fade } from '../../../assets/src/lib/colour';
-import { circle } from '../../../assets/src/lib/path';
-import { type Chance, chance } from '../../../assets/src/lib/random';
-import { beam, place, stop } from '../../../assets/src/lib/svg';
+import { mix as blend, fade } from '../../../art/lib/colour';
+import { circle } from '../../../art/lib/path';
+import { type Chance, chance } from '../../../art/lib/random';
+import { beam, place, stop } from '../../../art/lib/svg';
 import { disc, fill, line, many, rect, shine, starlight, times } from '../kit';
 import { type Palette, paletteOf } from './palette';
 import type { FilmSet, Where } from './set';
@@ -11,9 +11,9 @@ import type { FilmSet, Where } from './set';
  * `along`, `ridge` and `floor` end as they begin.
  */
 
-export { deepened, fade, light, mix as blend, shade } from '../../../assets/src/lib/colour';
-export { type Chance, chance } from '../../../assets/src/lib/random';
-export { beam, lamp, place, stop } from '../../../assets/src/lib/svg';
+export { deepened, fade, light, mix as blend, shade } from '../../../art/lib/colour';
+export { type Chance, chance } from '../../../art/lib/random';
+export { beam, lamp, place, stop } from '../../../art/lib/svg';
 export { disc, edges, fill, line, many, mix, rect, shine, sway, times } from '../kit';
 export type { FilmSet, Layer, Where } from './set';
 

@@ -1,4 +1,4 @@
-import { rgb } from '../../../assets/src/lib/colour';
+import { rgb } from '../../../art/lib/colour';
 import type { Pixels } from './pixels';
 import type { Light } from './set';
 

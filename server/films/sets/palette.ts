@@ -1,5 +1,5 @@
-import { mix, rgb } from '../../../assets/src/lib/colour';
-import { chance } from '../../../assets/src/lib/random';
+import { mix, rgb } from '../../../art/lib/colour';
+import { chance } from '../../../art/lib/random';
 import { HOURS, MILD, MOODS, type Scheme, WEATHERS } from './schemes';
 import type { Hour, Light, Weather, Where } from './set';
 

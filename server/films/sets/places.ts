@@ -1,4 +1,4 @@
-import { place } from '../../../assets/src/lib/svg';
+import { place } from '../../../art/lib/svg';
 import { setFor } from './index';
 import { FOOT, WIDE } from './kit';
 import { type Camera, frontOf, lay, seenOf } from './laying';

@@ -1,4 +1,4 @@
-import { mix } from '../../../assets/src/lib/colour';
+import { mix } from '../../../art/lib/colour';
 import type { Layer } from '../lens';
 import type { Place } from './places';
 import type { Light } from './set';

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { place, svg } from '../../../assets/src/lib/svg';
+import { place, svg } from '../../../art/lib/svg';
 import { WIDE } from './kit';
 import { type Pixels, premultiplied } from './pixels';
 import type { Layer } from './set';

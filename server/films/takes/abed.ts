@@ -1,5 +1,5 @@
-import { shade } from '../../../assets/src/lib/colour';
-import { place } from '../../../assets/src/lib/svg';
+import { shade } from '../../../art/lib/colour';
+import { place } from '../../../art/lib/svg';
 import { type Bearing, half } from '../people/near';
 import { insert } from './insert';
 import { disc, done, fill, line, many, mix, rect, sway } from './kit';

@@ -1,6 +1,6 @@
-import { shade } from '../../../assets/src/lib/colour';
-import type { Thing } from '../../drawing/things';
-import { table } from '../../kit/table';
+import { shade } from '../../../art/lib/colour';
+import type { Thing } from '../../../art/things/drawn';
+import { table } from '../../../kit/table';
 import { disc, fill, line, place, rect } from './kit';
 import type { Player, Put } from './stage';
 

@@ -1,6 +1,6 @@
-import { circle } from '../../../assets/src/lib/path';
-import { group, place } from '../../../assets/src/lib/svg';
-import type { Thing } from '../../drawing/things';
+import { circle } from '../../../art/lib/path';
+import { group, place } from '../../../art/lib/svg';
+import type { Thing } from '../../../art/things/drawn';
 import { isCreature } from '../doers';
 import { drawnOf } from './drawn';
 import { disc } from './kit';

@@ -1,6 +1,6 @@
-import { tallOf } from '../../drawing/habits';
-import { boxOf, drawingOf, isDrawn, type Thing } from '../../drawing/things';
-import { knowing } from '../../kit/knowing';
+import { boxOf, drawingOf, isDrawn, type Thing } from '../../../art/things/drawn';
+import { knowing } from '../../../kit/knowing';
+import { tallOf } from '../../../models/artist/habits';
 import { pieceOf } from '../props';
 import { writingFor } from '../props/writings';
 import { writingIn } from '../written';

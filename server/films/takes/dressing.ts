@@ -1,5 +1,5 @@
-import type { Face, Wear } from '../../../assets/src/world/people';
-import { table } from '../../kit/table';
+import type { Face, Wear } from '../../../art/heads/people';
+import { table } from '../../../kit/table';
 import type { Beat } from '../script';
 import type { Cast } from './take';
 

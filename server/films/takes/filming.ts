@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { place, svg } from '../../../assets/src/lib/svg';
+import { place, svg } from '../../../art/lib/svg';
 import type { Layer } from '../lens';
 import { type Camera, nearness } from '../sets/laying';
 import { finished, putInto, putOver, shineOver } from '../sets/lighting';

@@ -1,5 +1,5 @@
-import { shade } from '../../../assets/src/lib/colour';
-import { beam } from '../../../assets/src/lib/svg';
+import { shade } from '../../../art/lib/colour';
+import { beam } from '../../../art/lib/svg';
 import { type Palette, paletteOf } from '../sets/palette';
 import type { Where } from '../sets/set';
 import { fill, line, many, rect, times } from './kit';

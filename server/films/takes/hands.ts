@@ -1,5 +1,5 @@
-import { light, shade } from '../../../assets/src/lib/colour';
-import { place } from '../../../assets/src/lib/svg';
+import { light, shade } from '../../../art/lib/colour';
+import { place } from '../../../art/lib/svg';
 import type { Role } from '../people/actor';
 import { disc, fill, line, times } from './kit';
 

@@ -1,5 +1,5 @@
-import { place } from '../../../assets/src/lib/svg';
-import type { Thing, ThingName } from '../../drawing/things';
+import { place } from '../../../art/lib/svg';
+import type { Thing, ThingName } from '../../../art/things/drawn';
 import type { Held } from '../people/actor';
 import { drawnOf, highOf } from './drawn';
 import type { Grip } from './hands';

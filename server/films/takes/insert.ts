@@ -1,7 +1,7 @@
-import { shade } from '../../../assets/src/lib/colour';
-import { box } from '../../../assets/src/lib/path';
-import { beam, group, place } from '../../../assets/src/lib/svg';
-import type { Thing, ThingName } from '../../drawing/things';
+import { shade } from '../../../art/lib/colour';
+import { box } from '../../../art/lib/path';
+import { beam, group, place } from '../../../art/lib/svg';
+import type { Thing, ThingName } from '../../../art/things/drawn';
 import { writingIn } from '../written';
 import { drawnOf } from './drawn';
 import { type Grip, type Hand, handWith } from './hands';

@@ -1,8 +1,8 @@
-import { group } from '../../../assets/src/lib/svg';
+import { group } from '../../../art/lib/svg';
 
 /** What takes are drawn with, together with what composed pictures have. */
 
-export { place } from '../../../assets/src/lib/svg';
+export { place } from '../../../art/lib/svg';
 export * from '../kit';
 export { flame, under } from '../people/actor';
 

@@ -1,5 +1,5 @@
-import { seats } from '../../drawing/habits';
-import type { Thing, ThingName } from '../../drawing/things';
+import type { Thing, ThingName } from '../../../art/things/drawn';
+import { seats } from '../../../models/artist/habits';
 import { isCreature } from '../doers';
 import { isBoard, onBoard } from './boards';
 import { drawnOf, highOf } from './drawn';

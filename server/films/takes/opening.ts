@@ -1,7 +1,7 @@
-import { shade } from '../../../assets/src/lib/colour';
-import { box as rectangle } from '../../../assets/src/lib/path';
-import { group, place } from '../../../assets/src/lib/svg';
-import type { Thing } from '../../drawing/things';
+import { shade } from '../../../art/lib/colour';
+import { box as rectangle } from '../../../art/lib/path';
+import { group, place } from '../../../art/lib/svg';
+import type { Thing } from '../../../art/things/drawn';
 import { drawnOf } from './drawn';
 import { fill, mix, rect, times } from './kit';
 

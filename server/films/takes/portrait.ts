@@ -1,4 +1,4 @@
-import { place } from '../../../assets/src/lib/svg';
+import { place } from '../../../art/lib/svg';
 import { type Bearing, half, halfBehind } from '../people/near';
 import { held } from './holding';
 import { insert } from './insert';

@@ -1,5 +1,5 @@
-import { beam } from '../../../assets/src/lib/svg';
-import { hand } from '../../../assets/src/world/posters/hands';
+import { hand } from '../../../art/covers/posters/hands';
+import { beam } from '../../../art/lib/svg';
 import { plain } from '../people/plain';
 import { insert } from './insert';
 import { disc, fill, line, many, mix, place, rect, starlight, sway } from './kit';

@@ -1,4 +1,4 @@
-import { beam, group } from '../../../assets/src/lib/svg';
+import { beam, group } from '../../../art/lib/svg';
 import type { Bend } from '../people/limbs';
 import type { MienName } from '../people/miens';
 import { disc, fill, line, mix, type Point, place, times } from './kit';

@@ -1,5 +1,5 @@
-import { place } from '../../../assets/src/lib/svg';
-import type { Thing } from '../../drawing/things';
+import { place } from '../../../art/lib/svg';
+import type { Thing } from '../../../art/things/drawn';
 import { actor, type Bend, type Held, type Pose as Posture } from '../people/actor';
 import { atEase } from '../people/ease';
 import { hipOf, shouldersOf } from '../people/figure';

@@ -1,4 +1,4 @@
-import type { Thing } from '../../drawing/things';
+import type { Thing } from '../../../art/things/drawn';
 import type { Role } from '../people/actor';
 import type { MienName } from '../people/miens';
 import type { Beat, Ground, Role as Part } from '../script';

@@ -1,4 +1,4 @@
-import { beam } from '../../../assets/src/lib/svg';
+import { beam } from '../../../art/lib/svg';
 import { disc, fill, line, many, rect, times } from './kit';
 
 /** What passes below and behind whoever is under way: roads, rails, waves, clouds and stars. */

@@ -1,7 +1,7 @@
-import { light, shade } from '../../../assets/src/lib/colour';
-import { place } from '../../../assets/src/lib/svg';
-import type { ThingName } from '../../drawing/things';
-import { table } from '../../kit/table';
+import { light, shade } from '../../../art/lib/colour';
+import { place } from '../../../art/lib/svg';
+import type { ThingName } from '../../../art/things/drawn';
+import { table } from '../../../kit/table';
 import { katana, sword } from '../people/actor';
 import { held } from './holding';
 import { disc, fill, line, rect, shine, times } from './kit';

@@ -1,6 +1,6 @@
-import { mix } from '../../../assets/src/lib/colour';
-import { circle } from '../../../assets/src/lib/path';
-import { beam, stop } from '../../../assets/src/lib/svg';
+import { mix } from '../../../art/lib/colour';
+import { circle } from '../../../art/lib/path';
+import { beam, stop } from '../../../art/lib/svg';
 import type { Where } from '../sets/set';
 import { fill, line, many, rect } from './kit';
 

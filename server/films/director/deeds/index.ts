@@ -1,4 +1,4 @@
-import { deedsOf, waysOf } from '../../../language/ancestry';
+import { deedsOf, waysOf } from '../../../../models/language/ancestry';
 import { thingFor } from '../../takes/things';
 import { armed } from '../arming';
 import type { Member } from '../cast';

@@ -1,4 +1,4 @@
-import type { Event, Named, Told } from '../../../language/grammar/told';
+import type { Event, Named, Told } from '../../../../models/language/grammar/told';
 import type { Beat } from '../../script';
 import { canOpen } from '../../takes/opening';
 import type { Cast, Take } from '../../takes/take';

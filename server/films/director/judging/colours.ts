@@ -1,6 +1,6 @@
-import { rgb } from '../../../../assets/src/lib/colour';
-import { table } from '../../../kit/table';
-import type { Named, Told } from '../../../language/grammar/told';
+import { rgb } from '../../../../art/lib/colour';
+import { table } from '../../../../kit/table';
+import type { Named, Told } from '../../../../models/language/grammar/told';
 import type { Company } from '../cast';
 
 /** "In a green cardigan": whether whoever is told to wear that has anything of that colour on. */

@@ -1,6 +1,6 @@
-import { drawnAs } from '../../../drawing/reading';
-import { kindsOf } from '../../../language/ancestry';
-import type { Named, Told } from '../../../language/grammar/told';
+import { drawnAs } from '../../../../models/artist/reading';
+import { kindsOf } from '../../../../models/language/ancestry';
+import type { Named, Told } from '../../../../models/language/grammar/told';
 import { makerFor } from '../../sets';
 import type { Take } from '../../takes/take';
 import type { Company } from '../cast';

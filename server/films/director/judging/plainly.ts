@@ -1,5 +1,5 @@
-import { table } from '../../../kit/table';
-import { waysOf } from '../../../language/ancestry';
+import { table } from '../../../../kit/table';
+import { waysOf } from '../../../../models/language/ancestry';
 import type { Beat, Deed } from '../../script';
 
 /**

@@ -1,4 +1,4 @@
-import type { Told } from '../../../language/grammar/told';
+import type { Told } from '../../../../models/language/grammar/told';
 import { asAnimal } from '../standing';
 import type { Verdict } from './verdict';
 

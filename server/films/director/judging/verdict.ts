@@ -1,4 +1,4 @@
-import type { Named, Told } from '../../../language/grammar/told';
+import type { Named, Told } from '../../../../models/language/grammar/told';
 import type { Account } from './account';
 
 /** Whether what a wish is about is really to be seen: then it may be paid. */

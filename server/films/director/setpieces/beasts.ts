@@ -1,4 +1,4 @@
-import type { Event } from '../../../language/grammar/told';
+import type { Event } from '../../../../models/language/grammar/told';
 import { afoot, roams } from './afoot';
 import { capers } from './capers';
 import { faces } from './moods';

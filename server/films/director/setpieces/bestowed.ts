@@ -1,4 +1,4 @@
-import type { Event } from '../../../language/grammar/told';
+import type { Event } from '../../../../models/language/grammar/told';
 import { castOf, idsOf, membersOf, type Reader, type Reading } from './reading';
 
 /** What somebody puts on somebody else, gives them to wear, or takes from them. */

@@ -1,4 +1,4 @@
-import type { Told } from '../../../language/grammar/told';
+import type { Told } from '../../../../models/language/grammar/told';
 import { castOf, doersOf, isAlive, isAnimal, membersOf, type Reader, type Reading } from './reading';
 
 /** Animals who drive, dine, slide and walk into bars. */

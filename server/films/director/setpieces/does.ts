@@ -1,6 +1,6 @@
-import { table } from '../../../kit/table';
-import { waysOf } from '../../../language/ancestry';
-import type { Event } from '../../../language/grammar/told';
+import { table } from '../../../../kit/table';
+import { waysOf } from '../../../../models/language/ancestry';
+import type { Event } from '../../../../models/language/grammar/told';
 
 /**
  * What else one sees happen in a composed picture, besides what it is recognised by. Only what is really to be seen stands here: for

@@ -1,4 +1,4 @@
-import type { Event } from '../../../language/grammar/told';
+import type { Event } from '../../../../models/language/grammar/told';
 import { idsOf, isIn, type Reader, type Reading } from './reading';
 
 /** What somebody does that others tell of. */

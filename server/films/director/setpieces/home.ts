@@ -1,4 +1,4 @@
-import type { Event, Named } from '../../../language/grammar/told';
+import type { Event, Named } from '../../../../models/language/grammar/told';
 import type { Member } from '../cast';
 import { SORTS } from '../sorts';
 import {

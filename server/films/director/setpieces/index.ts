@@ -1,4 +1,4 @@
-import type { Event, Told } from '../../../language/grammar/told';
+import type { Event, Told } from '../../../../models/language/grammar/told';
 import { setFor } from '../../sets/index';
 import type { Company } from '../cast';
 import type { Moment } from '../moments';

@@ -1,4 +1,4 @@
-import type { Event, Named } from '../../../language/grammar/told';
+import type { Event, Named } from '../../../../models/language/grammar/told';
 import { besides, castOf, doersOf, idOf, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
 
 /** What goes wrong: something is stolen, burns, or is up in a tree. */

@@ -1,4 +1,4 @@
-import type { Event } from '../../../language/grammar/told';
+import type { Event } from '../../../../models/language/grammar/told';
 import type { Member } from '../cast';
 import { SORTS } from '../sorts';
 import { besides, castOf, companyOf, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';

@@ -1,5 +1,5 @@
-import type { Event } from '../../../language/grammar/told';
-import { basesOf } from '../../../language/wordClasses';
+import type { Event } from '../../../../models/language/grammar/told';
+import { basesOf } from '../../../../models/language/wordClasses';
 import { isOrdinary } from '../judging/plainly';
 import { isDoneIn } from './does';
 import { type Found, type Reader, Reading } from './reading';

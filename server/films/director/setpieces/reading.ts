@@ -1,4 +1,4 @@
-import type { Event, Named, Told } from '../../../language/grammar/told';
+import type { Event, Named, Told } from '../../../../models/language/grammar/told';
 import type { Hour } from '../../sets/set';
 import type { Company, Member } from '../cast';
 import type { Place } from '../where';

@@ -1,4 +1,4 @@
-import type { Event } from '../../../language/grammar/told';
+import type { Event } from '../../../../models/language/grammar/told';
 import { castOf, idsOf, isIn, type Reader, seenIn } from './reading';
 
 /** Whoever doesn't want to reign any longer. */

@@ -1,4 +1,4 @@
-import type { Event, Named } from '../../../language/grammar/told';
+import type { Event, Named } from '../../../../models/language/grammar/told';
 import { type Found, idsOf, isAlive, type Reader, type Reading } from './reading';
 
 /** What happens where nobody is: lights that go out, a letter under the door, pages that turn, trees through the year. */

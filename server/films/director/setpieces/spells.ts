@@ -1,4 +1,4 @@
-import type { Event, Named } from '../../../language/grammar/told';
+import type { Event, Named } from '../../../../models/language/grammar/told';
 import { besides, idsOf, isIn, type Reader } from './reading';
 
 /** What magic, fear and old walls do to people. */

@@ -1,4 +1,4 @@
-import type { Event, Named } from '../../../language/grammar/told';
+import type { Event, Named } from '../../../../models/language/grammar/told';
 import { besides, castOf, doersOf, heldIn, named, objectsOf, type Reader, type Reading } from './reading';
 
 /** Goals, penalties and races. */

@@ -1,4 +1,4 @@
-import type { Event, Named } from '../../../language/grammar/told';
+import type { Event, Named } from '../../../../models/language/grammar/told';
 import { SORTS } from '../sorts';
 import { besides, castOf, companyOf, doersOf, idOf, isAlive, membersOf, objectsOf, type Reader } from './reading';
 

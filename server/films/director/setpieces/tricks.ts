@@ -1,4 +1,4 @@
-import type { Event } from '../../../language/grammar/told';
+import type { Event } from '../../../../models/language/grammar/told';
 import { besides, castOf, doersOf, find, isAlive, membersOf, objectsOf, type Reader, type Reading } from './reading';
 
 /** A cat and a sofa, a seal and its ball, a dog and its tail, a hen and her egg. */

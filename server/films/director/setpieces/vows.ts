@@ -1,4 +1,4 @@
-import type { Event } from '../../../language/grammar/told';
+import type { Event } from '../../../../models/language/grammar/told';
 import { SORTS } from '../sorts';
 import { allOf, besides, castOf, doersOf, isAlive, membersOf, type Reader, type Reading } from './reading';
 

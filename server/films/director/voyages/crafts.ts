@@ -1,4 +1,4 @@
-import type { Named } from '../../../language/grammar/told';
+import type { Named } from '../../../../models/language/grammar/told';
 import type { Craft } from '../../takes/voyages/voyage';
 import type { Member } from '../cast';
 

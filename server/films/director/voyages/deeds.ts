@@ -1,4 +1,4 @@
-import type { Event } from '../../../language/grammar/told';
+import type { Event } from '../../../../models/language/grammar/told';
 import type { MienName } from '../../people/miens';
 import type { PlayName } from '../../takes/voyages/voyage';
 

@@ -1,4 +1,4 @@
-import type { Named, Told } from '../../../language/grammar/told';
+import type { Named, Told } from '../../../../models/language/grammar/told';
 import type { Craft } from '../../takes/voyages/voyage';
 import type { Member } from '../cast';
 import { type Afloat, craftOf, isSwimmer, SHORE, STILL, standsOn } from './crafts';

@@ -1,4 +1,4 @@
-import type { Event, Told } from '../../../language/grammar/told';
+import type { Event, Told } from '../../../../models/language/grammar/told';
 import type { Take } from '../../takes/take';
 import type { Company } from '../cast';
 import type { Wheres } from '../where';

@@ -1,4 +1,4 @@
-import type { Told } from '../../../language/grammar/told';
+import type { Told } from '../../../../models/language/grammar/told';
 import { isBeast } from '../../takes/deeds/animals/bodies';
 import { playerOf } from '../../takes/stage';
 import type { Cast, Take } from '../../takes/take';

@@ -1,4 +1,4 @@
-import type { Event, Told } from '../../../language/grammar/told';
+import type { Event, Told } from '../../../../models/language/grammar/told';
 import type { Member } from '../cast';
 import type { Place } from '../where';
 import { type Afloat, craftOf, isSwimmer, STILL, WATER } from './crafts';

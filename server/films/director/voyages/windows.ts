@@ -1,4 +1,4 @@
-import type { Event, Named, Told } from '../../../language/grammar/told';
+import type { Event, Named, Told } from '../../../../models/language/grammar/told';
 import type { Take } from '../../takes/take';
 import type { Outside, Turn, Voyage } from '../../takes/voyages/voyage';
 import type { Company } from '../cast';

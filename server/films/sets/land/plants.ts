@@ -1,4 +1,4 @@
-import { circle } from '../../../../assets/src/lib/path';
+import { circle } from '../../../../art/lib/path';
 import { blend, type Chance, disc, fill, type Kit, line, place, rect, times } from '../kit';
 
 /** Plants that stand on 0, 0, with light on one side. `far` is how far away they are, from 0 to 1. */

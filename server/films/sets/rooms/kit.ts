@@ -1,5 +1,5 @@
 /** What rooms are drawn with. */
 
-export { deepened, light as lighter, mix as mixed, shade } from '../../../../assets/src/lib/colour';
-export { beam, clipTo, group, lamp, linear, place, stop } from '../../../../assets/src/lib/svg';
+export { deepened, light as lighter, mix as mixed, shade } from '../../../../art/lib/colour';
+export { beam, clipTo, group, lamp, linear, place, stop } from '../../../../art/lib/svg';
 export { disc, fill, line, many, rect, sway, times } from '../../kit';

@@ -1,4 +1,4 @@
-import { unlike } from '../../../../assets/src/lib/colour';
+import { unlike } from '../../../../art/lib/colour';
 import { disc, fill, line, many, mixed, rect, shade, times } from './kit';
 import { flames, haze, rings } from './light';
 import type { Maker } from './lit';

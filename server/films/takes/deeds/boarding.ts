@@ -1,5 +1,5 @@
-import { topOf } from '../../../drawing/habits';
-import { isDrawn } from '../../../drawing/things';
+import { isDrawn } from '../../../../art/things/drawn';
+import { topOf } from '../../../../models/artist/habits';
 import { drawnOf } from '../drawn';
 import { framed } from '../framing';
 import { done, mix, type Point } from '../kit';

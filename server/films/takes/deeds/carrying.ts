@@ -1,4 +1,4 @@
-import { place } from '../../../../assets/src/lib/svg';
+import { place } from '../../../../art/lib/svg';
 import { type Pose, stride } from '../../people/actor';
 import { held } from '../holding';
 import { fill, line, mix, type Point, sway } from '../kit';

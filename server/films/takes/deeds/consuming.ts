@@ -1,6 +1,6 @@
-import { group, place } from '../../../../assets/src/lib/svg';
-import type { Thing, ThingName } from '../../../drawing/things';
-import { table } from '../../../kit/table';
+import { group, place } from '../../../../art/lib/svg';
+import type { Thing, ThingName } from '../../../../art/things/drawn';
+import { table } from '../../../../kit/table';
 import { drawnOf } from '../drawn';
 import { held, heldAt } from '../holding';
 import { inHand, insert, large, tabletop } from '../insert';

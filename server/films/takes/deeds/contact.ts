@@ -1,4 +1,4 @@
-import { table } from '../../../kit/table';
+import { table } from '../../../../kit/table';
 import { framed } from '../framing';
 import { furniture } from '../furnished';
 import { held } from '../holding';

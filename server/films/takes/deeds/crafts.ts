@@ -1,5 +1,5 @@
-import { place } from '../../../../assets/src/lib/svg';
-import type { Thing } from '../../../drawing/things';
+import { place } from '../../../../art/lib/svg';
+import type { Thing } from '../../../../art/things/drawn';
 import { handWith } from '../hands';
 import { held } from '../holding';
 import { handOf, inHand, insert, large, only, penIn, tabletop } from '../insert';

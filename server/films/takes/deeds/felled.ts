@@ -1,4 +1,4 @@
-import { beam } from '../../../../assets/src/lib/svg';
+import { beam } from '../../../../art/lib/svg';
 import { disc, fill, many, mix, type Point, rect } from '../kit';
 import type { Player, Scene, Shown } from '../stage';
 import { isWeapon, weapon, weaponIn } from '../weapons';

@@ -1,4 +1,4 @@
-import { place } from '../../../../assets/src/lib/svg';
+import { place } from '../../../../art/lib/svg';
 import { isAlive } from '../../doers';
 import type { Bend } from '../../people/actor';
 import { disc, fill, line, many, mix, type Point, shine, times } from '../kit';

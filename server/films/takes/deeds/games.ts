@@ -1,5 +1,5 @@
-import { place } from '../../../../assets/src/lib/svg';
-import type { ThingName } from '../../../drawing/things';
+import { place } from '../../../../art/lib/svg';
+import type { ThingName } from '../../../../art/things/drawn';
 import { stride, swung } from '../../people/actor';
 import { drawnOf } from '../drawn';
 import { fill, line, many, mix, type Point, times } from '../kit';

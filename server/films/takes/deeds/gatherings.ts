@@ -1,6 +1,6 @@
-import { shade } from '../../../../assets/src/lib/colour';
-import { place } from '../../../../assets/src/lib/svg';
-import type { ThingName } from '../../../drawing/things';
+import { shade } from '../../../../art/lib/colour';
+import { place } from '../../../../art/lib/svg';
+import type { ThingName } from '../../../../art/things/drawn';
 import { stride } from '../../people/actor';
 import { held } from '../holding';
 import { disc, fill, flame, line, many, mix, type Point, rect, shine, times } from '../kit';

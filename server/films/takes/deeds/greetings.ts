@@ -1,5 +1,5 @@
-import { place } from '../../../../assets/src/lib/svg';
-import type { ThingName } from '../../../drawing/things';
+import { place } from '../../../../art/lib/svg';
+import type { ThingName } from '../../../../art/things/drawn';
 import type { Bend } from '../../people/actor';
 import { cheekOf, entwined, levelWith, lipsOf, withHeadAt, withLipsAt } from '../couples';
 import { handWith } from '../hands';

@@ -1,4 +1,4 @@
-import { beam, group } from '../../../../assets/src/lib/svg';
+import { beam, group } from '../../../../art/lib/svg';
 import { dark, disc, fill, line, many, mix, place, sway } from '../kit';
 import type { Player, Put, Scene, Shown } from '../stage';
 import { PERSON, propOf } from '../stage';

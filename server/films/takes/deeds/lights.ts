@@ -1,6 +1,6 @@
-import { place } from '../../../../assets/src/lib/svg';
-import type { ThingName } from '../../../drawing/things';
-import { table } from '../../../kit/table';
+import { place } from '../../../../art/lib/svg';
+import type { ThingName } from '../../../../art/things/drawn';
+import { table } from '../../../../kit/table';
 import { inHand, insert, large, tabletop } from '../insert';
 import { disc, fill, flame, line, many, mix, type Point, rect, shine, sway } from '../kit';
 import { type Player, propOf, type Scene, type Shown } from '../stage';

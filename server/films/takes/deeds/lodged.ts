@@ -1,7 +1,7 @@
 import { literally } from '@/helpers/text/literally';
-import { topOf } from '../../../drawing/habits';
-import { isDrawn } from '../../../drawing/things';
-import { table } from '../../../kit/table';
+import { isDrawn } from '../../../../art/things/drawn';
+import { table } from '../../../../kit/table';
+import { topOf } from '../../../../models/artist/habits';
 import { snores } from '../abed';
 import { drawnOf } from '../drawn';
 import { framed } from '../framing';

@@ -1,6 +1,6 @@
-import { place } from '../../../../assets/src/lib/svg';
-import type { ThingName } from '../../../drawing/things';
-import { table } from '../../../kit/table';
+import { place } from '../../../../art/lib/svg';
+import type { ThingName } from '../../../../art/things/drawn';
+import { table } from '../../../../kit/table';
 import { lettersIn } from '../../props/writings';
 import { handWith } from '../hands';
 import { handOf, insert, large, tabletop, textIn, twice } from '../insert';

@@ -1,6 +1,6 @@
-import { shade } from '../../../../assets/src/lib/colour';
-import { place } from '../../../../assets/src/lib/svg';
-import { table } from '../../../kit/table';
+import { shade } from '../../../../art/lib/colour';
+import { place } from '../../../../art/lib/svg';
+import { table } from '../../../../kit/table';
 import { cheekOf, headSize, levelWith, lipsOf, withHeadAt, withLipsAt } from '../couples';
 import { dressed } from '../dressing';
 import { held } from '../holding';

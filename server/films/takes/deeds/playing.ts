@@ -1,5 +1,5 @@
-import { place } from '../../../../assets/src/lib/svg';
-import type { Thing, ThingName } from '../../../drawing/things';
+import { place } from '../../../../art/lib/svg';
+import type { Thing, ThingName } from '../../../../art/things/drawn';
 import { lettersIn } from '../../props/writings';
 import { handWith } from '../hands';
 import { held } from '../holding';

@@ -1,4 +1,4 @@
-import { table } from '../../../kit/table';
+import { table } from '../../../../kit/table';
 import type { Posture } from '../../people/figure';
 import { bedOf, lying } from '../abed';
 import { held } from '../holding';

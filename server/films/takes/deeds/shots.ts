@@ -1,4 +1,4 @@
-import { place } from '../../../../assets/src/lib/svg';
+import { place } from '../../../../art/lib/svg';
 import { held } from '../holding';
 import { disc, fill, line, many, mix, type Point, shine } from '../kit';
 import type { Player, Scene, Shown } from '../stage';

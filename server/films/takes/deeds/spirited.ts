@@ -1,4 +1,4 @@
-import { table } from '../../../kit/table';
+import { table } from '../../../../kit/table';
 import type { MienName } from '../../people/miens';
 import { snores } from '../abed';
 import { disc, fill, line, mix, place, times } from '../kit';

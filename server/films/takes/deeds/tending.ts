@@ -1,5 +1,5 @@
-import { place } from '../../../../assets/src/lib/svg';
-import type { ThingName } from '../../../drawing/things';
+import { place } from '../../../../art/lib/svg';
+import type { ThingName } from '../../../../art/things/drawn';
 import { headSize, levelWith } from '../couples';
 import { dressed } from '../dressing';
 import { handWith } from '../hands';

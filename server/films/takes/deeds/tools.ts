@@ -1,4 +1,4 @@
-import { place } from '../../../../assets/src/lib/svg';
+import { place } from '../../../../art/lib/svg';
 import { crouched } from '../../people/actor';
 import { handWith } from '../hands';
 import { held } from '../holding';

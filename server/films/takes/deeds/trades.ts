@@ -1,4 +1,4 @@
-import type { Thing, ThingName } from '../../../drawing/things';
+import type { Thing, ThingName } from '../../../../art/things/drawn';
 import { disc, many } from '../kit';
 import type { Player, Scene } from '../stage';
 

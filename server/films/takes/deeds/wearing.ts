@@ -1,5 +1,5 @@
-import { place } from '../../../../assets/src/lib/svg';
-import { table } from '../../../kit/table';
+import { place } from '../../../../art/lib/svg';
+import { table } from '../../../../kit/table';
 import { lookOf } from '../../people/casting';
 import { drawnOf } from '../drawn';
 import { dressed } from '../dressing';

@@ -1,4 +1,4 @@
-import { place } from '../../../../assets/src/lib/svg';
+import { place } from '../../../../art/lib/svg';
 import { handWith } from '../hands';
 import { held } from '../holding';
 import { handOf, inHand, insert, large, only, tabletop, twice } from '../insert';

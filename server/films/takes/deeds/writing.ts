@@ -1,5 +1,5 @@
-import { place } from '../../../../assets/src/lib/svg';
-import { table } from '../../../kit/table';
+import { place } from '../../../../art/lib/svg';
+import { table } from '../../../../kit/table';
 import { lettersIn } from '../../props/writings';
 import { withWritings, writingIn } from '../../written';
 import { handWith } from '../hands';

@@ -1,4 +1,4 @@
-import { table } from '../../../kit/table';
+import { table } from '../../../../kit/table';
 import type { Scene } from '../stage';
 import { adventure } from './adventure';
 import { beasts } from './beasts';

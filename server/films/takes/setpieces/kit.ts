@@ -1,5 +1,5 @@
-import { hashOf } from '../../../drawing/reading';
-import { knowing } from '../../../kit/knowing';
+import { knowing } from '../../../../kit/knowing';
+import { hashOf } from '../../../../models/artist/reading';
 import { stride, swung } from '../../people/actor';
 import { lookOf, whoIs } from '../../people/casting';
 import type { Posture } from '../../people/figure';

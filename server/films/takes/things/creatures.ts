@@ -1,5 +1,5 @@
-import { shade } from '../../../../assets/src/lib/colour';
-import { table } from '../../../kit/table';
+import { shade } from '../../../../art/lib/colour';
+import { table } from '../../../../kit/table';
 import { disc, fill, line, many, rect, times } from '../kit';
 import { dollWith } from './doll';
 import type { Piece } from './own';

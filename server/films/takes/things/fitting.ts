@@ -1,4 +1,4 @@
-import type { ThingName } from '../../../drawing/things';
+import type { ThingName } from '../../../../art/things/drawn';
 import type { Cast, Take } from '../take';
 
 /** The same word means another thing among kings than in a kitchen, and on a nose another than on a table. */

@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { mix } from '../../../../assets/src/lib/colour';
-import { type Box, extentOf } from '../../../drawing/things';
-import { knowing } from '../../../kit/knowing';
-import { table } from '../../../kit/table';
+import { mix } from '../../../../art/lib/colour';
+import { type Box, extentOf } from '../../../../art/things/drawn';
+import { knowing } from '../../../../kit/knowing';
+import { table } from '../../../../kit/table';
 
 /**
  * Flat drawings from a package, for what the artist has none of. They are known by `flat-` and their name, so that they can stand

@@ -1,4 +1,4 @@
-import { table } from '../../../kit/table';
+import { table } from '../../../../kit/table';
 import { disc, fill, line, rect, times } from '../../kit';
 import type { Piece } from './own';
 

@@ -1,9 +1,9 @@
-import { tallOf } from '../../../drawing/habits';
-import { compounds } from '../../../drawing/nouns';
-import { drawnAs } from '../../../drawing/reading';
-import { isDrawn, type Thing, type ThingName } from '../../../drawing/things';
-import { knowing } from '../../../kit/knowing';
-import { table } from '../../../kit/table';
+import { isDrawn, type Thing, type ThingName } from '../../../../art/things/drawn';
+import { knowing } from '../../../../kit/knowing';
+import { table } from '../../../../kit/table';
+import { tallOf } from '../../../../models/artist/habits';
+import { compounds } from '../../../../models/artist/nouns';
+import { drawnAs } from '../../../../models/artist/reading';
 import { isCreature } from '../../doers';
 import { isProp, pieceOf, propFor } from '../../props';
 import { flatFor, isFlatBeast } from './flats';

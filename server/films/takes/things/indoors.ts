@@ -1,5 +1,5 @@
-import { beam, stop } from '../../../../assets/src/lib/svg';
-import { table } from '../../../kit/table';
+import { beam, stop } from '../../../../art/lib/svg';
+import { table } from '../../../../kit/table';
 import { disc, fill, line, rect, times } from '../../kit';
 import type { Piece } from './own';
 

@@ -1,5 +1,5 @@
-import { isProper, kindsOf, lineageOf } from '../../../language/ancestry';
-import { type Field, type Meaning, meaningsOf } from '../../../language/meanings';
+import { isProper, kindsOf, lineageOf } from '../../../../models/language/ancestry';
+import { type Field, type Meaning, meaningsOf } from '../../../../models/language/meanings';
 
 /**
  * The nearest of those that something is a kind of, or another word for it: "dog" for a spaniel. Steps that only say that it is

@@ -1,4 +1,4 @@
-import { table } from '../../../kit/table';
+import { table } from '../../../../kit/table';
 
 /** What people say, and the name of the drawing that shows it. */
 const SAID = table<Readonly<Record<string, string>>>({

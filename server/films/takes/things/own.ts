@@ -1,4 +1,4 @@
-import { table } from '../../../kit/table';
+import { table } from '../../../../kit/table';
 import { disc, fill, line, many, rect, shine, times } from '../kit';
 import { creatures } from './creatures';
 import { goods } from './goods';

@@ -1,7 +1,7 @@
-import { materialOf } from '../../../drawing/materials';
-import type { Thing, ThingName } from '../../../drawing/things';
-import { colours, sizes } from '../../../drawing/words';
-import { table } from '../../../kit/table';
+import type { Thing, ThingName } from '../../../../art/things/drawn';
+import { table } from '../../../../kit/table';
+import { materialOf } from '../../../../models/artist/materials';
+import { colours, sizes } from '../../../../models/artist/words';
 
 /** What is said of a thing, as its drawing shows it: its colour, what it is made of, how large it is, and what has become of it. */
 export function qualified(name: ThingName, qualities: readonly string[]): { thing: Thing; high: number } & Bounds {

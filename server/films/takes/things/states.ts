@@ -1,9 +1,9 @@
-import { light, mix, rgb, shade } from '../../../../assets/src/lib/colour';
-import { place } from '../../../../assets/src/lib/svg';
-import { tallOf } from '../../../drawing/habits';
-import { cast } from '../../../drawing/materials';
-import { hashOf } from '../../../drawing/reading';
-import { type Box, isDrawn, type Thing } from '../../../drawing/things';
+import { light, mix, rgb, shade } from '../../../../art/lib/colour';
+import { place } from '../../../../art/lib/svg';
+import { type Box, isDrawn, type Thing } from '../../../../art/things/drawn';
+import { tallOf } from '../../../../models/artist/habits';
+import { cast } from '../../../../models/artist/materials';
+import { hashOf } from '../../../../models/artist/reading';
 import { flame, line, shine, times } from '../kit';
 import { isOwn } from './own';
 

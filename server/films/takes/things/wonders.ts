@@ -1,5 +1,5 @@
-import { shade } from '../../../../assets/src/lib/colour';
-import { table } from '../../../kit/table';
+import { shade } from '../../../../art/lib/colour';
+import { table } from '../../../../kit/table';
 import { disc, fill, line, many, rect, shine, times } from '../kit';
 import type { Piece } from './own';
 

@@ -1,4 +1,4 @@
-import { light, shade } from '../../../../assets/src/lib/colour';
+import { light, shade } from '../../../../art/lib/colour';
 import { soft, within } from '../../easing';
 import { line, mix } from '../kit';
 import type { Body, Deck } from './bodies';

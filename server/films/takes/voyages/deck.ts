@@ -1,4 +1,4 @@
-import { mix as blend } from '../../../../assets/src/lib/colour';
+import { mix as blend } from '../../../../art/lib/colour';
 import { soft } from '../../easing';
 import { paletteOf } from '../../sets/palette';
 import type { Where } from '../../sets/set';

@@ -1,4 +1,4 @@
-import { light } from '../../../../assets/src/lib/colour';
+import { light } from '../../../../art/lib/colour';
 import { disc, fill, line, rect, times } from '../kit';
 import type { Hull, Look } from './hull';
 

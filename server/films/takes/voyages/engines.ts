@@ -1,4 +1,4 @@
-import { light, shade } from '../../../../assets/src/lib/colour';
+import { light, shade } from '../../../../art/lib/colour';
 import { disc, fill, line, place, rect, times } from '../kit';
 import { smoke } from '../ways';
 import type { Hull, Look } from './hull';

@@ -1,4 +1,4 @@
-import { group, place } from '../../../../assets/src/lib/svg';
+import { group, place } from '../../../../art/lib/svg';
 import { disc, flame, many, rect, shine } from '../kit';
 import type { Scene, Shown, Staging } from '../stage';
 import { repeated, road, smoke } from '../ways';

@@ -1,5 +1,5 @@
-import { light, shade } from '../../../../assets/src/lib/colour';
-import { beam } from '../../../../assets/src/lib/svg';
+import { light, shade } from '../../../../art/lib/colour';
+import { beam } from '../../../../art/lib/svg';
 import { disc, fill, line, many, mix, place, rect, times } from '../kit';
 import { puff, repeated } from '../ways';
 import { sized } from './beings';

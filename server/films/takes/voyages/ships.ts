@@ -1,5 +1,5 @@
-import { mix as blend } from '../../../../assets/src/lib/colour';
-import { beam } from '../../../../assets/src/lib/svg';
+import { mix as blend } from '../../../../art/lib/colour';
+import { beam } from '../../../../art/lib/svg';
 import { soft, within } from '../../easing';
 import { disc, fill, flame, line, mix, type Point, place, shine, times } from '../kit';
 import { smoke } from '../ways';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../assets/src/lib/svg';
+import { beam } from '../../../../art/lib/svg';
 import { soft } from '../../easing';
 import { fill, type Point, place, rect, shine } from '../kit';
 import type { Deck } from './bodies';

@@ -1,5 +1,5 @@
-import { mix as blend } from '../../../../assets/src/lib/colour';
-import { beam, group } from '../../../../assets/src/lib/svg';
+import { mix as blend } from '../../../../art/lib/colour';
+import { beam, group } from '../../../../art/lib/svg';
 import { disc, fill, line, many, times } from '../kit';
 
 /** The water around a boat: it begins behind her, and lies before her down to the foot of the picture. */

@@ -1,5 +1,5 @@
-import { whereOf } from '../../../drawing/habits';
-import type { ThingName } from '../../../drawing/things';
+import type { ThingName } from '../../../../art/things/drawn';
+import { whereOf } from '../../../../models/artist/habits';
 import { isBeast } from '../deeds/animals/bodies';
 import type { Scene } from '../stage';
 import type { Act } from '../take';

@@ -1,4 +1,4 @@
-import type { Thing } from '../../../drawing/things';
+import type { Thing } from '../../../../art/things/drawn';
 import type { Posture } from '../../people/figure';
 import type { Point } from '../kit';
 import { saddleOf } from '../mounts';

@@ -1,5 +1,5 @@
-import { rims } from '../../../drawing/habits';
-import type { ThingName } from '../../../drawing/things';
+import type { ThingName } from '../../../../art/things/drawn';
+import { rims } from '../../../../models/artist/habits';
 import { hipOf, type Posture } from '../../people/figure';
 import { frameOf } from '../../people/frames';
 import { isBlinking } from '../../people/miens';

@@ -1,6 +1,6 @@
-import { whereOf } from '../../../drawing/habits';
-import { isDrawn } from '../../../drawing/things';
-import { table } from '../../../kit/table';
+import { isDrawn } from '../../../../art/things/drawn';
+import { table } from '../../../../kit/table';
+import { whereOf } from '../../../../models/artist/habits';
 import { isBeast } from '../deeds/animals/bodies';
 import { levelOf } from '../deeds/lodged';
 import { SEAT } from '../idle';

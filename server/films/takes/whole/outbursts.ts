@@ -1,4 +1,4 @@
-import { group } from '../../../../assets/src/lib/svg';
+import { group } from '../../../../art/lib/svg';
 import type { MienName } from '../../people/miens';
 import { disc, done, fill, line, many, mix, type Point, place, shine, times } from '../kit';
 import { type Acting, isAlive, looksAt, type Play, turnsTo } from './acting';

@@ -1,4 +1,4 @@
-import { circle } from '../../../../assets/src/lib/path';
+import { circle } from '../../../../art/lib/path';
 import { done, fill, times } from '../kit';
 
 /** Whoever appears, is gone or turns into something else does so in a cloud, with a few stars. */

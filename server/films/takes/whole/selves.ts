@@ -1,5 +1,5 @@
-import { facesUs } from '../../../drawing/kinds';
-import { table } from '../../../kit/table';
+import { facesUs } from '../../../../art/creatures/kinds';
+import { table } from '../../../../kit/table';
 import { speaking } from '../../people/miens';
 import { drawnOf } from '../drawn';
 import { done, mix } from '../kit';

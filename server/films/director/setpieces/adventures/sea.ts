@@ -1,4 +1,4 @@
-import type { Event } from '../../../../language/grammar/told';
+import type { Event } from '../../../../../models/language/grammar/told';
 import { idsOf, isAll, type Reader, type Reading } from '../reading';
 
 /** Lighthouses and tall ships. */

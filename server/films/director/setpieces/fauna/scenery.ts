@@ -1,4 +1,4 @@
-import type { Named } from '../../../../language/grammar/told';
+import type { Named } from '../../../../../models/language/grammar/told';
 import type { Hour } from '../../../sets/set';
 import { alive, besides, castOf, type Reader } from '../reading';
 

@@ -1,4 +1,4 @@
-import type { Named } from '../../../../language/grammar/told';
+import type { Named } from '../../../../../models/language/grammar/told';
 import { castOf, doersOf, everybody, isAlive, objectsOf, type Reader, seenIn } from '../reading';
 import { coasting } from '../thrills';
 import { drawnIn } from './reading';

@@ -1,4 +1,4 @@
-import type { Named } from '../../../../language/grammar/told';
+import type { Named } from '../../../../../models/language/grammar/told';
 import { castOf, idOf, named, type Reading } from '../reading';
 
 /** What a picture draws by itself, so that nobody is cast for it; whoever plays a part in it stays. */

@@ -1,5 +1,5 @@
-import { drawingOf, isDrawn, type Thing } from '../../../../drawing/things';
-import { knowing } from '../../../../kit/knowing';
+import { drawingOf, isDrawn, type Thing } from '../../../../../art/things/drawn';
+import { knowing } from '../../../../../kit/knowing';
 import { isCreature } from '../../../doers';
 import { type Player, type Put, playerOf } from '../../stage';
 import { isFlatBeast } from '../../things/flats';

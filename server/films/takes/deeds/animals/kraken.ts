@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, many, mix, place, sway, times } from '../../kit';
 import { PERSON, type Player, type Scene, type Shown } from '../../stage';
 

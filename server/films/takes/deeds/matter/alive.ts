@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import type { Feeling } from '../../../../../assets/src/world/feelings';
+import type { Feeling } from '../../../../../art/heads/feelings';
+import { shade } from '../../../../../art/lib/colour';
 import { framed, isClose } from '../../framing';
 import { disc, fill, line, many, mix, place, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { group } from '../../../../../assets/src/lib/svg';
+import { group } from '../../../../../art/lib/svg';
 import { disc, fill, flame, line, many, mix, place, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { lookedAt, subjectOf } from './table';

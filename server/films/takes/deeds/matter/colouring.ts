@@ -1,4 +1,4 @@
-import { colours } from '../../../../drawing/words';
+import { colours } from '../../../../../models/artist/words';
 import { disc, many, mix, shine } from '../../kit';
 import { faded, type Scene, type Shown } from '../../stage';
 import { lookedAt, subjectOf } from './table';

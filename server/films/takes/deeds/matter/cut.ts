@@ -1,5 +1,5 @@
-import { box } from '../../../../../assets/src/lib/path';
-import { group } from '../../../../../assets/src/lib/svg';
+import { box } from '../../../../../art/lib/path';
+import { group } from '../../../../../art/lib/svg';
 
 /** Only what is between those two, from the ground up. */
 export const clipAt = (drawing: string, [left, right]: readonly [number, number], tall: number) =>

@@ -1,4 +1,4 @@
-import { group } from '../../../../../assets/src/lib/svg';
+import { group } from '../../../../../art/lib/svg';
 import { disc, line, many, mix, place, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { lookedAt, subjectOf } from './table';

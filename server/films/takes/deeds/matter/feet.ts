@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, mix, place, rect } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 

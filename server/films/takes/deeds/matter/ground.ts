@@ -1,4 +1,4 @@
-import { group } from '../../../../../assets/src/lib/svg';
+import { group } from '../../../../../art/lib/svg';
 import { groundOf } from '../../grounds';
 import { disc, fill, line, many, mix, place, rect, shine } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';

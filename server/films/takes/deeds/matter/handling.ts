@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { group } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { group } from '../../../../../art/lib/svg';
 import { handWith } from '../../hands';
 import { handOf, insert, tabletop } from '../../insert';
 import { disc, fill, flame, line, many, mix, place, rect, shine, times, under } from '../../kit';

@@ -1,4 +1,4 @@
-import { table } from '../../../../kit/table';
+import { table } from '../../../../../kit/table';
 import { disc, fill, many, mix, place, rect, shine, sway, times } from '../../kit';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';

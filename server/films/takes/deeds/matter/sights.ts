@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { group } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { group } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, place, rect, shine, starlight, times, under } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { says } from './handling';

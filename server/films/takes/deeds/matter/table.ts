@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { framed, isClose } from '../../framing';
 import { fill, many, rect } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { handWith } from '../../hands';
 import { handOf, inHand } from '../../insert';
 import { disc, fill, line, many, mix, place, rect, shine, times, under } from '../../kit';

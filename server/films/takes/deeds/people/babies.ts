@@ -1,4 +1,4 @@
-import { light, shade } from '../../../../../assets/src/lib/colour';
+import { light, shade } from '../../../../../art/lib/colour';
 import { shot } from '../../camera';
 import { standing } from '../../idle';
 import { disc, fill, line, mix, type Point, place } from '../../kit';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { fill, line, mix, rect, shine, sway, times } from '../../kit';
 import { faceIn } from '../../moods';
 import { portraits, type Sitter } from '../../portrait';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { isCreature } from '../../../doers';
 import { stride } from '../../../people/actor';
 import { shot } from '../../camera';

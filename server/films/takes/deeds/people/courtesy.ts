@@ -1,4 +1,4 @@
-import { table } from '../../../../kit/table';
+import { table } from '../../../../../kit/table';
 import { shot } from '../../camera';
 import { carried, standing } from '../../idle';
 import { mix, type Point, sway } from '../../kit';

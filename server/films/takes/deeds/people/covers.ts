@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { fill, line, mix, place, times } from '../../kit';
 import { faceIn } from '../../moods';
 import { portraits } from '../../portrait';

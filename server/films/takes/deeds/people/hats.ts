@@ -1,6 +1,6 @@
-import type { Wear } from '../../../../../assets/src/world/people';
-import { lookOf as seenAs } from '../../../../../assets/src/world/visage/look';
-import { table } from '../../../../kit/table';
+import type { Wear } from '../../../../../art/heads/people';
+import { lookOf as seenAs } from '../../../../../art/heads/visage/look';
+import { table } from '../../../../../kit/table';
 import { gearOf } from '../../../people/headgear';
 import { skullOf } from '../../../people/skull';
 import { shot } from '../../camera';

@@ -1,4 +1,4 @@
-import { beam, group } from '../../../../../assets/src/lib/svg';
+import { beam, group } from '../../../../../art/lib/svg';
 import { standing } from '../../idle';
 import { disc, fill, line, many, mix, place, rect } from '../../kit';
 import type { Scene, Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { shot } from '../../camera';
 import { fill, mix, rect, shine } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';

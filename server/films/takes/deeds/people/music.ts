@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { shot } from '../../camera';
 import { seatIn } from '../../furnished';
 import { sitting, standing } from '../../idle';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { shot } from '../../camera';
 import { sitting, standing } from '../../idle';
 import { disc, fill, line, mix, type Point, rect, shine, times } from '../../kit';

@@ -1,5 +1,5 @@
-import { circle } from '../../../../../assets/src/lib/path';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { circle } from '../../../../../art/lib/path';
+import { beam } from '../../../../../art/lib/svg';
 import { crouched } from '../../../people/actor';
 import { shot } from '../../camera';
 import { standing } from '../../idle';

@@ -1,4 +1,4 @@
-import type { ThingName } from '../../../../drawing/things';
+import type { ThingName } from '../../../../../art/things/drawn';
 import { lookOf, whoIs } from '../../../people/casting';
 import type { Beat, Deed, Role } from '../../../script';
 import { highOf } from '../../drawn';

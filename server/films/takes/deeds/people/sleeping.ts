@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { bedOf } from '../../abed';
 import { sitting, standing } from '../../idle';
 import { fill, line, mix, rect } from '../../kit';

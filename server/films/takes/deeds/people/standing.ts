@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { isBehindUs, isLonely } from '../../bearing';
 import { shot } from '../../camera';
 import { onGround, present, seatOf, sitting, standing, windIn } from '../../idle';

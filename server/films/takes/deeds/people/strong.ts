@@ -1,4 +1,4 @@
-import { group } from '../../../../../assets/src/lib/svg';
+import { group } from '../../../../../art/lib/svg';
 import { shot } from '../../camera';
 import { held } from '../../holding';
 import { standing } from '../../idle';

@@ -1,5 +1,5 @@
-import { beam } from '../../../../../assets/src/lib/svg';
-import { table } from '../../../../kit/table';
+import { beam } from '../../../../../art/lib/svg';
+import { table } from '../../../../../kit/table';
 import { handWith } from '../../hands';
 import { handOf, insert, large } from '../../insert';
 import { disc, fill, line, many, mix, place, rect, shine, sway } from '../../kit';

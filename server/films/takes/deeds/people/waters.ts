@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { shot } from '../../camera';
 import { standing } from '../../idle';
 import { disc, fill, line, many, mix, type Point, place, rect, times } from '../../kit';

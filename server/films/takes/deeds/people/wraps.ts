@@ -1,4 +1,4 @@
-import { light, shade } from '../../../../../assets/src/lib/colour';
+import { light, shade } from '../../../../../art/lib/colour';
 import { lookOf } from '../../../people/casting';
 import { frameOf } from '../../../people/frames';
 import { shot } from '../../camera';

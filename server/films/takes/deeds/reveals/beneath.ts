@@ -1,6 +1,6 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { box } from '../../../../../assets/src/lib/path';
-import { group, place } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { box } from '../../../../../art/lib/path';
+import { group, place } from '../../../../../art/lib/svg';
 import { drawnOf } from '../../drawn';
 import { handWith } from '../../hands';
 import { handOf, insert, large, tabletop } from '../../insert';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { framed } from '../../camera';
 import { handWith } from '../../hands';
 import { handOf, insert } from '../../insert';

@@ -1,6 +1,6 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { circle } from '../../../../../assets/src/lib/path';
-import { group, place } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { circle } from '../../../../../art/lib/path';
+import { group, place } from '../../../../../art/lib/svg';
 import { disc, fill, many, mix, rect, shine, sway, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 

@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { box } from '../../../../../assets/src/lib/path';
+import { shade } from '../../../../../art/lib/colour';
+import { box } from '../../../../../art/lib/path';
 import { cut, disc, fill, line, many, mix, rect, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 

@@ -1,5 +1,5 @@
-import { mix as blended } from '../../../../../assets/src/lib/colour';
-import { colours } from '../../../../drawing/words';
+import { mix as blended } from '../../../../../art/lib/colour';
+import { colours } from '../../../../../models/artist/words';
 import { handWith } from '../../hands';
 import { handOf, inHand, insert } from '../../insert';
 import { disc, fill, many, mix, place, shine, sway } from '../../kit';

@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { group, place } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { group, place } from '../../../../../art/lib/svg';
 import { isCreature } from '../../../doers';
 import { insert, tabletop } from '../../insert';
 import { disc, fill, line, many, mix, shine, sway, times } from '../../kit';

@@ -1,5 +1,5 @@
-import { box, circle } from '../../../../../assets/src/lib/path';
-import { group, place } from '../../../../../assets/src/lib/svg';
+import { box, circle } from '../../../../../art/lib/path';
+import { group, place } from '../../../../../art/lib/svg';
 import { insert, large, tabletop } from '../../insert';
 import { disc, fill, line, many, mix, shine, sway } from '../../kit';
 import { canOpen, isDoored, opened } from '../../opening';

@@ -1,4 +1,4 @@
-import { place } from '../../../../../assets/src/lib/svg';
+import { place } from '../../../../../art/lib/svg';
 import { framed } from '../../framing';
 import { insert, tabletop } from '../../insert';
 import { disc, fill, line, many, mix, rect, sway } from '../../kit';

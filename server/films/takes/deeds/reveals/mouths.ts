@@ -1,6 +1,6 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { box } from '../../../../../assets/src/lib/path';
-import { group, place } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { box } from '../../../../../art/lib/path';
+import { group, place } from '../../../../../art/lib/svg';
 import { insert, large, tabletop } from '../../insert';
 import { disc, fill, line, mix, sway, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';

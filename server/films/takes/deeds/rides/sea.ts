@@ -1,4 +1,4 @@
-import { group } from '../../../../../assets/src/lib/svg';
+import { group } from '../../../../../art/lib/svg';
 import { framed, inRow } from '../../framing';
 import { disc, fill, flame, line, many, mix, place, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';

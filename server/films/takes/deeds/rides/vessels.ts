@@ -1,4 +1,4 @@
-import { group } from '../../../../../assets/src/lib/svg';
+import { group } from '../../../../../art/lib/svg';
 import { framed } from '../../framing';
 import type { Player, Scene, Shown } from '../../stage';
 import { playerOf } from '../../stage';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, flame, mix, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { blast, flare, framedAs, frameOf } from './frame';

@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, flame, line, many, mix, place, rect, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { extra, going } from '../kit';

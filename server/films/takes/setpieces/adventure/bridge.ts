@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, rect, shine, times } from '../../kit';
 import type { Scene } from '../../stage';
 import { skyFor } from '../sky/heaven';

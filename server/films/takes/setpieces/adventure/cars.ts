@@ -1,4 +1,4 @@
-import { mix as blend, shade } from '../../../../../assets/src/lib/colour';
+import { mix as blend, shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, place, rect, times } from '../../kit';
 
 /** Cars as those see them whom they come towards: 0, 0 is the road below the middle of the bumper, and they are 400 wide. */

@@ -1,5 +1,5 @@
-import { mix as blend, shade } from '../../../../../assets/src/lib/colour';
-import { beam, group } from '../../../../../assets/src/lib/svg';
+import { mix as blend, shade } from '../../../../../art/lib/colour';
+import { beam, group } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { curl, flare, framedAs, frameOf, haze, standing } from './frame';

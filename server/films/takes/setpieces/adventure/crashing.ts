@@ -1,5 +1,5 @@
-import { mix as blend } from '../../../../../assets/src/lib/colour';
-import { beam, stop } from '../../../../../assets/src/lib/svg';
+import { mix as blend } from '../../../../../art/lib/colour';
+import { beam, stop } from '../../../../../art/lib/svg';
 import { disc, fill, flame, line, many, mix, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { blast, flare, framedAs, frameOf, haze, sparksUp } from './frame';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, line, many, mix, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { extra } from '../kit';

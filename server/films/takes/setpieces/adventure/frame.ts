@@ -1,4 +1,4 @@
-import { lettering } from '../../../../../assets/src/lib/letters';
+import { lettering } from '../../../../../art/lib/letters';
 import { disc, fill, line, many, place, rect, seen, shine, times } from '../../kit';
 import type { Player, Put, Scene, Shown } from '../../stage';
 

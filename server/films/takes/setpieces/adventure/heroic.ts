@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { within } from '../../../easing';
 import { disc, fill, line, many, mix, place, rect, shine } from '../../kit';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';

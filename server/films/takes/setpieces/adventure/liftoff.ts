@@ -1,4 +1,4 @@
-import { beam, stop } from '../../../../../assets/src/lib/svg';
+import { beam, stop } from '../../../../../art/lib/svg';
 import { within } from '../../../easing';
 import { disc, fill, line, many, mix, place, rect, starlight, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { beam, stop } from '../../../../../assets/src/lib/svg';
+import { beam, stop } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
 import { propOf, type Scene, type Shown } from '../../stage';

@@ -1,5 +1,5 @@
-import { mix as blend } from '../../../../../assets/src/lib/colour';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { mix as blend } from '../../../../../art/lib/colour';
+import { beam } from '../../../../../art/lib/svg';
 import { held } from '../../holding';
 import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';

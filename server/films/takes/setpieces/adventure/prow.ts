@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { beam, stop } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { beam, stop } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
 import { postures } from '../../postures';
 import type { Scene, Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, flame, line, mix, place, rect, shine, times } from '../../kit';
 import { mounted, saddleOf } from '../../mounts';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';

@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { beam } from '../../../../../art/lib/svg';
 import { held } from '../../holding';
 import { disc, fill, line, many, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';

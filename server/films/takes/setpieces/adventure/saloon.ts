@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, mix, place, rect, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { extra } from '../kit';

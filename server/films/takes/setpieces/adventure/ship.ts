@@ -1,4 +1,4 @@
-import { mix as blend, shade } from '../../../../../assets/src/lib/colour';
+import { mix as blend, shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, many, place, rect, shine, times } from '../../kit';
 
 /** A ship with three masts, seen from her side: her bow is at the right, 0, 0 is the water below her middle, and she is 1000 long. */

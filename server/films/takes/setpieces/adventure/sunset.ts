@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, many, mix, place, rect, shine, times } from '../../kit';
 import { mounted } from '../../mounts';
 import type { Scene, Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, mix, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { sat } from '../beasts/sitter';

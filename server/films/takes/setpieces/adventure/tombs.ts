@@ -1,4 +1,4 @@
-import { beam, stop } from '../../../../../assets/src/lib/svg';
+import { beam, stop } from '../../../../../art/lib/svg';
 import { disc, fill, flame, line, many, mix, place, rect, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { extra } from '../kit';

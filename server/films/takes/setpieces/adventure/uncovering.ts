@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { extra } from '../kit';

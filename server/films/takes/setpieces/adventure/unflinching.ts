@@ -1,5 +1,5 @@
-import { mix as blend } from '../../../../../assets/src/lib/colour';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { mix as blend } from '../../../../../art/lib/colour';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, flame, many, mix, place, rect, times } from '../../kit';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';
 import { extra } from '../kit';

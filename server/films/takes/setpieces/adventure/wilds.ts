@@ -1,5 +1,5 @@
-import { mix as blend } from '../../../../../assets/src/lib/colour';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { mix as blend } from '../../../../../art/lib/colour';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
 import { grass, meadow } from './fields';
 import { type Frame, haze } from './frame';

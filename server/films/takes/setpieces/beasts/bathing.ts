@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, many, mix, type Point, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { answering, clockOf, isUpright, passerby, seenAs, shown } from '../kit';

@@ -1,4 +1,4 @@
-import { light, shade } from '../../../../../assets/src/lib/colour';
+import { light, shade } from '../../../../../art/lib/colour';
 import { disc, fill, flame, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, confetti, isUpright, onlookers, seenAs, shown } from '../kit';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { between, type Player, type Scene, type Shown } from '../../stage';
 import { clockOf, extra, isUpright, puffs, seenAll, shown } from '../kit';

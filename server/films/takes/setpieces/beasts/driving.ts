@@ -1,4 +1,4 @@
-import { light, shade } from '../../../../../assets/src/lib/colour';
+import { light, shade } from '../../../../../art/lib/colour';
 import { cut, disc, fill, line, place, rect, times } from '../../kit';
 import { postures } from '../../postures';
 import type { Player, Scene, Shown } from '../../stage';

@@ -1,5 +1,5 @@
-import { mix as blend, shade } from '../../../../../assets/src/lib/colour';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { mix as blend, shade } from '../../../../../art/lib/colour';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, done, fill, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';

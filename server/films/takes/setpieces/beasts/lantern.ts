@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, many, mix, place, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, going, isUpright, seenAs, shown } from '../kit';

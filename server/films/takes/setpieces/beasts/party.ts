@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, place, rect, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, confetti, isUpright, shown } from '../kit';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, isUpright, puffs, seenAs, shown } from '../kit';

@@ -1,7 +1,7 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { kindOf } from '../../../../../assets/src/world/beasts';
-import type { Face } from '../../../../../assets/src/world/people';
-import { beastNamed } from '../../../../drawing/beasts';
+import { kindOf } from '../../../../../art/creatures/beasts';
+import type { Face } from '../../../../../art/heads/people';
+import { shade } from '../../../../../art/lib/colour';
+import { beastNamed } from '../../../../../models/artist/beasts';
 import { whoIs } from '../../../people/casting';
 import { headOf } from '../../../people/head';
 import { taper } from '../../../people/limbs';

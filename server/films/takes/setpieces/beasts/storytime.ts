@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, place, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { clockOf, isUpright, shown } from '../kit';

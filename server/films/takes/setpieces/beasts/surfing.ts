@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { cut, disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';
 import { type Canvas, canvasOf, whole } from '../canvas';

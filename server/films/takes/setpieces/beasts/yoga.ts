@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, mix, type Point, place, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { clockOf, isUpright, seenAs, shown, stars } from '../kit';

@@ -1,5 +1,5 @@
-import { light, shade } from '../../../../../assets/src/lib/colour';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { light, shade } from '../../../../../art/lib/colour';
+import { beam } from '../../../../../art/lib/svg';
 import { only } from '../../insert';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import type { Hour } from '../../../sets/set';
 import { disc, fill, line, many, mix, rect, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';

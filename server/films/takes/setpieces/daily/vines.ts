@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import type { Thing } from '../../../../drawing/things';
+import { shade } from '../../../../../art/lib/colour';
+import type { Thing } from '../../../../../art/things/drawn';
 import { fill, line, mix, place, times } from '../../kit';
 import { propOf } from '../../stage';
 

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { facedOf, headed } from '../beasts/sitter';

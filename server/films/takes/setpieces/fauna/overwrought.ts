@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, many, type Point, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { sat } from '../beasts/sitter';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, done, fill, line, many, mix, type Point, place, rect, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { sat } from '../beasts/sitter';

@@ -1,4 +1,4 @@
-import { table } from '../../../../kit/table';
+import { table } from '../../../../../kit/table';
 import { disc, done, fill, line, many, mix, type Point, place, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { whole } from '../canvas';

@@ -1,4 +1,4 @@
-import { table } from '../../../../kit/table';
+import { table } from '../../../../../kit/table';
 import { disc, done, fill, line, many, mix, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { facedOf, sat } from '../beasts/sitter';

@@ -1,6 +1,6 @@
-import { beastNamed } from '../../../../drawing/beasts';
-import { hashOf } from '../../../../drawing/reading';
-import { knowing } from '../../../../kit/knowing';
+import { knowing } from '../../../../../kit/knowing';
+import { beastNamed } from '../../../../../models/artist/beasts';
+import { hashOf } from '../../../../../models/artist/reading';
 import { lookOf, whoIs } from '../../../people/casting';
 import { type Player, playerOf } from '../../stage';
 

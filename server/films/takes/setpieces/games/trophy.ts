@@ -1,4 +1,4 @@
-import { mix as blend } from '../../../../../assets/src/lib/colour';
+import { mix as blend } from '../../../../../art/lib/colour';
 import { disc, fill, line, mix, place, rect, times } from '../../kit';
 import { postures } from '../../postures';
 import type { Scene, Shown } from '../../stage';

@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import type { ThingName } from '../../../../drawing/things';
+import { shade } from '../../../../../art/lib/colour';
+import type { ThingName } from '../../../../../art/things/drawn';
 import { snores } from '../../abed';
 import { disc, done, fill, line, mix, type Point, place, times } from '../../kit';
 import { mounted, saddleOf } from '../../mounts';

@@ -1,4 +1,4 @@
-import { mix as blend } from '../../../../../assets/src/lib/colour';
+import { mix as blend } from '../../../../../art/lib/colour';
 import { disc, fill, flame, line, many, mix, type Point, place, shine } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { clockOf, extra, isUpright, shown } from '../kit';

@@ -1,4 +1,4 @@
-import { canWrite, lettering } from '../../../../../assets/src/lib/letters';
+import { canWrite, lettering } from '../../../../../art/lib/letters';
 import { line, place, rect } from '../../kit';
 
 /** What people hold up where somebody arrives. */

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { fill, line } from '../../kit';
 
 /** Its handle begins at 0, 0. A broken one has turned inside out, and lets the rain in. */

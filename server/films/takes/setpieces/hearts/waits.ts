@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { held } from '../../holding';
 import { only } from '../../insert';
 import { disc, fill, line, mix, type Point, place, rect, times } from '../../kit';

@@ -1,4 +1,4 @@
-import type { ThingName } from '../../../../drawing/things';
+import type { ThingName } from '../../../../../art/things/drawn';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { snores } from '../../abed';
 import { disc, fill, line, mix, type Point, place, rect, shine } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import type { MienName } from '../../../people/miens';
 import { snores } from '../../abed';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';

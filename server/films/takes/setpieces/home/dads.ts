@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { as } from '../../deeds/people/undressing';
 import { disc, fill, flame, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';

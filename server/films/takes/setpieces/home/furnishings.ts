@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, flame, line, type Point, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { type Box, isUpright } from '../kit';

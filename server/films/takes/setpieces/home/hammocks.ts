@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { snores } from '../../abed';
 import { bundle } from '../../deeds/people/babies';
 import { disc, fill, line, place, rect, shine, times } from '../../kit';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, mix, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
 import type { Scene, Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { cheekOf, entwined, levelWith, withHeadAt } from '../../couples';
 import { holding } from '../../deeds/embraces';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, flame, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { clockOf, isUpright, passerby } from '../kit';

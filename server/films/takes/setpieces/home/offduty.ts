@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { as } from '../../deeds/people/undressing';
 import { held } from '../../holding';
 import { cut, disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';

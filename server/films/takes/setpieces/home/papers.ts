@@ -1,4 +1,4 @@
-import { canWrite, lettering } from '../../../../../assets/src/lib/letters';
+import { canWrite, lettering } from '../../../../../art/lib/letters';
 import { handWith } from '../../hands';
 import { handOf } from '../../insert';
 import { disc, done, fill, flame, line, many, mix, type Point, place, rect, shine, times } from '../../kit';

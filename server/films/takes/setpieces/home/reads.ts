@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { beam } from '../../../../../art/lib/svg';
 import { snores } from '../../abed';
 import { disc, fill, flame, line, many, mix, type Point, place, rect, shine, starlight, times } from '../../kit';
 import { postures } from '../../postures';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, mix, type Point, place, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, going, isUpright, onlookers, passerby, seenAs, shown } from '../kit';

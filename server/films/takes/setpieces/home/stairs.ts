@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import type { MienName } from '../../../people/miens';
 import { fill, line, mix, type Point, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';

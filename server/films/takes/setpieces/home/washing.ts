@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, done, fill, line, mix, type Point, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { clockOf, extra, going, isUpright, shown } from '../kit';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, flame, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
 import type { Scene, Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, rect, shine, times } from '../../kit';
 import { blades, blend, fogs, type Land, ridge, tree } from './kit';
 

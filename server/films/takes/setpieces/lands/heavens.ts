@@ -1,4 +1,4 @@
-import { beam, stop } from '../../../../../assets/src/lib/svg';
+import { beam, stop } from '../../../../../art/lib/svg';
 import { disc, done, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import { curtains } from '../sky/quiet';
 import { clouds, type Land } from './kit';

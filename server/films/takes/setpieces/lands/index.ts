@@ -1,4 +1,4 @@
-import { table } from '../../../../kit/table';
+import { table } from '../../../../../kit/table';
 import type { Scene, Shown } from '../../stage';
 import { whole } from '../canvas';
 import { cave, underwater } from './deeps';

@@ -1,4 +1,4 @@
-import { beam, lamp, stop } from '../../../../../assets/src/lib/svg';
+import { beam, lamp, stop } from '../../../../../art/lib/svg';
 import type { Hour, Weather } from '../../../sets/set';
 import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
 import type { Canvas } from '../canvas';

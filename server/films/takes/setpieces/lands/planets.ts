@@ -1,4 +1,4 @@
-import { beam, lamp, stop } from '../../../../../assets/src/lib/svg';
+import { beam, lamp, stop } from '../../../../../art/lib/svg';
 import { cut, disc, fill, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Land } from './kit';
 

@@ -1,4 +1,4 @@
-import { table } from '../../../../kit/table';
+import { table } from '../../../../../kit/table';
 
 /** By which words one knows a land, and what else of a wish is drawn in it. */
 

@@ -1,5 +1,5 @@
-import { hashOf } from '../../../../drawing/reading';
-import { table } from '../../../../kit/table';
+import { table } from '../../../../../kit/table';
+import { hashOf } from '../../../../../models/artist/reading';
 import type { Hour, Weather } from '../../../sets/set';
 import type { Scene } from '../../stage';
 import { canvasOf } from '../canvas';

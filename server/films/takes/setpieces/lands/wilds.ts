@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
 import { lightOf } from './heavens';
 import { blend, clouds, type Land, peaks, ridge, water } from './kit';

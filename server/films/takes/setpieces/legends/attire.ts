@@ -1,6 +1,6 @@
-import { place } from '../../../../../assets/src/lib/svg';
-import type { Face, Wear } from '../../../../../assets/src/world/people';
-import { lookOf } from '../../../../../assets/src/world/visage/look';
+import type { Face, Wear } from '../../../../../art/heads/people';
+import { lookOf } from '../../../../../art/heads/visage/look';
+import { place } from '../../../../../art/lib/svg';
 import { frameOf } from '../../../people/frames';
 import { gearOf } from '../../../people/headgear';
 import { skullOf } from '../../../people/skull';

@@ -1,5 +1,5 @@
-import { mix as blend, shade } from '../../../../../assets/src/lib/colour';
-import { group } from '../../../../../assets/src/lib/svg';
+import { mix as blend, shade } from '../../../../../art/lib/colour';
+import { group } from '../../../../../art/lib/svg';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { type Player, propOf, type Scene, type Shown } from '../../stage';
 import { clockOf, extra, isUpright, shown, younger } from '../kit';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { isBeast, isSwimming } from '../../deeds/animals/bodies';
 import { disc, fill, line, mix, place, rect, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';

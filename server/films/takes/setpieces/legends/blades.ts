@@ -1,4 +1,4 @@
-import { group } from '../../../../../assets/src/lib/svg';
+import { group } from '../../../../../art/lib/svg';
 import { magicOf } from '../../deeds/matter/magic';
 import { disc, fill, line, many, mix, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';

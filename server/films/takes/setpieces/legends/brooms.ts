@@ -1,5 +1,5 @@
-import { beam } from '../../../../../assets/src/lib/svg';
-import type { ThingName } from '../../../../drawing/things';
+import { beam } from '../../../../../art/lib/svg';
+import type { ThingName } from '../../../../../art/things/drawn';
 import { disc, fill, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import { mounted } from '../../mounts';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { onWing } from '../../deeds/animals/bodies';
 import { disc, fill, flame, line, many, mix, place, rect, shine, times } from '../../kit';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';

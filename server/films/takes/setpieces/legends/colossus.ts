@@ -1,5 +1,5 @@
-import { mix as blend } from '../../../../../assets/src/lib/colour';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { mix as blend } from '../../../../../art/lib/colour';
+import { beam } from '../../../../../art/lib/svg';
 import { flock } from '../../../kit';
 import { held } from '../../holding';
 import { disc, fill, line, many, mix, type Point, place, rect, times } from '../../kit';

@@ -1,4 +1,4 @@
-import { table } from '../../../../kit/table';
+import { table } from '../../../../../kit/table';
 import { held } from '../../holding';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';

@@ -1,5 +1,5 @@
-import { mix as blend, shade } from '../../../../../assets/src/lib/colour';
-import type { Thing } from '../../../../drawing/things';
+import { mix as blend, shade } from '../../../../../art/lib/colour';
+import type { Thing } from '../../../../../art/things/drawn';
 import { disc, fill, line, mix, type Point, place, times } from '../../kit';
 import type { Player } from '../../stage';
 

@@ -1,5 +1,5 @@
-import { beam } from '../../../../../assets/src/lib/svg';
-import type { Thing } from '../../../../drawing/things';
+import { beam } from '../../../../../art/lib/svg';
+import type { Thing } from '../../../../../art/things/drawn';
 import { dressed } from '../../dressing';
 import { framed } from '../../framing';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, starlight, times } from '../../kit';

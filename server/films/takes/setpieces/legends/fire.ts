@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { isWinged, onWing } from '../../deeds/animals/bodies';
 import { breath } from '../../deeds/animals/fire';
 import { cut, disc, fill, flame, many, mix, type Point, place, rect, shine, times } from '../../kit';

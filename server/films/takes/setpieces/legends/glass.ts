@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, mix, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { clockOf, isUpright, shown } from '../kit';

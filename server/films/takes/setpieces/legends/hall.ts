@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, type Point, place, rect, shine, times } from '../../kit';
 import type { Frame } from '../adventure/frame';
 

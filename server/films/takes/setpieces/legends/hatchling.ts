@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, mix, place, times } from '../../kit';
 import type { Mood, Scales } from './dragon';
 

@@ -1,4 +1,4 @@
-import { group } from '../../../../../assets/src/lib/svg';
+import { group } from '../../../../../art/lib/svg';
 import { disc, fill, flame, line, place, rect, times } from '../../kit';
 
 /** A cauldron, what is in it, and what comes of that. */

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, type Point, place, rect, times } from '../../kit';
 import { postures } from '../../postures';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';

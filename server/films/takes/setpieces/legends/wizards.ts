@@ -1,4 +1,4 @@
-import { mix as blend } from '../../../../../assets/src/lib/colour';
+import { mix as blend } from '../../../../../art/lib/colour';
 import { isWinged } from '../../deeds/animals/bodies';
 import { held } from '../../holding';
 import { disc, fill, line, many, mix, type Point, place, shine, times } from '../../kit';

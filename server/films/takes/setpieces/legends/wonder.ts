@@ -1,4 +1,4 @@
-import { beam, place as put, stop } from '../../../../../assets/src/lib/svg';
+import { beam, place as put, stop } from '../../../../../art/lib/svg';
 import { isBeast } from '../../deeds/animals/bodies';
 import { magicOf } from '../../deeds/matter/magic';
 import { framed } from '../../framing';

@@ -1,4 +1,4 @@
-import type { Thing } from '../../../../drawing/things';
+import type { Thing } from '../../../../../art/things/drawn';
 import type { Posture } from '../../../people/figure';
 import type { MienName } from '../../../people/miens';
 import { disc, line, mix, type Point, place, rect, times } from '../../kit';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { fill, flame, line, place, rect, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';
 import { thingFor } from '../../things';

@@ -1,4 +1,4 @@
-import { light, shade } from '../../../../../assets/src/lib/colour';
+import { light, shade } from '../../../../../art/lib/colour';
 import { only } from '../../insert';
 import { disc, fill, line, mix, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';

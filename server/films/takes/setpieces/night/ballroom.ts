@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { fill, line, many, place, rect, starlight, times } from '../../kit';
 
 /** A hall for dancing: with all its lights, or as it is a hundred years later. */

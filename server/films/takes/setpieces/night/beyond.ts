@@ -1,4 +1,4 @@
-import { beam, clipTo } from '../../../../../assets/src/lib/svg';
+import { beam, clipTo } from '../../../../../art/lib/svg';
 import { stride } from '../../../people/actor';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';
 import { faded, type Player, type Scene, type Shown } from '../../stage';

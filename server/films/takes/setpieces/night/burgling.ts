@@ -1,4 +1,4 @@
-import { beam, clipTo } from '../../../../../assets/src/lib/svg';
+import { beam, clipTo } from '../../../../../art/lib/svg';
 import { disc, fill, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { signed } from '../adventure/frame';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import { spook } from '../../spook';
 import type { Scene, Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { held } from '../../holding';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { beam, clipTo } from '../../../../../assets/src/lib/svg';
+import { beam, clipTo } from '../../../../../art/lib/svg';
 import { held } from '../../holding';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';

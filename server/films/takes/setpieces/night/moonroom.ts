@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, place, rect, starlight, times } from '../../kit';
 
 /** A room by moonlight. */

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, mix, type Point, place, rect, shine, starlight, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { named } from '../props';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, many, mix, type Point, place, rect, times } from '../../kit';
 
 /** The room of a detective. */

@@ -1,4 +1,4 @@
-import type { Thing } from '../../../../drawing/things';
+import type { Thing } from '../../../../../art/things/drawn';
 import { within } from '../../../easing';
 import { snores } from '../../abed';
 import { boardOf, isBoard } from '../../boards';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
 import { type Player, playerOf, type Scene, type Shown } from '../../stage';
 import { flare, framedAs, frameOf, tallAs } from '../adventure/frame';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { within } from '../../../easing';
 import type { Posture } from '../../../people/figure';
 import { frameOf } from '../../../people/frames';

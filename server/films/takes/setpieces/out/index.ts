@@ -1,4 +1,4 @@
-import { table } from '../../../../kit/table';
+import { table } from '../../../../../kit/table';
 import type { Setpiece } from '../kit';
 import { bagging, knockout } from './bags';
 import { bearing } from './bearing';

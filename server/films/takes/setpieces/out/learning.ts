@@ -1,4 +1,4 @@
-import { clipTo } from '../../../../../assets/src/lib/svg';
+import { clipTo } from '../../../../../art/lib/svg';
 import { within } from '../../../easing';
 import { disc, fill, line, many, mix, place, times } from '../../kit';
 import { mounted, saddleOf } from '../../mounts';

@@ -1,5 +1,5 @@
-import { light, shade } from '../../../../../assets/src/lib/colour';
-import { beam, clipTo } from '../../../../../assets/src/lib/svg';
+import { light, shade } from '../../../../../art/lib/colour';
+import { beam, clipTo } from '../../../../../art/lib/svg';
 import { within } from '../../../easing';
 import { disc, fill, line, mix, type Point, place, rect, shine, times } from '../../kit';
 import { postures } from '../../postures';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { within } from '../../../easing';
 import { disc, fill, flame, line, mix, place, rect, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { only } from '../../insert';
 import { disc, fill, line, mix, type Point, rect, times } from '../../kit';
 import { postures } from '../../postures';

@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import type { Posture } from '../../../people/figure';
 import { disc, fill, line, type Point, place, rect, times } from '../../kit';
 import type { Player, Put, Scene, Shown } from '../../stage';

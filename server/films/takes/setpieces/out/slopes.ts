@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { beam, clipTo } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { beam, clipTo } from '../../../../../art/lib/svg';
 import { within } from '../../../easing';
 import { disc, fill, line, many, mix, type Point, place, rect, times } from '../../kit';
 import { postures } from '../../postures';

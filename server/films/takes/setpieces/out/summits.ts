@@ -1,4 +1,4 @@
-import { shade } from '../../../../../assets/src/lib/colour';
+import { shade } from '../../../../../art/lib/colour';
 import { within } from '../../../easing';
 import { disc, fill, line, many, mix, type Point, place, rect, shine, times } from '../../kit';
 import { mounted } from '../../mounts';

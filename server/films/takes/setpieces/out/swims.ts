@@ -1,4 +1,4 @@
-import { beam, clipTo } from '../../../../../assets/src/lib/svg';
+import { beam, clipTo } from '../../../../../art/lib/svg';
 import { disc, fill, line, mix, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { puff } from '../../ways';

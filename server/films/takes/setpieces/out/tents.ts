@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { clipTo } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { clipTo } from '../../../../../art/lib/svg';
 import { fill, line, mix, type Point } from '../../kit';
 import { postures } from '../../postures';
 import type { Player, Scene, Shown } from '../../stage';

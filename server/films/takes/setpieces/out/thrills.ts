@@ -1,4 +1,4 @@
-import { light, shade } from '../../../../../assets/src/lib/colour';
+import { light, shade } from '../../../../../art/lib/colour';
 import { within } from '../../../easing';
 import { disc, fill, line, many, mix, type Point, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { mix as blend, shade } from '../../../../../assets/src/lib/colour';
+import { mix as blend, shade } from '../../../../../art/lib/colour';
 import { disc, fill, line, mix, place, rect, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { clockOf, extra, going, isUpright, seenAs, shown } from '../kit';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { within } from '../../../easing';
 import { disc, fill, line, many, mix, place, rect, times } from '../../kit';
 import { mounted } from '../../mounts';

@@ -1,5 +1,5 @@
-import { light, shade } from '../../../../../assets/src/lib/colour';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { light, shade } from '../../../../../art/lib/colour';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, mix, type Point, place, rect, shine, starlight, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';

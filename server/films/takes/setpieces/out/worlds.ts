@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, place, rect, starlight, times } from '../../kit';
 
 /** Where one is, once a door is open that led nowhere before: from left to right, and so high. */

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { cut, disc, fill, line, many, place, rect, shine, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';

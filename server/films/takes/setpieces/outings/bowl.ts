@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { within } from '../../../easing';
 import { handWith } from '../../hands';
 import { handOf } from '../../insert';

@@ -1,4 +1,4 @@
-import { table } from '../../../../kit/table';
+import { table } from '../../../../../kit/table';
 import type { Setpiece } from '../kit';
 import { anglers } from './angling';
 import { twirling } from './ballet';

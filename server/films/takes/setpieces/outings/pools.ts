@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { within } from '../../../easing';
 import { boardOf, isBoard } from '../../boards';
 import { disc, fill, line, mix, place, rect, times } from '../../kit';

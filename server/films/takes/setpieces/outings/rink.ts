@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { line, many, type Point, rect, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { whole } from '../canvas';

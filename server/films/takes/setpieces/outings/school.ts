@@ -1,5 +1,5 @@
-import { box } from '../../../../../assets/src/lib/path';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { box } from '../../../../../art/lib/path';
+import { beam } from '../../../../../art/lib/svg';
 import { within } from '../../../easing';
 import { snores } from '../../abed';
 import { cut, disc, fill, line, many, mix, place, rect, times } from '../../kit';

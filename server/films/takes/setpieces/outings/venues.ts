@@ -1,5 +1,5 @@
-import { box } from '../../../../../assets/src/lib/path';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { box } from '../../../../../art/lib/path';
+import { beam } from '../../../../../art/lib/svg';
 import { within } from '../../../easing';
 import { cut, disc, fill, flame, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import { type Player, propOf, type Scene } from '../../stage';

@@ -1,4 +1,4 @@
-import { beam, lamp, stop } from '../../../../../assets/src/lib/svg';
+import { beam, lamp, stop } from '../../../../../art/lib/svg';
 import { disc, done, fill, flame, line, mix, place, rect, shine, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';

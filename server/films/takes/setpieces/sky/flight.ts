@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { isBeast, isSwimming, isWinged, onWing } from '../../deeds/animals/bodies';
 import { disc, fill, many, mix, place, rect, shine } from '../../kit';
 import { mounted, saddleOf } from '../../mounts';

@@ -1,5 +1,5 @@
-import { canWrite, lettering } from '../../../../../assets/src/lib/letters';
-import { beam } from '../../../../../assets/src/lib/svg';
+import { canWrite, lettering } from '../../../../../art/lib/letters';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { canvasOf, middleFor, whole } from '../canvas';

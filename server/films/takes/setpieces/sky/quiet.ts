@@ -1,5 +1,5 @@
-import { box } from '../../../../../assets/src/lib/path';
-import { beam, stop } from '../../../../../assets/src/lib/svg';
+import { box } from '../../../../../art/lib/path';
+import { beam, stop } from '../../../../../art/lib/svg';
 import { cut, disc, fill, flame, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';

@@ -1,5 +1,5 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { aroundOf, isLimber } from '../../../../drawing/things';
+import { shade } from '../../../../../art/lib/colour';
+import { aroundOf, isLimber } from '../../../../../art/things/drawn';
 import { drawnOf } from '../../drawn';
 import { disc, fill, line, mix, type Point, place, shine, times } from '../../kit';
 import { propOf, type Scene, type Shown } from '../../stage';

@@ -1,4 +1,4 @@
-import { beam, lamp, stop } from '../../../../../assets/src/lib/svg';
+import { beam, lamp, stop } from '../../../../../art/lib/svg';
 import { framed } from '../../framing';
 import { cut, disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';

@@ -1,6 +1,6 @@
-import { shade } from '../../../../../assets/src/lib/colour';
-import { circle } from '../../../../../assets/src/lib/path';
-import { beam, group, lamp, stop } from '../../../../../assets/src/lib/svg';
+import { shade } from '../../../../../art/lib/colour';
+import { circle } from '../../../../../art/lib/path';
+import { beam, group, lamp, stop } from '../../../../../art/lib/svg';
 import { cut, disc, fill, line, many, mix, place, rect, shine, starlight, times } from '../../kit';
 import type { Scene, Shown } from '../../stage';
 import { canvasOf, whole } from '../canvas';

@@ -1,4 +1,4 @@
-import { beam } from '../../../../../assets/src/lib/svg';
+import { beam } from '../../../../../art/lib/svg';
 import { disc, fill, flame, line, many, mix, place, rect, shine, sway, times } from '../../kit';
 import type { Player, Scene, Shown } from '../../stage';
 import { named } from '../props';

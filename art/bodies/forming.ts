@@ -1,0 +1,20 @@
+import type { Canvas, Light, Mask } from '../lib/light';
+import { lampFor, planes } from './planes';
+
+/** What is left of red, green and blue where no light falls, before the shadow has a colour. */
+const DUSK = 0.3;
+
+/** A drawing in its own colours, with one shadow that has an edge. */
+export function formed(canvas: Canvas, drawing: string, shadow: Light): { colour: Float32Array; mask: Mask } {
+  const looksLeft = /^<g transform="[^"]*scale\(-/.test(drawing);
+  const { flat, dark } = planes(drawing, lampFor(looksLeft), canvas.depth * 1000);
+  const { colour, mask } = canvas.drawing(flat);
+  const lit = canvas.drawing(dark);
+  const strongest = Math.max(...shadow, 0.01);
+  const left = shadow.map(one => DUSK * (0.85 + (0.3 * one) / strongest));
+  for (let i = 0; i < mask.length; i++) {
+    const isDark = lit.mask[i]! * (1 - lit.colour[i * 3]!);
+    if (isDark) for (let c = 0; c < 3; c++) colour[i * 3 + c]! *= 1 - isDark * (1 - left[c]!);
+  }
+  return { colour, mask };
+}

@@ -1,0 +1,65 @@
+import { Resvg } from '@resvg/resvg-js';
+import { cuts } from '../clothes/cuts';
+import { gazing } from '../heads/gaze';
+import { type Dress, type Face, fallsOf } from '../heads/people';
+import { lookOf } from '../heads/visage/look';
+import { person } from './person';
+import { sitter } from './sitter';
+
+const face: Face = {
+  hair: 16,
+  hairColour: '#3A2018',
+  skin: '#C98F64',
+  eyes: 6,
+  brows: 3,
+  isLively: true,
+  lashes: true,
+  dress: 'gown',
+  colour: '#3A5A7A',
+};
+
+test('every kind of clothes is drawn whole, however one moves, and from close by', () => {
+  const faults = (Object.keys(cuts) as Dress[]).flatMap((dress, i) => {
+    // A head of steel is drawn faster than any other.
+    const worn = { ...face, machine: true, dress, build: (['slim', 'child', 'old', 'stout'] as const)[i % 4] };
+    const pose = (['stand', 'kneel', 'sit'] as const)[i % 3]!;
+    return [person(worn, { pose }), sitter(worn)].some(one => /NaN|undefined|Infinity|SKIN/.test(one)) ? [dress] : [];
+  });
+  expect(faults).toEqual([]);
+});
+
+test('other hair leaves the face as it was', () => {
+  const { hair: _, ...before } = lookOf(face);
+  const { hair: __, ...after } = lookOf({ ...face, hair: 1, hairColour: '#F2C23A' });
+  expect(after).toEqual(before);
+});
+
+test('only hair and beards that are long lie before the clothes', () => {
+  expect(fallsOf(face)).not.toBe('');
+  expect(fallsOf({ ...face, hair: 1 })).toBe('');
+  expect(fallsOf({ ...face, hair: 1, lashes: undefined, beard: 1 })).not.toBe('');
+});
+
+test('heads and eyes turn to what somebody looks at', () => {
+  const at = (x: number, y: number) => gazing(face, [0, -900], [x, y], 0).look!;
+  expect(at(200, -500).nod).toBeGreaterThan(4);
+  expect(at(200, -1200).nod).toBeLessThan(-4);
+  expect(at(300, -900).turn).toBeGreaterThan(at(60, -900).turn!);
+});
+
+test('of several who only stand there, no two stand alike', () => {
+  const ways = [0, 1, 2, 3, 4].map(among => person({ ...face, machine: true, among }, { pose: 'ease' }));
+  expect(new Set(ways).size).toBe(ways.length);
+});
+
+test('whoever kneels has one knee out of a coat, and both in a gown', () => {
+  const shinOf = (dress: Dress) => {
+    const worn = { ...face, machine: true, dress, colour: '#E02020' };
+    const text = `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="300" viewBox="-400 -1150 800 1200">${person(worn, { pose: 'kneel' })}</svg>`;
+    const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
+    // The middle of the near shin, a quarter as large.
+    const at = (Math.round((1150 - 90) / 4) * 200 + Math.round((400 + 180) / 4)) * 4;
+    return pixels[at]! - pixels[at + 2]! > 60 && pixels[at + 3] === 255 ? 'cloth' : 'leg';
+  };
+  expect([shinOf('trench'), shinOf('coat'), shinOf('robe'), shinOf('gown')]).toEqual(['leg', 'leg', 'cloth', 'cloth']);
+});

@@ -1,0 +1,365 @@
+import { cutOf } from '../clothes/cuts';
+import { type Fabric, onBody } from '../clothes/fabric';
+import { garment } from '../clothes/garments';
+import { patternOf, woven } from '../clothes/pattern';
+import { piecesOf } from '../clothes/pieces';
+import { jointPlates, steelOf } from '../clothes/plate';
+import { shawlOf } from '../clothes/shawl';
+import { skirting } from '../clothes/skirts';
+import { atHip, braces } from '../clothes/straps';
+import { wrapsOf } from '../clothes/wraps';
+import { flat, upright } from '../covers/posters/heads';
+import type { Moved } from '../covers/posters/moved';
+import { bones, fishTail, sheet, wisp } from '../creatures/apparitions';
+import { beastTail } from '../creatures/beasts';
+import { changed, onPlinth, sheer } from '../heads/changed';
+import { gazing } from '../heads/gaze';
+import { isLongOn } from '../heads/headdresses';
+import { bedAt, earphone, type Face, fallsOf, headOf, tattooOf, type Wear } from '../heads/people';
+import { builds, type Point, type PoseName, type Stance } from './body';
+import type { Grasp, Touch } from './grasp';
+import { BOTH, handedArms } from './handed';
+import { legOf } from './legs';
+import { INK, stroke, tinted } from './limbs';
+import { measuredIn } from './posing';
+import { handIn } from './resting';
+import { necked, sizesOf } from './stature';
+import { facing, noddedBy, type Swings, stirred, taken } from './stirring';
+import { trunkOf } from './trunk';
+import { aside, fromBehind } from './turns';
+import { wingsOf } from './wings';
+
+export { measured, missedBy } from './stature';
+
+export interface Person extends Stance {
+  /** Drawn in the near hand, around 0, 0; or in both. */
+  held?: string;
+  perched?: string;
+  /** On the head, standing on 0, 0. */
+  atop?: string;
+  /** Around the neck, hanging from 0, 0. */
+  pendant?: string;
+  /** Between the teeth, around 0, 0. */
+  bitten?: string;
+  slung?: string;
+  /** What is on the back has straps that are seen from before. */
+  isPacked?: boolean;
+  /** At the hip, hanging from 0, 0 by its strap. */
+  bag?: string;
+  /** On the knees of whoever sits, standing on 0, 0. */
+  lap?: string;
+  /** The same thing in the other hand. */
+  isPair?: boolean;
+  /** What they have in their hands, by its grips; instead of `held`. */
+  grasps?: readonly Grasp[];
+  /** They look at us, and not at what they hold. */
+  isPosing?: boolean;
+  /** What their hands touch that is not theirs. */
+  touch?: Touch;
+  /** Where that is which they look at. */
+  eyed?: Point;
+  /** How large the head is for the body; 1 is what most have. */
+  skull?: number;
+  /** Where their hands are on their way to, and how much farther the head is bent. */
+  swings?: Swings;
+  nod?: number;
+  /** How their face is at this moment of a film. */
+  now?: Moved;
+  /** Somebody else stands between their arms: only the far one is drawn, only the near one, or that alone. */
+  arms?: 'far' | 'near' | 'over';
+}
+
+/** Whoever does something with their hands looks at it. */
+const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift', 'sit', 'rest']);
+/** Worn on the body, not with the head. */
+const APART: Wear[] = ['tattoo', 'scarf', 'shawl', 'apron', 'flowerbed'];
+/** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
+export function person(face: Face, stance: Person): string {
+  const { now } = face.stir ?? {};
+  if (now) {
+    const { stir: _, ...still } = face;
+    const drawing = person(still, { ...stirred(stance, now), nod: noddedBy(now), now });
+    return taken(drawing, now);
+  }
+  const drawing = figure(necked(changed(face), stance.skull), stance);
+  return tinted(face.hewn ? onPlinth(drawing, face.hewn) : sheer(face, drawing));
+}
+
+/** Heads are flat, as on posters: whoever looks down at something bends theirs towards it. */
+function asFlat(face: Face): Face {
+  const { turn = 0, nod = 0, tilt = 0, gaze } = face.look ?? {};
+  const bent = { turn: turn > ASIDE ? 90 : turn, tilt: tilt + Math.max(-8, Math.min(8, nod * 0.5)) };
+  // Flat eyes that look far aside would squint.
+  const calm = gaze && { gaze: [gaze[0] * 0.3, gaze[1] * 0.8] as const };
+  return upright({ ...face, look: { ...face.look, ...bent, ...calm } });
+}
+/** Whoever looks at something farther aside than that is seen from the side. */
+const ASIDE = 30;
+
+function figure(face: Face, stance: Person): string {
+  const {
+    pose: name,
+    build = face.build ?? 'slim',
+    turn = 'half',
+    held = '',
+    perched = '',
+    atop = '',
+    pendant = '',
+    bitten = '',
+    slung = '',
+    isPacked,
+    bag = '',
+    lap = '',
+    grasps = [],
+    isPosing,
+    eyed,
+    arms,
+  } = stance;
+  const isAway = turn === 'behind';
+  const measures = measuredIn(face, stance);
+  const { frame, straight, bow, head, size, grip, bite, heldAt, holding, hands, rest } = measures;
+  const { pose, at, neck, hip, l, r, k, girth, isSeated, hem, low, waist, seat } = frame;
+  const { isChild } = sizesOf(face, build);
+  const { stoop } = builds[build];
+  const { colour, skin, dress, wear = [] } = face;
+  const cut = cutOf(face);
+  const isArmoured = dress === 'armour';
+  const isPlated = isArmoured && Boolean(face.isLively) && !face.machine;
+  const _steel = steelOf(colour);
+  const isBare = face.isBones && !face.isClad;
+  const bent = (drawing: string) =>
+    bow && drawing ? `<g transform="rotate(${bow} ${hip[0]} ${hip[1]})">${drawing}</g>` : drawing;
+  const { skirt, skirtPoints, isHanging, reachOf } = skirting(frame);
+  const { throat, torso, trunk, nape, collar } = trunkOf(straight);
+  const { apron, cape, mantle, scarf } = wrapsOf(frame, skirtPoints, isAway);
+  const inBothHands = grasps.some(({ other }) => other);
+  const shawl = shawlOf(frame, inBothHands);
+  const pieces = piecesOf(frame, inBothHands);
+  const leg = (i: 0 | 1) => legOf(frame, i, { isHanging, isPlated });
+  const weave = patternOf(face);
+  const inPattern = (drawing: string) => (weave && drawing ? woven(drawing, weave, hip[0], k) : drawing);
+
+  const { limb, fromUnder } = handedArms(face, stance, measures);
+  const arm = (i: 0 | 1) => {
+    const { upper, lower } = limb(i);
+    return upper + lower;
+  };
+  const lustre = (fabric: Fabric) => {
+    const ends = hem && isHanging ? reachOf(hem) : [];
+    const foot = ends.length ? Math.max(...ends.map(({ end }) => end[1])) : undefined;
+    return onBody(fabric, colour, {
+      neck: straight.neck,
+      hip,
+      waist,
+      foot,
+      spread: (cut.spread ?? 44) * girth * (0.5 + (hem ?? 0) * 0.8),
+    });
+  };
+  const plates = (i: 0 | 1) => (isArmoured ? jointPlates(frame, i, isPlated) : '');
+  const hasBed = wear.includes('flowerbed');
+  const isHooded = wear.some(one => one === 'hood' || isLongOn(one));
+  const [a, b] = [at(pose.arms[0][1]), at(pose.arms[1][1])];
+  const [inFar, inNear] = [holding[0], holding[1]];
+  const handled: Point | undefined = inNear
+    ? inFar
+      ? [(inNear[0] + inFar[0]) / 2, (inNear[1] + inFar[1]) / 2]
+      : inNear
+    : held && HANDLING.has(name)
+      ? BOTH.has(name)
+        ? [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 - 30]
+        : [b[0], b[1] - 30]
+      : undefined;
+  const aim = eyed ?? (isPosing ? undefined : handled);
+  const looking =
+    turn === 'side'
+      ? aside(face)
+      : aim
+        ? gazing(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14)
+        : face;
+  const seen = asFlat(stance.now ? facing(looking, stance.now) : looking);
+  const onHead = (drawing: string) =>
+    `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1)} ${size}) translate(-490 -880)">${drawing}</g>`;
+  const skull = onHead(
+    isAway ? fromBehind(face, 800) : headOf({ ...seen, wear: wear.filter(one => !APART.includes(one)) }, flat.head),
+  );
+  const wings = wear.includes('wings')
+    ? `<g transform="translate(${neck[0]} ${neck[1] + 60}) scale(0.5)">${wingsOf(face, 0, 0)}</g>`
+    : '';
+  const both = () => {
+    if (!held || !BOTH.has(name)) return '';
+    return `<g transform="translate(${(a[0] + b[0]) / 2} ${(a[1] + b[1]) / 2 - (name === 'lift' ? 16 : 6)})">${held}</g>`;
+  };
+  const inHands = (test: (grasp: Grasp) => boolean) =>
+    grasps
+      .filter(test)
+      .map(
+        one =>
+          `<g transform="translate(${heldAt(one).join(' ')}) scale(${one.isAtFace ? bite : grip})">${one.drawing}</g>`,
+      )
+      .join('');
+  const [behind, between, upon] = [
+    inHands(one => Boolean(one.isBehind)),
+    inHands(one => !one.isBehind && !one.isOpen && !one.isHung),
+    inHands(one => Boolean(one.isOpen || one.isHung)),
+  ];
+  /** Whoever is round has the elbows before that, and not beside it. */
+  const isOnBelly = at(pose.arms[0][0])[0] > hip[0] - waist * 0.96 && a[0] < hip[0];
+  const isOnChest = a[0] > l[0] && a[1] > neck[1] + 20 * k && a[1] < hip[1] - 90 * k;
+  /** The far arm comes round to what is before the body. */
+  const isRound = hands[0]
+    ? hands[0][0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace)
+    : !pose.isBack &&
+      (Boolean(rest && handIn(rest, 0).isBefore) ||
+        (a[0] > l[0] + 50 * k && a[1] > neck[1] - 30 * k) ||
+        isOnBelly ||
+        isOnChest);
+  const tilted = (drawing: string) =>
+    pose.tilt ? `<g transform="translate(-60 60) rotate(${pose.tilt} 0 -420)">${drawing}</g>` : drawing;
+  if (arms === 'over' && (face.isBones || face.isGhost)) return '';
+  if (isBare)
+    return tilted(
+      behind +
+        between +
+        bones(pose, at, { neck, hip, l, r }, skull, held && !BOTH.has(name) ? held : '') +
+        upon +
+        both(),
+    );
+  if (face.isGhost)
+    return sheet(
+      face,
+      onHead,
+      { neck, hip, tall: isChild ? 0.6 : 1 },
+      behind + between + upon + (held && `<g transform="translate(${at(pose.arms[1][1]).join(' ')})">${held}</g>`),
+    );
+  const isUp = name === 'lift';
+  /** Empty hands stay under a cloak, unless they are raised; what hangs below that is seen there. */
+  const isUnder = (i: 0 | 1) => {
+    const [elbow, hand] = pose.arms[i].map(at) as [Point, Point];
+    const isRaised = !rest && hand[1] < elbow[1];
+    return Boolean(pieces.mantle) && !hands[i] && !isRaised && (pieces.isOnElbow(i) || hand[1] > neck[1] + 130 * k);
+  };
+  const isUnseen = (i: 0 | 1) => isUnder(i) && pieces.isOut(i);
+  const isCovered = Boolean(pieces.mantle) && !pose.isBack && (isUnder(1) || !pieces.isOut(1));
+  const [farArm, nearArm] = [
+    () => (arms === 'near' || isUnseen(0) ? '' : arm(0)),
+    () => (arms === 'far' || isUnseen(1) ? '' : arm(1) + plates(1)),
+  ];
+  // A long beard lies on the shoulders of whoever is bent, unless a hand is on it.
+  const isAbove = ([x, y]: Point) => y < neck[1] + 110 * k && Math.abs(x - neck[0]) < 120 * k;
+  const isBearded = !pieces.breast && !pieces.raised && !isAbove(a) && !isAbove(b);
+  const beard = isBearded ? onHead(fallsOf({ ...seen, hair: 1 }, flat.falls)) : '';
+  /** An arm before the body, and its forearm alone. What lies on the shoulders lies on the upper arm, and the hand may be before that. */
+  const before = (i: 0 | 1, isSeen: boolean): readonly [upper: string, lower: string] => {
+    if (!isSeen || isUnder(i)) return ['', ''];
+    if (pieces.mantle) return fromUnder(i, pieces);
+    const { upper, lower } = limb(i);
+    return [upper + (i ? pieces.raised + beard : plates(0)), lower];
+  };
+  /** Both arms, and between their upper parts and the hands whatever those have. */
+  const armsBefore = () => {
+    // A hand that hangs beside a skirt is not lost behind that.
+    const isBeside = !isRound && !pose.isBack && !pieces.mantle && hem && a[1] > low && arms !== 'near';
+    const [far, near] = [
+      isBeside ? (['', limb(0).lower] as const) : before(0, isRound && arms !== 'near'),
+      before(1, !pose.isBack && !isCovered && arms !== 'far'),
+    ];
+    return between ? far[0] + near[0] + between + far[1] + near[1] : far.join('') + near.join('');
+  };
+  const onBack =
+    slung &&
+    `<g transform="translate(${(neck[0] + hip[0]) / 2 - 30} ${(neck[1] + hip[1]) / 2 - 40}) scale(${k}) rotate(-28)">${slung}</g>`;
+  const inLap = lap && isSeated && `<g transform="translate(${hip[0] + 178 * k} ${hip[1] - 40 * k})">${lap}</g>`;
+  const onShoulder = perched && `<g transform="translate(${l[0] + 28 * k} ${l[1]}) scale(${k})">${perched}</g>`;
+  // The arms are before whoever has their back to us.
+  const away = () =>
+    behind +
+    between +
+    upon +
+    arm(0) +
+    arm(1) +
+    leg(0) +
+    leg(1) +
+    inPattern(skirt()) +
+    bent(
+      nape +
+        inPattern(torso) +
+        collar +
+        stroke(`M${straight.neck[0] + 2} ${straight.neck[1] + 34 * k}L${hip[0]} ${low - 8}`, 3.6, INK, 0.35),
+    ) +
+    plates(0) +
+    plates(1) +
+    cape +
+    shawl.back +
+    skull +
+    onBack +
+    (bag && atHip(frame, bag)) +
+    wings;
+  const bagged = bag && atHip(frame, bag);
+  const drawn =
+    arms === 'over'
+      ? nearArm()
+      : isAway
+        ? away()
+        : wings +
+          onBack +
+          cape +
+          shawl.back +
+          pieces.behind +
+          behind +
+          (isUp ? both() : '') +
+          (isRound ? '' : farArm()) +
+          (pose.isBack ? nearArm() : '') +
+          (face.beast ? beastTail(face.beast, skin, hip, k) : '') +
+          (face.fin || face.wisp ? '' : leg(0) + leg(1) + inPattern(skirt())) +
+          (isHooded ? '' : skull) +
+          // No hair is seen through a neckline.
+          bent(nape) +
+          bent(
+            inPattern(torso) +
+              (face.fabric && dress !== 'bare' ? lustre(face.fabric) : '') +
+              garment({
+                face,
+                neck: straight.neck,
+                hip,
+                low,
+                waist,
+                hips: seat,
+                k,
+                body: frame.body,
+                throat,
+                trunk,
+              }) +
+              (wear.includes('tattoo') && dress === 'bare'
+                ? tattooOf(skin, straight.neck[0] + 22, straight.neck[1] + 104 * k, 0.56 * k)
+                : ''),
+          ) +
+          (face.wisp ? wisp(face.wisp, hip, seat, k) : '') +
+          (face.fin ? fishTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
+          (isRound ? '' : plates(0)) +
+          apron +
+          (pendant && `<g transform="translate(${neck[0] + 4} ${neck[1] + 16 * k}) scale(${k})">${pendant}</g>`) +
+          (isHooded ? skull : '') +
+          onHead(fallsOf(seen, flat.falls) + earphone(seen)) +
+          onShoulder +
+          (atop &&
+            `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y - 610 * size}) scale(${k})">${atop}</g>`) +
+          (inLap || '') +
+          mantle +
+          scarf +
+          pieces.breast +
+          (isPacked ? braces(frame) : '') +
+          bagged +
+          (isRound && isUnder(0) ? farArm() : '') +
+          (isCovered ? nearArm() : '') +
+          (pieces.mantle && pieces.mantle + onHead(fallsOf(seen, flat.falls))) +
+          armsBefore() +
+          (pose.isBack || isCovered || arms === 'far' ? '' : plates(1)) +
+          (hasBed ? bedAt(l[0], l[1] - 14, 0.62) : '') +
+          pieces.over +
+          shawl.front +
+          (bitten &&
+            `<g transform="translate(${neck[0] + 50 * bite} ${neck[1] - 57 * bite}) scale(${bite})">${bitten}</g>`) +
+          upon +
+          (isUp ? '' : both());
+  return tilted(drawn);
+}

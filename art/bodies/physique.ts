@@ -1,0 +1,74 @@
+import type { Build, Face } from '../heads/people';
+import { builds } from './body';
+
+/** How a body is made, in thousandths of somebody who is fully grown; what is wide is measured from its middle. */
+export interface Physique {
+  /** Where the arms begin, and how far the shoulders fall from the neck to there. */
+  shoulders: number;
+  fall: number;
+  ribs: number;
+  /** How far the breast and the belly stand out in front, and the back and the seat behind. */
+  bust: number;
+  belly: number;
+  back: number;
+  rump: number;
+  waist: number;
+  hips: number;
+  /** How thick arms and legs are; 1 is what most have. */
+  arm: number;
+  leg: number;
+  /** How large the hands are; 1 is what most have. */
+  hand: number;
+  /** How much longer the neck is, and the legs. */
+  nape: number;
+  legs: number;
+  /** How large the head is; 1 is what most have. */
+  skull?: number;
+  /** How far the neck is before the hips, and how far it has sunk between the shoulders. */
+  lean?: number;
+  sunk?: number;
+  /** How much higher the shoulder behind is than the one in front: a back that is round. */
+  hunch?: number;
+}
+
+/** How much broader than others somebody is around the waist and the hips, and how far the belly stands out. */
+const BELLIES: Partial<Record<Build, readonly [waist: number, hips: number, belly: number]>> = {
+  stout: [1.56, 1.3, 34],
+  dwarf: [1.22, 1.1, 8],
+  hulk: [1.24, 1.06, 20],
+};
+
+/** Whoever is drawn fat, or as a child, has the body that goes with that, and not their own. */
+export const ownFigure = ({ figure, isPlump }: Face, build: Build) =>
+  figure && figure.build === build && !isPlump ? figure.body : undefined;
+
+export const isWoman = ({ isShe, lashes, build }: Face) => Boolean(isShe ?? lashes) && build !== 'child';
+
+/** The body of whoever is built like that; the cast of the stories has bodies of their own. */
+export function physiqueOf(face: Face, build: Build): Physique {
+  const { wide, stoop } = builds[build];
+  const isChild = build === 'child';
+  const isShe = isWoman(face) && !isChild;
+  const [round, broad, belly] = BELLIES[build] ?? [1, 1, 0];
+  const plump = face.isPlump && build !== 'stout' ? 1.4 : 1;
+  const shoulders = (isShe ? 78 : 97) * (isChild ? 0.66 : 0.45 + wide * (build === 'stout' ? 0.42 : 0.55));
+  const waist = (isShe ? 47 : 62) * wide * (isChild ? 0.92 : round) * plump;
+  const girth = (isChild ? 0.78 : 0.55 + wide * 0.45) * (isShe ? 0.88 : 1);
+  return {
+    shoulders,
+    fall: isChild ? 22 : isShe ? 42 : 38,
+    ribs: Math.max(shoulders * (isShe ? 0.78 : 0.82), waist * 0.84),
+    bust: isChild ? 0 : isShe ? 11 * wide : 3,
+    belly,
+    back: 3 + stoop * 0.2,
+    rump: isShe ? 5 : 2,
+    waist,
+    hips: (isShe ? 61 : 60) * wide * broad * plump ** 0.6,
+    arm: girth,
+    leg: girth,
+    hand: (isChild ? 0.72 : 0.9 + wide * 0.1) * (isShe ? 0.86 : 1),
+    nape: 0,
+    legs: 0,
+    ...ownFigure(face, build),
+  };
+}

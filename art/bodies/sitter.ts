@@ -1,0 +1,40 @@
+import { changed, sheer } from '../heads/changed';
+import { bust, type Face } from '../heads/people';
+import type { PoseName } from './body';
+import { tinted } from './limbs';
+import { type Person, person } from './person';
+import { ownFigure } from './physique';
+import { measuredIn } from './posing';
+import { SUNK } from './stature';
+import type { Turn } from './turns';
+
+/** From near, heads are large enough anyway. */
+const NEARBY = 0.87;
+
+export type Sitting = { hand?: PoseName } & Pick<Person, 'held' | 'grasps' | 'atop' | 'attitude'>;
+
+/** How somebody has their arms who is seen to the waist. */
+export function stanceOf(face: Face, { hand, held, attitude, ...about }: Sitting): Person {
+  // Beside a large head there would be no room for what they do.
+  const near = NEARBY / (ownFigure(face, face.build ?? 'slim')?.skull ?? 1) ** 0.5;
+  return {
+    pose: hand ?? 'stand',
+    // Arms that do nothing hang at their sides.
+    attitude: attitude ?? (hand ? undefined : 'attention'),
+    // A child sits nearer, so that it is as large as everybody.
+    held: held && face.build === 'child' ? `<g transform="scale(0.62)">${held}</g>` : held,
+    ...about,
+    isPosing: true,
+    skull: near,
+  };
+}
+
+/** Somebody to the waist, about 1000 wide, looking to the right; with their arms, if they do something with them. */
+export function sitter(face: Face, { turn, ...sitting }: { turn?: Turn } & Sitting = {}) {
+  // Seen from the side or from behind, they are drawn to the shoulders.
+  if (!sitting.hand && turn && turn !== 'half') return sheer(face, tinted(bust(changed(face), turn)));
+  const stance = stanceOf(face, sitting);
+  const { frame, head } = measuredIn(face, stance);
+  const [x, y] = frame.neck;
+  return `<g transform="translate(490 880) scale(${1 / (head.size * stance.skull!)}) translate(${-(x + head.x)} ${SUNK - y - head.y})">${person(face, stance)}</g>`;
+}

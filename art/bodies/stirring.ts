@@ -1,0 +1,177 @@
+import type { ActName } from '../covers/posters/acts';
+import { type Moved, movedFace, type Shift, shifted } from '../covers/posters/moved';
+import type { FaceAt } from '../covers/posters/portrait';
+import type { Face } from '../heads/people';
+import type { Point, Pose } from './body';
+import { type Grasp, grasping, type Touch } from './grasp';
+import type { Person } from './person';
+
+/**
+ * Somebody who is drawn from head to foot at a moment of a film: they are told how to be in the words of portraits, in which
+ * they would be much larger.
+ */
+
+/** Who films a picture says here how somebody is just now, wherever that draws them. */
+export interface Stir {
+  now?: Moved;
+  /** Where their face is then, which whoever draws them says. */
+  face?: FaceAt;
+}
+
+/** Where a hand goes, from the neck of somebody who is 1000 high, and how far it has come. */
+export interface Swing {
+  to?: Point;
+  by?: Point;
+  far: number;
+}
+export type Swings = readonly [far?: Swing, near?: Swing];
+
+/** So large is somebody beside their portrait. */
+const SMALL = 0.36;
+/** Whoever leaves a portrait has to leave a wider picture, too. */
+const LEAVING = 0.5;
+/** Less than that is done by the neck. */
+const NODDING = 40;
+
+const within = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+
+/** Where the near hand is for what hands do. */
+const HANDS: Record<ActName, Point> = {
+  stop: [172, -196],
+  warn: [168, -150],
+  two: [168, -150],
+  palm: [236, 30],
+  thumb: [176, 40],
+  fist: [150, -20],
+  guard: [140, -10],
+  salute: [112, -214],
+  brow: [92, -196],
+  hair: [74, -270],
+  temple: [122, -160],
+  spectacles: [116, -150],
+  rim: [112, -150],
+  ear: [130, -150],
+  cheek: [96, -90],
+  mouth: [88, -76],
+  bite: [82, -64],
+  psst: [82, -66],
+  chin: [70, -30],
+  rest: [74, -30],
+  heart: [14, 126],
+  lapel: [46, 110],
+  hold: [10, 190],
+  belly: [26, 270],
+};
+const MOUTH: Point = [90, -50];
+const CROWN: Point = [44, -330];
+const BESIDE: Point = [186, -210];
+
+/** How far a hand takes along what it holds; beyond that it has let go. */
+const HELD = 230;
+
+const mirrored = ([x, y]: Point): Point => [-x, y];
+
+/** Which way a thing is taken: to the mouth, over the head, or a little up. */
+function carried(top: number, { atMouth = 0, atCrown = 0, atEyes = 0, aloft = 0, x = 0, y = 0 }: Shift): Swing {
+  const [to, far] = [
+    // One drinks from the top of a bottle.
+    [[MOUTH[0], MOUTH[1] - top * 0.8], atMouth],
+    [CROWN, atCrown],
+    [HANDS.spectacles, atEyes],
+    [BESIDE, aloft],
+  ].reduce((a, b) => ((b[1] as number) > (a[1] as number) ? b : a)) as [Point, number];
+  return far > 0 ? { to, far } : { by: [within(x * 0.6, -HELD, HELD), within(y, -HELD, HELD)], far: 1 };
+}
+
+/** What is thrown or falls goes on without the hand. */
+const loose = ({ x = 0, y = 0, ...rest }: Shift): Shift => ({
+  ...rest,
+  x: x - within(x, -HELD / 0.6, HELD / 0.6),
+  y: y - within(y, -HELD, HELD),
+});
+
+/** How somebody stands, and what they have, at that moment. */
+export function stirred(stance: Person, { thing, act, isBoth, reach = 1, sway = 0, stride }: Moved): Person {
+  const { grasps = [], held } = stance;
+  const holder = grasps.length ? (grasps[0]!.isFar ? 0 : 1) : held ? 1 : undefined;
+  const swings: [Swing?, Swing?] = [undefined, undefined];
+  if (thing && holder !== undefined) swings[holder] = carried(Math.min(0, grasps[0]?.span.top ?? 0), thing);
+  if (act) {
+    const free = grasps.some(({ isFar }) => Boolean(isFar) === (holder === 0)) && holder === 1 ? 0 : 1;
+    const [x, y] = HANDS[act];
+    for (const i of isBoth ? [0, 1] : [free]) {
+      const to: Point = [x + sway * 5, y + Math.abs(sway)];
+      swings[i] = { to: i ? to : mirrored(to), far: within(reach, 0, 1) };
+    }
+  }
+  const moved = (drawing: string) => (thing ? (shifted(drawing, loose(thing)) ?? '') : drawing);
+  return {
+    ...stance,
+    ...(stride && { pose: stride[0], phase: stride[1] }),
+    swings,
+    grasps: grasps.map((one, i) => (i ? one : { ...one, drawing: moved(one.drawing) })),
+    ...(held && { held: moved(held) }),
+  };
+}
+
+/** Their head at that moment: bent, turned, and with what is in their face. */
+export function facing(face: Face, now: Moved): Face {
+  const { tilt = 0, turn = 0, gaze, blown } = now;
+  const moved = movedFace(face, now);
+  const { look = {} } = moved;
+  return {
+    ...moved,
+    look: {
+      ...look,
+      tilt: (look.tilt ?? 0) + tilt * 0.8,
+      turn: (look.turn ?? 0) + turn,
+      ...(gaze && { gaze }),
+      ...(blown && { blown }),
+    },
+  };
+}
+
+/** Whether they have left the place where they stood. */
+export const hasLeft = ({ across = 0, up = 0 }: Moved = {}) => Math.abs(across) > 60 || up > 60;
+
+/** By how many degrees the head is bent forward. */
+export const noddedBy = ({ up = 0, gaze }: Moved) =>
+  within(-up, -NODDING, NODDING) * 0.4 + within(gaze?.[1] ?? 0, -1, 1) * 5;
+
+/** All of them, where they have gone. */
+export function taken(drawing: string, { across = 0, up = 0, near = 1, lean = 0, opacity = 1 }: Moved) {
+  const x = across * (SMALL + LEAVING * Math.min(1, Math.abs(across) / 1000) ** 2);
+  const y = -(up - within(up, -NODDING, NODDING)) * 0.9;
+  return `<g transform="translate(${x} ${y}) rotate(${lean * 0.5}) translate(0 -460) scale(${near}) translate(0 460)"${opacity < 1 ? ` opacity="${opacity}"` : ''}>${drawing}</g>`;
+}
+
+interface Body {
+  neck: Point;
+  shoulders: readonly [Point, Point];
+  /** How large their arms are. */
+  size: number;
+  at: (point: Point) => Point;
+  undo: (point: Point) => Point;
+}
+
+/** A posture whose hands are on their way, and how far each has come. */
+export function swinging(pose: Pose, swings: Swings, { neck, at, ...body }: Body) {
+  const ways = swings.map((swing, i): Point => {
+    if (!swing) return [0, 0];
+    const [x, y] = at(pose.arms[i]![1]);
+    const { to, by = [0, 0], far } = swing;
+    const [dx, dy] = to ? [neck[0] + to[0] * body.size - x, neck[1] + to[1] * body.size - y] : by;
+    return [dx * far, dy * far];
+  }) as [Point, Point];
+  const hands = ways.map(([dx, dy], i) => {
+    const [x, y] = at(pose.arms[i]![1]);
+    return dx || dy ? ([x + dx, y + dy] as const) : undefined;
+  }) as unknown as Touch;
+  return { pose: grasping(pose, { ...body, hands }), hands, ways };
+}
+
+/** Where something is that goes with the hand that has it. */
+export const alongWith = ([x, y]: Point, { isFar }: Grasp, ways?: readonly [Point, Point]): Point => {
+  const [dx, dy] = ways?.[isFar ? 0 : 1] ?? [0, 0];
+  return [x + dx, y + dy];
+};

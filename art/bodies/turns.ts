@@ -1,0 +1,69 @@
+import type { Face } from '../heads/people';
+import { nape } from '../heads/visage/behind';
+import { ink, shape } from '../lib/outline';
+
+/** From where somebody is seen. */
+export type Turn = 'half' | 'side' | 'behind';
+
+const strand = (d: string) =>
+  `<path d="${d}" fill="none" stroke="#0A0613" stroke-opacity="0.4" stroke-width="8" stroke-linecap="round"/>`;
+
+/** The head of somebody who was built: from the side there is the edge of the screen, from behind a lid with vents. */
+export function builtHead({ skin, hairColour, trim = '#5AF0FF' }: Face, isBehind: boolean): string {
+  const box = shape(
+    'M330 150H680C760 150 792 200 792 280V610C792 700 750 736 670 736H350C280 736 246 700 246 620V280C246 200 270 150 330 150Z',
+    skin,
+  );
+  const ear = (d: string) => shape(d, hairColour);
+  return (
+    shape('M400 700V920H590V700Z', hairColour) +
+    shape('M496 150V56H526V150Z', hairColour) +
+    `<circle cx="511" cy="40" r="30" fill="${trim}" ${ink}/>` +
+    (isBehind ? ear('M214 380H262V540H214ZM776 380H824V540H776Z') : '') +
+    box +
+    (isBehind
+      ? shape('M370 300H668V600H370Z', hairColour) + strand('M410 370H628M410 450H628M410 530H628')
+      : shape('M716 300H792V668H716C700 640 700 330 716 300Z', '#1A2236') +
+        `<ellipse cx="760" cy="446" rx="18" ry="44" fill="${trim}"/>` +
+        ear('M420 380H540V540H420Z'))
+  );
+}
+
+/** A head from behind, 980 wide and high as those from the front; `foot` is where its neck ends. */
+export function fromBehind(face: Face, foot = 940): string {
+  if (face.machine) return builtHead(face, true);
+  const worn = face.wear ?? [];
+  const hat = worn.includes('cap')
+    ? shape('M214 400C210 190 320 100 490 100C660 100 770 190 766 400C620 350 360 350 214 400Z', face.colour)
+    : worn.includes('pointedHat')
+      ? shape(
+          'M60 330C240 210 740 210 920 330C760 300 620 290 490 290C360 290 220 300 60 330ZM250 250C340 130 420 -20 500 -170C600 -60 680 120 740 250C600 210 390 210 250 250Z',
+          face.colour,
+        )
+      : '';
+  const horns = worn.includes('horns')
+    ? shape('M300 210C200 160 160 40 214 -90C240 30 310 100 400 150Z', face.trim ?? '#3B2A3F') +
+      shape('M680 210C780 160 820 40 766 -90C740 30 670 100 580 150Z', face.trim ?? '#3B2A3F')
+    : '';
+  const crown = worn.includes('crown')
+    ? shape(
+        'M268 300L236 100L350 200L420 60L490 190L560 60L630 200L744 100L712 300C580 350 400 350 268 300Z',
+        face.trim ?? '#F2C765',
+      )
+    : '';
+  const phones = worn.includes('headphones')
+    ? `<path d="M214 470C190 40 790 40 766 470" fill="none" stroke="#0A0613" stroke-width="54"/><path d="M214 470C190 40 790 40 766 470" fill="none" stroke="${face.trim ?? '#E8E2F5'}" stroke-width="32"/>` +
+      shape(
+        'M190 400C130 420 130 580 190 610L246 600L246 410ZM790 400C850 420 850 580 790 610L734 600L734 410Z',
+        face.trim ?? '#E8E2F5',
+      )
+    : '';
+  return nape(face, foot) + horns + crown + hat + phones;
+}
+
+/** How far a head is turned that is seen from the side. */
+const ASIDE = 64;
+export const isAside = ({ look }: Face) => look?.turn === ASIDE;
+
+/** Somebody who looks to the right, as one sees them from the side. */
+export const aside = (face: Face): Face => ({ ...face, look: { ...face.look, turn: ASIDE } });

@@ -1,0 +1,75 @@
+import type { Point } from '../bodies/body';
+import { along, stroke } from '../bodies/limbs';
+import type { Face } from '../heads/people';
+import { clipped } from '../heads/visage/lines';
+import { mix, rgb, shade } from '../lib/colour';
+
+/** What is woven into clothes. */
+export type Pattern = 'stripes' | 'checks' | 'dots';
+
+const isBright = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) > 380;
+
+/** The pattern that somebody wears, and its colour; where nobody asked for one, it is hardly another tone. */
+export function patternOf({ pattern, dress, colour, trim, isLively, eyes, brows = 0 }: Face) {
+  if (pattern) {
+    const isSeen = trim && isBright(trim) !== isBright(colour);
+    return { pattern, tone: isSeen ? trim : isBright(colour) ? shade(colour, 0.55) : mix(colour, '#FFF8EC', 0.75) };
+  }
+  if (!isLively || dress !== 'jumper' || (eyes + brows) % 3) return undefined;
+  return { pattern: 'stripes' as const, tone: isBright(colour) ? shade(colour, 0.16) : mix(colour, '#FFF8EC', 0.16) };
+}
+export type Woven = NonNullable<ReturnType<typeof patternOf>>;
+
+const LINES = Array.from({ length: 26 }, (_, i) => -920 + i * 36);
+
+/** A drawing with a pattern on the cloth that it begins with. */
+export function woven(drawing: string, { pattern, tone }: Woven, x: number, k: number): string {
+  const d = / d="([^"]+)"/.exec(drawing)?.[1];
+  if (!d) return drawing;
+  const across = (wide: number, part: number) =>
+    stroke(
+      LINES.map(y => `M${x - 260} ${y * k}Q${x} ${(y + 26) * k} ${x + 260} ${y * k}`).join(''),
+      wide * k,
+      tone,
+      part,
+    );
+  const down = (wide: number, part: number) =>
+    stroke(
+      LINES.slice(0, 15)
+        .map((_, i) => `M${x + (i - 7) * 36 * k} ${-950 * k}V0`)
+        .join(''),
+      wide * k,
+      tone,
+      part,
+    );
+  const dots = () =>
+    LINES.flatMap((y, row) =>
+      Array.from({ length: 14 }, (_, i) => {
+        const at = x + (i - 6.5 + (row % 2) / 2) * 40 * k;
+        return `<circle cx="${at.toFixed(1)}" cy="${(y * k).toFixed(1)}" r="${(7.5 * k).toFixed(1)}" fill="${tone}"/>`;
+      }),
+    ).join('');
+  const lines = { stripes: () => across(14, 1), checks: () => across(11, 0.6) + down(11, 0.6), dots };
+  return drawing + clipped(d, lines[pattern]());
+}
+
+/** The same around a sleeve. */
+export function onSleeve({ pattern, tone }: Woven, from: Point, joint: Point, to: Point, wide: number): string {
+  const spots = [0.3, 0.55, 0.8].map(part => [along(from, joint, part), from, joint] as const);
+  const below = [0.14, 0.4, 0.66].map(part => [along(joint, to, part), joint, to] as const);
+  return [...spots, ...below]
+    .map(([[x, y], a, b], i) => {
+      const long = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;
+      const [ux, uy] = [(b[0] - a[0]) / long, (b[1] - a[1]) / long];
+      const half = wide * (i < 3 ? 0.68 : 0.54);
+      return pattern === 'dots'
+        ? `<circle cx="${x + (i % 2 ? -uy : uy) * half * 0.4}" cy="${y}" r="${wide * 0.25}" fill="${tone}"/>`
+        : stroke(
+            `M${x - uy * half} ${y + ux * half}Q${x + ux * half * 0.4} ${y + uy * half * 0.4} ${x + uy * half} ${y - ux * half}`,
+            wide * 0.42,
+            tone,
+            pattern === 'checks' ? 0.6 : 1,
+          );
+    })
+    .join('');
+}

@@ -1,0 +1,152 @@
+import type { Point } from '../bodies/body';
+import { along, flat, solid } from '../bodies/limbs';
+import type { Frame } from '../bodies/stature';
+import { mix, shade } from '../lib/colour';
+import { mantleOf } from './mantles';
+import { neckwearOf } from './neckwear';
+
+/** What stands off from a body, so that somebody is known by their outline alone. */
+type PieceName =
+  /** Boards on the shoulders, with their fringe. */
+  | 'epaulettes'
+  /** Sleeves that are gathered over the shoulder. */
+  | 'puffs'
+  /** Over the shoulders and the upper arms, to the elbows, and to the hips. */
+  | 'capelet'
+  | 'cape'
+  | 'poncho'
+  /** A coat that only lies on the shoulders. */
+  | 'draped'
+  /** White pleats around the neck. */
+  | 'ruff'
+  /** Leaves that have grown on the shoulders. */
+  | 'leaves'
+  /** The new moon, behind the head. */
+  | 'crescent'
+  /** A collar that stands up behind the cheeks. */
+  | 'standing'
+  | 'furcollar'
+  /** A thick scarf, whose end the wind has, and one whose ends hang. */
+  | 'muffler'
+  | 'wound'
+  /** What hangs out behind the hips. */
+  | 'tails';
+
+/** Each with its colour; without one, with that of the clothes. */
+export type Pieces = Partial<Record<PieceName, string>>;
+
+/** Where pieces are put, and what they are drawn with. */
+export interface Place {
+  frame: Frame;
+  /** The colour of a piece. */
+  tone: (name: PieceName, usual: string) => string;
+  on: (name: PieceName, draw: () => string) => string;
+  /** A point of a path, and one that is measured from the neck. */
+  xy: (point: Point) => string;
+  n: (x: number, y: number) => string;
+  nx: number;
+  ny: number;
+}
+
+/** What of all that lies behind the body, on the breast, and over both arms; something in both hands hides the sleeves. */
+export function piecesOf(frame: Frame, isHidden: boolean) {
+  const { face, pose, at, neck, hip, l, r, k, body } = frame;
+  const { figure, colour, trim = '#D9C8F2', dress } = face;
+  const pieces = figure?.dress === dress ? (figure.pieces ?? {}) : {};
+  const { skull = 1, nape } = body;
+  // Whoever has a short neck has the chin where others have their collar.
+  const [nx, ny] = [neck[0], neck[1] + Math.max(0, -nape - 8) * (0.6 + skull * 0.4)];
+  const tone: Place['tone'] = (name, usual) => pieces[name] || usual;
+  const on: Place['on'] = (name, draw) => (pieces[name] === undefined ? '' : draw());
+  const xy = ([x, y]: Point) => `${x.toFixed(1)} ${y.toFixed(1)}`;
+  const n = (x: number, y: number) => xy([nx + x * k, ny + y * k]);
+  const place: Place = { frame, tone, on, xy, n, nx, ny };
+
+  /** Points that are measured from a shoulder, outwards. */
+  const fromShoulder = (side: -1 | 1) => {
+    const [x, y] = side < 0 ? l : r;
+    return (dx: number, dy: number) => xy([x + side * dx * k, y + dy * k]);
+  };
+  const epaulette = (side: -1 | 1) => {
+    const gold = tone('epaulettes', trim);
+    const p = fromShoulder(side);
+    const fringe = Array.from({ length: 6 }, (_, i) => `L${p(23 - i * 9, i % 2 ? 48 : 60)}`).join('');
+    return (
+      solid(`M${p(24, 12)}L${p(28, 48)}${fringe}L${p(-26, 14)}Z`, shade(gold, 0.16), 4) +
+      solid(
+        `M${p(-58, -18)}C${p(-34, -22)} ${p(4, -14)} ${p(22, 2)}Q${p(32, 16)} ${p(22, 26)}C${p(0, 22)} ${p(-34, 14)} ${p(-56, 8)}Z`,
+        gold,
+        4,
+      )
+    );
+  };
+  const puff = (i: 0 | 1) => {
+    const side = i ? 1 : -1;
+    const [x, y] = along(i ? r : l, at(pose.arms[i][0]), 0.3);
+    const cloth = tone('puffs', colour);
+    const [w, h] = [50 * k, 58 * k];
+    const p = (dx: number, dy: number) => xy([x + side * dx * w, y + dy * h]);
+    const pleat = (dx: number) =>
+      `M${p(dx * 0.4, -0.8)}Q${p(dx * 1.2, 0)} ${p(dx * 0.5, 0.86)}Q${p(dx * 0.8, 0)} ${p(dx * 0.4, -0.8)}Z`;
+    return (
+      solid(
+        `M${p(-0.7, -0.86)}C${p(0.1, -1.4)} ${p(1.3, -0.7)} ${p(1.16, 0.2)}C${p(1.08, 0.8)} ${p(0.4, 1.1)} ${p(-0.1, 1)}C${p(-0.7, 0.9)} ${p(-1, 0)} ${p(-0.7, -0.86)}Z`,
+        cloth,
+      ) + flat([-0.5, 0.1, 0.7].map(pleat).join(''), shade(cloth, 0.22), 0.9)
+    );
+  };
+  const tails = () => {
+    const cloth = shade(tone('tails', colour), 0.1);
+    const [hx, hy] = hip;
+    const out = body.hips + body.rump;
+    return solid(
+      `M${xy([hx - out * 0.7, hy - 50 * k])}C${xy([hx - out - 60 * k, hy - 20 * k])} ${xy([hx - out - 50 * k, hy + 120 * k])} ${xy([hx - out - 74 * k, hy + 270 * k])}L${xy([hx - out * 0.3, hy + 220 * k])}L${xy([hx + out * 0.5, hy])}Z`,
+      cloth,
+    );
+  };
+  const coat = tone('draped', colour);
+  const coatFoot = hip[1] + 250 * k;
+  const hung = () => {
+    const [left, right, foot] = [l[0] - 46 * k, r[0] + 46 * k, coatFoot];
+    return solid(
+      `M${n(-40, -10)}L${xy([l[0] - 18 * k, l[1] - 12 * k])}L${xy([left, foot])}Q${xy([hip[0], foot + 26 * k])} ${xy([right, foot])}L${xy([r[0] + 18 * k, r[1] - 12 * k])}L${n(46, -10)}Z`,
+      shade(coat, 0.24),
+    );
+  };
+  const lapel = (side: -1 | 1) => {
+    const p = fromShoulder(side);
+    const long = (coatFoot - (side < 0 ? l : r)[1]) / k;
+    return (
+      solid(
+        `M${n(side * 42, -16)}L${p(18, -18)}Q${p(38, 20)} ${p(46, long)}L${p(4, long + 8)}Q${p(12, 130)} ${p(-22, 34)}L${n(side * 50, 40)}Z`,
+        coat,
+      ) +
+      solid(
+        `M${n(side * 40, -30)}L${n(side * 72, -8)}L${p(-16, 40)}L${p(-30, 110)}L${n(side * 44, 44)}Z`,
+        mix(coat, '#FFF4E6', 0.1),
+        4,
+      )
+    );
+  };
+  const { drawing: mantle, isOut, isOnElbow, foot, cloth } = mantleOf(place);
+  const { breast, behind, shoulders } = neckwearOf(place);
+  const puffs = on('puffs', () => puff(0) + puff(1));
+  const lapels = on('draped', () => lapel(-1) + lapel(1));
+  // Whatever a hand is raised to is not hidden by what lies on the shoulders.
+  const isRaised = pose.arms.some(([, hand]) => at(hand)[1] < r[1] + 130 * k);
+  return {
+    isOut,
+    isOnElbow,
+    foot,
+    cloth,
+    mantle: mantle && mantle + breast,
+    behind: behind + on('tails', tails) + on('draped', hung),
+    breast: (mantle || !isRaised ? '' : breast) + (isHidden ? puffs : '') + (isRaised ? lapels : ''),
+    raised: isRaised ? shoulders + (isHidden ? '' : puffs) : '',
+    over:
+      (isHidden || isRaised ? '' : puffs) +
+      (mantle || isRaised ? '' : breast) +
+      (isRaised ? '' : shoulders + lapels) +
+      on('epaulettes', () => epaulette(-1) + epaulette(1)),
+  };
+}

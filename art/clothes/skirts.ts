@@ -1,0 +1,155 @@
+import type { Point } from '../bodies/body';
+import { along, bent, cloth, flat, grown, INK, shortSleeve, solid, stroke } from '../bodies/limbs';
+import type { Frame } from '../bodies/stature';
+import type { Dress } from '../heads/people';
+import { shade } from '../lib/colour';
+import { cutOf } from './cuts';
+import { flutes, overKnee, seated } from './drape';
+
+/** Worn over what is below it, and open in front. */
+const OPEN: Dress[] = ['coat', 'trench', 'fur'];
+
+/** What hangs from the waist: over legs that stand, stride, kneel or sit. */
+export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth, isSeated, hem, seat, body }: Frame) {
+  const { colour, dress } = face;
+  const cut = cutOf(face);
+  const reachOf = (to: number) =>
+    ([0, 1] as const).map(i => {
+      const [knee, end] = pose.legs[i].map(at) as [Point, Point];
+      return { knee, end: to <= 0.5 ? along(hips[i]!, knee, to * 2) : along(knee, end, (to - 0.5) * 2) };
+    });
+  /** Whether clothes hang freely from the hips. */
+  const isHanging = reachOf(hem ?? 0.5).every(
+    ({ end, knee }) => end[1] > hip[1] + 60 * tall && Math.abs(knee[0] - hip[0]) < (isSeated ? 110 : 170),
+  );
+  const skirtPoints = (to: number, pad: number) =>
+    reachOf(to).flatMap(({ knee, end }) => {
+      const out = pad * (0.5 + to * 0.8);
+      return [
+        [hip[0] - 46 * wide, hip[1] - 16],
+        [hip[0] + 46 * wide, hip[1] - 16],
+        // One sits on one's gown.
+        ...(isSeated
+          ? [[hip[0] - 46 * wide * k, hip[1] + 46 * girth] as Point, [hip[0] + 20, hip[1] + 50 * girth] as Point]
+          : []),
+        ...(to > 0.5 ? [[knee[0] + 22, knee[1] - 14] as Point, [knee[0] - 22, knee[1] - 6] as Point] : []),
+        [end[0] - out, end[1]],
+        [end[0] + out, end[1]],
+      ] as Point[];
+    });
+  const skirt = () => {
+    if (!hem) return '';
+    const ends = reachOf(hem);
+    const pad = (cut.spread ?? 44) * girth;
+    // Over crossed legs a gown lies as they do.
+    const isCrossed = isSeated && ends.every(({ knee }, i) => (knee[0] - hip[0]) * (i ? 1 : -1) > 80);
+    if (isCrossed)
+      return ends
+        .map(({ knee, end }, i) => {
+          const to = hem <= 0.5 ? along(hips[i]!, knee, 0.96) : end;
+          return grown([bent(hips[i]!, knee, to, [46 * girth, 47 * girth, 42 * girth])], colour);
+        })
+        .join('');
+    const knees = pose.legs.map(([one]) => at(one));
+    const knee: Point = knees.reduce((a, b) => (a[0] > b[0] ? a : b));
+    // Below whoever sits on something there is a seat, and below whoever sits on the ground nothing.
+    const slant = pose.legs.reduce((sum, [one, foot]) => sum + at(one)[0] - at(foot)[0], 0) / 2;
+    const isOnSeat = isSeated && Math.abs(slant) < 45 * k;
+    if (!isHanging && !isOnSeat && !pose.tilt && hip[1] < -150 * tall) {
+      const long = 470 * tall * hem;
+      const behind = ends
+        .map(({ knee: one, end }) => (end[1] > hip[1] + 20 ? end : one))
+        .reduce((a, b) => (a[0] < b[0] ? a : b));
+      // The other may be the higher one.
+      const above: Point = [knee[0], Math.min(...knees.filter(([x]) => x > knee[0] - 70 * k).map(([, y]) => y))];
+      return overKnee({ colour, hip, seat, knee: above, behind, long, ground: 2, girth, isOpen: OPEN.includes(dress) });
+    }
+    // It lies on the thighs of whoever sits, and ends before the knees.
+    if (!isHanging && hem <= 0.5 && isSeated && ends.every(({ knee: [x] }) => x - hip[0] > 90 * tall))
+      return grown(
+        ends.map(({ knee }, i) =>
+          shortSleeve(hips[i]!, along(hips[i]!, knee, Math.min(0.94, hem * 1.9)), 52 * girth, 47 * girth),
+        ),
+        colour,
+      );
+    if (!isHanging && hem <= 0.5) return cloth(skirtPoints(hem, pad * 0.9), colour);
+    // Over the knees of whoever sits it falls to the ground.
+    if (!isHanging && hem > 0.6 && isSeated && knee[0] > hip[0] + 90 * tall)
+      return seated({
+        colour,
+        hip,
+        seat,
+        knees: ends.map(one => one.knee),
+        foot: Math.max(...ends.map(({ end }) => end[1])),
+        girth,
+      });
+    // Over knees that are bent it lies as they do, and hangs from there.
+    if (!isHanging)
+      return (
+        grown(
+          ends.map(({ knee, end }, i) => {
+            const wide = (44 + pad * 0.2) * girth;
+            const long = Math.hypot(end[0] - knee[0], end[1] - knee[1]) || 1;
+            return bent(hips[i]!, knee, along(knee, end, Math.max(0.4, 1 - wide / long)), [
+              52 * girth,
+              50 * girth,
+              wide,
+            ]);
+          }),
+          colour,
+        ) +
+        stroke(
+          ends
+            .map(({ knee: [kx, ky], end: [ex, ey] }) => {
+              const [dx, dy] = [ex - kx, ey - ky];
+              return `M${kx + dx * 0.1 + 10} ${ky + dy * 0.1}L${kx + dx * 0.92 + 14} ${ky + dy * 0.92}M${kx + dx * 0.3 - 16} ${ky + dy * 0.3}L${kx + dx * 0.94 - 18} ${ky + dy * 0.94}`;
+            })
+            .join(''),
+          3.4,
+          INK,
+          0.35,
+        )
+      );
+    const feet = ends.map(({ end }) => end[0]);
+    // Whoever strides fills what would hang in folds.
+    const out = Math.min(
+      pad * (0.5 + hem * 0.8),
+      Math.max(30, ((350 + Math.max(0, (cut.spread ?? 0) - 92) * 2.6) * girth - Math.abs(feet[0]! - feet[1]!)) / 2),
+    );
+    const [a, b] = [Math.min(...feet) - out, Math.max(...feet) + out];
+    const y = Math.max(...ends.map(({ end }) => end[1]));
+    const [top, far] = [hip[1] - 27 * tall, (y - hip[1]) * 0.45];
+    const wave = (b - a) / 4;
+    const part = (x: number) => a + (b - a) * x;
+    // A gown stands out from the hips, and no knee comes out of it.
+    const bell = dress === 'gown' ? 1.9 : 1.3;
+    const [first, last] = [Math.min(...knees.map(([x]) => x)), Math.max(...knees.map(([x]) => x))];
+    const room = (side: number, out: number) =>
+      OPEN.includes(dress) ? 0 : Math.max(0, side * (out - hip[0]) + 46 * girth - seat * bell) * 0.6;
+    const [left, right] = [room(-1, first), room(1, last)];
+    // It begins at the waist, below what is worn above it, and leans as that does: hips have no corners.
+    const middle = hip[0] + ((neck[0] - hip[0]) * (hip[1] - top + 48 * k)) / (hip[1] - neck[1]);
+    return (
+      solid(
+        `M${middle - body.waist * 0.88} ${top - 48 * k}Q${hip[0] - seat * 0.95 - body.rump} ${top - 16 * k} ${hip[0] - seat * 0.99 - body.rump} ${top + 22 * k}C${hip[0] - seat * bell - left} ${top + far} ${a - left * 0.6} ${y - far} ${a} ${y}q${wave / 2} ${9 * k} ${wave} ${7 * k}q${wave / 2} ${7 * k} ${wave} ${2 * k}q${wave / 2} ${5 * k} ${wave} ${-2 * k}q${wave / 2} ${2 * k} ${wave} ${-7 * k}C${b + right * 0.6} ${y - far} ${hip[0] + seat * bell + right} ${top + far} ${hip[0] + seat * 0.99 + body.belly * 0.6} ${top + 22 * k}Q${hip[0] + seat * 0.95 + body.belly * 0.6} ${top - 16 * k} ${middle + body.waist * 0.88} ${top - 48 * k}Z`,
+        colour,
+      ) +
+      (hem > 0.4 ? flutes({ colour, hip, seat, top, from: a, to: b, foot: y + 4 * k }) : '') +
+      (OPEN.includes(dress)
+        ? flat(
+            `M${hip[0] + 8} ${top + far * 0.7}C${part(0.52)} ${y - far * 0.6} ${part(0.42)} ${y - far * 0.3} ${part(0.4)} ${y + 9 * k}L${part(0.64)} ${y + 9 * k}C${part(0.6)} ${y - far * 0.4} ${part(0.56)} ${y - far * 0.7} ${hip[0] + 8} ${top + far * 0.7}Z`,
+            shade(colour, 0.5),
+          ) + stroke(`M${hip[0] + 8} ${top}V${top + far * 0.8}`, 3.6, INK, 0.5)
+        : stroke(
+            `M${part(0.26)} ${y - 4}C${part(0.3)} ${y - far} ${hip[0] - seat * 0.5} ${top + far} ${hip[0] - seat * 0.42} ${top + 36 * tall}M${part(0.74)} ${y - 4}C${part(0.7)} ${y - far} ${hip[0] + seat * 0.5} ${top + far} ${hip[0] + seat * 0.46} ${top + 50 * tall}` +
+              (dress === 'dress'
+                ? `M${part(0.5)} ${y}C${part(0.5)} ${y - far} ${hip[0]} ${top + far * 1.4} ${hip[0]} ${top + far}`
+                : `M${part(0.54)} ${y}L${hip[0] + 8} ${top}`),
+            3.6,
+            INK,
+            dress === 'dress' ? 0.32 : 0.5,
+          ))
+    );
+  };
+  return { skirt, skirtPoints, isHanging, reachOf };
+}

@@ -1,0 +1,25 @@
+import { stroke } from '../bodies/limbs';
+import type { Frame } from '../bodies/stature';
+
+const LEATHER = '#7A4E2E';
+const strap = (d: string, wide: number) => stroke(d, wide + 7) + stroke(d, wide, LEATHER);
+
+/** The straps of what is on somebody's back, as they are seen from before. */
+export const braces = ({ neck: [x, y], k, girth }: Frame) =>
+  [-1, 1]
+    .map(side =>
+      strap(
+        `M${x + side * 62 * girth} ${y + 30 * k}Q${x + side * 54 * girth} ${y + 96 * k} ${x + side * 78 * girth} ${y + 158 * k}`,
+        14 * k,
+      ),
+    )
+    .join('');
+
+/** A bag at the hip, its strap over the other shoulder. */
+export function atHip({ neck: [x, y], hip, waist, k, girth }: Frame, bag: string): string {
+  const [bx, by] = [hip[0] - waist - 26 * k, hip[1] - 26 * k];
+  return (
+    strap(`M${x + 58 * girth} ${y + 26 * k}Q${x - 6 * k} ${y + 130 * k} ${bx} ${by}`, 11 * k) +
+    `<g transform="translate(${bx} ${by}) scale(${k})">${bag}</g>`
+  );
+}

@@ -1,0 +1,95 @@
+import type { FaceName } from '../../heads/faces';
+import { clipped } from '../../heads/visage/lines';
+import { atMouth } from '../../things/holding';
+import { belongings } from './belongings';
+import { far, type Keepsake, near, own, thing } from './keeping';
+
+/** Its pole is before the shoulder, and the rest behind the head. */
+const umbrella = thing('umbrella', 420, [88, 90], { by: [0.5, 0.86], isBehind: true });
+
+/** Whoever is known by one thing has it in their portrait, held before the chest; of all others one sees the face, and no hands. */
+export const keepsakes: Partial<Record<FaceName, Keepsake>> = {
+  'hollin-moor/ottoline': { grasps: [thing('fireflyjar', 130, [70, 116], { by: [0.5, 0.9] })] },
+  'hollin-moor/isaure': { atop: belongings.books, topped: 'bookstack', shift: [0, 150] },
+  'kestrel-bridge/wren': { grasps: [thing('walkietalkie', 150, [80, 70], { by: [0.5, 0.86], turn: -14 })] },
+  'wrong-window/theo': { grasps: [thing('paperplane', 130, [90, 70], { by: [0.6, 0.7] })], shift: [-40, 0] },
+  'wrong-window/abara': {
+    grasps: [own(`<g transform="scale(0.72)">${belongings.keys}</g>`, [80, 60], { isHung: true, called: 'keys' })],
+  },
+  'second-violin/julian': {
+    grasps: [
+      thing('violin', 400, [186, 14], { by: [0.5, 0.12], turn: 74 }),
+      own(belongings.bow, [-30, 160], { isFar: true }),
+    ],
+  },
+  'borrowed-winters/ysolt': { grasps: [thing('handfan', 170, [30, 84], { by: [0.5, 0.95], turn: -24 })] },
+  'thorn-ambassador/ashkir': { grasps: [thing('rose', 190, [76, 96], { by: [0.5, 0.8], turn: -10 })] },
+  'orrin-deep/ilse': { grasps: [thing('lantern', 170, [86, 14], { by: [0.5, 0.04], isHung: true })], shift: [-40, 0] },
+  'orrin-deep/kestin': { grasps: [thing('candle', 150, [60, 110], { by: [0.5, 0.9] })], shift: [0, 90] },
+  'used-dragon/brisket': {
+    atop: thing('goose', 170, [0, 0], { by: [0.5, 0.98] }).drawing,
+    topped: 'goose',
+    shift: [0, 120],
+  },
+  'villain-probation/malgrath': {
+    grasps: [thing('rollingpin', 280, [70, 110], { by: [0.5, 0.7], turn: -50 })],
+  },
+  'villain-probation/dottie': {
+    atop: thing('breadtray', 230, [0, 0], { by: [0.5, 0.96] }).drawing,
+    topped: 'breadtray',
+    shift: [0, 90],
+  },
+  'villain-probation/finch': { grasps: [thing('jar', 150, [64, 128], { by: [0.9, 0.6], and: [-30, 134] })] },
+  'map-draws-back/zahra': {
+    grasps: [own(belongings.spyglass, [110, -84], { middle: [52, -96], called: 'spyglass' })],
+    shift: [-110, 0],
+  },
+  'map-draws-back/tobias': {
+    grasps: [thing('chart', 250, [110, 120], { by: [0.95, 0.5], and: [-100, 124], isOpen: true })],
+  },
+  'last-season/vivian': { grasps: [thing('skull', 110, [84, 90], { by: [0.5, 0.95] })], shift: [-30, 0] },
+  'tideglass/ansel': { grasps: [thing('cup', 130, [84, 76], { by: [0.96, 0.5] })] },
+  'house-count/wick': { grasps: [thing('doll', 200, [50, 150], { by: [0.5, 0.5] })] },
+  'ninth-log/maud': { grasps: [own(belongings.lens, [140, 14], { middle: [56, -96], called: 'lens' })] },
+  'snow-line/irena': { grasps: [thing('cocktail', 140, [84, 60], { by: [0.5, 0.72] })], shift: [-30, 0] },
+  'snow-line/finlay': { grasps: [thing('potion', 120, [76, 96], { by: [0.5, 0.95] })] },
+  'plum-third/hana': { grasps: [thing('teddybear', 170, [64, 96], { by: [0.5, 0.7] })] },
+  'quiet-fist/lian': { grasps: [near([40, 96], false), far([0, 96])] },
+  'broken-sky/ruolan': { grasps: [thing('bowl', 140, [70, 100], { by: [0.9, 0.7], and: [-24, 104] })] },
+  'old-iron/magpie': { grasps: [thing('sunflower', 210, [80, 90], { by: [0.5, 0.84], turn: 8 })] },
+  'old-iron/rook': { grasps: [thing('wrench', 300, [80, 120], { by: [0.5, 0.8], turn: 12 })] },
+  'fallow-road/saoirse': { grasps: [thing('football', 130, [84, 130], { by: [0.8, 0.7] })] },
+  'saffron-clerk/nasrin': { grasps: [thing('quill', 190, [80, 80], { by: [0.2, 0.92] })] },
+  'velvet-knives/sabine': { grasps: [thing('wine', 150, [84, 60], { by: [0.5, 0.7] })], shift: [-30, 0] },
+  'amayadori/asagiri': {
+    grasps: [umbrella, { ...umbrella, drawing: clipped('M-40 -96H40V90H-40Z', umbrella.drawing), isBehind: false }],
+  },
+  'amayadori/koharu': {
+    atop: thing('paperboat', 210, [0, 0], { by: [0.5, 0.8] }).drawing,
+    topped: 'paperboat',
+    shift: [0, 60],
+  },
+  'lindenau/mathilda': { grasps: [thing('pocketwatch', 120, [76, 40], { by: [0.5, 0.06], isHung: true })] },
+  'lindenau/emil': {
+    grasps: [thing('alarmclock', 220, [84, 150], { by: [0.92, 0.72], and: [-50, 156] })],
+  },
+  'tamarind-house/shirin': {
+    grasps: [thing('blueprint', 260, [110, 150], { by: [0.95, 0.5], and: [-110, 150], isOpen: true })],
+  },
+  'tamarind-house/tuli': { grasps: [thing('binoculars', 170, [110, -70], { by: [0.95, 0.6], and: [-20, -70] })] },
+  'school-of-losing/tavit': { grasps: [thing('shoe', 170, [58, 100], { by: [0.2, 0.4], isMirrored: true })] },
+  'small-sun/joss': { grasps: [thing('star', 200, [90, 140], { by: [0.8, 0.8], and: [-30, 140], isOpen: true })] },
+  'small-sun/vint': { grasps: [thing('lightbulb', 120, [80, 40], { by: [0.5, 0.9] })] },
+  'milk-round/pellow': { grasps: [own(belongings.pint, [80, 96], { called: 'milk' })] },
+  'milk-round/row': { grasps: [thing('house', 120, [80, 90], { by: [0.5, 0.95] })] },
+  'seven-minutes/emeric': { grasps: [thing('candle', 150, [60, 110], { by: [0.5, 0.9], and: [30, 120] })] },
+  'seven-minutes/perpetua': {
+    grasps: [thing('cup', 180, [100, 100], { by: [0.9, 0.8], and: [-40, 104], isOpen: true })],
+  },
+  'upper-marl/rooster': { grasps: [atMouth({ name: 'lollipop' })] },
+  'no-such-monday/keziah': { grasps: [thing('apple', 96, [76, 92], { by: [0.5, 0.96] })] },
+  'four-miles/bea': { grasps: [thing('teapot', 190, [90, 110], { by: [0.9, 0.5] })] },
+  'storm-called-mildred/augusta': { grasps: [thing('bell', 120, [80, 60], { by: [0.5, 0.04], isHung: true })] },
+  'storm-called-mildred/norris': { grasps: [thing('lighthouse', 220, [84, 130], { by: [0.5, 0.9] })] },
+  'creators/barnaby': { grasps: [thing('pie', 150, [74, 112], { by: [0.5, 1] })], shift: [-20, 0] },
+};

@@ -1,0 +1,46 @@
+import { physiqueOf } from '../../bodies/physique';
+import { restingPose } from '../../bodies/resting';
+import { sittings } from '../../bodies/sittings';
+import { measured, missedBy } from '../../bodies/stature';
+import { type FaceName, faces } from '../../heads/faces';
+import { backingOf } from '../../places/backings';
+import { keepsakes } from '.';
+
+const names = Object.keys(keepsakes) as FaceName[];
+const storyOf = (name: string) => name.split('/')[0]!;
+const twice = (list: string[]) => list.filter((one, i) => list.indexOf(one) !== i);
+
+/** The same thing has the same colours, however large it is. */
+const coloursOf = (drawing: string) => [...drawing.matchAll(/ fill="(#\w+)"/g)].map(([, colour]) => colour).join('');
+
+test('nobody has what somebody else of their story has, or the wallpaper of anybody', () => {
+  const held = names.flatMap(name => [
+    ...new Set(
+      (keepsakes[name]?.grasps ?? [])
+        .map(one => coloursOf(one.drawing))
+        .filter(Boolean)
+        .map(colours => `${storyOf(name)} ${colours}`),
+    ),
+  ]);
+  expect(twice(held)).toEqual([]);
+  const everybody = Object.keys(sittings) as FaceName[];
+  expect(twice(everybody.map(name => sittings[name][2](backingOf(name))))).toEqual([]);
+});
+
+test('everybody reaches what they have in their hands', () => {
+  const missed = names.flatMap(name => {
+    const { grasps = [] } = keepsakes[name]!;
+    const face = faces[name];
+    if (face.build === 'child') return [];
+    const stance = restingPose('attention', physiqueOf(face, face.build ?? 'slim'));
+    const [nx, ny] = measured(face.build ?? 'slim').neckOf(stance);
+    return grasps
+      .flatMap(({ at, other, isFar }) => [
+        { hand: isFar ? (0 as const) : (1 as const), to: at },
+        ...(other ? [{ hand: isFar ? (1 as const) : (0 as const), to: [at[0] + other[0], at[1] + other[1]] }] : []),
+      ])
+      .filter(({ hand, to }) => missedBy(face, stance, hand, [nx + to[0]!, ny + to[1]!]) > 12)
+      .map(({ hand }) => `${name} ${hand}`);
+  });
+  expect(missed).toEqual([]);
+});

@@ -1,0 +1,223 @@
+import { around, type Joint, tube } from '../../bodies/limbs';
+import type { Face } from '../../heads/people';
+import { line } from '../../heads/visage/lines';
+import { type Point, smooth } from '../../lib/path';
+import { NECK_X, NECK_Y, raisedBy } from './bust';
+import { cloth, unlit, type Worn } from './cut';
+import { creased } from './details';
+import { type HandName, hand } from './hands';
+import { built } from './heads';
+import { isAside } from './heads/profile';
+
+export type Spot = readonly [x: number, y: number];
+
+/** Where on a head a hand may lie, on the side of its arm: as if it were the one nearer to the light. */
+export interface Head {
+  chin: Spot;
+  mouth: Spot;
+  /** Beside the eye, and on the hair above it. */
+  temple: Spot;
+  crown: Spot;
+}
+
+const mirrored = ([x, y]: Spot): Spot => [1000 - x, y];
+
+/** Where hands find a head that leans, in the measure of the clothes. */
+export function headFor(face: Face, isFar: boolean, large: number): Head {
+  const { form } = built(face);
+  const at = (x: number, y: number): Spot => {
+    const [across, down] = around([...form.on(x, y)], [490, 800], face.look?.tilt ?? 0);
+    const spot: Spot = [NECK_X + (across - NECK_X) * large, NECK_Y + (down - NECK_Y) * large + raisedBy(face)];
+    return isFar ? mirrored(spot) : spot;
+  };
+  // From the side, the face is where the light comes from.
+  if (isAside(form))
+    return { chin: at(0.56, form.chin), mouth: at(0.78, form.chin * 0.6), temple: at(0.42, 0), crown: at(0.1, -1) };
+  const side = isFar ? -1 : 1;
+  return {
+    chin: at(form.aside, form.chin),
+    mouth: at(form.aside * 1.1, form.chin * 0.71),
+    temple: at(side * 0.9, 0),
+    crown: at(side * 0.5, -1),
+  };
+}
+
+/** What the arm that is nearer to the light does; the other one does the same from its side. */
+interface Act {
+  wrist: Spot;
+  /** Where the elbow is not beside the ribs. */
+  elbow?: Spot;
+  hand: HandName;
+  /** Which way the hand points: 0 is up, -90 to the other side. */
+  turn: number;
+  /** One sees its back. */
+  isBack?: boolean;
+  /** The upper arm is lifted, too. */
+  isRaised?: boolean;
+  /** The hand is beside somebody, wherever there is room. */
+  isFree?: boolean;
+}
+
+const from = ([x, y]: Spot, dx: number, dy: number): Spot => [x + dx, y + dy];
+const lifted = (half: number, out: number, y: number) => ({ elbow: [500 + half + out, y] as const, isRaised: true });
+
+/** What hands do that are not at rest. */
+export const acts = {
+  /** The chin rests on the hand, or on the fist, or the cheek lies in it. */
+  chin: (_, { chin }) => ({ wrist: from(chin, 84, 250), hand: 'chin', turn: -22, isBack: true }),
+  rest: (_, { chin }) => ({ wrist: from(chin, 40, 216), hand: 'knuckles', turn: -8, isBack: true }),
+  cheek: (_, { temple }) => ({ wrist: from(temple, 96, 480), hand: 'lying', turn: -8, isBack: true }),
+  /** Before the mouth: to hide it, to bite a nail, to keep a secret. */
+  mouth: (_, { mouth }) => ({ wrist: from(mouth, 230, 180), hand: 'lying', turn: -64, isBack: true }),
+  bite: (_, { mouth }) => ({ wrist: from(mouth, 70, 214), hand: 'knuckles', turn: -18, isBack: true }),
+  psst: (_, { mouth }) => ({ wrist: from(mouth, 107, 326), hand: 'point', turn: -6 }),
+  temple: (_, { temple }) => ({ wrist: from(temple, 240, 280), hand: 'point', turn: -26 }),
+  /** To hear better. */
+  ear: (_, { temple }) => ({ wrist: from(temple, 120, 400), hand: 'flat', turn: -10, isBack: true }),
+  /** To the hat, or to the spectacles. */
+  salute: ({ half }, { temple }) => ({
+    wrist: from(temple, 345, 96),
+    hand: 'flat',
+    turn: -66,
+    isBack: true,
+    ...lifted(half, 190, 1190),
+  }),
+  spectacles: (_, { temple }) => ({ wrist: from(temple, 210, 300), hand: 'pinch', turn: -24 }),
+  /** To the rim of these, beside the eye. */
+  rim: (_, { temple }) => ({ wrist: from(temple, 134, 318), hand: 'pinch', turn: -24 }),
+  brow: ({ half }, { temple }) => ({
+    wrist: from(temple, 170, 90),
+    hand: 'lying',
+    turn: -76,
+    isBack: true,
+    ...lifted(half, 130, 1330),
+  }),
+  hair: ({ half }, { crown }) => ({
+    wrist: from(crown, 190, 130),
+    hand: 'lying',
+    turn: -62,
+    isBack: true,
+    ...lifted(half, 180, 1060),
+  }),
+  /** On the chest, on the belly, at a button. */
+  heart: ({ half }) => ({ wrist: [500 + half * 0.42, 1350], hand: 'lying', turn: -70, isBack: true }),
+  belly: ({ half }) => ({ wrist: [500 + half * 0.44, 1740], hand: 'lying', turn: -84, isBack: true }),
+  lapel: ({ half }) => ({ wrist: [500 + half * 0.6, 1360], hand: 'fist', turn: -40, isBack: true }),
+  /** Round the other arm. */
+  hold: ({ half }) => ({ wrist: [500 - half * 0.3, 1640], hand: 'lying', turn: -70, isBack: true }),
+  /** Towards whoever they speak to. */
+  palm: ({ half }) => ({ wrist: [500 + half + 110, 1340], hand: 'open', turn: 44, isFree: true }),
+  stop: ({ half }) => ({ wrist: [500 + half + 50, 1110], hand: 'open', turn: 6, isFree: true }),
+  warn: ({ half }) => ({ wrist: [500 + half + 20, 1100], hand: 'point', turn: -4, isFree: true }),
+  fist: ({ half }) => ({ wrist: [500 + half * 0.56, 1400], hand: 'fist', turn: -16, isBack: true }),
+  two: ({ half }) => ({ wrist: [500 + half + 20, 1100], hand: 'two', turn: -8, isFree: true }),
+  guard: ({ half }, { chin }) => ({ wrist: [500 + half * 0.72, chin[1] + 190], hand: 'fist', turn: -14, isBack: true }),
+  thumb: ({ half }) => ({ wrist: [500 + half * 0.84, 1310], hand: 'thumb', turn: -82, isBack: true }),
+} satisfies Record<string, (worn: Worn, head: Head) => Act>;
+export type ActName = keyof typeof acts;
+
+/** Whose elbow is not beside the ribs: the whole arm is drawn. */
+export const isRaised = (name: ActName) => name === 'brow' || name === 'hair' || name === 'salute';
+
+/** What arms are made of. */
+export interface Stuff {
+  sleeve: string;
+  skin: string;
+  /** Of the sleeve's colour, if none is named; none at all where it is empty. */
+  cuff?: string;
+}
+
+/** How much larger hands are than those of most people. */
+export const SIZE = 1.08;
+/** How long a hand is, and half as wide as its wrist. */
+const [LONG, WRIST] = [370, 70];
+
+/** An arm in its sleeve, with its hand, no farther from the middle than there is room; `isFar` is the one away from the light. */
+export function act(
+  name: ActName,
+  isFar: boolean,
+  worn: Worn,
+  head: Head,
+  stuff: Stuff,
+  { room, isNear }: { room: number; isNear?: boolean },
+) {
+  const make: (worn: Worn, head: Head) => Act = acts[name];
+  const { wrist, elbow = [500 + worn.half - 6, 1800], hand: kind, turn, isBack = false, isFree } = make(worn, head);
+  const within = ([x, y]: Spot, beside: number): Spot => [isNear && !isFree ? x : Math.min(x, 500 + room - beside), y];
+  const bend = within(elbow, 112);
+  const end = within(wrist, 110 + Math.max(0, Math.sin((turn * Math.PI) / 180)) * LONG * SIZE);
+  const placed = (...joints: Joint[]) => (isFar ? joints.map(([x, y, r]): Joint => [1000 - x, y, r]) : joints);
+  // An arm that is lifted is drawn from its shoulder on.
+  const upper = isRaised(name)
+    ? limb(stuff.sleeve, isFar, placed([500 + worn.half - 84, 1160 + worn.drop, 120], [...bend, 104]))
+    : '';
+  // The elbow of a lifted arm is as far out as there is room.
+  const middle = [...(isRaised(name) ? halfway(bend, end) : swelling(bend, end)), isRaised(name) ? 90 : 102] as const;
+  const lower = forearm(stuff, isFar, ...placed([...bend, 104], middle, [...end, WRIST]));
+  const at = isFar ? mirrored(end) : end;
+  const own = hand(kind, { at, turn: isFar ? -turn : turn, isTurned: isBack !== isFar, size: SIZE }, stuff.skin);
+  // The wrist lies in the sleeve, if there is one.
+  return upper + (stuff.sleeve === stuff.skin ? lower + own : own + lower);
+}
+
+const halfway = ([ax, ay]: Spot, [bx, by]: Spot): Spot => [(ax + bx) / 2, (ay + by) / 2];
+
+/** Below the elbow a forearm is as thick as there, and bends outwards a little: straight, it would be a board. */
+function swelling([ax, ay]: Spot, [bx, by]: Spot): Spot {
+  const [dx, dy] = [bx - ax, by - ay];
+  const out = dy < 0 ? 0.06 : -0.06;
+  return [ax + dx * 0.4 - dy * out, ay + dy * 0.4 + dx * out];
+}
+
+/** An upper arm, which goes on from the shoulder without a seam. */
+function limb(sleeve: string, isFar: boolean, joints: readonly Joint[]) {
+  const d = tube(...joints);
+  const [[ax, ay], [bx, by, r]] = joints as [Joint, Joint];
+  const long = Math.hypot(bx - ax, by - ay) || 1;
+  const [ox, oy] = [((by - ay) / long) * r, (-(bx - ax) / long) * r];
+  // The edge below it, from the armpit on.
+  const way = oy > 0 ? 1 : -1;
+  const [mx, my] = [(ax + bx) / 2, (ay + by) / 2];
+  const edge = `M${mx + way * ox} ${my + way * oy}L${bx + way * ox} ${by + way * oy}`;
+  return cloth(d, sleeve) + (isFar ? unlit(d) : '') + line(edge, creased(sleeve), 9);
+}
+
+/** A forearm in its sleeve, from the elbow, with what it throws on the chest. */
+export function forearm({ sleeve, cuff }: Stuff, isFar: boolean, ...joints: Joint[]) {
+  const grown = (by: number) => tube(...joints.map(([x, y, r]): Joint => [x, y, r + by]));
+  const d = grown(0);
+  const low = tube(...joints.map(([x, y, r]): Joint => [x - r * 0.8, y + r * 0.5, r]));
+  const [elbow, next] = joints as [Joint, Joint, ...Joint[]];
+  const along = [[0, 1, 2].map(k => elbow[k]! * 0.5 + next[k]! * 0.5) as unknown as Joint, ...joints.slice(1)];
+  const edge = (way: 1 | -1) =>
+    smooth(
+      along.map(([x, y, r], i): Point => {
+        const [a, b] = [along[Math.max(0, i - 1)]!, along[Math.min(along.length - 1, i + 1)]!];
+        const long = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;
+        return [x - (way * r * (b[1] - a[1])) / long, y + (way * r * (b[0] - a[0])) / long];
+      }),
+      { closed: false },
+    );
+  const shade = `<g transform="translate(-16 30)">${unlit(d)}</g>`;
+  // In the dark, a clipped shadow would leave a bright edge.
+  const drawn = isFar ? cloth(d, sleeve) + unlit(grown(3)) : cloth(d, sleeve, low);
+  return (
+    shade +
+    drawn +
+    line(edge(-1) + edge(1), creased(sleeve), 9) +
+    (cuff === '' ? '' : cuffAt(joints, cuff ?? sleeve, isFar))
+  );
+}
+
+/** Where a sleeve ends: what is seen of a shirt, or of a braid. */
+function cuffAt(joints: readonly Joint[], colour: string, isFar: boolean) {
+  const [[ax, ay], [x, y, r]] = joints.slice(-2) as [Joint, Joint];
+  const long = Math.hypot(x - ax, y - ay) || 1;
+  const [dx, dy] = [(x - ax) / long, (y - ay) / long];
+  const corner = (along: number, across: number) =>
+    `${(x + dx * along - dy * across).toFixed(1)} ${(y + dy * along + dx * across).toFixed(1)}`;
+  const d = `M${corner(16, r + 6)}L${corner(76, r + 4)}L${corner(76, -r - 4)}L${corner(16, -r - 6)}Z`;
+  return (
+    cloth(d, colour) + (isFar ? unlit(d) : '') + line(`M${corner(16, r + 6)}L${corner(16, -r - 6)}`, creased(colour), 8)
+  );
+}

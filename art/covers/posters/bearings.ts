@@ -1,0 +1,181 @@
+import type { FaceName } from '../../heads/faces';
+import type { Mood } from '../../heads/moods';
+import type { Face } from '../../heads/people';
+import type { ActName } from './acts';
+import type { Stance } from './stances';
+
+/** What a feeling does to somebody from the waist up. */
+export type Bearing = Pick<Stance, 'arms' | 'acts' | 'pose' | 'shoulders' | 'lean' | 'tilt'>;
+
+export type Feelings = Record<Mood, Bearing>;
+
+/** One hand does something, the other arm does what it does at rest. */
+const one = (act: ActName, more: Bearing = {}): Bearing => ({ acts: [undefined, act], ...more });
+const two = (far: ActName, near: ActName, more: Bearing = {}): Bearing => ({ acts: [far, near], ...more });
+const hips: Bearing = { arms: ['hip', 'hip'] };
+
+const UP = { shoulders: [-16, -54] } as const;
+const DOWN = { shoulders: [-34, 44] } as const;
+const BROAD = { shoulders: [26, -18] } as const;
+
+/** How everybody shows what they feel: a king isn't startled like a child. */
+export const bearings: Partial<Record<FaceName, Feelings>> = {
+  /** He has been at court for four hundred years. */
+  'borrowed-winters/caelan': {
+    smile: one('heart'),
+    laugh: one('mouth', { lean: -4, tilt: -8 }),
+    smirk: one('rest', { tilt: 7 }),
+    calm: { arms: ['back', 'back'] },
+    thinking: one('temple', { tilt: 8 }),
+    surprise: one('lapel', { ...UP, lean: -5 }),
+    worry: { pose: 'laced', ...DOWN },
+    anger: one('warn', { ...BROAD, lean: 4 }),
+    sorrow: one('brow', { ...DOWN, tilt: 10 }),
+    wink: one('psst', { tilt: -7 }),
+  },
+  /** A thief: her hands are quicker than her face. */
+  'borrowed-winters/sorrel': {
+    smile: one('palm', { tilt: 4 }),
+    laugh: two('belly', 'hair', { lean: -6, tilt: -9 }),
+    smirk: { pose: 'folded', tilt: 6 },
+    calm: one('lapel'),
+    thinking: one('chin', { tilt: 7 }),
+    surprise: two('stop', 'stop', { ...UP, lean: -5 }),
+    worry: one('bite', { ...UP, tilt: -5 }),
+    anger: two('fist', 'fist', { ...BROAD, lean: 5 }),
+    sorrow: one('hold', { ...DOWN, tilt: 8 }),
+    wink: one('two', { tilt: -8, arms: ['hip', 'hang'] }),
+  },
+  /** Nothing of what she feels was not intended. */
+  'borrowed-winters/ysolt': {
+    smile: { pose: 'carry', tilt: 4 },
+    laugh: { pose: 'carry', acts: ['mouth'], tilt: -5 },
+    smirk: { pose: 'carry', acts: ['rest'], tilt: 6 },
+    calm: { pose: 'joined' },
+    thinking: one('cheek', { tilt: 8 }),
+    surprise: one('heart', UP),
+    worry: { pose: 'laced', ...UP },
+    anger: { pose: 'folded', ...BROAD },
+    sorrow: two('hold', 'cheek', { ...DOWN, tilt: 9 }),
+    wink: one('psst', { tilt: -5 }),
+  },
+  /** He was feared in nine lands, and now he ices cakes. */
+  'villain-probation/malgrath': {
+    smile: one('heart', { tilt: 5 }),
+    laugh: two('belly', 'heart', { lean: -4, tilt: -9 }),
+    smirk: one('chin', { tilt: 6 }),
+    calm: { pose: 'folded' },
+    thinking: two('hold', 'rest', { tilt: 7 }),
+    surprise: two('cheek', 'cheek', UP),
+    worry: { pose: 'laced', ...UP, tilt: -5 },
+    anger: one('warn', { ...UP, lean: 2, arms: ['hip', 'hang'] }),
+    sorrow: one('brow', { ...DOWN, tilt: 9 }),
+    wink: one('thumb', { tilt: -6 }),
+  },
+  /** Four foot eleven of authority. */
+  'villain-probation/dottie': {
+    smile: hips,
+    laugh: two('belly', 'mouth', { lean: -5, tilt: -8 }),
+    smirk: { pose: 'folded', tilt: 6 },
+    calm: { pose: 'laced' },
+    thinking: one('rest', { tilt: 8 }),
+    surprise: two('cheek', 'cheek', { ...UP, lean: -4 }),
+    worry: one('bite', { ...UP, tilt: -6 }),
+    anger: { acts: [undefined, 'warn'], arms: ['hip', 'hang'], ...BROAD, lean: 6 },
+    sorrow: two('hold', 'heart', { ...DOWN, tilt: 8 }),
+    wink: one('thumb', { arms: ['hip', 'hang'], tilt: -8 }),
+  },
+  /** He has learned every sign that the police have. */
+  'villain-probation/finch': {
+    smile: one('salute'),
+    laugh: one('belly', { lean: -5, tilt: -7 }),
+    smirk: one('lapel', { tilt: 5 }),
+    calm: { pose: 'carry' },
+    thinking: one('chin', { tilt: 7 }),
+    surprise: { pose: 'carry', acts: ['stop'], ...UP, lean: -5 },
+    worry: { pose: 'carry', acts: ['bite'], ...UP },
+    anger: one('stop', { ...BROAD, lean: 3 }),
+    sorrow: { pose: 'carry', acts: ['hold'], ...DOWN, tilt: 7 },
+    wink: one('two', { tilt: -8 }),
+  },
+  /** He would like to be somewhere else, and here. */
+  'wrong-window/theo': {
+    smile: one('stop', { ...UP, tilt: 6 }),
+    laugh: one('mouth', { ...UP, tilt: -7 }),
+    smirk: one('spectacles', { tilt: 5 }),
+    calm: { arms: ['hang', 'back'] },
+    thinking: one('temple', { tilt: 8 }),
+    surprise: two('stop', 'stop', { ...UP, lean: -7 }),
+    worry: two('hold', 'bite', { ...UP, tilt: -6 }),
+    anger: { pose: 'folded', ...UP, tilt: 4 },
+    sorrow: one('hold', { ...DOWN, tilt: 10 }),
+    wink: one('thumb', { tilt: -8 }),
+  },
+  /** She has matched eleven couples, and needs both hands for the twelfth. */
+  'wrong-window/abara': {
+    smile: two('palm', 'palm', { tilt: 5 }),
+    laugh: two('belly', 'heart', { lean: -5, tilt: -8 }),
+    smirk: { pose: 'carry', acts: ['rest'], tilt: 6 },
+    calm: { pose: 'carry' },
+    thinking: one('cheek', { tilt: 8 }),
+    surprise: two('cheek', 'cheek', UP),
+    worry: { pose: 'laced', ...UP, tilt: -5 },
+    anger: { acts: [undefined, 'warn'], arms: ['hip', 'hang'], ...BROAD, lean: 5 },
+    sorrow: one('heart', { ...DOWN, tilt: 9 }),
+    wink: one('psst', { tilt: -7 }),
+  },
+  /** Kind and exact. */
+  'hollin-moor/ottoline': {
+    smile: { pose: 'laced', tilt: 4 },
+    laugh: one('mouth', { tilt: -7 }),
+    smirk: one('spectacles', { tilt: 5 }),
+    calm: { pose: 'joined' },
+    thinking: two('hold', 'chin', { tilt: 7 }),
+    surprise: one('heart', { ...UP, lean: -4 }),
+    worry: two('hold', 'cheek', { tilt: -6 }),
+    anger: one('warn', BROAD),
+    sorrow: one('heart', { ...DOWN, tilt: 9 }),
+    wink: one('psst', { tilt: -6 }),
+  },
+  /** He is twelve, and made of elbows. */
+  'hollin-moor/bram': {
+    smile: one('stop', { tilt: 5 }),
+    laugh: two('belly', 'belly', { lean: -7, tilt: -10 }),
+    smirk: { arms: ['hip', 'hip'], tilt: 6 },
+    calm: { arms: ['hang', 'hang'] },
+    thinking: one('hair', { tilt: 9 }),
+    surprise: two('cheek', 'cheek', { ...UP, lean: -6 }),
+    worry: two('bite', 'bite', { ...UP, tilt: -6 }),
+    anger: { pose: 'folded', ...UP, tilt: 6 },
+    sorrow: one('hold', { ...DOWN, tilt: 11 }),
+    wink: one('thumb', { tilt: -9 }),
+  },
+  /** Top of every list, and she has the book with her. */
+  'hollin-moor/isaure': {
+    smile: { pose: 'carry', tilt: 3 },
+    laugh: { pose: 'carry', acts: ['mouth'], tilt: -6 },
+    smirk: { pose: 'folded', tilt: 5 },
+    calm: { pose: 'carry' },
+    thinking: { pose: 'carry', acts: ['temple'], tilt: 6 },
+    surprise: { pose: 'carry', acts: ['heart'], ...UP, lean: -4 },
+    worry: { pose: 'carry', acts: ['bite'], ...UP },
+    anger: { arms: ['hip', 'hip'], ...BROAD, lean: 4 },
+    sorrow: one('brow', { ...DOWN, tilt: 9 }),
+    wink: { pose: 'carry', acts: ['two'], tilt: -6 },
+  },
+};
+
+/** Whoever has no ways of their own has those of somebody like them. */
+export function feelingsOf(name: FaceName | undefined, { build, lashes, look }: Face): Feelings {
+  const like: FaceName =
+    build === 'child' || build === 'small' || build === 'imp'
+      ? 'hollin-moor/bram'
+      : build === 'old'
+        ? 'hollin-moor/ottoline'
+        : build === 'strong' || build === 'hulk' || build === 'stout'
+          ? 'villain-probation/malgrath'
+          : (look?.isLashed ?? lashes)
+            ? 'borrowed-winters/sorrel'
+            : 'wrong-window/theo';
+  return (name && bearings[name]) ?? bearings[like]!;
+}

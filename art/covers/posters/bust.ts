@@ -1,0 +1,136 @@
+import { tinted } from '../../bodies/limbs';
+import { changed, sheer } from '../../heads/changed';
+import { type Dress, earphone, type Face, fallsOf, headOf, type Wear } from '../../heads/people';
+import { neckOf } from '../../heads/visage';
+import type { Canvas } from '../../lib/light';
+import { pressOnto } from '../../lib/pressing';
+import type { Poster } from '.';
+import { type ClothName, clothOf } from './cloths';
+import type { Worn } from './cut';
+import { flat } from './heads';
+
+const SHEER = /^<g opacity="[\d.]+">/;
+
+/** Puts somebody into a picture, to the chest, and their own thing before them; the answer is where they are. */
+export function seatNear(
+  canvas: Canvas,
+  face: Face,
+  poster: Poster,
+  { own, atop, lower }: { own?: string; atop?: string; lower?: Lower },
+) {
+  const { isLeft: looksLeft, thing } = poster;
+  // Ghosts are made sheer when they are printed: the renderer ends over a large group that one sees through.
+  const { isSpectral } = face;
+  const drawn = bust(face, poster, { atop, lower });
+  const drawing = `<g transform="${placeOf(poster)}">${isSpectral ? drawn.replace(SHEER, '<g>') : drawn}</g>`;
+  const opacity = (poster.opacity ?? 1) * (isSpectral ? 0.74 : 1);
+  const mask = pressOnto(canvas, drawing, { looksLeft, opacity });
+  if (thing && own) {
+    const [x, y, size, turn = 0] = thing;
+    const before = `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${own}</g>`;
+    pressOnto(canvas, before, { looksLeft });
+  }
+  return mask;
+}
+
+/** How far shoulders reach, and how low they hang. */
+export const SHOULDERS: Record<NonNullable<Face['build']>, readonly [half: number, drop: number]> = {
+  slim: [400, 0],
+  strong: [520, -30],
+  stout: [540, 20],
+  old: [350, 60],
+  child: [300, 20],
+  thin: [310, 40],
+  dwarf: [500, 0],
+  small: [300, 20],
+  imp: [300, 80],
+  hulk: [640, -60],
+};
+
+/** What is seen of clothes of a kind. */
+const CLOTHS: Record<Dress, ClothName> = {
+  coat: 'upturned',
+  cloak: 'cloak',
+  armour: 'plates',
+  robe: 'crossed',
+  suit: 'suit',
+  jumper: 'roll',
+  uniform: 'uniform',
+  dress: 'scoop',
+  hoodie: 'hoodie',
+  fur: 'fur',
+  trench: 'upturned',
+  tunic: 'plain',
+  rags: 'plain',
+  space: 'plates',
+  dungarees: 'bib',
+  jacket: 'upturned',
+  waistcoat: 'waistcoat',
+  gown: 'gown',
+  tights: 'plain',
+  bare: 'plain',
+};
+
+/** The clothes are drawn anew, with all that lies on the shoulders. */
+const SEWN: Wear[] = ['scarf', 'shawl', 'apron', 'wings', 'flowerbed', 'collar', 'skirt'];
+
+/** What becomes of clothes that are seen farther down than to the chest, and what is before all of them. */
+export interface Lower {
+  below: (clothes: string, worn: Worn) => string;
+  before: (worn: Worn) => string;
+}
+
+/** What somebody is seen in, the last on top. */
+export const clothsOf = ({ dress, wear }: Face, { cloth }: Pick<Poster, 'cloth'>): readonly ClothName[] =>
+  cloth ?? [CLOTHS[dress], ...(wear?.includes('scarf') ? (['muffler'] as const) : [])];
+
+/** How much higher clothes are than they are drawn: whoever looks up would have a long neck. */
+export const raisedBy = ({ look }: Face) => 24 - Math.round(Math.min(0, look?.nod ?? 0) * 3);
+
+/** Somebody to the chest, in the measure of a head, looking to the right. */
+export function bust(
+  own: Face,
+  poster: Pick<Poster, 'cloth'>,
+  {
+    atop = '',
+    lower,
+    shoulders = [0, 0],
+    large = 1,
+  }: {
+    atop?: string;
+    lower?: Lower;
+    shoulders?: readonly [wider: number, lower: number];
+    /** How much larger the head is than in a portrait. */
+    large?: number;
+  } = {},
+): string {
+  const face = changed(own);
+  const seen = { ...face, wear: face.wear?.filter(one => !SEWN.includes(one)) };
+  const { left, right } = neckOf(face);
+  const [half, drop] = SHOULDERS[face.build ?? 'slim'].map((own, i) => own + shoulders[i]!) as [number, number];
+  const worn: Worn = { colour: face.colour, trim: face.trim ?? '#FBF8F2', skin: face.skin, left, right, half, drop };
+  const cloths = clothsOf(own, poster).map(clothOf);
+  const before = cloths.map(one => one.before(worn)).join('');
+  const raised = (clothes: string) => `<g transform="translate(0 ${-raisedBy(face)})">${clothes}</g>`;
+  const grown = (head: string) => (large === 1 || !head ? head : `<g transform="${times(large)}">${head}</g>`);
+  const drawing = [
+    raised(cloths.map(one => one.behind?.(worn) ?? '').join('')),
+    grown(headOf(seen, flat.head)),
+    raised(lower?.below(before, worn) ?? before),
+    grown(
+      fallsOf(seen, flat.falls) +
+        earphone(seen) +
+        (atop && `<g transform="rotate(${face.look?.tilt ?? 0} 490 800) translate(500 270) scale(2.9)">${atop}</g>`),
+    ),
+    lower && raised(lower.before(worn)),
+  ].join('');
+  return sheer(face, tinted(drawing));
+}
+
+/** Heads grow from the neck. */
+export const [NECK_X, NECK_Y] = [500, 900] as const;
+const times = (large: number) => `translate(${NECK_X} ${NECK_Y}) scale(${large}) translate(${-NECK_X} ${-NECK_Y})`;
+
+/** Where a poster puts the head. */
+const placeOf = ({ at: [x, y, size], lean = 0, isLeft }: Poster) =>
+  `translate(${x} ${y}) scale(${isLeft ? -size : size} ${size}) rotate(${lean}) translate(-512 -470)`;

@@ -1,0 +1,167 @@
+import { sittings } from '../../bodies/sittings';
+import { facing } from '../../bodies/stirring';
+import { feelingOf } from '../../heads/feelings';
+import { type Mood, moods } from '../../heads/moods';
+import type { Build, Face } from '../../heads/people';
+import type { Look } from '../../heads/visage/look';
+import { pressed } from '../../lib/pressing';
+import { repainted } from '../palettes';
+import { faceOf, type Poster, personOf, posterOf, type SitterName } from '.';
+import { type Bearing, type Feelings, feelingsOf } from './bearings';
+import { bust, clothsOf, raisedBy, SHOULDERS } from './bust';
+import type { ClothName } from './cloths';
+import { HEM, type Worn } from './cut';
+import { upright } from './heads';
+import type { Moved } from './moved';
+import { raised } from './seat';
+import { reachOf, sleeved } from './sleeves';
+import { type Stance, stanceOf } from './stances';
+
+/** How large heads are, so that whoever is small stands lower: at 1, half as wide as the picture. */
+const NEAR: Record<Build, number> = {
+  slim: 0.7,
+  strong: 0.7,
+  stout: 0.64,
+  old: 0.62,
+  child: 0.54,
+  thin: 0.73,
+  dwarf: 0.56,
+  small: 0.5,
+  imp: 0.46,
+  hulk: 0.64,
+};
+
+/** Whoever stands farther away is known by a larger head. */
+const LARGE = 1.14;
+
+/** How far anybody may reach from the middle of the picture. */
+const ROOM = 488;
+
+/** What lasts of the moods that people have in their portraits. */
+const LASTING: Record<string, Mood> = {
+  calm: 'calm',
+  smile: 'smile',
+  smirk: 'smirk',
+  thinking: 'thinking',
+  laugh: 'smile',
+  grin: 'smile',
+  wink: 'smirk',
+  asleep: 'calm',
+};
+
+/** Nobody is surprised or laughs at every moment. */
+const FLEETING: readonly string[] = ['surprise', 'laugh'];
+
+interface Posed {
+  mood?: Mood;
+  changed?: Partial<Face>;
+  /** How they hold their head just now. */
+  look?: Partial<Look>;
+  /** Their hands are not to be seen. */
+  isStill?: boolean;
+  /** How they are at a moment of a film. */
+  now?: Moved;
+}
+
+/** How somebody stands from the waist up who feels like that; whoever is of no cast is as they are described. */
+function halfOf(own: Face, name: SitterName | undefined, { mood, changed, look: turned, isStill, now }: Posed) {
+  const person = name && personOf(name);
+  const poster: Partial<Poster> = name ? posterOf(name) : {};
+  const { tall = 1, ...stance }: Stance = person ? stanceOf(person) : {};
+  const usual = poster.mood ?? (person && sittings[person][1]) ?? '';
+  const lasting = LASTING[usual] ?? (FLEETING.includes(feelingOf(own)) ? 'smile' : undefined);
+  const felt = changed?.mouth ? undefined : (mood ?? (person && lasting));
+  const look = { ...own.look, ...poster.look, ...stance.look, ...turned };
+  // Whoever has one arm has no other ways to stand.
+  const feelings: Partial<Feelings> = stance.arms?.includes('none') ? {} : feelingsOf(person, own);
+  const moved: Bearing = (mood && feelings[mood]) ?? stance;
+  const still: Bearing = isStill ? { ...moved, arms: undefined, acts: undefined, pose: undefined } : moved;
+  const bearing: Bearing = now?.act
+    ? { ...still, pose: undefined, acts: [now.isBoth ? now.act : undefined, now.act] }
+    : still;
+  const bent = { ...look, tilt: (look.tilt ?? 0) + (bearing.tilt ?? 0) };
+  const face = upright({ ...own, ...(felt && moods[felt]), look: bent });
+  // What they wear instead is seen as others wear it.
+  const isChanged = name && own.dress !== faceOf(name).dress;
+  const cloth = dressOf(own, isChanged ? undefined : (name === person && stance.cloth) || poster.cloth);
+  return { person, stance, tall, feelings, bearing, face, cloth };
+}
+
+/** The same drawn, in the measure of a head, with so much room on both sides. */
+function drawn({ person, stance, bearing, face, cloth }: ReturnType<typeof halfOf>, room: number, now?: Moved) {
+  const painted = (drawing?: string) => drawing && person && repainted(drawing, person, face.colour);
+  const { holds, pendant, perched } = stance;
+  const stood = bearing === stance ? stance : { ...stance, pose: undefined, acts: undefined, ...bearing };
+  const has = { ...stood, holds: painted(holds), pendant: painted(pendant), perched: painted(perched) };
+  const sleeves = sleeved(face, cloth, has, { room: [room, room], large: LARGE });
+  const lower = now?.act
+    ? { ...sleeves, before: (worn: Worn) => raised(sleeves.before(worn), { ...now, acts: bearing.acts }) }
+    : sleeves;
+  return bust(face, { cloth }, { atop: stance.atop, lower, shoulders: bearing.shoulders, large: LARGE });
+}
+
+/** Somebody of the cast as they stand beside the chat: as in their portrait, down to the waist, and cut out. */
+export function figure(
+  name: SitterName,
+  width: number,
+  height: number,
+  { mood, changed, isLeft }: { mood?: Mood; changed?: Partial<Face>; isLeft?: boolean } = {},
+) {
+  const looksLeft = isLeft ?? posterOf(name).isLeft;
+  const half = halfOf({ ...faceOf(name), ...changed }, name, { mood, changed });
+  const { stance, tall, feelings, bearing, face, cloth } = half;
+  const build = face.build ?? 'slim';
+  // Nobody grows or shrinks with what they feel.
+  const [broad] = SHOULDERS[build];
+  const ways = [stance, ...Object.values(feelings)];
+  const reaches = ways.map(way => reachOf(broad + (way.shoulders?.[0] ?? 0), cloth, way));
+  const [far, near] = [0, 1].map(side => Math.max(...reaches.map(reach => reach[side]!))) as [number, number];
+  const size = Math.min(NEAR[build] * tall, (2 * ROOM) / (far + near));
+  // An elbow that would be cut off moves all of them aside.
+  const aside = Math.max(0, far * size - ROOM) - Math.max(0, near * size - ROOM);
+  const x = 500 + (looksLeft ? -aside : aside);
+  const foot = (height / width) * 1000;
+  const place = `translate(${x} ${foot + 10}) scale(${looksLeft ? -size : size} ${size}) skewX(${bearing.lean ?? 0}) translate(-500 ${raisedBy(face) - HEM})`;
+  // Whoever leans comes nearer to the edge.
+  const room = (ROOM - Math.abs(aside)) / size - Math.abs(bearing.lean ?? 0) * 15;
+  return pressed(`<g transform="${place}">${drawn(half, room)}</g>`, width, height, { looksLeft });
+}
+
+export interface Seen extends Posed {
+  face: Face;
+  /** Of the cast: they look as in their portrait. */
+  name?: SitterName;
+  /** Where the middle of the face is, and how wide it is, in thousandths of the picture's width. */
+  at: readonly [x: number, y: number, wide: number];
+  looksLeft?: boolean;
+}
+
+/** How wide a face is, in the measure of a head, and where its middle lies. */
+const [FACE, FACE_X, FACE_Y] = [520, 500, 480];
+
+/** Anybody as posters are drawn, down to the waist, wherever they are in a picture. */
+export function halfAt({ face: { stir, ...still }, name, at, looksLeft, ...posed }: Seen) {
+  const now = stir?.now;
+  const face = now ? facing(still, now) : still;
+  const half = halfOf({ ...face, ...posed.changed }, name, { ...posed, ...(now && { now, look: face.look }) });
+  const [x, y, wide] = now ? goneTo(at, now, looksLeft) : at;
+  const size = wide / FACE / LARGE;
+  if (stir) stir.face = { at: [x, y], wide, isLeft: Boolean(looksLeft) };
+  const lean = (half.bearing.lean ?? 0) + (now?.lean ?? 0) * 0.5;
+  const place = `translate(${x} ${y}) scale(${looksLeft ? -size : size} ${size}) skewX(${lean}) translate(${-FACE_X} ${-FACE_Y})`;
+  return `<g transform="${place}" opacity="${now?.opacity ?? 1}">${drawn(half, now?.act ? Math.min(FREE, (ROOM - Math.abs(x - 500)) / size) : FREE, now)}</g>`;
+}
+
+/** How wide a face is in a portrait. */
+export const PORTRAIT = 720;
+const goneTo = ([x, y, wide]: Seen['at'], { across = 0, up = 0, near = 1 }: Moved, looksLeft = false) => {
+  const unit = Math.max(wide / PORTRAIT, Math.abs(across) / 1250);
+  return [x + (looksLeft ? -1 : 1) * across * unit, y - up * (wide / PORTRAIT), wide * near] as const;
+};
+
+/** Hands that are raised stay near enough to be seen. */
+const FREE = 760;
+
+/** A portrait may show nothing below a scarf. */
+const dressOf = (face: Face, cloth?: readonly ClothName[]) =>
+  cloth?.[0] === 'muffler' ? [...clothsOf({ ...face, wear: [] }, {}), ...cloth] : clothsOf(face, { cloth });

@@ -1,0 +1,192 @@
+import type { Mien } from '../../../heads/feelings';
+import type { Face } from '../../../heads/people';
+import type { NoseName } from '../../../heads/visage/build';
+import { clipped, dimmed, dot, fill, inked, line } from '../../../heads/visage/lines';
+import { brows, eyes, lips } from '../../../heads/visage/look';
+import { HALF } from '../../../heads/visage/solid';
+import { deepened, mix, rgb, unlike } from '../../../lib/colour';
+import { toneOf } from './beard';
+import { browsBy } from './brows';
+import { eyesBy } from './eyes';
+import type { Form } from './form';
+import { noseAt } from './light';
+import { mouthBy } from './mouths';
+import { nosesBy } from './noses';
+import type { Ways } from './ways';
+
+/** Noses that are a shape of their own in any light. */
+const ROUND: readonly NoseName[] = ['bulb', 'potato', 'beak'];
+const sides = [-1, 1] as const;
+
+/** Where an eye is. */
+export function eyeAt({ look, edge, aside, on }: Form, side: 1 | -1): [x: number, y: number] {
+  const wide = edge(0);
+  return on((side * 0.41 * eyes[look.eyes].apart * wide ** 0.6 + aside) / wide, 0.02);
+}
+
+/** How wide an eye is, from its middle. */
+const eyeSize = ({ look, edge }: Form) =>
+  0.2 * HALF * (0.4 + 0.6 * eyes[look.eyes].size) * Math.min(1.05, edge(0)) * 1.12;
+
+/** How far lids are open above and below the middle, and how much lower they are at the nose. */
+const LIDS = { open: [1, 1, 0], wide: [1.3, 1.2, 0], half: [0.56, 0.95, 0], slit: [0.6, 0.8, 0.5] } as const;
+
+/** Lids that are so near to each other have met. */
+const SHUT = 0.2;
+
+export const irisOf = (face: Face) => {
+  const bright = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) / 765;
+  return mix(
+    '#3A1C10',
+    '#8A5A2A',
+    Math.max(0, Math.min(1, bright(face.hairColour) * 0.7 + bright(face.skin) * 0.8 - 0.6)),
+  );
+};
+
+function eye(form: Form, side: 1 | -1, face: Face, mien: Mien, by: Ways): string {
+  const { look } = form;
+  const [x, y] = eyeAt(form, side);
+  const kind = eyes[look.eyes];
+  const { open = 1 } = mien;
+  const own = mien.lids === 'wink' ? (side < 0 ? 'glad' : 'open') : mien.lids;
+  const lids = open < SHUT ? 'shut' : own;
+  const [up, down, slant] = lids === 'glad' || lids === 'shut' ? LIDS.open : LIDS[lids];
+  const [gx, gy] = mien.gaze ?? [0, 0];
+  // Whoever takes such spectacles off has eyes like others.
+  const hand = by.eyes === 'glint' && !look.glasses ? 'dot' : by.eyes;
+  return eyesBy[hand]({
+    x,
+    y,
+    side,
+    wide: eyeSize(form),
+    // Age lies on the lids.
+    up: up * Math.min(1.2, 0.3 + 0.7 * kind.tall) * (1 - Math.max(kind.lid, look.age > 0.7 ? 0.3 : 0) * 0.3) * open,
+    down: down * (0.4 + 0.6 * open),
+    slant,
+    closed: lids === 'glad' || lids === 'shut' ? lids : undefined,
+    tilt: kind.tilt,
+    gaze: [gx - form.aside * 1.6, gy],
+    iris: (side > 0 && face.otherIris) || face.iris || look.iris || irisOf(face),
+    ink: inked(face.skin),
+    skin: face.skin,
+    isLashed: Boolean(look.isLashed ?? face.lashes),
+    shadow: look.shadow ?? face.trim,
+  });
+}
+
+/** One sees brows on any skin. */
+export const browTone = ({ hairColour, skin }: Face) =>
+  deepened(hairColour, unlike(hairColour, skin) < 0.2 ? 0.36 : 0.12);
+
+function brow(form: Form, side: 1 | -1, face: Face, { brow: [tilt, lift], lids, lips }: Mien, by: Ways): string {
+  const [x, y] = eyeAt(form, side);
+  const { thick, arch, long, high } = brows[form.look.brows];
+  // Whoever winks or smirks has one brow higher than the other.
+  const raised = side < 0 ? (lids === 'wink' ? 14 : lips === 'smirk' ? -16 : 0) : 0;
+  return browsBy[by.brows]({
+    x,
+    y: y - 62 - high * 10 - lift * 0.8 + raised,
+    side,
+    wide: eyeSize(form) * 1.14 * long,
+    tilt,
+    arch,
+    thick: 10 + 9 * thick,
+    colour: browTone(face),
+  });
+}
+
+function nose(form: Form, skin: string, by: Ways): string {
+  const { look, aside } = form;
+  const isLow = look.glasses === 'half';
+  const [x, y] = noseAt(form);
+  const size = look.shape === 'small' ? 0.8 : 1;
+  const at = `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${aside < 0 ? -size : size} ${size})`;
+  // Where light ends at the nose, that tells its form.
+  const kind = by.light === 'half' && !ROUND.includes(look.nose) ? 'under' : by.nose;
+  const drawn = `<g transform="${at}">${nosesBy[kind](isLow ? 'snub' : look.nose, skin)}</g>`;
+  // Any others lie over its upper part.
+  const [, bridge] = eyeAt(form, 1);
+  return look.glasses && !isLow ? clipped(`M-500 ${(bridge + 20).toFixed(1)}H1500V1500H-500Z`, drawn) : drawn;
+}
+
+function mouth(form: Form, face: Face, mien: Mien, by: Ways): string {
+  const { look, aside, chin, on } = form;
+  const { wide } = lips[look.lips];
+  const isBelow = look.beard === 'moustache' || look.beard === 'handlebar';
+  const [x, y] = on(aside * 1.1, chin * (isBelow ? 0.79 : 0.71) + (look.mouth ?? 0));
+  const half = 78 * (0.62 + 0.38 * wide) * Math.min(1.1, form.edge(0.5) + 0.1);
+  const isBearded = look.beard === 'full' || look.beard === 'long' || look.beard === 'braided';
+  const paint = look.paint ?? face.lipstick;
+  const drawn = mouthBy(by.mouth, mien.lips, {
+    ink: isBearded ? mix(face.skin, '#D8483E', 0.34) : inked(face.skin),
+    skin: isBearded ? toneOf(face.hairColour, face.skin) : face.skin,
+    red: paint ?? mix(face.skin, '#B02A3C', 0.5),
+    isPainted: Boolean(paint),
+  });
+  return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${(half / 74).toFixed(3)} 1)">${drawn}</g>`;
+}
+
+/** Cheeks as plain dots: on children, and on glad people who are drawn as simply. */
+function cheeks(form: Form, face: Face, mien: Mien, { eyes }: Ways): string {
+  const isDotted = eyes === 'dot' || eyes === 'bean' || eyes === 'round';
+  const { look, aside, on } = form;
+  const glow = look.blush ?? (face.build === 'child' ? 0.8 : mien.blush && isDotted ? 0.6 : 0);
+  const at = (side: number, x: number, y: number) => on(side * x + aside, 0.42 + y);
+  const spots = face.freckles
+    ? sides
+        .flatMap(side =>
+          [
+            [0.5, 0],
+            [0.66, -0.03],
+            [0.58, 0.09],
+          ].map(([x, y]) => dot(...at(side, x!, y! - 0.06), 7, mix(face.skin, '#A8481E', 0.6))),
+        )
+        .join('')
+    : '';
+  if (glow < 0.3) return spots;
+  return sides.map(side => dot(...at(side, 0.6, 0), 44, mix(face.skin, '#F0483E', 0.2 + glow * 0.08))).join('') + spots;
+}
+
+/** Age is two lines. */
+const years = ({ look, aside, chin, on }: Form, skin: string) =>
+  look.age < 0.5 || look.beard
+    ? ''
+    : sides
+        .map(side => {
+          const [x, y] = on(aside + side * 0.5, chin * 0.52);
+          return line(`M${x} ${y}q${side * 22} 26 ${side * 12} 60`, dimmed(skin, 0.34), 8);
+        })
+        .join('');
+
+const TEAR = '#8AD4FF';
+function drops(form: Form, { tears, sweat }: Mien): string {
+  const drop = ([x, y]: [number, number], r: number) =>
+    fill(
+      `M${x} ${y - r * 2}C${x + r * 1.6} ${y} ${x + r} ${y + r * 1.2} ${x} ${y + r * 1.2}C${x - r} ${y + r * 1.2} ${x - r * 1.6} ${y} ${x} ${y - r * 2}Z`,
+      TEAR,
+    );
+  return (
+    (tears
+      ? sides
+          .map(side => {
+            const [x, y] = eyeAt(form, side);
+            return drop([x + side * 20, y + 84], 20);
+          })
+          .join('')
+      : '') + (sweat ? drop(form.on(-0.74, -0.34), 19) : '')
+  );
+}
+
+/** Everything on a face that tells who somebody is and what they feel. */
+export const features = (form: Form, face: Face, mien: Mien, by: Ways, isOpen: (side: 1 | -1) => boolean) => {
+  const shown = sides.filter(isOpen);
+  return {
+    below: cheeks(form, face, mien, by) + years(form, face.skin),
+    above:
+      mouth(form, face, mien, by) +
+      shown.map(side => eye(form, side, face, mien, by)).join('') +
+      nose(form, face.skin, by) +
+      (face.hasNoBrows ? '' : shown.map(side => brow(form, side, face, mien, by)).join('')) +
+      drops(form, mien),
+  };
+};

@@ -1,0 +1,105 @@
+import type { Face } from '../../../heads/people';
+import { sinking } from '../../../heads/visage';
+import type { Build, ShapeName } from '../../../heads/visage/build';
+import { type Look, lookOf } from '../../../heads/visage/look';
+import { EYES, HALF, MIDDLE } from '../../../heads/visage/solid';
+import { type Point, smooth } from '../../../lib/path';
+
+export type Spot = [x: number, y: number];
+
+/** The one shape that a head is, and where on the sheet each place of it lies. */
+export interface Form {
+  look: Look;
+  outline: string;
+  /** How far from the middle the face ends at a height: 0 is at the eyes, -1.2 the crown, 1.1 the chin of most people. */
+  edge: (y: number) => number;
+  chin: number;
+  /** Features lie a little to where somebody looks; the face stays where it is. */
+  aside: number;
+  /** A place on the sheet, and one within the face, where 1 across is its edge. */
+  at: (x: number, y: number) => Spot;
+  on: (x: number, y: number) => Spot;
+}
+
+/** Where whatever hangs down from a height is while the wind blows. */
+export function windward({ look: { blown } }: Pick<Form, 'look'>, [x, y, round]: Point, root = 0.1): Point {
+  const long = y - root;
+  if (!blown || long <= 0) return [x, y, round];
+  const [far, ripple] = blown;
+  const across = far * 0.4 * long ** 1.3 + 0.12 * Math.abs(far) * Math.min(1, long) * Math.sin(ripple - 3 * long);
+  return [x + across, y - 0.16 * Math.abs(far) * long, round];
+}
+
+type Proportions = Pick<Build, 'skull' | 'cheeks' | 'jaw' | 'chin' | 'long'>;
+const head = (skull: number, cheeks: number, jaw: number, chin: number, long: number): Proportions => ({
+  skull,
+  cheeks,
+  jaw,
+  chin,
+  long,
+});
+
+/** So unlike each other that one knows them when they are filled with black. */
+export const heads: Record<ShapeName, Proportions> = {
+  oval: head(0.94, 0.96, 0.94, 0.9, 1.08),
+  round: head(1, 1.16, 1.26, 1.4, 0.86),
+  square: head(0.98, 1, 1.3, 1.9, 0.98),
+  long: head(0.84, 0.84, 0.92, 1.1, 1.32),
+  heart: head(1.1, 1.04, 0.74, 0.42, 1),
+  heavy: head(0.86, 1.14, 1.42, 1.9, 1),
+  gaunt: head(0.96, 0.84, 0.68, 0.7, 1.24),
+  lantern: head(0.86, 0.86, 1.12, 1.8, 1.2),
+  small: head(1.08, 1.14, 1.04, 0.9, 0.8),
+  diamond: head(0.86, 1.08, 0.8, 0.46, 1.08),
+  fair: head(0.98, 0.98, 0.84, 0.6, 1.04),
+  noble: head(0.9, 0.93, 1.08, 1.3, 1.1),
+};
+
+/** Half of a head, from the crown to the chin: how wide, how high, and how round the line passes there. */
+function sideOf({ shape, build }: Look): readonly Point[] {
+  const { skull, cheeks, jaw, chin, long, high = 1 } = { ...heads[shape], ...build };
+  const top = -1.17 * high;
+  const square = Math.max(0, Math.min(1, jaw - 0.9));
+  return [
+    [0, top],
+    [0.55 * skull, top + 0.09],
+    [0.88 * skull, top + 0.4],
+    [0.95 * skull, -0.36],
+    [(0.95 * (skull + cheeks)) / 2, 0.04],
+    [0.93 * cheeks, 0.4 * long],
+    [0.72 * jaw, 0.82 * long, 1 - square * 0.3],
+    [0.34 * chin, 1.1 * long, 0.9],
+    [0, 1.15 * long],
+  ];
+}
+
+export function formOf(face: Face): Form {
+  const look = lookOf(face);
+  const side = sideOf(look);
+  const [sunk, chin] = [sinking(face), side.at(-1)![1]];
+  const place = (x: number, y: number): Spot => [MIDDLE + HALF * x, EYES + HALF * y + sunk];
+  const whole = [
+    ...side,
+    ...side
+      .slice(1, -1)
+      .toReversed()
+      .map(([x, y, round]): Point => [-x, y, round]),
+  ];
+  const edge = (y: number) => {
+    const below = Math.max(
+      1,
+      side.findIndex(one => one[1] >= y),
+    );
+    const [a, b] = [side[below - 1]!, side[below]!];
+    return a[0] + ((b[0] - a[0]) * Math.max(0, y - a[1])) / (b[1] - a[1]);
+  };
+  return {
+    look,
+    outline: smooth(whole.map(([x, y, round]): Point => [...place(x, y), round ?? 1])),
+    edge,
+    chin,
+    aside: Math.max(-1, Math.min(1, look.turn / 40)) * 0.13,
+    at: place,
+    on: (x, y) => place(x * Math.max(0.2, edge(Math.max(-0.4, Math.min(y, 0.3)))), y),
+  };
+}

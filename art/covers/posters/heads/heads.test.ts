@@ -1,0 +1,48 @@
+import { type FaceName, faces } from '../../../heads/faces';
+import { fill } from '../../../heads/visage/lines';
+import { pixelsOf } from '../../../lib/light';
+import { faceOf, posterOf } from '..';
+import { built, upright } from '.';
+import { eyeAt } from './features';
+import { before } from './hair';
+import { drawnBy } from './hands';
+import { isAside } from './profile';
+
+const SIZE = 250;
+
+test('eyes, nose and mouth lie within every face, and no hair lies on them', () => {
+  const names = (Object.keys(faces) as FaceName[]).filter(name => {
+    const { machine, dragon, beast } = faces[name];
+    return !machine && !dragon && !beast;
+  });
+  const faults = names.flatMap(name => {
+    const face = faceOf(name);
+    const { form, cut, tones } = built(upright({ ...face, look: { ...face.look, ...posterOf(name).look } }));
+    if (isAside(form)) return [];
+    const [skin, hair] = [fill(form.outline, '#FFFFFF'), before(form, cut, tones)].map(one =>
+      pixelsOf(one, SIZE, SIZE),
+    );
+    const isIn = (pixels: Buffer, [x, y]: readonly [number, number]) =>
+      pixels[(Math.round((y * SIZE) / 1000) * SIZE + Math.round((x * SIZE) / 1000)) * 4 + 3]! > 127;
+    const spots = {
+      eye: eyeAt(form, -1),
+      'far eye': eyeAt(form, 1),
+      nose: form.on(form.aside * 1.5, 0.4),
+      mouth: form.on(form.aside, form.chin * 0.71),
+    };
+    return Object.entries(spots).flatMap(([what, spot]) => [
+      ...(isIn(skin!, spot) ? [] : [`${name}: ${what} is beside the face`]),
+      ...(isIn(hair!, spot) ? [`${name}: hair on ${what}`] : []),
+    ]);
+  });
+  expect(faults).toEqual([]);
+});
+
+test('nobody has eyes, brows or a mouth like whoever stands beside them', () => {
+  const drawn = (Object.keys(faces) as FaceName[]).flatMap(name => {
+    const by = drawnBy(name);
+    const [story] = name.split('/');
+    return by && story !== 'creators' ? [by.eyes, by.brows, by.mouth].map((way, i) => `${story} ${i} ${way}`) : [];
+  });
+  expect(drawn.filter((way, i) => drawn.indexOf(way) !== i)).toEqual([]);
+});

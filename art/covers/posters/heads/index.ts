@@ -1,0 +1,147 @@
+import { feelingOf, looks, type Mien } from '../../../heads/feelings';
+import type { Face } from '../../../heads/people';
+import { hanging, isHatted, neckOf, visage } from '../../../heads/visage';
+import { clipped, fill, line, shadowed } from '../../../heads/visage/lines';
+import { lookOf } from '../../../heads/visage/look';
+import { mix, unlike } from '../../../lib/colour';
+import { beard } from './beard';
+import { features } from './features';
+import { type Form, formOf, heads } from './form';
+import { before, behind, falling, knots, type Tones } from './hair';
+import { lights } from './light';
+import { hairAside, isAside, profile } from './profile';
+import { type Cut, cuts } from './styles';
+import { waysOf } from './ways';
+import { glasses, worn } from './worn';
+
+/** What people wish for that only a solid head shows. */
+const isSolid = ({ isCyclops, isClown, isDead, warts, teeth }: Face) =>
+  Boolean(isCyclops || isClown || isDead || warts || teeth);
+
+/** Heads as covers are drawn. */
+export const flat = {
+  head: (face: Face) => (isSolid(face) ? visage : flatHead)(face),
+  falls: (face: Face) => (isSolid(face) ? hanging : flatFalls)(face),
+};
+
+/** Flat faces look at us, a little aside or wholly, and never up or down. */
+export const upright = (face: Face): Face => {
+  const { turn, shape, build } = lookOf(face);
+  const { skull, ...rest } = { ...heads[shape], ...build };
+  const own = { ...rest, skull: Math.max(0.84, skull) };
+  return {
+    ...face,
+    look: { ...face.look, turn: turn > 64 ? 90 : Math.max(-34, Math.min(34, turn)), nod: 0, build: own },
+  };
+};
+
+/** A head as covers are drawn: one clean shape, one shadow, and one feeling. */
+function flatHead(face: Face): string {
+  const { form, cut, tones } = built(face);
+  const { skin } = face;
+  const felt: Mien = looks[feelingOf(face)];
+  const mien: Mien = { ...felt, ...(form.look.gaze && { gaze: form.look.gaze }), ...face.miming };
+  const isPointed = Boolean(face.wear?.includes('ears'));
+  const hasEar = (side: 1 | -1) => isPointed || (cut.low < 0.5 && (side < 0 ? form.aside > -0.07 : form.aside < 0.07));
+  const ears = ([-1, 1] as const)
+    .filter(hasEar)
+    .map(side => ear(form, side, skin, isPointed))
+    .join('');
+  const { left, right } = neckOf(face);
+  const neck = `M${left - 6} 600C${left + 6} 740 ${left + 8} 830 ${left - 30} 960H${right + 30}C${right - 8} 830 ${right - 6} 740 ${right + 6} 600Z`;
+  if (isAside(form)) {
+    const seen = profile(form, cut, face, mien, tones.colour);
+    return seen.behind + fill(neck, shadowed(skin, 1.7)) + seen.before;
+  }
+  const by = waysOf(face, Boolean(form.look.isLashed));
+  const { below, above } = features(
+    form,
+    face,
+    mien,
+    by,
+    side => !(face.wear?.includes('eyepatch') && side === (face.markSide === 'left' ? 1 : -1)),
+  );
+  const { mass, lip } = beard(form, face.hairColour, skin);
+  return (
+    behind(form, cut, tones) +
+    knots(form, cut, tones) +
+    ears +
+    // It lies in the shadow of the chin, but for one edge.
+    fill(neck, shadowed(skin, 1.7)) +
+    clipped(
+      neck,
+      fill(`M${right - 30} 600C${right - 46} 800 ${right - 60} 880 ${right - 90} 980H${right + 90}V600Z`, skin),
+    ) +
+    lights[by.light](form, skin) +
+    below +
+    mass +
+    above +
+    lip +
+    before(form, cut, tones) +
+    worn(form, face, hasEar) +
+    slid(form, glasses(form, Boolean(form.look.isShaded || (face.isLively && face.glasses === 2)), by.eyes === 'glint'))
+  );
+}
+
+/** Spectacles that have slid down a nose. */
+const slid = ({ look }: Form, drawing: string) =>
+  look.slid ? `<g transform="translate(0 ${look.slid.toFixed(1)})">${drawing}</g>` : drawing;
+
+/** What of hair and beard lies before the clothes. */
+function flatFalls(face: Face): string {
+  const { form, cut, tones } = built(face);
+  if (isAside(form)) {
+    const [, y] = form.at(0, form.chin * 0.94);
+    const isFree = cut.low > 1.2 && !face.wear?.includes('hood');
+    return isFree ? laid(clipped(`M-500 ${y.toFixed(1)}H1500V2400H-500Z`, hairAside(form, cut, tones.colour))) : '';
+  }
+  const { beard: kind } = form.look;
+  const mass =
+    kind === 'long' || kind === 'braided' || kind === 'full' ? beard(form, face.hairColour, face.skin).mass : '';
+  const [, y] = form.at(0, form.chin * 0.94);
+  const below = `M-500 ${y.toFixed(1)}H1500V2400H-500Z`;
+  const drawn =
+    (mass && clipped(below, mass)) +
+    (face.wear?.includes('hood')
+      ? ''
+      : (cut.isLong ? clipped(below, before(form, cut, tones, true)) : '') + falling(form, cut, tones));
+  return laid(drawn);
+}
+
+/** The shadow of the clothes ends where hair lies on them. */
+const laid = (hair: string) => hair.replaceAll(/<(path|ellipse) (?=[^<>]* fill="#)/g, '<$1 data-form="lit" ');
+
+/** Hair that is as pale as the skin would be none. */
+export const apart = (hair: string, skin: string) => (unlike(hair, skin) < 0.06 ? mix(hair, '#6A90D0', 0.34) : hair);
+
+export function built(face: Face): { form: Form; cut: Cut; tones: Tones } {
+  const form = formOf(face);
+  const isScarfed = face.wear?.includes('headscarf');
+  const own = cuts[isScarfed ? 'scarf' : form.look.hair];
+  const trim = face.trim ?? '#D8342E';
+  return {
+    form,
+    tones: { colour: isScarfed ? trim : apart(face.hairColour, face.skin), skin: face.skin, trim },
+    // Hair lies flat under a hat.
+    cut: isHatted(face)
+      ? {
+          ...own,
+          high: -0.04,
+          wide: Math.min(0.08, own.wide),
+          outer: undefined,
+          combed: undefined,
+          knots: own.knots?.filter(one => !['bun', 'topknot', 'buns', 'puffs', 'mohawk'].includes(one)),
+        }
+      : own,
+  };
+}
+
+function ear({ at, edge }: Form, side: 1 | -1, skin: string, isPointed: boolean): string {
+  const [x, y] = at(side * (edge(0.16) - 0.02), 0.16);
+  const inner = shadowed(skin, 2);
+  const drawing = isPointed
+    ? fill('M-20 -50C40 -90 120 -130 190 -180C170 -90 110 20 20 66L-20 60Z', skin) +
+      fill('M10 -30C50 -60 100 -94 140 -124C120 -70 70 0 14 34Z', inner)
+    : `<ellipse cx="14" cy="0" rx="44" ry="66" fill="${skin}"/>${line('M22 -32Q44 0 18 30', inner, 12)}`;
+  return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${side} 1)">${drawing}</g>`;
+}

@@ -1,0 +1,14 @@
+import type { FaceName } from '../../../heads/faces';
+import type { Look } from '../../../heads/visage/look';
+
+/** What tells somebody's head from all others where it is flat: solid ones differ by their planes. */
+export const likenesses: Partial<Record<FaceName, Partial<Look>>> = {
+  'borrowed-winters/caelan': { hair: 'long', shape: 'fair' },
+  'interpreter/adaeze': { shape: 'oval', build: { long: 1.14 } },
+  'amayadori/asagiri': { shape: 'diamond' },
+  'school-of-losing/tavit': { shape: 'heart' },
+  'quiet-between/juno': { shape: 'small' },
+  'saffron-clerk/nasrin': { shape: 'diamond' },
+  'thorn-ambassador/ashkir': { shape: 'gaunt' },
+  'wrong-window/theo': { build: { long: 1.2, skull: 1.02 } },
+};

@@ -1,0 +1,82 @@
+import type { NoseName } from '../../../heads/visage/build';
+import { dimmed, dot, fill, line } from '../../../heads/visage/lines';
+import { mix, rgb } from '../../../lib/colour';
+
+/** Each nose as one line or one shape, around the place where it ends. */
+const LINES: Record<NoseName, readonly [d: string, isShape?: boolean]> = {
+  straight: ['M2 -84L22 -12Q24 4 -10 4'],
+  fine: ['M8 -30Q24 2 -8 2'],
+  button: ['M-20 -8Q0 14 20 -8'],
+  snub: ['M-20 -4Q8 16 24 -12Q24 -24 14 -30'],
+  broad: ['M-42 -16Q-44 8 -18 2Q0 14 18 2Q44 8 42 -16'],
+  flat: ['M-32 -4Q0 16 32 -4'],
+  hooked: ['M-8 -100C22 -78 46 -34 32 -8Q18 8 -10 2'],
+  roman: ['M-2 -104C16 -84 28 -40 26 -14Q24 4 -12 4'],
+  long: ['M-2 -118L20 -2Q20 16 -16 14'],
+  pointed: ['M-4 -88L46 -8L2 4'],
+  bulb: ['M-40 -22C-40 -66 46 -66 46 -20C46 22 -40 22 -40 -22Z', true],
+  potato: ['M-58 -28C-58 -86 64 -86 64 -26C64 30 -58 30 -58 -28Z', true],
+  beak: ['M0 -98C44 -92 84 -30 62 8C48 -4 26 -4 6 6'],
+};
+
+/** How far its back reaches up, how wide it is on each side, and how far it bends outwards. */
+const FORMS: Record<NoseName, readonly [long: number, wide: number, hump: number]> = {
+  straight: [110, 30, 0],
+  fine: [100, 24, -2],
+  button: [60, 26, -4],
+  snub: [74, 28, -8],
+  broad: [100, 44, 0],
+  flat: [84, 40, -2],
+  hooked: [124, 30, 16],
+  roman: [122, 32, 10],
+  long: [134, 28, 2],
+  pointed: [112, 26, 0],
+  bulb: [90, 44, 0],
+  potato: [80, 54, 0],
+  beak: [130, 34, 18],
+};
+
+/** Light on skin: white would lie on a dark one like ash. */
+const shone = (skin: string) => (Math.max(...rgb(skin)) < 150 ? mix(skin, '#E8945A', 0.4) : mix(skin, '#FFF4DC', 0.42));
+
+/** Ways in which a nose can be drawn, around the place where it ends; its back runs up to the right of the sheet's light. */
+export const nosesBy = {
+  line: (name, skin) => {
+    const [d, isShape] = LINES[name];
+    return isShape ? fill(d, dimmed(mix(skin, '#E8604A', 0.16), 0.1)) : line(d, dimmed(skin, 0.42), 12);
+  },
+  /** The side of it that lies in the dark. */
+  plane: (name, skin) => {
+    const [long, wide, hump] = FORMS[name];
+    return (
+      fill(
+        `M-6 ${-long}C${4 + hump} ${-long * 0.7} ${12 + hump} ${-long * 0.4} 16 -14Q14 6 -6 8Q${-wide} 12 ${-wide - 4} -10C${-wide} -26 -18 -34 -14 ${-long * 0.5}Z`,
+        dimmed(skin, 0.24),
+      ) + line(`M${-wide * 0.5} 6Q2 12 14 0`, dimmed(skin, 0.5), 8)
+    );
+  },
+  /** Nothing but what it throws on the lip. */
+  under: (name, skin) => {
+    const [, wide] = FORMS[name];
+    return fill(
+      `M${-wide} -8C${-wide * 0.4} 4 ${wide * 0.4} 4 ${wide} -8C${wide * 0.7} 20 ${-wide * 0.9} 26 ${-wide} -8Z`,
+      dimmed(skin, 0.34),
+    );
+  },
+  /** A light along its back. */
+  lit: (name, skin) => {
+    const [long, wide, hump] = FORMS[name];
+    return (
+      fill(
+        `M2 ${-long}C${10 + hump} ${-long * 0.6} ${18 + hump} -40 22 -18Q12 -4 2 -14C-4 -40 -2 ${-long * 0.6} 2 ${-long}Z`,
+        shone(skin),
+      ) + line(`M${-wide * 0.8} -4Q0 16 ${wide * 0.9} -6`, dimmed(skin, 0.44), 9)
+    );
+  },
+  /** Two nostrils. */
+  dots: (name, skin) => {
+    const [, wide] = FORMS[name];
+    return dot(-wide * 0.46, 0, 6.5, dimmed(skin, 0.56)) + dot(wide * 0.46, 0, 6.5, dimmed(skin, 0.56));
+  },
+} satisfies Record<string, (name: NoseName, skin: string) => string>;
+export type NosesBy = keyof typeof nosesBy;

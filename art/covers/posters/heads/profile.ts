@@ -1,0 +1,190 @@
+import type { Mien } from '../../../heads/feelings';
+import type { Face } from '../../../heads/people';
+import type { NoseName } from '../../../heads/visage/build';
+import { clipped, dimmed, dot, fill, inked, line, shadowed } from '../../../heads/visage/lines';
+import { brows } from '../../../heads/visage/look';
+import { lined } from '../../../heads/visage/strands';
+import { type Point, points, smooth } from '../../../lib/path';
+import { toneOf } from './beard';
+import { browTone, irisOf } from './features';
+import type { Form, Spot } from './form';
+import { outlined } from './hair';
+import type { Cut } from './styles';
+import { jewel } from './worn';
+
+/** Who looks that far away is drawn from the side. */
+export const isAside = ({ look }: Form) => look.turn > 64;
+
+/** How far each nose stands out, how low its tip is, how far its back bends outwards, and how round the tip is. */
+const NOSES: Record<NoseName, readonly [out: number, tip: number, hump: number, round: number]> = {
+  straight: [0.26, 0.38, 0, 0.2],
+  fine: [0.22, 0.34, -0.02, 0.3],
+  button: [0.18, 0.28, -0.05, 0.9],
+  snub: [0.22, 0.26, -0.06, 0.5],
+  broad: [0.24, 0.38, 0, 0.8],
+  flat: [0.15, 0.36, -0.02, 0.9],
+  hooked: [0.34, 0.44, 0.08, 0.3],
+  roman: [0.29, 0.4, 0.06, 0.3],
+  long: [0.34, 0.46, 0.02, 0.2],
+  pointed: [0.4, 0.36, 0, 0],
+  bulb: [0.3, 0.36, -0.04, 1],
+  potato: [0.38, 0.36, -0.04, 1],
+  beak: [0.5, 0.48, 0.14, 0.1],
+};
+
+/** Where the places of a head lie that is seen from the side. */
+function sideOf(form: Form) {
+  const at = (x: number, y: number): Spot => form.at(x - 0.06, y > 0 ? (y * form.chin) / 1.16 : y);
+  const on: Place = text =>
+    (typeof text === 'string' ? points(text) : text).map(([x, y, round]): Point => [...at(x, y), round ?? 1]);
+  return { at, on };
+}
+
+/** Long hair, as it falls from a head that is seen from the side. */
+export const hairAside = (form: Form, cut: Cut, colour: string) => hair(cut, sideOf(form).on, colour);
+
+export function profile(
+  form: Form,
+  cut: Cut,
+  face: Face,
+  mien: Mien,
+  colour: string,
+): { behind: string; before: string } {
+  const { look } = form;
+  const { skin } = face;
+  const { at, on } = sideOf(form);
+  const [out, tip, hump, round] = NOSES[look.nose];
+  const outline = smooth(
+    on([
+      ...points(
+        '-0.8 0.46, -0.98 0.14, -1.04 -0.3, -0.86 -0.86, -0.4 -1.18, 0.16 -1.18, 0.6 -0.86, 0.76 -0.4, 0.72 -0.06 0.5',
+      ),
+      [0.74 + out * 0.5 + hump, tip * 0.52, 0.8],
+      [0.74 + out, tip, round],
+      ...points(
+        '0.76 0.5 0.2, 0.8 0.6 0.7, 0.72 0.68 0.1, 0.78 0.77 0.7, 0.68 0.86 0.5, 0.74 1.02, 0.5 1.17, 0.04 1.02, -0.4 0.72',
+      ),
+    ]),
+  );
+  const ink = inked(skin);
+  return {
+    behind: behind(cut, on, at, { colour, trim: face.trim ?? '#D8342E' }),
+    before:
+      fill(outline, shadowed(skin, 1.3)) +
+      clipped(outline, `<g transform="translate(34 -26)">${fill(outline, skin)}</g>`) +
+      beard(form, on, colour, skin) +
+      mouth(at(0.72, 0.68), mien, ink, look.paint ?? face.lipstick) +
+      eye(at(0.5, 0.04), form, face, mien, ink) +
+      hair(cut, on, colour) +
+      (cut.low > 0.5 ? '' : ear(at(-0.16, 0.16), skin)) +
+      (face.earrings ? jewel(at(-0.16, 0.48), face) : ''),
+  };
+}
+
+const ear = ([x, y]: Spot, skin: string) =>
+  `<ellipse cx="${x}" cy="${y}" rx="46" ry="66" fill="${skin}"/>${line(`M${x - 10} ${y - 34}Q${x + 22} ${y - 30} ${x + 4} ${y + 30}`, dimmed(skin, 0.34), 11)}`;
+
+type Place = (text: string | readonly Point[]) => Point[];
+
+function behind(
+  cut: Cut,
+  on: Place,
+  at: (x: number, y: number) => Spot,
+  { colour, trim }: { colour: string; trim: string },
+) {
+  const has = (knot: string) => cut.knots?.some(one => one === knot);
+  return (
+    (has('bun') || has('topknot') ? dot(...at(-0.82, -1), 118, colour) : '') +
+    (has('tail')
+      ? fill(smooth(on('-0.7 -0.8, -1.16 -0.86, -1.44 -0.3, -1.36 0.5, -1.16 1.3 0.1, -1.1 0.4, -0.94 -0.2')), colour) +
+        dot(...at(-0.98, -0.62), 36, trim)
+      : '')
+  );
+}
+
+/** How low the longest hair falls. */
+const LONGEST = 1.95;
+
+function hair(cut: Cut, on: Place, colour: string) {
+  if (cut.isBald) return '';
+  const [h, w] = [cut.high * 0.9, cut.wide * 0.7 + 0.03];
+  const low = Math.min(LONGEST, cut.low);
+  const isLong = low > 1.2;
+  const crown = `${-1.05 - w} -0.3, ${-0.88 - w} ${-0.9 - h * 0.5}, -0.4 ${-1.22 - h}, 0.2 ${-1.22 - h}, ${0.64 + h * 0.3} ${-0.94 - h * 0.4}`;
+  const fall = isLong ? `${-0.86 - w} ${low} 0.4, ${-1.06 - w} 0.9` : `${-0.98 - w} ${low} 0.3`;
+  const side = isLong ? `0.12 0.7, -0.04 ${low} 0.4` : `0.2 ${low} 0.3`;
+  const all =
+    low > 0.5
+      ? `${fall}, ${crown}, 0.84 -0.3 0.2, 0.4 -0.26 0.2, 0.26 0.3, ${side}`
+      : `-0.56 0.6 0.2, ${-0.96 - w * 0.6} 0.26, ${crown}, 0.68 -0.7 0.2, 0.34 -0.56, 0.16 -0.2, 0.08 0.12 0, -0.06 0.1 0, -0.12 -0.1, -0.4 0.1`;
+  const combed = low > 0.5 ? '0.1 -0.36, 0 -0.8, -0.2 -1.06' : '0.3 -0.7, -0.2 -0.84, -0.7 -0.7';
+  return (
+    fill(outlined(on(all), cut.curl && Math.min(cut.curl, 130)), colour) +
+    (cut.isShorn || cut.curl ? '' : line(smooth(on(combed), { closed: false }), lined(colour), 9))
+  );
+}
+
+function beard({ look }: Form, on: Place, colour: string, skin: string) {
+  if (look.beard !== 'full' && look.beard !== 'goatee') return '';
+  const tone = toneOf(colour, skin);
+  return look.beard === 'full'
+    ? fill(
+        smooth(
+          on(
+            '0.06 0 0, 0.12 0.4, 0.44 0.5, 0.78 0.5 0.3, 0.84 0.62, 0.7 0.69 0.2, 0.82 0.78, 0.88 1.04, 0.62 1.4, 0.1 1.24, -0.14 0.8, -0.06 0.1 0',
+          ),
+        ),
+        tone,
+      )
+    : fill(smooth(on('0.58 0.9 0.4, 0.76 0.86 0.3, 0.82 1.04, 0.72 1.36 0.3, 0.5 1.22, 0.4 1.06 0.3')), tone);
+}
+
+/** It begins at the lips, and rises or falls from there. */
+function mouth([x, y]: Spot, { lips }: Mien, ink: string, paint?: string) {
+  if (lips === 'round') return `<ellipse cx="${x - 8}" cy="${y}" rx="24" ry="32" fill="#6A1428"/>`;
+  const isOpen = ['grin', 'laugh', 'shout', 'wail'].includes(lips);
+  const rise = ['smile', 'smirk', 'grin', 'laugh'].includes(lips) ? -26 : ['frown', 'wail'].includes(lips) ? 24 : -2;
+  const painted = paint
+    ? fill(
+        `M${x + 16} ${y - 22}Q${x - 20} ${y - 20} ${x - 50} ${y + rise * 0.5}Q${x - 16} ${y + 26} ${x + 10} ${y + 26}Z`,
+        paint,
+      )
+    : '';
+  return isOpen
+    ? fill(
+        `M${x + 8} ${y - 12}Q${x - 40} ${y - 4} ${x - 84} ${y + rise}Q${x - 60} ${y + 44} ${x + 4} ${y + 22}Z`,
+        '#FFFDF6',
+      )
+    : painted + line(`M${x} ${y}Q${x - 40} ${y + 8} ${x - 74} ${y + rise}`, ink, 12);
+}
+
+function eye([x, y]: Spot, { look }: Form, face: Face, { lids, brow: [tilt, lift] }: Mien, ink: string) {
+  const isLashed = look.isLashed ?? face.lashes;
+  const top = y - 74 - lift * 0.7;
+  const brow = line(
+    `M${x + 44} ${top + 10 - tilt * 0.6}Q${x} ${top - 12} ${x - 56} ${top + 12 + tilt * 0.3}`,
+    browTone(face),
+    10 + 8 * brows[look.brows].thick,
+  );
+  const lash = (up: number) => (isLashed ? line(`M${x + 18} ${y + (up < 0 ? -20 : 12)}l26 ${up}`, ink, 9) : '');
+  if (lids === 'glad' || lids === 'shut')
+    return (
+      brow +
+      line(`M${x - 50} ${y}Q${x - 10} ${y + (lids === 'glad' ? -44 : 34)} ${x + 24} ${y}`, ink, 12) +
+      lash(lids === 'glad' ? -6 : 10)
+    );
+  const high = lids === 'half' || lids === 'slit' ? 14 : 30;
+  const upper = `M${x - 54} ${y + 4}Q${x - 16} ${y - high - 10} ${x + 22} ${y - high}`;
+  const shape = `${upper}Q${x + 34} ${y} ${x + 16} ${y + 26}Q${x - 20} ${y + 26} ${x - 54} ${y + 4}Z`;
+  const iris = face.iris ?? look.iris ?? irisOf(face);
+  return (
+    brow +
+    fill(shape, '#FFFDF6') +
+    clipped(
+      shape,
+      `<ellipse cx="${x + 8}" cy="${y - 2}" rx="19" ry="29" fill="${iris}"/><ellipse cx="${x + 13}" cy="${y - 2}" rx="10" ry="17" fill="#140C16"/>`,
+    ) +
+    line(upper, ink, 12) +
+    lash(-16)
+  );
+}

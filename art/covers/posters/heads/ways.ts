@@ -1,0 +1,43 @@
+import type { Face } from '../../../heads/people';
+import type { BrowsBy } from './brows';
+import type { EyesBy } from './eyes';
+import type { LightName } from './light';
+import type { MouthsBy } from './mouths';
+import type { NosesBy } from './noses';
+
+/** By which hands a flat head is drawn: nobody has the same as whoever stands beside them. */
+export interface Ways {
+  eyes: EyesBy;
+  mouth: MouthsBy;
+  brows: BrowsBy;
+  nose: NosesBy;
+  light: LightName;
+}
+
+const she: readonly Ways[] = [
+  { eyes: 'almond', mouth: 'lips', brows: 'comma', nose: 'under', light: 'half' },
+  { eyes: 'dot', mouth: 'pen', brows: 'dash', nose: 'line', light: 'soft' },
+  { eyes: 'moon', mouth: 'lower', brows: 'arc', nose: 'lit', light: 'rim' },
+  { eyes: 'painted', mouth: 'doll', brows: 'wedge', nose: 'dots', light: 'soft' },
+  { eyes: 'bean', mouth: 'brush', brows: 'hairs', nose: 'line', light: 'cheek' },
+  { eyes: 'narrow', mouth: 'wide', brows: 'brush', nose: 'plane', light: 'rim' },
+];
+const he: readonly Ways[] = [
+  { eyes: 'narrow', mouth: 'side', brows: 'slab', nose: 'plane', light: 'cheek' },
+  { eyes: 'dot', mouth: 'wide', brows: 'tuft', nose: 'line', light: 'rim' },
+  { eyes: 'almond', mouth: 'shade', brows: 'peak', nose: 'lit', light: 'half' },
+  { eyes: 'heavy', mouth: 'brush', brows: 'brush', nose: 'line', light: 'soft' },
+  { eyes: 'moon', mouth: 'cut', brows: 'wedge', nose: 'under', light: 'half' },
+  { eyes: 'deep', mouth: 'broken', brows: 'hairs', nose: 'plane', light: 'cheek' },
+  { eyes: 'round', mouth: 'pen', brows: 'dash', nose: 'dots', light: 'soft' },
+];
+
+/** Who is only described is drawn by the numbers of their face. */
+export function waysOf(face: Face, isShe: boolean): Ways {
+  const { hair, eyes, brows = 1, nose = 1, head = 1, among = 0 } = face;
+  const all = isShe ? she : he;
+  return {
+    ...all[Math.floor(hair + eyes * 3 + brows * 5 + nose * 7 + head + among * 2) % all.length]!,
+    ...face.look?.drawn,
+  };
+}

@@ -1,0 +1,139 @@
+import type { Point } from '../../bodies/body';
+import type { Grasp } from '../../bodies/grasp';
+import { around, type Joint } from '../../bodies/limbs';
+import { isDrawn } from '../../things/drawn';
+import { gripOf } from '../../things/grips';
+import type { Poster } from '.';
+import { forearm, SIZE, type Stuff } from './acts';
+import type { Spots } from './around';
+import { hand } from './hands';
+import { type Shift, shifted } from './moved';
+
+/** What somebody has before them, as it lies in their picture: in thousandths of its width. */
+export interface Item {
+  drawing: string;
+  /** Its middle, and from there to its edges. */
+  at: Point;
+  half: Point;
+  /** Degrees by which it is turned there. */
+  turn?: number;
+  /** What it is called: some things one has in a fist, and some on the palm. */
+  called?: string;
+}
+const FISTS = new Set<string>(['fist', 'lamp', 'bag', 'roof']);
+/** They hang from the hand. */
+const HUNG = new Set<string>(['lamp', 'bag']);
+
+/** Their own thing, where their portrait has it. */
+export function ownItem({ thing }: Poster, grasp: Grasp | undefined): Item | undefined {
+  if (!thing || !grasp) return undefined;
+  const [x, y, size, turn = 0] = thing;
+  const { left, right, top, foot = -top } = grasp.span;
+  const [dx, dy] = around([((left + right) / 2) * size, ((top + foot) / 2) * size], [0, 0], turn);
+  return {
+    called: grasp.called,
+    drawing: `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${grasp.drawing}</g>`,
+    at: [x + dx, y + dy],
+    half: [((right - left) / 2) * size, ((foot - top) / 2) * size],
+    turn,
+  };
+}
+
+/** There it is beside a head, in the measure of a picture. */
+const BESIDE = 400;
+/** By how much it has to be turned to stand. */
+const upright = (turn: number) => ((((turn + 180) % 360) + 360) % 360) - 180;
+
+const mix = (from: number, to: number, part: number) => from + (to - from) * part;
+/** Before a mouth a thing is smaller, or it would hide the face. */
+const AT_MOUTH = 0.72;
+/** It covers so much of what is before it. */
+const [OVER, ON] = [0.2, 0.16];
+
+/** Where a thing is, as it is moved: at lips and on heads by one of its edges. */
+export function shiftOf(
+  { at, half, turn: own = 0 }: Item,
+  shift: Shift,
+  side: 1 | -1,
+  looks: 1 | -1,
+  { mouth, crown, eyes }: Spots,
+): Shift {
+  const { x = 0, y = 0, turn = 0, size = 1, atMouth = 0, atCrown = 0, atEyes = 0, across = 0, aloft = 0 } = shift;
+  const small = size * mix(1, AT_MOUTH, atMouth);
+  const lips: Point = [mouth[0] + half[0] * small * 0.16 * side, mouth[1] + half[1] * small * (1 - OVER)];
+  const head: Point = [crown[0], crown[1] - half[1] * size * (1 - ON)];
+  return {
+    ...shift,
+    x:
+      side * x +
+      looks * across +
+      (lips[0] - at[0]) * atMouth +
+      (head[0] - at[0]) * atCrown +
+      (eyes[0] - at[0]) * atEyes +
+      (500 + side * BESIDE - at[0]) * aloft,
+    y:
+      y +
+      (lips[1] - at[1]) * atMouth +
+      (head[1] - at[1]) * atCrown +
+      (eyes[1] - at[1]) * atEyes +
+      (eyes[1] + half[1] * 0.2 - at[1]) * aloft,
+    turn: side * turn - upright(own) * aloft,
+    size: small,
+  };
+}
+
+export const movedItem = (item: Item, shift: Shift | undefined) =>
+  shifted(item.drawing, shift && { ...shift, opacity: shift.opacity === 0 ? 0 : 1 }, [...item.at]);
+
+/** So many thousandths of the width are as wide as a hand that closes around them. */
+const GRIP = 70;
+
+/** The arm that holds it, from below the picture: its hand is before what is narrow, and below what is not. */
+export function holding({ at, half, called, turn: own = 0 }: Item, shift: Shift, { stuff, size, side }: Arm) {
+  const { x = 0, y = 0, turn = 0, size: large = 1, held = 0, aloft = 0 } = shift;
+  if (held <= 0) return undefined;
+  const way = called && called !== 'cup' && isDrawn(called) ? gripOf(called).way : undefined;
+  const isHung = way !== undefined && HUNG.has(way);
+  const isFist = way ? FISTS.has(way) : half[0] < half[1] * 0.62;
+  const isWide = !isFist && half[0] * large > GRIP * size;
+  // What turns round and round does so in the hand.
+  const isSpun = Math.abs(turn + upright(own) * aloft) > 120;
+  const low = isSpun ? 0 : half[1] * large * (isHung ? -0.92 : isWide ? 0.86 : 0.56);
+  const lean = ((turn + upright(own) * aloft) * Math.PI) / 180;
+  const [gx, gy] = [at[0] + x - Math.sin(lean) * low, at[1] + y + Math.cos(lean) * low + (1 - held) * 900];
+  const placed = { at: [44, isWide ? 210 : 150], turn: isWide ? -10 : -24, isTurned: true, size: SIZE } as const;
+  const joints: Joint[] = [
+    [250, 1150, 108],
+    [160, 640, 98],
+    [52, placed.at[1] + 26, 72],
+  ];
+  const arm = forearm(stuff, false, ...joints);
+  const drawn = (drawing: string) =>
+    `<g transform="translate(${gx.toFixed(1)} ${gy.toFixed(1)}) scale(${side * size} ${size})">${drawing}</g>`;
+  return isWide
+    ? { below: drawn(hand('open', placed, stuff.skin) + arm), above: drawn(hand('open', placed, stuff.skin, true)) }
+    : isHung
+      ? { below: drawn(arm), above: drawn(hand('fist', placed, stuff.skin)) }
+      : { below: '', above: drawn(hand('fist', placed, stuff.skin) + arm) };
+}
+
+export interface Arm {
+  stuff: Stuff;
+  /** Of the head that it belongs to. */
+  size: number;
+  /** On which side of the picture it is. */
+  side: 1 | -1;
+}
+
+/** What is left of a thing: bites from the side of the mouth, each beside the one before. */
+export function bitten({ at, half }: Item, { x = 0, y = 0, size = 1, bites = 0 }: Shift, side: 1 | -1) {
+  const r = Math.min(half[0], half[1] * 1.2) * size * 0.42;
+  return Array.from({ length: Math.ceil(bites) }, (_, i) => {
+    const grown = Math.min(1, bites - i);
+    return {
+      x: at[0] + x - side * half[0] * size * (0.72 - 0.5 * (i % 3)),
+      y: at[1] + y - half[1] * size * (0.62 - 0.3 * Math.floor(i / 3) - 0.1 * (i % 2)),
+      r: r * grown,
+    };
+  });
+}

@@ -1,0 +1,121 @@
+import type { Point } from '../../bodies/body';
+import type { Grasp } from '../../bodies/grasp';
+import { playerFaces } from '../../heads/players';
+import { Canvas } from '../../lib/light';
+import { layOnto, PRINT } from '../../lib/pressing';
+import { toned } from '../../places/backings';
+import { disc, type Ground, night, rays, rings, stripes, waves } from '../../places/grounds';
+import type { ThingName } from '../../things/drawn';
+import { belongings } from '../keepsakes/belongings';
+import { type How, own, thing } from '../keepsakes/keeping';
+import { paletteOf } from '../palettes';
+import type { Poster } from '.';
+import { ownItem } from './items';
+import type { Moved } from './moved';
+import { frameOf, seatWith } from './portrait';
+
+interface Playing extends Poster {
+  ground: Ground;
+  /** What they have with them, around its grip. */
+  has?: Grasp;
+}
+
+const held = (name: ThingName, long: number, by: Point, how: How = {}) => thing(name, long, [0, 0], { by, ...how });
+const books = held('bookstack', 250, [0.98, 0.8]);
+const letter = held('letter', 170, [0.96, 0.72]);
+
+/** Whom the stories suggest to play, by story. */
+const players: Record<string, Playing> = {
+  'borrowed-winters': {
+    at: [470, 640, 1.5],
+    lean: 6,
+    ground: disc(430),
+    has: held('key', 116, [0.5, 0.86], { turn: 8 }),
+    thing: [760, 1440, 5, 16],
+  },
+  'four-miles': {
+    at: [520, 640, 1.5],
+    isLeft: true,
+    ground: stripes(24),
+    has: held('teapot', 150, [0.5, 0.96]),
+    thing: [300, 1480, 4],
+  },
+  'hollin-moor': { at: [500, 640, 1.45], ground: rays, has: books, thing: [760, 1640, 4] },
+  'last-horse': {
+    at: [500, 760, 1.5],
+    isLeft: true,
+    ground: disc(440),
+    has: held('horseshoe', 130, [0.14, 0.6]),
+    thing: [230, 1420, 5],
+  },
+  'milk-round': {
+    at: [500, 800, 1.45],
+    ground: night([760, 330, 170]),
+    has: own(belongings.pint, [0, 0], { called: 'milk' }),
+    thing: [800, 1400, 4.4],
+  },
+  'no-such-monday': {
+    at: [500, 640, 1.55],
+    isLeft: true,
+    ground: rays,
+    has: held('feather', 190, [0.1, 0.92]),
+    thing: [220, 1600, 4.4],
+  },
+  'orrin-deep': {
+    at: [450, 640, 1.5],
+    ground: disc(470),
+    has: held('lantern', 240, [0.5, 0.04]),
+    thing: [800, 960, 4.6],
+  },
+  'quiet-between': {
+    at: [540, 620, 1.6],
+    isLeft: true,
+    ground: rings,
+    has: held('sprout', 190, [0.5, 0.96]),
+    thing: [250, 1760, 4.4],
+  },
+  'school-of-losing': { at: [500, 660, 1.5], look: { nod: -8 }, ground: rays },
+  'seven-minutes': {
+    at: [500, 620, 1.5],
+    isLeft: true,
+    lean: 8,
+    ground: waves(620),
+    has: held('pillow', 300, [0.97, 0.7]),
+    thing: [900, 1560, 4],
+  },
+  'small-sun': {
+    at: [480, 800, 1.45],
+    ground: rings,
+    has: held('cup', 112, [0.94, 0.6], { isMirrored: true }),
+    thing: [790, 1460, 4.4],
+  },
+  'storm-called-mildred': { at: [500, 640, 1.6], isLeft: true, ground: rays, has: letter, thing: [260, 1460, 4, -8] },
+  'tamarind-house': {
+    at: [460, 640, 1.55],
+    ground: disc(430),
+    has: held('hammer', 230, [0.06, 0.94], { turn: -14 }),
+    thing: [800, 1740, 4, 14],
+  },
+  'upper-marl': { at: [500, 620, 1.6], isLeft: true, ground: stripes(), has: books, thing: [760, 1680, 4] },
+  'villain-probation': {
+    at: [480, 620, 1.5],
+    lean: -6,
+    ground: rays,
+    has: own(`<g transform="translate(-68 -34)">${belongings.clipboard}</g>`, [0, 0], { called: 'clipboard' }),
+    thing: [760, 1760, 4, 6],
+  },
+  'wrong-window': { at: [520, 640, 1.55], isLeft: true, ground: waves(560), has: letter, thing: [300, 1480, 4, -6] },
+};
+
+/** What somebody has with them there. */
+export const playerHas = (story: string) => players[story]?.has?.called;
+
+/** Somebody whom one may play, in the colours of the story. */
+export async function player(story: string, width: number, height: number, moved?: Moved) {
+  const canvas = new Canvas(width, height);
+  const face = playerFaces[story]!;
+  const { ground, has, ...poster } = players[story]!;
+  layOnto(canvas, ground(toned(paletteOf(story), face)));
+  seatWith(canvas, { face, poster, item: ownItem(poster, has) }, moved ?? {});
+  return moved ? frameOf(canvas) : canvas.develop(PRINT);
+}

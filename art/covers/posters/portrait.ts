@@ -1,0 +1,282 @@
+import sharp from 'sharp';
+import type { Point } from '../../bodies/body';
+import { around } from '../../bodies/limbs';
+import { looks, sittings } from '../../bodies/sittings';
+import { type Face, hatsOf, isLoose, type Wear } from '../../heads/people';
+import { seat as seatFar, sitting as usually } from '../../heads/portraits';
+import { Canvas, exposed, light } from '../../lib/light';
+import { layOnto, PRINT, pressOnto } from '../../lib/pressing';
+import { backingOf, toned } from '../../places/backings';
+import { keepsakes } from '../keepsakes';
+import { paletteOf, repainted } from '../palettes';
+import { faceOf, type Poster, personOf, posterOf, type SitterName } from '.';
+import { type Around, airOf, presentOf, type Spots, thingOf } from './around';
+import { clothsOf } from './bust';
+import { PORTRAIT } from './figure';
+import { built, upright } from './heads';
+import { bitten, holding, type Item, movedItem, ownItem, shiftOf } from './items';
+import { hatOf, mementoOf } from './mementos';
+import { doused, type Moved, movedFace, movedPoster, petalled, type Shift, shifted, shorn } from './moved';
+import { seatAs } from './seat';
+import { stuffOf } from './sleeves';
+
+/** Somebody of the cast as they are met on home and on their story's page. */
+export async function portrait(name: SitterName, width: number, height: number, moved?: Moved) {
+  const canvas = new Canvas(width, height);
+  hang(canvas, name);
+  seat(canvas, name, sitting(name, faceOf(name)), moved);
+  return moved ? frameOf(canvas) : canvas.develop(PRINT);
+}
+
+/** One of many pictures of a film. */
+export const frameOf = (canvas: Canvas) =>
+  sharp(canvas.printed(), { raw: { width: canvas.width, height: canvas.height, channels: 3 } });
+
+/** How high a portrait is, in thousandths of its width. */
+const HIGH = 1667;
+/** Whoever looks to a side has more room there. */
+const ASIDE = 0.24;
+
+/** Somebody whom only words describe. */
+export interface Described {
+  face: Face;
+  isLeft: boolean;
+}
+
+/** Where the eyes of somebody are who has no portrait: whoever wears something high sits lower, and farther away. */
+const placeFor = ({ build, wear }: Face): Poster['at'] =>
+  wear?.some(isLoose) ? [500, 800, 1.3] : build === 'child' ? [500, 820, 1.35] : [500, 700, 1.45];
+
+/** Somebody as in their portrait, but before another picture, in any shape: three bytes a pixel, as it is given. */
+export function seatedBefore(ground: Buffer, who: SitterName | Described, width: number, height: number, moved: Moved) {
+  const canvas = new Canvas(width, height);
+  for (let i = 0; i < canvas.data.length; i++) canvas.data[i] = exposed(ground[i]!);
+  const size = ((height / width) * 1000) / HIGH;
+  const free = 1000 * Math.max(0, 1 - size);
+  const side = (typeof who === 'string' ? posterOf(who) : who).isLeft ? 1 : -1;
+  canvas.view = { x: (1000 - 1000 * size) / 2 + (side * free * ASIDE) / 2, y: 0, size };
+  if (typeof who === 'string') seat(canvas, who, sitting(who, faceOf(who)), moved);
+  else seatWith(canvas, { face: who.face, poster: { at: placeFor(who.face), isLeft: who.isLeft } }, moved);
+  return canvas.printed();
+}
+
+/** How somebody looks who sits for their portrait. */
+export function sitting(name: SitterName, face: Face): Face {
+  const { mood } = posterOf(name);
+  return mood === undefined ? usually(personOf(name), face) : { ...face, ...(mood && looks[mood]) };
+}
+
+/** What somebody's portrait has behind them: in other clothes something else. */
+export function hang(canvas: Canvas, name: SitterName) {
+  const person = personOf(name);
+  const { ground } = posterOf(name);
+  const usual = backingOf(person);
+  const tones = name === person ? usual : toned(paletteOf(person), faceOf(name), { taken: [usual.ground] });
+  layOnto(canvas, (ground ?? sittings[person][2])(tones));
+}
+
+/** Puts somebody into their portrait, and whatever stands before them; the answer is where they are. */
+export function seat(canvas: Canvas, name: SitterName, given: Face, moved: Moved = {}) {
+  const person = personOf(name);
+  const poster = cutOf(name, given);
+  if (!poster) return seatFar(canvas, person, given);
+  const painted = (drawing: string) => repainted(drawing, person, given.colour);
+  const { atop, grasps: [own] = [] } = name === person ? (keepsakes[person] ?? {}) : {};
+  const memento = mementoOf(name);
+  return seatWith(
+    canvas,
+    {
+      face: given,
+      poster,
+      item: memento
+        ? { ...memento, drawing: painted(memento.drawing) }
+        : ownItem(poster, own && { ...own, drawing: painted(own.drawing) }),
+      atop: atop ? painted(atop) : hatOf(name, given),
+      front: poster.front && (() => poster.front!(backingOf(person))),
+    },
+    moved,
+  );
+}
+
+/** What leaves a mouth goes where somebody looks. */
+const facing = (one: Around, looksLeft = false): Around =>
+  looksLeft && (one.air === 'breath' || one.air === 'noise' || one.air === 'blaze')
+    ? { ...one, isMirrored: true }
+    : one;
+
+/** Whatever comes from outside comes from farther away in a wide picture. */
+function beyond(one: Around, wide: number): Around {
+  const { x = 0, by, air, size } = one;
+  if (wide === 1) return one;
+  if (air) return by === 'picture' && x === 0 ? { ...one, size, wide } : one;
+  const near = 260;
+  return {
+    ...one,
+    x: by === 'picture' ? x * wide : x + Math.sign(x) * Math.max(0, Math.abs(x) - near) * 2 * (wide - 1),
+  };
+}
+
+/** Whoever and whatever else is there, behind somebody or before them. */
+function layAround(
+  canvas: Canvas,
+  all: readonly Around[] = [],
+  { spots, looksLeft, isBehind }: { spots: Spots; looksLeft?: boolean; isBehind: boolean },
+) {
+  const wide = Math.max(1, 1 / (canvas.view?.size ?? 1));
+  for (const own of all) {
+    if (Boolean(own.isBehind) !== isBehind) continue;
+    const one = beyond(facing(own, looksLeft), wide);
+    const [air, present] = [airOf(one, spots), presentOf(one, spots)];
+    if (air) layOnto(canvas, air, one.opacity);
+    if (present) pressOnto(canvas, present, { looksLeft, opacity: one.opacity });
+  }
+}
+
+/** Where a face is in a picture, and how wide, in thousandths of the picture's width. */
+export interface FaceAt {
+  at: Point;
+  wide: number;
+  isLeft: boolean;
+}
+
+const WHOLE = 2.6;
+
+/** The same around somebody who has no portrait, but stands in a picture. */
+export function surround(
+  canvas: Canvas,
+  { at: [x, y], wide, isLeft }: FaceAt,
+  { face, around: all }: { face: Face; around?: readonly Around[] },
+  isBehind: boolean,
+) {
+  const poster: Poster = { at: [500, 700, 1.45], isLeft };
+  const size = wide / PORTRAIT;
+  canvas.view = { x: x - 500 * size, y: y - 700 * size, size };
+  const spots = spotsOf(face, poster, undefined, (500 - canvas.view.x) / size);
+  const middle: Point = [spots.picture[0], (canvas.depth * 500 - canvas.view.y) / size];
+  // Beside somebody who is seen whole an animal is as large as it is, and not as small as beside a face.
+  const grown = all?.map(one => (one.thing && one.by === 'picture' ? { ...one, size: one.size * WHOLE } : one));
+  layAround(canvas, grown, { spots: { ...spots, picture: middle }, looksLeft: isLeft, isBehind });
+  canvas.view = undefined;
+}
+
+/** Somebody as they sit there, with what is theirs. */
+export interface Sat {
+  face: Face;
+  poster: Poster;
+  item?: Item;
+  /** What is on their head, in the measure of what heads have on them. */
+  atop?: string;
+  front?: () => string;
+}
+
+const NIGHT = light('#0A0818');
+/** What is on a head is drawn so much smaller than all of it. */
+const PER_HEAD = 1 / 2.9;
+
+/** Puts somebody into a picture at a moment of a film. */
+export function seatWith(canvas: Canvas, { face: given, poster, item, atop, front }: Sat, moved: Moved) {
+  // A hat that moves is a thing of its own, and no longer worn.
+  const loose = moved.atop && !atop ? hatsOf(given) : undefined;
+  const face = movedFace(given, loose ? { ...moved, isBare: true } : moved);
+  const { x: left, size: small } = canvas.view ?? { x: 0, size: 1 };
+  const beside = Math.max(0, 500 / small - 500);
+  const cut = { ...movedPoster(poster, given, item, moved), ...(beside && { beside }) };
+  const { isLeft: looksLeft } = cut;
+  const hat = loose ? `<g transform="scale(${PER_HEAD}) translate(-500 -270)">${loose}</g>` : atop;
+  const onHead = moved.isBare ? undefined : shifted(hat, moved.atop, [0, 0], PER_HEAD / cut.at[2]);
+  const spots = spotsOf(face, cut, item, (500 - left) / small);
+  const others = moved.around?.map(one => (one.air === 'petals' ? { ...one, colour: petalled(item?.drawing) } : one));
+  const put = (isBehind: boolean) => layAround(canvas, others, { spots, looksLeft, isBehind });
+  put(true);
+  if (moved.shade) {
+    const { x = 0, y = 0, size = 1, opacity = 1 } = moved.shade;
+    const wall = new Canvas(canvas.width, canvas.height);
+    const [ex, ey, large] = cut.at;
+    const shape = seatAs(
+      wall,
+      face,
+      { ...cut, at: [ex + x, ey + y, large * size], thing: undefined },
+      { atop: onHead },
+    );
+    canvas.paint(shape, NIGHT, 0.74 * opacity);
+  }
+  const mask = seatAs(canvas, face, { ...cut, thing: undefined }, { atop: onHead });
+  const stuff = stuffOf(given, clothsOf(given, cut));
+  const hold = (one: Item, own?: Shift) => {
+    const side = one.at[0] < cut.at[0] ? -1 : 1;
+    const shift = own && shiftOf(one, own, side, looksLeft ? -1 : 1, spots);
+    const arm = shift && holding(one, shift, { stuff, size: cut.at[2], side });
+    const { opacity } = shift ?? {};
+    const drawing = movedItem(one, shift);
+    if (arm?.below) pressOnto(canvas, arm.below, { looksLeft });
+    const bites = shift?.bites ? bitten(one, shift, side) : [];
+    const lay = (drawn = '', within?: readonly [number, number]) =>
+      drawn && pressOnto(canvas, drawn, { looksLeft, opacity, within }, bites);
+    if (shift?.split) {
+      // What has come off falls by itself.
+      const [cut, down] = [one.at[1] + (shift.y ?? 0) - one.half[1] * (shift.size ?? 1) * 0.3, 1500 * shift.split ** 2];
+      lay(drawing, [cut, 5000]);
+      lay(movedItem(one, { ...shift, x: (shift.x ?? 0) + 50 * shift.split, y: (shift.y ?? 0) + down }), [
+        -5000,
+        cut + down,
+      ]);
+    } else lay(drawing);
+    if (arm) pressOnto(canvas, arm.above, { looksLeft });
+  };
+  if (item) {
+    const drawing = moved.isOut ? doused(item.drawing)! : item.drawing;
+    hold({ ...item, drawing: moved.shed ? shorn(drawing, moved.shed) : drawing }, moved.thing);
+  }
+  if (moved.brought) {
+    const { thing, long, shift } = moved.brought;
+    const [x, y] = spots.side;
+    const { drawing: whole, half } = thingOf(thing, long);
+    const drawing = moved.isOut ? doused(whole) : whole;
+    hold(
+      { drawing: `<g transform="translate(${x} ${y})">${drawing}</g>`, at: [x, y], half, called: thing.name },
+      shift,
+    );
+  }
+  if (front) layOnto(canvas, front().replaceAll('SKIN', face.skin));
+  put(false);
+  return mask;
+}
+
+/** Where everything of somebody is in their picture. */
+function spotsOf(face: Face, poster: Poster, item: Item | undefined, middle: number): Spots {
+  const { at, isLeft, lean = 0, look } = poster;
+  const { form } = built(upright({ ...face, look: { ...face.look, ...look } }));
+  const place = (x: number, y: number): Point => {
+    const [hx, hy] = around([...form.on(x, y)], [490, 800], form.look.tilt ?? 0);
+    const [dx, dy] = around([hx - 512, hy - 470], [0, 0], lean);
+    return [at[0] + (isLeft ? -1 : 1) * at[2] * dx, at[1] + at[2] * dy];
+  };
+  const side = item ? (item.at[0] < at[0] ? 1 : -1) : isLeft ? -1 : 1;
+  return {
+    picture: [middle, 833],
+    // That of a dragon is at the end of a snout.
+    mouth: face.dragon ? place(1.04, 0.34) : place(form.aside * 1.1, form.chin * 0.71),
+    eyes: place(form.aside, 0.02),
+    crown: place(0, -1.2),
+    chest: [at[0], at[1] + 660 * at[2]],
+    thing: item ? [item.at[0], item.at[1] - item.half[1] * 0.7] : [at[0] + 260 * side, 1400],
+    side: [at[0] + 300 * side, 1360],
+  };
+}
+
+/** How far down somebody's mouth is in their portrait, in parts of its height. */
+export const mouthIn = (name: SitterName) =>
+  spotsOf(sitting(name, faceOf(name)), posterOf(name), undefined, 500).mouth[1] / HIGH;
+
+/** What is not to be seen of clothes from so near. */
+const FARTHER = ['pattern', 'fabric', 'isTorn', 'gloves', 'cape', 'shawl', 'apron', 'hasHook', 'wingColour'] as const;
+const LOWER: Wear[] = ['shawl', 'apron', 'wings', 'flowerbed', 'collar', 'skirt', 'tattoo', 'veil'];
+
+/** How somebody is cut, or nothing where they wear what such a portrait would not show. */
+function cutOf(name: SitterName, face: Face): Poster | undefined {
+  const own = faceOf(name);
+  if (FARTHER.some(one => face[one] !== own[one])) return undefined;
+  if (LOWER.some(one => face.wear?.includes(one) && !own.wear?.includes(one))) return undefined;
+  const poster = posterOf(name);
+  return face.dress === own.dress ? poster : { ...poster, cloth: undefined };
+}

@@ -1,0 +1,36 @@
+import { outfits } from '../../clothes/outfits';
+import { type FaceName, faces } from '../../heads/faces';
+import type { Face } from '../../heads/people';
+import { Canvas } from '../../lib/light';
+import { faceOf, posterOf, type SitterName } from '.';
+import { seat, sitting } from './portrait';
+
+const everybody = Object.keys(faces).flatMap(name => [
+  name as SitterName,
+  ...Object.keys(outfits[name as FaceName] ?? {}).map(outfit => `${name}#${outfit}` as SitterName),
+]);
+
+// The renderer ends the whole process over a clip that lies within another and below the picture.
+test('whatever somebody wears, they fill a square picture, too', () => {
+  const kinds = new Map(everybody.map(name => [`${posterOf(name).cloth ?? faceOf(name).dress}`, name]));
+  const lost = [...kinds.values()].filter(name => {
+    const mask = seat(new Canvas(40, 40), name, sitting(name, faceOf(name)));
+    return mask.reduce((sum, one) => sum + one) < 40 * 40 * 0.24;
+  });
+  expect(lost).toEqual([]);
+}, 60_000);
+
+test.each<[string, Partial<Face>]>([
+  ['a red coat', { dress: 'coat', colour: '#D8201E' }],
+  ['stripes', { pattern: 'stripes' }],
+  ['an apron', { wear: ['apron'] }],
+  ['a hat', { wear: ['bowler'] }],
+])('whoever is given %s is seen in it', (_, given) => {
+  const drawn = [{}, given].map(one => {
+    const canvas = new Canvas(90, 150);
+    seat(canvas, 'wrong-window/theo', { ...faces['wrong-window/theo'], ...one });
+    return canvas.data;
+  });
+  const changed = drawn[0]!.filter((value, i) => Math.abs(value - drawn[1]![i]!) > 0.05).length;
+  expect(changed / drawn[0]!.length).toBeGreaterThan(0.02);
+});

@@ -1,0 +1,240 @@
+import type { Face } from '../../heads/people';
+import { clipped, line, named } from '../../heads/visage/lines';
+import { deepened } from '../../lib/colour';
+import { act, headFor, isRaised, SIZE, type Stuff } from './acts';
+import type { Lower } from './bust';
+import { type ClothName, clothOf } from './cloths';
+import { away, HEM, lit, turned, unlit, WHITE, type Worn } from './cut';
+import { creased, detailsOf } from './details';
+import { before } from './forearms';
+import { hand } from './hands';
+import type { Stance } from './stances';
+
+export type ArmName = 'hang' | 'back' | 'hip' | 'bent' | 'cape' | 'none';
+
+/** One side of somebody from the shoulder down, in the measure of a head. */
+interface Side {
+  outer: string;
+  /** Between arm and body one sees what is behind. */
+  gap?: string;
+  /** Where the arm lies on the body, and how the body goes on from there. */
+  seam?: string;
+  side: string;
+}
+
+/** How arms go on from a shoulder. */
+const arms: Record<ArmName, (x: number, y: number) => Side> = {
+  hang: (x, y) => ({
+    outer: `C${x + 70} ${y + 60} ${x + 92} ${y + 240} ${x + 98} 1500C${x + 104} 1700 ${x + 96} 1880 ${x + 84} ${HEM}`,
+    gap: `M${x - 78} 1600C${x - 84} 1740 ${x - 92} 1860 ${x - 96} ${HEM + 10}H${x - 160}C${x - 152} 1860 ${x - 116} 1700 ${x - 78} 1600Z`,
+    seam: `M${x - 60} ${y + 290}C${x - 70} 1440 ${x - 76} 1520 ${x - 78} 1610`,
+    side: `L${x - 78} 1600C${x - 116} 1700 ${x - 152} 1860 ${x - 160} ${HEM}`,
+  }),
+  back: (x, y) => ({
+    outer: `C${x + 70} ${y + 60} ${x + 104} ${y + 300} ${x + 108} 1640C${x + 110} 1780 ${x + 92} 1900 ${x + 40} ${HEM}`,
+    seam: `M${x - 60} ${y + 290}C${x - 72} 1480 ${x - 84} 1720 ${x - 112} ${HEM}`,
+    side: `C${x - 72} 1480 ${x - 84} 1720 ${x - 112} ${HEM}`,
+  }),
+  hip: (x, y) => ({
+    outer: `C${x + 70} ${y + 60} ${x + 140} ${y + 310} ${x + 196} 1530C${x + 226} 1610 ${x + 212} 1680 ${x + 160} 1720L${x - 40} 1880C${x - 100} 1920 ${x - 130} 1950 ${x - 140} ${HEM}`,
+    gap: `M${x - 56} 1450C${x - 16} 1530 ${x + 16} 1580 ${x + 36} 1620L${x - 112} 1760C${x - 106} 1660 ${x - 84} 1550 ${x - 56} 1450Z`,
+    seam: `M${x - 60} ${y + 280}L${x - 56} 1460`,
+    side: `L${x - 56} 1450C${x - 84} 1550 ${x - 106} 1660 ${x - 112} 1760L${x - 150} ${HEM}`,
+  }),
+  /** The forearm lies before the body. */
+  bent: (x, y) => ({
+    outer: `C${x + 70} ${y + 60} ${x + 96} ${y + 300} ${x + 100} 1660C${x + 104} 1820 ${x + 60} 1890 ${x - 60} 1896V${HEM}`,
+    seam: `M${x - 60} ${y + 290}C${x - 66} 1440 ${x - 70} 1540 ${x - 72} 1640`,
+    side: `L${x - 60} ${HEM}`,
+  }),
+  /** Below a cloak. */
+  cape: (x, y) => ({
+    outer: `C${x + 84} ${y + 60} ${x + 110} ${y + 280} ${x + 124} 1600L${x + 140} ${HEM}`,
+    side: `H${x + 200}V${HEM}`,
+  }),
+  none: (x, y) => ({
+    outer: `C${x + 20} ${y + 60} ${x - 30} ${y + 200} ${x - 60} 1500L${x - 90} ${HEM}`,
+    side: `L${x - 90} ${HEM}`,
+  }),
+};
+
+/** How far arms stand out from the shoulder. */
+const OUT: Record<ArmName, number> = { hang: 104, back: 112, hip: 224, bent: 104, cape: 150, none: 0 };
+const PLATE = 240;
+/** How far somebody reaches from the middle on both sides. */
+export const reachOf = (half: number, cloths: readonly ClothName[], { arms: ways = ['hang', 'hang'] }: Stance) =>
+  ways.map(arm => half + Math.max(OUT[arm], cloths.includes('plates') ? PLATE : 0)) as [number, number];
+
+const CLOAKS: readonly ClothName[] = ['cloak', 'blanket'];
+/** They stand off from the shoulders, down to there; all else ends with them. */
+const BROAD: Partial<Record<ClothName, number>> = { fur: 1190, ruff: 1190, leaves: 1340, plates: 1340, standing: 1340 };
+/** What is worn over sleeves of another kind, and their colour. */
+const SLEEVES: Partial<Record<ClothName, (worn: Worn) => string>> = {
+  gown: ({ skin }) => skin,
+  waistcoat: ({ trim }) => trim,
+  bib: ({ trim }) => trim,
+  lifejacket: ({ colour }) => colour,
+  crossed: ({ colour }) => colour,
+};
+/** A high collar is as broad as these shoulders. */
+const COLLAR = 380;
+
+/** Clothes with sleeves, down to the waist: one outline with whoever is in them. */
+export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance, space: Space): Lower {
+  const { pose, acts = [] } = stance;
+  const usual = stance.arms ?? ['hang', 'hang'];
+  const held = pose ? ([pose === 'carry' ? usual[0] : 'bent', 'bent'] as const) : usual;
+  const posed = held.map((arm, i) => (acts[i] ? (isRaised(acts[i]) ? 'none' : 'bent') : arm));
+  const isOf = (kinds: readonly ClothName[]) => cloths.some(one => kinds.includes(one));
+  const ways = posed.map(arm => (isOf(CLOAKS) && arm !== 'bent' ? 'cape' : arm));
+  const isSleeveless = cloths.some(one => SLEEVES[one]);
+  const isCovered = Boolean(pose && pose !== 'carry');
+  const fitted = (worn: Worn): Worn =>
+    cloths.includes('upturned') ? { ...worn, half: Math.max(COLLAR, worn.half), drop: Math.min(20, worn.drop) } : worn;
+  return {
+    below: (clothes, seen) => {
+      const worn = fitted(seen);
+      const { colour, skin, left, right } = worn;
+      const halves = ways.map((arm, i) => halfOf(worn, arm, i === 0));
+      const sleeve = sleeveOf(cloths, worn);
+      const shown = halves.map(({ outline, body }) => (isSleeveless ? body : outline));
+      const details = detailsOf(cloths, worn);
+      return (
+        (isOf(CLOAKS) ? lit(`M${left} 850H${right}V1040H${left}Z`, skin) : '') +
+        halves
+          .map(({ outline }) =>
+            lit(outline, isOf(CLOAKS) ? colour : sleeve).replace('<path', '<path fill-rule="evenodd"'),
+          )
+          .join('') +
+        within(
+          halves.map(({ outline }) => outline),
+          unlit(away(worn)),
+        ) +
+        within([...shown, aboveOf(cloths, worn)], clothes) +
+        halves
+          .map(({ body }) =>
+            clipped(body, isCovered ? clipped('M-900 0H1900V1700H-900ZM-900 1925H1900V2100H-900Z', details) : details),
+          )
+          .join('') +
+        (isSleeveless && sleeve !== colour
+          ? ''
+          : halves.map(({ seam }) => seam && line(seam, creased(sleeve), 11)).join('')) +
+        // A scarf lies on all of that.
+        (cloths.includes('muffler') ? clothOf('muffler').before(worn) : '')
+      );
+    },
+    before: seen => {
+      const worn = fitted(seen);
+      const stuff = { sleeve: sleeveOf(cloths, worn), skin: face.gloves ?? face.skin, cuff: cuffOf(cloths, worn) };
+      const onHips = ways.map((arm, i) => (arm === 'hip' ? akimbo(worn, !i, stuff.skin) : '')).join('');
+      return onHips + before(worn, stuff, stance) + acting(face, acts, worn, stuff, space);
+    },
+  };
+}
+
+/** Where clothes stand off from the shoulders, or above them. */
+function aboveOf(cloths: readonly ClothName[], { half, drop, left, right }: Worn) {
+  const to = (y: number) => `M-900 -900H1900V${y}H-900Z`;
+  if (cloths.some(one => CLOAKS.includes(one))) return to(800);
+  const broad = Math.max(...cloths.map(one => BROAD[one] ?? 0));
+  if (broad) return to(broad + drop);
+  // Epaulettes end with the shoulder.
+  if (cloths.includes('uniform')) return `M${left - 70} -900H${right + 70}V${970 + drop}H${left - 70}Z`;
+  // So does a collar, however narrow that is.
+  const [far, near] = [500 - half * 0.74, 500 + half * 0.74];
+  return `M-900 -900H1900V850H866L${near} ${966 + drop}H${far}L134 850H-900Z`;
+}
+
+/** What lies in one of these, each of which may have a hole. */
+function within(outlines: readonly string[], drawing: string) {
+  const paths = outlines.map(d => `<path d="${d}" clip-rule="evenodd"/>`).join('');
+  const id = named(paths);
+  return `<clipPath id="${id}">${paths}</clipPath><g clip-path="url(#${id})">${drawing}</g>`;
+}
+
+/** From the neck to the waist, on one side. */
+function halfOf(worn: Worn, arm: ArmName, isFar: boolean) {
+  const neck = isFar ? 1000 - worn.left : worn.right;
+  const [x, y] = [500 + worn.half, 1040 + worn.drop];
+  const { outer, gap = '', seam = '', side } = arms[arm](x, y);
+  const slope =
+    arm === 'cape'
+      ? `M470 1010L${neck + 60} 806C${neck + 130} 850 ${500 + worn.half * 0.64} ${910 + worn.drop * 0.5}`
+      : `M470 931L${neck - 2} 908L${neck + 30} 862C${neck + 70} 940 ${500 + worn.half * 0.58} ${930 + worn.drop * 0.5}`;
+  const outline = `${slope} ${x} ${y}${outer}H470Z${gap}`;
+  const body = `M498 900H${x - 60}V${y + 290}${side}H498Z`;
+  const placed = isFar ? turned : (d: string) => d;
+  return { outline: placed(outline), seam: placed(seam), body: placed(body) };
+}
+
+/** The colour of the sleeves. */
+function sleeveOf(cloths: readonly ClothName[], worn: Worn) {
+  const [own] = cloths.flatMap(one => SLEEVES[one]?.(worn) ?? []);
+  if (own) return own;
+  return cloths.includes('blanket') ? worn.trim : cloths.includes('cloak') ? deepened(worn.colour, 0.3) : worn.colour;
+}
+
+/** What is seen where sleeves end. */
+const CUFFS: Partial<Record<ClothName, (worn: Worn) => string>> = {
+  suit: () => WHITE,
+  uniform: ({ trim }) => trim,
+  fur: ({ trim }) => trim,
+  peter: ({ trim }) => trim,
+};
+const cuffOf = (cloths: readonly ClothName[], worn: Worn) => cloths.flatMap(one => CUFFS[one]?.(worn) ?? [])[0];
+
+/** How far arms may reach from the middle, and how large the head is that hands find. */
+export interface Space {
+  room: readonly [far: number, near: number];
+  large: number;
+  /** Arms may leave the picture. */
+  isNear?: boolean;
+}
+
+/** What the sleeves and hands of somebody are made of. */
+export function stuffOf(face: Face, cloths: readonly ClothName[]): Stuff {
+  const worn: Worn = {
+    colour: face.colour,
+    trim: face.trim ?? WHITE,
+    skin: face.skin,
+    left: 0,
+    right: 0,
+    half: 0,
+    drop: 0,
+  };
+  return { sleeve: sleeveOf(cloths, worn), skin: face.gloves ?? face.skin, cuff: cuffOf(cloths, worn) };
+}
+
+/** What is seen of arms from so near. */
+export const handsNear = (
+  face: Face,
+  cloths: readonly ClothName[],
+  acts: Stance['acts'],
+  room: Space['room'],
+): Lower => ({
+  below: clothes => clothes,
+  before: worn => {
+    const stuff = { sleeve: sleeveOf(cloths, worn), skin: face.gloves ?? face.skin, cuff: cuffOf(cloths, worn) };
+    return acting(face, acts, worn, stuff, { room, large: 1, isNear: true });
+  },
+});
+
+/** The hand of an arm that is on a hip. */
+const akimbo = ({ half }: Worn, isFar: boolean, skin: string) =>
+  hand(
+    'lying',
+    { at: [500 + (isFar ? -1 : 1) * (half - 30), 1850], turn: isFar ? 112 : -112, isTurned: !isFar, size: SIZE },
+    skin,
+  );
+
+/** What hands do that are raised. */
+export const acting = (
+  face: Face,
+  acts: Stance['acts'] = [],
+  worn: Worn,
+  stuff: Stuff,
+  { room, large, isNear }: Space,
+) =>
+  acts
+    .map((name, i) => (name ? act(name, !i, worn, headFor(face, !i, large), stuff, { room: room[i]!, isNear }) : ''))
+    .join('');

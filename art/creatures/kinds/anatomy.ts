@@ -1,0 +1,301 @@
+import type { Limb } from '../../bodies/skin';
+import { between, type Joint } from './strokes';
+
+/**
+ * What an animal does: whatever is said of it, `run` also when it jumps and flies. Its head is up when it howls, and on
+ * the ground when it eats or drinks.
+ */
+export type Gait =
+  | 'face'
+  | 'stand'
+  | 'walk'
+  | 'run'
+  | 'lie'
+  | 'sleep'
+  | 'sit'
+  | 'howl'
+  | 'graze'
+  | 'rear'
+  // Small with fear; and on the way with their eyes shut.
+  | 'cower'
+  | 'blind';
+
+/** How an animal on four legs is built. */
+export interface Frame {
+  /** From the hips to the shoulders, and half the height of the trunk. */
+  long: number;
+  deep: number;
+  leg: number;
+  /** Half the width of a leg. */
+  thick: number;
+  /** Where the head is, seen from the shoulders. */
+  neck: [x: number, y: number, r: number];
+  head: number;
+  /** How far the nose stands out, how thick it is, and how far it hangs. */
+  nose: [long: number, r: number, down: number];
+  /** Seen from the hips. */
+  tail?: readonly Joint[];
+  hoof?: string;
+  /** Legs like pillars: they hardly bend. */
+  isHeavy?: boolean;
+  /** Asleep it lies there at full length. */
+  isStiff?: boolean;
+  /** How far a long neck is bent, as that of a swan is. */
+  arch?: number;
+}
+
+/** Where everything of an animal is in one moment, looking to the right, its feet at 150. */
+export interface Pose {
+  trunk: Limb[];
+  far: Limb[];
+  tail: Joint[];
+  /** The middle of the skull, and how far the head is turned down. */
+  head: [x: number, y: number];
+  turn: number;
+  shoulder: [number, number];
+  hip: [number, number];
+  /** The near feet, and what is above each: the fore one first. */
+  feet: [Joint, Joint][];
+}
+
+type Point = readonly [x: number, y: number];
+/** Where the shoulders are of whoever stands on their hind legs. */
+const rise = ([x, y]: Point, long: number): Point => [x + long * 0.62, y - long * 0.8];
+
+/** Where a leg is in somebody who holds still as they run: how far out, and how high, in lengths of a leg. */
+const caught = (isFar: boolean): [out: number, up: number] => (isFar ? [0.46, 0.1] : [0.86, 0.34]);
+
+/** So much of the time a foot is on the ground; how far it gets, and how high. */
+const STEPS = { run: [0.28, 0.66, 0.42], walk: [0.62, 0.36, 0.12] } as const;
+/** When each comes down: the forelegs, near and far, and those behind. */
+const FOOTFALLS = { run: [0.42, 0.54, 0, 0.12], walk: [0.25, 0.75, 0, 0.5] } as const;
+
+/** A foot on the ground goes back, under whoever gets on, and comes forward in the air. */
+function strideAt(gait: keyof typeof STEPS, phase: number, begins: number): [out: number, up: number] {
+  const [grounded, far, high] = STEPS[gait];
+  const part = (phase - begins + 2) % 1;
+  if (part < grounded) return [far * (1 - (2 * part) / grounded), 0];
+  const swing = (part - grounded) / (1 - grounded);
+  return [-far * Math.cos(swing * Math.PI), high * Math.sin(swing * Math.PI)];
+}
+
+/** No foot is further off than its leg is long. */
+function within([x, y]: Point, [fx, fy]: Point, long: number): Point {
+  const part = Math.min(1, long / (Math.hypot(fx - x, fy - y) || 1));
+  return [x + (fx - x) * part, y + (fy - y) * part];
+}
+
+/** It streams behind whoever runs, and swings as they walk; its end most of all. */
+function swung(tail: readonly Joint[], phase: number, isRunning: boolean): Joint[] {
+  return tail.map(([x, y, r], i) => {
+    const part = i / (tail.length - 1 || 1);
+    const turn = Math.sin(2 * Math.PI * (phase - 0.3 * part)) * part * (isRunning ? 0.3 : 0.16);
+    const lift = isRunning && y > 0 ? 0.6 * part : 0;
+    const [sin, cos] = [Math.sin(turn + lift), Math.cos(turn + lift)];
+    return [x * cos - y * sin, y * cos + x * sin, r];
+  });
+}
+
+/** The joint between two bones of these lengths; it bends to the right of the way for 1, to the left for -1. */
+function jointOf([ax, ay]: Point, [bx, by]: Point, upper: number, lower: number, side: 1 | -1): Point {
+  const far = Math.hypot(bx - ax, by - ay) || 1;
+  const long = Math.min(far, (upper + lower) * 0.995);
+  const part = (upper ** 2 - lower ** 2 + long ** 2) / (2 * long);
+  const out = Math.sqrt(Math.max(0, upper ** 2 - part ** 2)) * side;
+  const [ux, uy] = [(bx - ax) / far, (by - ay) / far];
+  return [ax + ux * part - uy * out, ay + uy * part + ux * out];
+}
+
+/** A leg in front from its shoulder to a foot that is there. */
+function foreleg([sx, sy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, isHeavy }: Frame): Joint[] {
+  const root: Point = [sx, sy + deep * 0.25];
+  const long = leg + deep * 0.65 - t * 0.74;
+  const [ex, ey] = jointOf(root, [fx, fy], long * 0.47, long * 0.545, 1);
+  const ankle = isHeavy ? 1.05 : 0.8;
+  return [
+    [sx, sy + deep * 0.12, deep * 0.56],
+    [ex, ey, t * (isHeavy ? 1.2 : 1.4)],
+    [between(ex, fx, 0.5), between(ey, fy, 0.5), t * (isHeavy ? 1.05 : 0.98)],
+    [fx, fy - t * 0.5, t * ankle],
+    [fx + t * (hoof ? 0.25 : isHeavy ? 0.3 : 0.85), fy, t * (hoof ? 0.82 : isHeavy ? 1.1 : 0.74)],
+  ];
+}
+
+/** A leg behind, with a thigh, a knee that points forward and a heel. */
+function hindleg([hx, hy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, isHeavy }: Frame): Joint[] {
+  const root: Point = [hx, hy + deep * 0.1];
+  const lean = (fx - hx) / leg;
+  const heel: Point = [
+    fx - leg * (isHeavy ? 0.05 : 0.13 + Math.max(0, -lean) * 0.16),
+    fy - leg * (0.36 - Math.abs(lean) * 0.12),
+  ];
+  const long = leg * 0.64 + deep * 0.8 - t * 0.74;
+  const [kx, ky] = jointOf(root, heel, long * 0.53, long * 0.525, -1);
+  return [
+    [hx + deep * 0.04, hy + deep * 0.06, deep * 0.66],
+    [kx, ky, Math.min(deep * 0.7, t * (isHeavy ? 1.35 : 1.65))],
+    [heel[0], heel[1], t * (isHeavy ? 1.1 : 0.82)],
+    [fx, fy - t * 0.4, t * (isHeavy ? 1.05 : 0.76)],
+    [fx + t * (hoof ? 0.25 : isHeavy ? 0.3 : 0.9), fy, t * (hoof ? 0.82 : isHeavy ? 1.1 : 0.74)],
+  ];
+}
+
+/** The tail of whoever sits or lies: it falls to the ground, goes on there, and its end rises a little. */
+function onGround(tail: readonly Joint[], [x, y]: Point): Joint[] {
+  const steps = tail.map(([tx, ty], i) => (i ? Math.hypot(tx - tail[i - 1]![0], ty - tail[i - 1]![1]) : 0));
+  const whole = steps.reduce((sum, one) => sum + one, 0) || 1;
+  let gone = 0;
+  return tail.map(([, , r], i) => {
+    // Its end is drawn out, as hairs are.
+    gone += steps[i]! + (i && i === tail.length - 1 ? tail[i - 1]![2] * 0.9 : 0);
+    const part = gone / whole;
+    const fall = Math.min(1, part * 3.4);
+    return [
+      x - gone * (0.9 - 0.1 * part * part),
+      between(y, 150 - r, fall * fall * (3 - 2 * fall)) - whole * 0.3 * Math.max(0, part - 0.45) ** 2 * 2,
+      r,
+    ];
+  });
+}
+
+export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
+  const { long, deep, leg, thick: t, neck, head, nose, tail = [], hoof, isHeavy, arch = 0 } = frame;
+  const gait = hoof && wanted === 'sit' ? 'lie' : wanted;
+  const isDown = gait === 'lie' || gait === 'sleep';
+  // Whoever howls sits, unless they have hooves.
+  const sits = gait === 'sit' || (gait === 'howl' && !hoof);
+  const half = long / 2;
+  const up = isDown ? deep * 1.02 : leg + deep * 0.9;
+  const lift = gait === 'run' && phase === undefined && !isHeavy ? leg * 0.16 : 0;
+  const pace =
+    phase === undefined || !/^(?:run|walk)$/.test(gait) ? undefined : gait === 'run' && !isHeavy ? 'run' : 'walk';
+  const high = leg * 0.98 + deep * 0.8;
+  const shoulder: [number, number] = sits ? [half * 0.4, 150 - high - deep * 0.12] : [half, 150 - up - lift];
+  const hip: [number, number] = sits ? [-half * 0.62, 150 - deep * 0.98] : [-half, 150 - up - lift * 0.7];
+  if (gait === 'rear') Object.assign(shoulder, rise(hip, long));
+  if (pace === 'run') {
+    // They land on their forelegs, and push off with the others; in between they are gathered.
+    const swing = (at: number) => Math.cos(2 * Math.PI * (phase! - at));
+    shoulder[0] -= (hoof ? 0.05 : 0.16) * deep * swing(0.92);
+    shoulder[1] -= leg * (0.09 * swing(0.2) - 0.05);
+    hip[0] += (hoof ? 0.05 : 0.2) * deep * swing(0.92);
+    hip[1] -= leg * (0.08 * swing(0.66) - 0.05);
+  }
+  const [[sx, sy], [hx, hy]] = [shoulder, hip];
+  const ground = 150 - t * (hoof ? 0.82 : isHeavy ? 1.1 : 0.74);
+
+  /** Where a foot is that is on the way, as far as its leg gets. */
+  const stepping = ([x, y]: Point, begins: number): Point => {
+    const [out, rise] = strideAt(pace!, phase!, begins);
+    return within([x, y + deep * 0.2], [x + out * leg, ground - rise * leg], (leg + deep * 0.7 - t * 0.74) * 1.02);
+  };
+
+  const fore = (isFar: boolean): Joint[] => {
+    if (isDown) {
+      const by = isFar ? t * 1.6 : 0;
+      return [
+        [sx - deep * 0.05, sy + deep * 0.2, deep * 0.5],
+        [sx - deep * 0.1 + by, 150 - t * 1.15, t * 1.15],
+        [sx + leg * 0.34 + by, 150 - t * 0.95, t * 0.95],
+        [sx + leg * 0.56 + t + by, 150 - t * 0.78, t * 0.78],
+      ];
+    }
+    if (pace) return foreleg(shoulder, stepping(shoulder, FOOTFALLS[pace][isFar ? 1 : 0]), frame);
+    if (gait === 'run') {
+      const [out, rise] = caught(isFar);
+      return foreleg(shoulder, [sx + out * leg, ground - rise * leg], frame);
+    }
+    // The forelegs are in the air, bent.
+    if (gait === 'rear') {
+      const out = leg * (isFar ? 0.62 : 0.74);
+      return foreleg(shoulder, [sx + out, sy + leg * (isFar ? 0.06 : 0.34)], frame);
+    }
+    if (gait === 'walk')
+      return foreleg(shoulder, [sx + leg * (isFar ? -0.3 : 0.4), ground - (isFar ? 0 : leg * 0.07)], frame);
+    const step = gait === 'graze' ? 0.24 * leg : 0;
+    return foreleg(
+      shoulder,
+      [sx + (isFar ? t * 2 + step : -t * 0.2 - step * 0.3), ground - (isFar ? t * 0.25 : 0)],
+      frame,
+    );
+  };
+  const hind = (isFar: boolean): Joint[] => {
+    const by = isFar ? t * 1.7 : 0;
+    if (isDown || sits) {
+      const thigh = sits ? deep * 0.82 : deep * 0.7;
+      return [
+        [hx + deep * 0.1 + by, hy + deep * 0.1, thigh * 0.8],
+        [hx + deep * 0.5 + by, 150 - thigh * 0.92, thigh * 0.78],
+        [hx + deep * 0.5 + by, 150 - t * 0.95, t * 0.95],
+        [hx + deep * 0.95 + t * 1.2 + by, 150 - t * 0.78, t * 0.78],
+      ];
+    }
+    if (pace) return hindleg(hip, stepping(hip, FOOTFALLS[pace][isFar ? 3 : 2]), frame);
+    if (gait === 'run')
+      return hindleg(hip, [hx - caught(isFar)[0] * 0.95 * leg, ground - (isFar ? 0.3 : 0.12) * leg], frame);
+    if (gait === 'rear') return hindleg(hip, [hx + (isFar ? t * 3.4 : t * 0.6), ground], frame);
+    if (gait === 'walk')
+      return hindleg(hip, [hx + leg * (isFar ? 0.36 : -0.34), ground - (isFar ? leg * 0.04 : 0)], frame);
+    return hindleg(hip, [hx + (isFar ? t * 2.1 : -t * 0.9), ground - (isFar ? t * 0.25 : 0)], frame);
+  };
+
+  const turn = gait === 'howl' ? -52 : gait === 'graze' ? 42 : gait === 'sleep' ? 8 : 0;
+  const flat = (long + leg) * 0.1;
+  const x =
+    gait === 'graze'
+      ? sx + Math.max(deep + head * 0.8, neck[0] * 1.2)
+      : sx + neck[0] * (isDown ? 1.1 : gait === 'howl' ? 0.8 : 1);
+  // The mouth is on the ground, or at the water.
+  const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
+  const mouth = (head * 0.35 + nose[0]) * sin + (head * 0.18 + nose[2]) * cos + nose[1] * 0.9;
+  const y =
+    gait === 'graze'
+      ? 150 - mouth
+      : gait === 'sleep'
+        ? 150 - Math.max(head * 1.02, mouth)
+        : Math.min(150 - head * 1.25, sy + neck[1] * (isDown ? 0.86 : 1) - (gait === 'howl' ? flat : 0));
+  const top = (part: number, r: number) => between(hy, sy, part) - (gait === 'rear' ? 0 : deep * 0.92 - r);
+  const waist = deep * (hoof || isHeavy ? 0.9 : 0.74);
+  const back: Joint[] = sits
+    ? [
+        [hx + deep * 0.08, hy, deep * 0.92],
+        [between(hx, sx, 0.5) - deep * 0.1, between(hy, sy, 0.5), deep * 0.86],
+        [sx - deep * 0.05, sy + deep * 0.1, deep * 0.84],
+      ]
+    : [
+        // The croup falls to the tail, the back sinks a little, and the withers stand out.
+        [hx - deep * 0.04, top(0, deep * 0.78) + deep * 0.16, deep * 0.78],
+        [between(hx, sx, 0.2), top(0.2, deep * 0.82) + deep * 0.02, deep * 0.82],
+        [between(hx, sx, 0.5), top(0.5, waist) + deep * 0.1, waist],
+        [between(hx, sx, 0.8), top(0.8, deep * 0.97) + deep * 0.03, deep * 0.97],
+        [sx + deep * 0.04, sy - deep * 0.02, deep * 0.88],
+      ];
+  const nape: Joint[] = [
+    [sx - deep * 0.08, sy - deep * 0.12, deep * 0.78],
+    [
+      between(sx, x - head * 0.3, 0.55) + (gait === 'graze' ? deep * 0.1 : isDown ? 0 : arch),
+      between(sy, y, gait === 'graze' ? 0.4 : 0.52) + (isDown ? 0 : arch * 0.5),
+      between(neck[2], deep * 0.7, 0.35),
+    ],
+    [x - head * 0.25, y + head * 0.08, neck[2]],
+  ];
+  const [near, other] = [
+    [fore(false), hind(false)],
+    [fore(true), hind(true)],
+  ];
+  return {
+    trunk: [{ joints: back }, { joints: nape }, ...near.map(joints => ({ joints, near: deep * 0.22 }))],
+    far: other.map(joints => ({ joints })),
+    tail:
+      isDown || sits
+        ? onGround(tail, [hx - deep * 0.5, Math.min(150 - (tail[0]?.[2] ?? 0), hy + deep * (sits ? 0.5 : 0.3))])
+        : (phase !== undefined && (pace || gait === 'stand') ? swung(tail, phase, pace === 'run') : tail).map(
+            ([tx, ty, r]) => [hx - deep * 0.62 + tx, Math.min(150 - r, hy - deep * 0.3 + ty), r],
+          ),
+    head: [x, y],
+    turn,
+    shoulder: [sx, sy],
+    hip: [hx, hy],
+    feet: near.map(joints => [joints.at(-1)!, joints.at(-3)!]),
+  };
+}

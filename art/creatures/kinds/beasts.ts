@@ -1,0 +1,307 @@
+import type { Limb } from '../../bodies/skin';
+import { mix } from '../../lib/colour';
+import type { Box } from '../../things/drawn';
+import { hide } from '../hide';
+import { type Frame, type Gait, poseOf } from './anatomy';
+import { burrowers } from './burrowers';
+import { coiled } from './coil';
+import { curled } from './curled';
+import { frontal, hasFace } from './frontal';
+import { grazers } from './grazers';
+import { type At, coatOn, isDark, onHead, tailOf } from './hair';
+import {
+  type EarName,
+  earOf,
+  faceOf,
+  farEarOf,
+  type Head,
+  isHanging,
+  muzzleOf,
+  nearEarOf,
+  placedAt,
+  ridgeLimbs,
+  skullLimbs,
+} from './heads';
+import { hunters } from './hunters';
+import { HORN, monsters } from './monsters';
+import { ruffOf, tuftsOf } from './ruff';
+import { darker, type Joint, line, paler, part, plain, solid, tube } from './strokes';
+
+export type { Gait } from './anatomy';
+
+export interface Beast extends Frame {
+  coat: string;
+  ears: EarName;
+  /** Instead of the coat's. */
+  tailColour?: string | ((coat: string) => string);
+  /** The end of the tail, and the lower legs. */
+  tip?: string;
+  socks?: string;
+  /** Around the tail. */
+  rings?: string;
+  /** A mane all around the head. */
+  ruff?: string;
+  muzzle?: string;
+  /** From the throat to the belly. */
+  belly?: string;
+  iris?: string;
+  noseColour?: string;
+  /** How many heads it has besides its own. */
+  others?: number;
+  isYoung?: boolean;
+  /** A reptile. */
+  isScaly?: boolean;
+  /** How far a long coat stands out at the cheeks, the neck and the chest. */
+  fur?: number;
+  /** Of a face that is seen from before. */
+  stripes?: string;
+  /** Long hairs beside a short nose. */
+  isCat?: boolean;
+  /** Drawn on the skin; over the neck; behind and before everything, and on the head. */
+  marks?: (at: At) => string;
+  hair?: (at: At) => string;
+  behind?: (at: At) => string;
+  front?: (at: At) => string;
+}
+
+/** Cubs and foals have large heads, short noses and short legs; those of a heavy trunk would be hidden behind it. */
+const grownDown = (own: Beast): Beast => ({
+  ...own,
+  long: own.long * 0.8,
+  ...(own.isHeavy && { deep: own.deep * 0.74, thick: own.thick * 0.86 }),
+  leg: own.leg * (own.isHeavy ? 1 : own.hoof ? 0.86 : 0.7),
+  neck: [own.neck[0] * 0.8, own.neck[1] * 0.7, own.neck[2] * (own.isHeavy ? 0.9 : 1.1)],
+  head: own.head * (own.isHeavy ? 1.12 : 1.45),
+  nose: [own.nose[0] * 0.62, own.nose[1] * 1.05, own.nose[2] * 0.8],
+  ...(own.tail && { tail: own.tail.map(([x, y, r]) => [x * 0.72, y * 0.72, r * 0.9] as const) }),
+  isYoung: true,
+});
+
+/** A black cat is black all over. */
+const blackened = (own: Beast, coat: string): Beast => ({
+  ...own,
+  ...(own.muzzle && { muzzle: paler(coat, 0.13) }),
+  ...(own.belly && { belly: paler(coat, 0.07) }),
+  ...(own.socks && { socks: coat }),
+  ...(own.tip && { tip: coat }),
+});
+
+/** On bent legs, the head between the shoulders and the tail near the ground. */
+const cowering = (own: Beast): Beast => ({
+  ...own,
+  leg: own.leg * 0.52,
+  neck: [own.neck[0] * 0.66, own.neck[1] * 0.4, own.neck[2]],
+  ...(own.tail && { tail: own.tail.map(([x, y, r]) => [x * 0.86, Math.abs(y) * 0.5 + 12, r] as const) }),
+});
+
+/** An animal on four legs, looking to the right. */
+export function beast(kind: Beast, asked = kind.coat, wanted: Gait = 'stand', phase?: number, isYoung = false): string {
+  const [isAfraid, isShut] = [wanted === 'cower', wanted === 'blind'];
+  const gait = isAfraid ? 'stand' : isShut ? 'run' : wanted;
+  const grown = isYoung ? grownDown(kind) : kind;
+  const given = isAfraid ? cowering(grown) : grown;
+  const coat = coatOn(asked);
+  const own = isDark(asked) ? blackened(given, coat) : given;
+  if (gait === 'face') return frontal(own, coat);
+  if (gait === 'sleep' && !own.hoof && !own.isHeavy && !own.isStiff) return curled(own, coat);
+  const { deep, thick, nose, hoof } = own;
+  const {
+    trunk,
+    far,
+    tail,
+    head: [x, y],
+    turn,
+    shoulder,
+    hip,
+    feet,
+  } = poseOf(own, gait, phase);
+  const head: Head = { x, y, r: own.head, turn };
+  // Ears that hang fly up each time they come down.
+  const flap =
+    gait === 'run' && phase !== undefined && isHanging(own.ears) ? 9 + 13 * Math.sin(2 * Math.PI * phase) : 0;
+  const ears: Head = { ...head, turn: turn + flap };
+  const [isDown, howls] = [gait === 'lie' || gait === 'sleep', gait === 'howl'];
+  // Whoever sits has their legs before the body.
+  const sits = !hoof && (gait === 'sit' || howls);
+  const at: At = {
+    ...head,
+    shoulder,
+    hip,
+    feet,
+    deep,
+    coat,
+    phase,
+    isRunning: gait === 'run',
+    isDown: isDown || isAfraid,
+    isAsleep: gait === 'sleep',
+    isYoung,
+    tail,
+  };
+  const [tip, low] = [0.35 * own.head + nose[0], 0.18 * own.head + nose[2]];
+  const jaw: Limb[] = howls
+    ? [
+        {
+          joints: placedAt(
+            head,
+            [
+              [own.head * 0.1, own.head * 0.3, own.head * 0.66],
+              [tip - nose[0] * 0.22, low + nose[1] * 2.1, nose[1] * 0.55],
+            ],
+            1,
+          ),
+        },
+      ]
+    : [];
+  const limbs = [
+    ...trunk,
+    ...skullLimbs(head, nose),
+    ...(own.isScaly ? ridgeLimbs(head, nose) : []),
+    ...jaw,
+    ...(isHanging(own.ears) ? [] : earOf(head, own.ears)),
+    ...(own.fur ? tuftsOf(own, at, own.fur, sits) : []),
+  ];
+  const [[sx, sy], [hx, hy]] = [shoulder, hip];
+  const pale = own.belly
+    ? plain(
+        tube(
+          ...placedAt(head, [[own.head * 0.3, own.head * 0.75, own.head * 0.4]], 1),
+          [(x + sx) / 2 + own.neck[2] * 0.75, (y + sy) / 2 + own.neck[2] * 0.4, own.neck[2] * 0.5],
+          [sx + deep * 0.75, sy + deep * 0.35, deep * 0.42],
+          [sx - deep * 0.1, sy + deep * 1.1, deep * 0.34],
+          [hx + deep * 0.9, hy + deep * 0.92, deep * 0.22],
+        ),
+        own.belly,
+      )
+    : '';
+  const isHorse = Boolean(hoof) && own.ears === 'horse' && !own.noseColour;
+  const muzzle = muzzleOf(head, nose, own.muzzle ?? (isHorse ? darker(coat, 0.24) : undefined));
+  const socks = own.socks
+    ? feet
+        .map(([[fx, fy], [kx, ky]]) =>
+          plain(tube([fx, fy, thick * 1.5], [(fx + kx) / 2, (fy + ky) / 2, thick * 1.3]), own.socks!),
+        )
+        .join('')
+    : '';
+  const hooves =
+    hoof && !isDown
+      ? feet
+          .map(([[fx, fy]]) =>
+            plain(
+              tube(
+                [fx - thick * 1.1, fy + thick * 0.2, thick * 0.62],
+                [fx + thick * 1.1, fy + thick * 0.2, thick * 0.62],
+              ),
+              hoof,
+            ),
+          )
+          .join('')
+      : '';
+  const inner = mix(coat, isDark(asked) ? '#8A6A88' : '#E89A94', 0.5);
+  const brush = tail.length
+    ? part(
+        'tail',
+        hide({
+          limbs: [{ joints: tail }],
+          fill: tailOf(own, coat),
+          marks: ends(tail, own),
+        }),
+      )
+    : '';
+  const others = Array.from({ length: own.others ?? 0 }, (_, i) => neckOf(own, at, i)).join('');
+  return (
+    (own.behind?.(at) ?? '') +
+    others +
+    hide({ limbs: far, fill: darker(coat, 0.2), isFar: true }) +
+    brush +
+    farEarOf(ears, own.ears, coat) +
+    hide({ limbs, fill: coat, marks: pale + socks + hooves + muzzle + (own.marks?.(at) ?? '') }) +
+    (sits
+      ? trunk
+          .slice(2)
+          .map(({ joints }, k) =>
+            hide({ limbs: [{ joints: joints.slice(k ? 0 : 1) }], fill: coat, marks: socks, over: limbs }),
+          )
+          .join('')
+      : '') +
+    (own.ruff ? ruffOf(own, at, own.ruff, jaw) : '') +
+    (own.hair?.(at) ?? '') +
+    nearEarOf(ears, own.ears, coat, inner, limbs) +
+    faceOf(head, { ...own, coat, howls, isHorse, isAfraid, isBlind: isShut, isAsleep: gait === 'sleep' }) +
+    (own.front?.(at) ?? '')
+  );
+}
+
+/** Another head on its neck, behind the first one and beside it. */
+function neckOf(own: Beast, at: At, i: number) {
+  const {
+    shoulder: [sx, sy],
+    deep,
+    coat,
+  } = at;
+  const [dx, dy, turn] = i ? [-own.head * 1.3, -own.head * 1.7, -14] : [own.head * 1.5, own.head * 1.15, 16];
+  const head: Head = { x: at.x + dx, y: at.y + dy, r: own.head * 0.92, turn: at.turn + turn };
+  const tone = darker(coat, 0.14);
+  const limbs: Limb[] = [
+    {
+      joints: [
+        [sx, sy, deep * 0.66],
+        [(sx + head.x) / 2 + (i ? -10 : 14), (sy + head.y) / 2 - (i ? 0 : 6), own.neck[2] * 1.05],
+        [head.x - head.r * 0.2, head.y + head.r * 0.1, own.neck[2] * 0.9],
+      ],
+    },
+    ...skullLimbs(head, own.nose),
+    ...earOf(head, own.ears),
+  ];
+  const horn = own.ears === 'none' ? onHead(head, solid(HORN, '#E0CE9A')) : '';
+  return hide({ limbs, fill: tone }) + faceOf(head, { ...own, coat: tone }) + horn;
+}
+
+/** The end of a tail has a colour of its own, or rings run around it. */
+function ends(tail: readonly Joint[], { tip, rings }: Beast) {
+  if (tip) return plain(tube(...tail.slice(-2).map(([x, y, r], i) => [x, y, i ? r * 2 : r * 0.9] as const)), tip);
+  if (!rings) return '';
+  return tail
+    .slice(1)
+    .flatMap(([x, y, r], i) => {
+      const [px, py] = tail[i]!;
+      return [0.45, 0.95].map(part => {
+        const [mx, my] = [px + (x - px) * part, py + (y - py) * part];
+        const long = Math.hypot(x - px, y - py) || 1;
+        const [ox, oy] = [(-(y - py) / long) * r * 1.5, ((x - px) / long) * r * 1.5];
+        return line(`M${mx - ox} ${my - oy}L${mx + ox} ${my + oy}`, rings, 11);
+      });
+    })
+    .join('');
+}
+
+const kinds = { ...hunters, ...grazers, ...burrowers, ...monsters } satisfies Record<string, Beast>;
+
+/** Whether somebody can look it in the face. */
+export const facesUs = (name: string) => Object.hasOwn(kinds, name) && hasFace((kinds as Record<string, Beast>)[name]!);
+
+/** Where an animal has its head. */
+export function beastSkull(name: string, gait?: Gait, isYoung = false) {
+  const kind = (kinds as Record<string, Beast>)[name];
+  if (!kind) return undefined;
+  if (gait === 'face') return { x: 0, y: -26, r: 84 };
+  const own = isYoung ? grownDown(kind) : kind;
+  const {
+    head: [x, y],
+  } = poseOf(own, gait ?? 'stand');
+  return { x, y, r: own.head };
+}
+
+export const beasts = Object.fromEntries(
+  Object.entries(kinds).map(([name, own]) => [
+    name,
+    (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => beast(own, colour, gait, phase, isYoung),
+  ]),
+) as Record<keyof typeof kinds, (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => string>;
+
+/** An animal that lies around something, which is as large as that. */
+export function coilOf(name: string, colour: string | undefined, box: Box, isAsleep: boolean) {
+  const own = (kinds as Record<string, Beast>)[name];
+  return own && coiled(own, colour ?? own.coat, box, isAsleep);
+}
+
+export const coatOf = (name: string) => (kinds as Record<string, Beast>)[name]?.coat;

@@ -1,0 +1,291 @@
+import type { Limb } from '../../bodies/skin';
+import { hide } from '../hide';
+import type { Gait } from './anatomy';
+import { flocks } from './flocks';
+import { onHead } from './hair';
+import type { Head } from './heads';
+import { ball, between, darker, each, INK, type Joint, line, moved, part, plain, solid, tube } from './strokes';
+import { beatOf, spreadWing } from './wings';
+
+export interface Bird {
+  coat: string;
+  belly?: string;
+  wing?: string;
+  /** The long feathers of a spread wing. */
+  quills?: string;
+  /** From the tail to the breast. */
+  long: number;
+  deep: number;
+  leg: number;
+  legColour?: string;
+  /** The head, seen from the breast. */
+  neck: [x: number, y: number, r: number];
+  head: number;
+  headColour?: string;
+  /** Below the head, and on the breast. */
+  ring?: string;
+  breast?: string;
+  /** In another colour it has that all over. */
+  isPlain?: boolean;
+  beak: keyof typeof beaks;
+  beakColour?: string;
+  tail: keyof typeof tails;
+  tailColour?: string;
+  iris?: string;
+  /** Degrees by which the body stands upright. */
+  tilt?: number;
+  more?: (at: Head) => string;
+}
+
+/** At the head's middle, for a head of 40. */
+const beaks = {
+  short: 'M26 -14Q50 -10 66 4Q46 14 26 16Z',
+  hook: 'M22 -22C56 -26 80 -6 70 26C62 14 50 10 26 16Z',
+  duck: 'M26 -8C48 -4 66 6 86 3C92 16 66 26 26 20Z',
+  long: 'M28 -9L136 6L28 14Z',
+  raven: 'M20 -23C62 -26 94 -4 102 20C82 13 52 18 24 20Z',
+  big: 'M18 -28C68 -40 116 -16 120 26C86 14 58 20 24 20Z',
+  bent: 'M26 -16C62 -18 78 8 62 42C52 24 44 18 26 16Z',
+};
+
+/** Feathers at the tail's root, pointing to the left: how long, and by how many degrees each is turned. */
+const tails = {
+  short: { long: 84, turns: [-12, 0, 12], wide: 13 },
+  long: { long: 190, turns: [-6, 4, 14], wide: 12 },
+  cock: { long: 112, turns: [28, 46, 64, 82], wide: 14 },
+  fork: { long: 110, turns: [-16, 16], wide: 10 },
+  plume: { long: 236, turns: [-34, -20, -6, 8, 21], wide: 11 },
+};
+
+function tailOf(name: keyof typeof tails, colour: string) {
+  const { long, turns, wide } = tails[name];
+  const limbs = turns.map((turn, i): Limb => {
+    const way = ((180 + turn) * Math.PI) / 180;
+    // Long ones swing.
+    const sway = name === 'plume' ? 44 - Math.abs(i - 2) * 10 : name === 'cock' ? -26 : 0;
+    const at = (part: number, r: number, up: number): Joint => [
+      20 + Math.cos(way) * long * part + (name === 'cock' ? up * 0.4 : 0),
+      Math.sin(way) * long * part + up,
+      r,
+    ];
+    return { joints: [at(0, wide, 0), at(0.6, wide * 1.15, sway * 0.5), at(1, wide * 0.2, -sway)], near: i * 4 };
+  });
+  return hide({ limbs, fill: colour, soft: 4 });
+}
+
+/** A wing at the body: its arm, and the long feathers below it. */
+function foldedWing(colour: string) {
+  const feathers = each(
+    4,
+    (i): Limb => ({
+      joints: [
+        [44 - i * 14, 4 + i * 2, 17],
+        [-14 - i * 14, 16 - i * 3, 15],
+        [-84 - i * 16, 22 - i * 7, 2],
+      ],
+      near: 12 - i * 4,
+    }),
+  );
+  return (
+    hide({ limbs: feathers, fill: darker(colour, 0.18), soft: 4 }) +
+    hide({
+      limbs: [
+        {
+          joints: [
+            [44, 0, 26],
+            [4, 2, 24],
+            [-44, 8, 8],
+          ],
+        },
+      ],
+      fill: colour,
+      over: feathers,
+    })
+  );
+}
+
+/** Where everything of a bird is; one that runs flies. */
+function placesOf({ long, deep, leg, neck, head, beak, tilt = 12 }: Bird, gait: Gait) {
+  const flies = gait === 'run';
+  // Ducks and swans sit on the water, ravens on something.
+  const isDown = gait === 'sleep' || gait === 'lie' || (gait === 'sit' && beak === 'duck');
+  const turn = flies ? -10 : gait === 'graze' ? 14 : isDown ? -4 : -tilt;
+  const way = (turn * Math.PI) / 180;
+  const up = flies ? 0 : 150 - (isDown ? 2 : leg) - deep * 0.94;
+  const at = (x: number, y: number): [number, number] => [
+    x * Math.cos(way) - y * Math.sin(way),
+    up + x * Math.sin(way) + y * Math.cos(way),
+  ];
+  const [breast, rump] = [at(long / 2, 0), at(-long / 2, 0)];
+  const [bx, by] = breast;
+  const isLong = Math.abs(neck[1]) > 80;
+  const skull: [number, number] =
+    gait === 'sleep'
+      ? [bx - deep * 0.35, by - deep * 0.86]
+      : gait === 'graze'
+        ? [bx + Math.abs(neck[1]) * 0.66 + deep * 0.3, 150 - head * 1.5]
+        : flies && isLong
+          ? [bx - neck[1] * 0.8, by - 24]
+          : flies
+            ? [bx + neck[0] + deep * 0.45, by + neck[1] * 0.5]
+            : [bx + neck[0], by + neck[1]];
+  const nod = gait === 'graze' ? 46 : gait === 'howl' ? -34 : gait === 'sleep' ? 24 : 0;
+  return { flies, isDown, isLong, turn, breast, rump, head: { x: skull[0], y: skull[1], r: head, turn: nod } as Head };
+}
+
+/** A white duck has no green head. */
+const inOne = ({ headColour: _, ring: _ring, breast: _breast, belly: _belly, wing: _wing, ...own }: Bird): Bird => own;
+
+/** A bird, looking to the right. */
+export function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: number): string {
+  const own = kind.isPlain && colour !== kind.coat ? inOne(kind) : kind;
+  const { long, deep, leg, neck, beak, tail } = own;
+  const { flies, isDown, isLong, turn, breast, rump, head } = placesOf(own, gait);
+  const [[bx, by], [rx, ry], { x, y, r }] = [breast, rump, head];
+  const wing = own.wing ?? darker(colour, 0.16);
+  const scale = long / 130;
+  const foot = own.legColour ?? '#E8963A';
+  const [mx, my] = [(rx + bx) / 2, (ry + by) / 2];
+  const legs =
+    flies || isDown || leg <= 8
+      ? ''
+      : [0.24, -0.06]
+          .map((part, i) => {
+            const [lx, thin] = [long * part, Math.max(3.6, Math.min(6, leg * 0.14))];
+            return hide({
+              limbs: [
+                {
+                  joints: [
+                    [lx - 4, my + deep * 0.5, deep * 0.3],
+                    [lx - 6, 150 - leg * 0.72, thin * 1.2],
+                    [lx, 146, thin],
+                  ],
+                },
+                {
+                  joints: [
+                    [lx, 146, thin],
+                    [lx + 22, 147, thin * 0.8],
+                  ],
+                },
+                {
+                  joints: [
+                    [lx, 146, thin],
+                    [lx - 13, 147, thin * 0.7],
+                  ],
+                },
+              ],
+              fill: i ? foot : darker(foot, 0.25),
+              soft: 3,
+            });
+          })
+          .join('');
+  const bend = isLong && !flies ? 18 : 0;
+  const limbs: Limb[] = [
+    {
+      joints: [
+        [rx - deep * 0.1, ry - deep * 0.1, deep * 0.34],
+        [between(rx, bx, 0.45), between(ry, by, 0.45) + deep * 0.04, deep * 0.96],
+        [bx, by, deep * 0.84],
+      ],
+    },
+    {
+      joints: [
+        [bx - deep * 0.2, by - deep * 0.1, deep * 0.7],
+        [bx + (x - bx) * 0.36 + bend, by + (y - by) * 0.4, isLong ? neck[2] * 1.25 : (neck[2] + deep * 0.5) * 0.62],
+        ...(bend ? [[between(bx, x, 0.5) - bend * 0.6, by + (y - by) * 0.74, neck[2]] as Joint] : []),
+        [x - r * 0.1, y + r * 0.1, neck[2]],
+      ],
+    },
+    { joints: [[x, y, r]], near: r * 0.2 },
+  ];
+  const cap = own.headColour
+    ? plain(tube([x, y, r * 1.25], [between(x, bx, 0.4), between(y, by, 0.4), neck[2] * 1.15]), own.headColour)
+    : '';
+  const belly = own.belly
+    ? plain(
+        tube(
+          [rx + deep * 0.5, ry + deep * 0.6, deep * 0.3],
+          [mx + deep * 0.4, my + deep * 0.75, deep * 0.5],
+          [bx + deep * 0.45, by + deep * 0.1, deep * 0.5],
+          [between(bx, x, 0.7) + deep * 0.4, between(by, y, 0.7), neck[2] * 0.6],
+        ),
+        own.belly,
+      )
+    : '';
+  const front = own.breast
+    ? plain(
+        tube(
+          [bx + deep * 0.5, by + deep * 0.5, deep * 0.6],
+          [bx + deep * 0.3, by - deep * 0.1, deep * 0.6],
+          [between(bx, x, 0.5), between(by, y, 0.5), neck[2] * 1.2],
+        ),
+        own.breast,
+      )
+    : '';
+  const ring = own.ring
+    ? line(
+        `M${between(x, bx, 0.46) - neck[2] * 1.6} ${between(y, by, 0.46) - 4}Q${between(x, bx, 0.46)} ${between(y, by, 0.46) + 9} ${between(x, bx, 0.46) + neck[2] * 1.7} ${between(y, by, 0.46) - 2}`,
+        own.ring,
+        9,
+      )
+    : '';
+  const beating = (drawn: string) => `<g transform="scale(1 ${beatOf(phase)})">${drawn}</g>`;
+  const size = Math.max(5, r * 0.2);
+  const [ex, ey] = [r * 0.36, -r * 0.18];
+  const eyes =
+    gait === 'sleep'
+      ? line(`M${ex - size} ${ey}q${size} ${size} ${size * 2} 0`, INK, Math.max(4, r * 0.12))
+      : part(
+          'eyes',
+          ball(ex, ey, size, INK, false) +
+            (own.iris
+              ? ball(ex, ey, size * 0.78, own.iris, false) + ball(ex + size * 0.1, ey, size * 0.42, INK, false)
+              : '') +
+            ball(ex + size * 0.3, ey - size * 0.38, size * 0.32, '#FFFFFF', false),
+        );
+  const bill = own.beakColour ?? '#F2A83A';
+  return (
+    (flies
+      ? part(
+          'wings',
+          moved(
+            beating(spreadWing(darker(wing, 0.3), own.quills && darker(own.quills, 0.3))),
+            mx + 26,
+            my - 6,
+            scale * 0.94,
+            24,
+          ),
+        )
+      : '') +
+    moved(tailOf(tail, own.tailColour ?? wing), rx, ry, scale, turn) +
+    legs +
+    onHead(
+      head,
+      solid(beaks[beak], bill) +
+        line(
+          `M30 ${beak === 'duck' ? 8 : 5}L${beak === 'long' ? 90 : 52} ${beak === 'duck' ? 10 : 7}`,
+          darker(bill, 0.4),
+          4,
+        ),
+    ) +
+    hide({ limbs, fill: colour, marks: belly + front + cap + ring }) +
+    (flies
+      ? part('wings', moved(beating(spreadWing(wing, own.quills)), mx - 8, my - 2, scale))
+      : moved(foldedWing(wing), mx + deep * 0.1, my - deep * 0.08, scale * Math.max(0.8, deep / 48), turn)) +
+    `<g transform="translate(${x} ${y}) rotate(${head.turn})">${eyes}</g>` +
+    (own.more?.(head) ?? '')
+  );
+}
+
+/** Where a bird has its head. */
+export function birdSkull(name: string, gait: Gait = 'stand') {
+  const own = (flocks as Record<string, Bird>)[name];
+  return own && placesOf(own, gait).head;
+}
+
+export const birds = Object.fromEntries(
+  Object.entries(flocks).map(([name, own]) => [
+    name,
+    (colour?: string, gait?: Gait, phase?: number) => bird(own, colour, name === 'hummingbird' ? 'run' : gait, phase),
+  ]),
+) as Record<keyof typeof flocks, (colour?: string, gait?: Gait, phase?: number) => string>;

@@ -1,0 +1,142 @@
+import type { Limb } from '../../bodies/skin';
+import type { Box } from '../../things/drawn';
+import { hide } from '../hide';
+import type { Beast } from './beasts';
+import { earOf, faceOf, farEarOf, type Head, isHanging, muzzleOf, nearEarOf, placedAt, skullLimbs } from './heads';
+import { between, darker, each, type Joint, moved, paler, plain, tube } from './strokes';
+import { leather } from './wings';
+
+/** What of an animal is seen behind the thing that it lies around, and what before it. */
+export interface Coil {
+  behind: string;
+  before: string;
+}
+
+const bellyOf = (joints: readonly Joint[], colour: string | undefined) =>
+  colour ? plain(tube(...joints.map(([x, y, r]) => [x + r * 0.1, y + r * 0.72, r * 0.42] as const)), colour) : '';
+
+const spikes = (joints: readonly Joint[], colour: string) =>
+  hide({
+    limbs: joints.slice(0, -1).flatMap(([x, y, r], i) => {
+      const [nx, ny, nr] = joints[i + 1]!;
+      return [0.2, 0.7].map((part): Limb => {
+        const [px, py, pr] = [between(x, nx, part), between(y, ny, part), between(r, nr, part)];
+        const long = Math.hypot(nx - x, ny - y) || 1;
+        // Up, on whichever side of the way that is.
+        const side = nx > x ? 1 : -1;
+        const [ux, uy] = [((ny - y) / long) * side, (-(nx - x) / long) * side];
+        return {
+          joints: [
+            [px + ux * pr * 0.8, py + uy * pr * 0.8, pr * 0.3],
+            [px + ux * pr * 1.5 - side * pr * 0.3, py + uy * pr * 1.5, 1],
+          ],
+        };
+      });
+    }),
+    fill: colour,
+    soft: 2,
+  });
+
+/** Whoever is long enough lies around something: their head before it, or above it where it is tall. */
+export function coiled(own: Beast, coat: string, { x: left, y: top, width, height }: Box, isAsleep: boolean): Coil {
+  const isScaly = own.ears === 'none' && Boolean(own.iris);
+  const [middle, foot] = [left + width / 2, top + height];
+  const isTall = height > width * (isScaly ? 1.25 : 3);
+  const half = width / 2;
+  const r = isTall ? Math.max(15, Math.min(30, half * 0.42)) : Math.min(46, Math.max(26, width * 0.13, height * 0.2));
+  const crest = (joints: readonly Joint[]) => (isScaly ? spikes(joints, '#F2B84A') : '');
+  const size = r * (isTall ? 1.3 : 1.5);
+  const grown = size / own.head;
+  const nose: [number, number, number] = [own.nose[0] * grown, own.nose[1] * grown, own.nose[2] * grown];
+  const headAt = (head: Head, over: readonly Limb[]) => {
+    const limbs = [...skullLimbs(head, nose), ...(isHanging(own.ears) ? [] : earOf(head, own.ears))];
+    const muzzle = muzzleOf(head, nose, own.muzzle);
+    const horn = (by: number) =>
+      placedAt(head, [
+        [-0.3 + by, -0.7, 0.22],
+        [-1.1 + by, -1.15, 0.16],
+        [-1.9 + by, -1.1, 0.02],
+      ]);
+    return (
+      (isScaly ? hide({ limbs: [{ joints: horn(0.4) }], fill: '#C8B888' }) : '') +
+      farEarOf(head, own.ears, coat) +
+      hide({ limbs, fill: coat, marks: muzzle, over }) +
+      (isScaly ? hide({ limbs: [{ joints: horn(0) }], fill: '#F2E2B0' }) : '') +
+      nearEarOf(head, own.ears, coat, paler(coat, 0.2), limbs) +
+      faceOf(head, { ...own, nose, coat, isAsleep })
+    );
+  };
+  if (isTall) {
+    const turns = Math.max(2, Math.min(4, Math.round(height / width)));
+    const step = (height * 0.8) / turns;
+    const out = half + r * 0.5;
+    const [front, back]: [Joint[][], Joint[][]] = [[], []];
+    for (const i of each(turns, at => at)) {
+      const low = foot - r * 1.1 - i * step;
+      const thin = i ? r : r * 0.55;
+      front.push([
+        [middle - out, low - step * 0.06, thin],
+        [middle - half * 0.4, low + r * 0.4, (thin + r) / 2],
+        [middle + half * 0.5, low - step * 0.12, r],
+        [middle + out, low - step * 0.42, r],
+      ]);
+      if (i < turns - 1)
+        back.push([
+          [middle + out, low - step * 0.42, r],
+          [middle, low - step * 0.8, r * 0.95],
+          [middle - out, low - step * 1.06, r],
+        ]);
+    }
+    const end = front.at(-1)!.at(-1)!;
+    const head: Head = { x: end[0] + r * 0.5, y: end[1] - r * 2.3, r: size, turn: isAsleep ? 22 : 6 };
+    front.at(-1)!.push([end[0] + r * 0.3, end[1] - r * 1.3, r * 0.9], [head.x, head.y, r * 0.8]);
+    return {
+      behind: hide({ limbs: back.map(joints => ({ joints })), fill: darker(coat, 0.2), isFar: true }),
+      before:
+        crest(front.at(-1)!) +
+        front.map(joints => hide({ limbs: [{ joints }], fill: coat, marks: bellyOf(joints, own.belly) })).join('') +
+        headAt(head, [{ joints: front.at(-1)! }]),
+    };
+  }
+  const out = half + r * 0.35;
+  const round: Joint[] = [
+    [middle - out, foot - r * 1.5, r * 1.12],
+    [middle - half * 0.72, foot - Math.max(r * 2.6, height * 0.74), r * 1.2],
+    [middle, foot - Math.max(r * 3, height * 0.98), r * 1.16],
+    [middle + half * 0.74, foot - Math.max(r * 2.6, height * 0.74), r * 1.24],
+    [middle + out, foot - r * 1.5, r * 1.1],
+  ];
+  const tail: Joint[] = [
+    [middle + out, foot - r * 1.5, r * 1.1],
+    [middle + half * 0.86, foot - r * 0.84, r * 0.84],
+    [middle + half * 0.44, foot - r * 0.5, r * 0.56],
+    [middle + half * 0.1, foot - r * 0.3, r * 0.3],
+    [middle - half * 0.08, foot - r * 0.5, r * 0.06],
+  ];
+  const head: Head = { x: middle - half * 0.34, y: foot - size * 1.12, r: size, turn: isAsleep ? 14 : 0 };
+  const neck: Joint[] = [
+    [middle - out, foot - r * 1.5, r * 1.12],
+    [middle - half * 0.92, foot - r * 0.98, r * 0.96],
+    [middle - half * 0.6, foot - r * 0.86, r * 0.84],
+    [head.x - size * 0.2, head.y + size * 0.2, r * 0.72],
+  ];
+  // A paw keeps what is there.
+  const arm: Joint[] = [
+    [middle - out, foot - r * 2, r * 0.8],
+    [middle - half * 0.62, foot - r * 2.5, r * 0.42],
+    [middle - half * 0.4, foot - r * 2.2, r * 0.36],
+  ];
+  const wings = isScaly
+    ? moved(leather(darker(coat, 0.3)), middle + half * 0.34, foot - height * 0.7, (r / 46) * 1.3, 34) +
+      moved(leather(coat), middle - half * 0.2, foot - height * 0.76, (r / 46) * 1.36, 4)
+    : '';
+  return {
+    behind: wings + crest(round) + hide({ limbs: [{ joints: round }], fill: coat }),
+    before:
+      hide({ limbs: [{ joints: tail }], fill: coat, marks: bellyOf(tail, own.belly) }) +
+      hide({ limbs: [{ joints: arm }], fill: coat }) +
+      crest(neck.slice(0, 3)) +
+      hide({ limbs: [{ joints: neck }], fill: coat, marks: bellyOf(neck, own.belly) }) +
+      headAt(head, [{ joints: neck }, { joints: tail }]),
+  };
+}

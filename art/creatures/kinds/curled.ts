@@ -1,0 +1,104 @@
+import type { Limb } from '../../bodies/skin';
+import { mix } from '../../lib/colour';
+import { hide } from '../hide';
+import type { Beast } from './beasts';
+import { tailOf } from './hair';
+import { earOf, faceOf, farEarOf, type Head, isHanging, muzzleOf, nearEarOf, skullLimbs } from './heads';
+import { ruffOf } from './ruff';
+import { type Joint, plain, tube } from './strokes';
+
+/** How large somebody is who lies curled up, and where their head is. */
+function nestOf({ long, deep, head, nose }: Beast) {
+  const [wide, high] = [long * 0.46 + deep * 1.3, deep * 2.3];
+  // The chin is on the ground.
+  const chin = Math.max(head * 1.2, (0.35 * head + nose[0]) * 0.34 + (0.18 * head + nose[2]) * 0.94 + nose[1]);
+  const skull: Head = { x: -wide * 0.36, y: 150 - chin, r: head, turn: 20 };
+  return { wide, high, head: skull };
+}
+
+/** Asleep: the back is round, the head lies on the paws, and the tail around them. */
+export function curled(own: Beast, coat: string) {
+  const { thick: t, tail = [], ears } = own;
+  const { wide: w, high: h, head } = nestOf(own);
+  const body: Limb[] = [
+    {
+      joints: [
+        [-w * 0.66, 150 - h * 0.34, h * 0.33],
+        [-w * 0.3, 150 - h * 0.5, h * 0.47],
+        [w * 0.22, 150 - h * 0.55, h * 0.54],
+        [w * 0.62, 150 - h * 0.42, h * 0.42],
+      ],
+    },
+  ];
+  const bushy = Math.max(t * 0.72, ...tail.slice(1).map(([, , one]) => one * 0.92));
+  const brush: Joint[] = [
+    [w * 0.88, 150 - h * 0.3, bushy * 0.6],
+    [w * 0.64, 150 - bushy * 0.9, bushy * 0.84],
+    [w * 0.1, 150 - bushy * 0.8, bushy * 0.86],
+    [-w * 0.3, 150 - bushy * 0.66, bushy * 0.66],
+    [-w * 0.62, 150 - bushy * 0.36, bushy * 0.1],
+  ];
+  const hidden = tail.length > 2;
+  const face = [...skullLimbs(head, own.nose), ...(isHanging(ears) ? [] : earOf(head, ears))];
+  const at = {
+    ...head,
+    shoulder: [-w * 0.3, 150 - h * 0.5] as [number, number],
+    hip: [w * 0.4, 150 - h * 0.52] as [number, number],
+    deep: h * 0.5,
+    coat,
+    feet: [],
+    isDown: true,
+    isCurled: true,
+    isAsleep: true,
+    isYoung: own.isYoung,
+  };
+  const thigh: Limb[] = [
+    {
+      joints: [
+        [w * 0.5, 150 - h * 0.38, h * 0.36],
+        [w * 0.3, 150 - h * 0.2, h * 0.2],
+        [w * 0.04, 150 - t, t],
+      ],
+    },
+  ];
+  const paws: Limb[] = [
+    {
+      joints: [
+        [-w * 0.5, 150 - t, t],
+        [-w * 0.1, 150 - t * 0.9, t * 0.9],
+      ],
+    },
+  ];
+  return (
+    (own.behind?.(at) ?? '') +
+    hide({
+      limbs: body,
+      fill: coat,
+      marks: own.marks?.({ ...at, hip: [-w * 0.5, 150 - h * 0.5], shoulder: [w * 0.5, 150 - h * 0.5] }),
+    }) +
+    (own.hair?.(at) ?? '') +
+    hide({ limbs: thigh, fill: coat, over: body }) +
+    hide({ limbs: paws, fill: own.socks ?? coat, over: body }) +
+    (hidden
+      ? hide({
+          limbs: [{ joints: brush }],
+          fill: tailOf(own, coat),
+          over: body,
+          marks: own.tip
+            ? plain(tube(...brush.slice(3).map(([x, y, one]) => [x, y, one * 2.2] as const)), own.tip)
+            : '',
+        })
+      : '') +
+    farEarOf(head, ears, coat) +
+    hide({
+      limbs: face,
+      fill: coat,
+      over: [...body, ...(hidden ? [{ joints: brush }] : [])],
+      marks: muzzleOf(head, own.nose, own.muzzle),
+    }) +
+    (own.ruff ? ruffOf(own, at, own.ruff) : '') +
+    nearEarOf(head, ears, coat, mix(coat, '#E89A94', 0.5), face) +
+    faceOf(head, { ...own, coat, isAsleep: true }) +
+    (own.front?.(at) ?? '')
+  );
+}

@@ -1,0 +1,193 @@
+import { mix } from '../../lib/colour';
+import { hide } from '../hide';
+import type { Pose } from './anatomy';
+import type { Beast } from './beasts';
+import { type Head, placedAt } from './heads';
+import { between, disc, each, eye, INK, type Joint, line, moved, oval, part, plain, solid, times } from './strokes';
+
+/** Where things are on an animal: its head, its shoulders and its hips. */
+export interface At extends Head, Pick<Pose, 'shoulder' | 'hip' | 'feet'> {
+  deep: number;
+  coat: string;
+  /** How far it is with a step, or with a beat of its wings. */
+  phase?: number;
+  isRunning?: boolean;
+  isDown?: boolean;
+  isYoung?: boolean;
+  isAsleep?: boolean;
+  tail?: readonly Joint[];
+  /** Asleep with the head at the hips. */
+  isCurled?: boolean;
+}
+
+/** Something drawn for a skull of 40, where the head is and as it is turned. */
+export const onHead = ({ x, y, r, turn }: Head, drawing: string, size = 40) =>
+  `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn}) scale(${(r / size).toFixed(3)})">${drawing}</g>`;
+
+/** An eye, if they are awake. */
+export const eyeAt = ({ isAsleep }: At, x: number, y: number, r: number, colour = INK) =>
+  isAsleep ? line(`M${x - r} ${y}q${r} ${r} ${r * 2} 0`, colour, r * 0.5) : eye(x, y, r);
+
+/** Bands across the trunk and the neck, and on the legs. */
+export const stripes =
+  (colour: string, count: number, width: number) =>
+  ({ hip: [hx, hy], shoulder: [sx, sy], deep, feet, x, y, r, turn }: At) => {
+    const wedge = (px: number, py: number, tall: number, wide: number, lean: number) =>
+      plain(
+        `M${px - wide / 2} ${py - 8}Q${px + lean * 0.2} ${py + tall * 0.5} ${px + lean} ${py + tall}Q${px + wide + lean * 0.5} ${py + tall * 0.4} ${px + wide / 2} ${py - 8}Z`,
+        colour,
+      );
+    return (
+      times(count, i => {
+        const at = (i + 0.4) / count;
+        const [px, py] = [between(hx - deep * 0.6, sx + deep * 0.5, at), between(hy, sy, at) - deep];
+        return wedge(px, py, deep * (i % 2 ? 1.5 : 1.15), width * 1.3, i % 2 ? 7 : -8);
+      }) +
+      feet
+        .flatMap(([[fx, fy], [kx, ky]]) =>
+          [0.25, 0.6, 0.95].map(at => {
+            const [px, py] = [between(fx, kx, at), between(fy, ky, at)];
+            return line(`M${px - 26} ${py - 3}q14 7 24 1`, colour, width * 0.62);
+          }),
+        )
+        .join('') +
+      onHead(
+        { x, y, r, turn },
+        plain('M-16 -44L-8 -14L-2 -42ZM4 -44L8 -20L16 -40ZM-44 6L-12 8L-42 20ZM-40 28L-10 22L-34 42Z', colour),
+      )
+    );
+  };
+
+export const spots =
+  (colour: string, size: number, count = 18) =>
+  ({ hip: [hx, hy], shoulder: [sx, sy], deep }: At) =>
+    times(count, i => {
+      const across = ((i * 0.7549 + 0.1) % 1) * 1.3 - 0.15;
+      const down = (((i * 0.5698) % 1) - 0.56) * 1.7;
+      return disc(
+        between(hx, sx, across),
+        between(hy, sy, across) + down * deep,
+        size * (0.8 + ((i * 7) % 5) * 0.12),
+        size * 0.8,
+        colour,
+        false,
+      );
+    });
+
+export const patches =
+  (colour: string) =>
+  ({ hip: [hx, hy], shoulder: [sx, sy], deep, x, y, r }: At) =>
+    plain(oval(hx - deep * 0.1, hy - deep * 0.35, deep * 0.75, deep * 0.6), colour) +
+    plain(oval(between(hx, sx, 0.56), sy + deep * 0.35, deep * 0.46, deep * 0.4), colour) +
+    plain(oval(sx + deep * 0.1, sy - deep * 0.6, deep * 0.6, deep * 0.5), colour) +
+    plain(oval(x - r * 0.1, y - r * 0.3, r * 0.74, r * 0.6), colour);
+
+export const isDark = (colour: string) => [1, 3, 5].every(at => Number.parseInt(colour.slice(at, at + 2), 16) < 0x3c);
+/** A black coat still shows what is under it. */
+export const coatOn = (asked: string) => (isDark(asked) ? mix(asked, '#5A5870', 0.3) : asked);
+
+export const tailOf = ({ tailColour = coat => coat }: Pick<Beast, 'tailColour'>, coat: string) =>
+  typeof tailColour === 'string' ? tailColour : tailColour(coat);
+
+/** White horses have a white mane. */
+export const hairOn = (coat: string) => (/^#[d-f].[d-f].[d-f]/i.test(coat) ? mix(coat, '#78748E', 0.5) : '#2A1A18');
+
+/** Locks from between the ears down the neck; they fly when their owner runs. */
+export const mane =
+  (colour: string) =>
+  ({ x, y, r, turn, shoulder: [sx, sy], deep, isRunning }: At) => {
+    const [[px, py]] = placedAt({ x, y, r, turn }, [[-0.55, -0.75, 1]]) as [Joint];
+    const [wx, wy] = [sx - deep * 0.28, sy - deep * 0.78];
+    const locks = each(6, i => {
+      const at = i / 5;
+      const [lx, ly] = [between(px, wx, at) + r * 0.12, between(py, wy, at) - Math.sin(at * 3.1) * r * 0.1];
+      const [back, fall] = isRunning ? [-r * 2.1, r * 0.1] : [-r * (0.62 - at * 0.2), r * (2 - at * 0.4)];
+      return {
+        joints: [
+          [lx, ly, r * 0.42],
+          [lx + back * 0.5 - r * 0.16, ly + fall * 0.5, r * 0.42],
+          [lx + back, ly + fall, r * 0.04],
+        ] as Joint[],
+        near: i % 2 ? 6 : 0,
+      };
+    });
+    const fringe = {
+      joints: placedAt({ x, y, r, turn }, [
+        [-0.4, -0.94, 0.3],
+        [0, -0.9, 0.26],
+        [0.2, -0.46, 0.04],
+      ]),
+      near: 8,
+    };
+    return part('mane', hide({ limbs: [...locks, fringe], fill: colour, soft: 5 }));
+  };
+
+export const horns = (d: string, colour: string) => (at: At) =>
+  part('horn', onHead(at, at.isYoung ? moved(solid(d, colour), -4, -12, 0.5) : solid(d, colour)));
+
+const branched = (...branches: (readonly (readonly number[])[])[]) => branches;
+/** For a skull of 1: the near one is whole, the far one turned away. */
+const ANTLERS = {
+  stag: branched(
+    [
+      [-0.3, -0.8, 0.3],
+      [-1.02, -1.9, 0.25],
+      [-1.1, -3.1, 0.21],
+      [-0.34, -4.2, 0.06],
+    ],
+    [
+      [-0.62, -1.3, 0.21],
+      [-0.1, -1.9, 0.19],
+      [0.16, -2.5, 0.06],
+    ],
+    [
+      [-1.08, -2.2, 0.21],
+      [-0.5, -2.8, 0.18],
+      [-0.3, -3.4, 0.06],
+    ],
+    [
+      [-1.1, -3, 0.19],
+      [-1.5, -3.5, 0.18],
+      [-1.54, -4, 0.06],
+    ],
+  ),
+  /** Broad as a shovel, with its points upwards. */
+  moose: branched(
+    [
+      [-0.2, -0.7, 0.2],
+      [-0.9, -1.2, 0.22],
+      [-1.7, -1.7, 0.5],
+      [-2.3, -2.3, 0.34],
+    ],
+    ...[
+      [-1.1, -1.3, -0.7, -2.5],
+      [-1.5, -1.6, -1.26, -2.9],
+      [-1.9, -1.9, -1.9, -3.2],
+      [-2.2, -2.2, -2.6, -3.3],
+      [-2.4, -2.2, -3.2, -2.9],
+    ].map(([x, y, tx, ty]) => [
+      [x!, y!, 0.24],
+      [tx!, ty!, 0.04],
+    ]),
+  ),
+};
+
+export const antlers =
+  (name: keyof typeof ANTLERS, isFar = false) =>
+  (at: At) =>
+    part(
+      'antlers',
+      hide({
+        limbs: ANTLERS[name].map(branch => ({
+          joints: placedAt(
+            at,
+            branch.map(([x, y, r]) => (isFar ? [x! * 0.86 + 0.5, y! * 0.94 + 0.1, r!] : [x!, y!, r!])),
+          ),
+        })),
+        fill: isFar ? '#9A7650' : '#C8A070',
+        soft: 4,
+        isFar,
+      }),
+    );
+
+export const tusk = (at: At) => onHead(at, solid('M20 24C36 54 62 60 78 42C60 46 46 36 42 18Z', '#FFF8E4'));

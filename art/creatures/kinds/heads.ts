@@ -1,0 +1,247 @@
+import type { Limb } from '../../bodies/skin';
+import { hide } from '../hide';
+import { between, darker, INK, type Joint, line, part, plain, tube } from './strokes';
+
+/** Heads of animals from the side, around the middle of their skull and looking to the right, for a skull of 1. */
+const ears = {
+  none: [],
+  point: [
+    [-0.3, -0.55, 0.46],
+    [-0.46, -1.16, 0.27],
+    [-0.46, -1.78, 0.03],
+  ],
+  horse: [
+    [-0.36, -0.7, 0.26],
+    [-0.42, -1.2, 0.2],
+    [-0.22, -1.78, 0.03],
+  ],
+  round: [[-0.46, -0.86, 0.43]],
+  long: [
+    [-0.3, -0.66, 0.26],
+    [-0.74, -1.7, 0.33],
+    [-1.06, -2.86, 0.1],
+  ],
+  leaf: [
+    [-0.42, -0.5, 0.2],
+    [-1.0, -0.78, 0.31],
+    [-1.72, -0.84, 0.04],
+  ],
+  flop: [
+    [-0.3, -0.62, 0.28],
+    [-0.72, -0.2, 0.4],
+    [-0.8, 0.56, 0.26],
+  ],
+  big: [
+    [-0.3, -0.3, 0.5],
+    [-1.05, -0.05, 0.95],
+    [-0.8, 0.85, 0.6],
+  ],
+} satisfies Record<string, Joint[]>;
+export type EarName = keyof typeof ears;
+/** These hang before the head. */
+export const isHanging = (name: EarName) => name === 'flop' || name === 'big';
+
+export interface Head {
+  x: number;
+  y: number;
+  r: number;
+  /** Degrees by which it looks down. */
+  turn: number;
+}
+
+/** Something of the head where that is. */
+export const placedAt = ({ x, y, r, turn }: Head, joints: readonly (readonly number[])[], size = r): Joint[] => {
+  const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
+  return joints.map(([px, py, pr]) => [
+    x + (px! * cos - py! * sin) * size,
+    y + (px! * sin + py! * cos) * size,
+    pr! * size,
+  ]);
+};
+
+export const earOf = (head: Head, name: EarName, isFar = false): Limb[] => {
+  const own = ears[name] as readonly Joint[];
+  return own.length
+    ? [
+        {
+          joints: placedAt(
+            head,
+            own.map(([x, y, r]) => [x + (isFar ? 0.52 : 0), y, r]),
+          ),
+          near: head.r * 0.1,
+        },
+      ]
+    : [];
+};
+
+/** The paler skin within an ear. */
+const innerEar = (head: Head, name: EarName, colour: string) => {
+  if (isHanging(name) || name === 'none') return '';
+  const own = ears[name] as readonly Joint[];
+  const inner = own.map(([x, y, r], i) => [x + 0.05, y + (i ? 0.06 : -0.12), r * 0.52] as const);
+  return plain(tube(...placedAt(head, inner.length > 1 ? inner : [inner[0]!, inner[0]!])), colour);
+};
+
+/** The ear on the far side, which is seen behind the head. */
+export const farEarOf = (head: Head, name: EarName, coat: string) =>
+  name === 'none' || isHanging(name)
+    ? ''
+    : hide({ limbs: earOf(head, name, true), fill: darker(coat, 0.2), isFar: true });
+
+/** What of the near ear is before the head: all of it where it hangs, or the skin within. */
+export const nearEarOf = (head: Head, name: EarName, coat: string, inner: string, over: readonly Limb[]) =>
+  isHanging(name) ? hide({ limbs: earOf(head, name), fill: darker(coat, 0.14), over }) : innerEar(head, name, inner);
+
+/** The skull, and the nose before it: `nose` is how far it stands out, how thick it is, and how far it hangs. */
+export function skullLimbs(head: Head, [long, nr, down]: readonly [number, number, number]): Limb[] {
+  const { r } = head;
+  const [tip, low] = [0.35 * r + long, 0.18 * r + down];
+  return [
+    { joints: placedAt(head, [[0, 0, r]], 1), near: r * 0.25 },
+    {
+      joints: placedAt(
+        head,
+        [
+          [0.12 * r, 0.16 * r, 0.8 * r],
+          [tip * 0.62, low * 0.66, Math.max(nr * 1.12, (nr + r * 0.5) / 2)],
+          [tip, low, nr],
+        ],
+        1,
+      ),
+      near: r * 0.25,
+    },
+  ];
+}
+
+/** Bones that stand out above the eyes of a reptile, around its nostrils and at its jaw. */
+export function ridgeLimbs(head: Head, [long, nr, down]: readonly [number, number, number]): Limb[] {
+  const { r } = head;
+  const [tip, low] = [0.35 * r + long, 0.18 * r + down];
+  return [
+    { joints: placedAt(head, [[0.42 * r, -0.5 * r, 0.44 * r]], 1), near: r * 0.3 },
+    { joints: placedAt(head, [[tip - nr * 0.1, low - nr * 0.62, nr * 0.62]], 1), near: r * 0.3 },
+    { joints: placedAt(head, [[-0.1 * r, 0.62 * r, 0.56 * r]], 1), near: r * 0.2 },
+  ];
+}
+
+/** The paler skin around nose and mouth. */
+export function muzzleOf(head: Head, [long, nr, down]: readonly [number, number, number], colour: string | undefined) {
+  if (!colour) return '';
+  const { r } = head;
+  return plain(
+    tube(
+      ...placedAt(
+        head,
+        [
+          [r * 0.34, r * 0.62, r * 0.46],
+          [0.35 * r + long, 0.18 * r + down + nr * 0.35, nr * 0.94],
+        ],
+        1,
+      ),
+    ),
+    colour,
+  );
+}
+
+export interface Face {
+  nose: readonly [number, number, number];
+  iris?: string;
+  isCat?: boolean;
+  /** Eyes so wide that all of them is white. */
+  isAfraid?: boolean;
+  /** They don't want to see it. */
+  isBlind?: boolean;
+  /** Closed eyes; an open mouth. */
+  isAsleep?: boolean;
+  howls?: boolean;
+  noseColour?: string;
+  /** Nostrils, and no nose of its own. */
+  isHorse?: boolean;
+  /** A long mouth full of teeth, and slits for nostrils and in the eyes. */
+  isScaly?: boolean;
+  coat: string;
+}
+
+/** Eyes, nose and mouth. */
+export function faceOf(
+  { x, y, r, turn }: Head,
+  { nose, iris, isCat, isAfraid, isBlind, isAsleep, howls, isHorse, isScaly, noseColour = INK, coat }: Face,
+) {
+  const [long, nr, down] = nose;
+  const [tip, low] = [0.35 * r + long, 0.18 * r + down];
+  const size = Math.max(5.5, r * (isCat ? 0.23 : 0.2));
+  const [ex, ey] = [r * 0.45, -r * 0.16];
+  const lid = darker(coat, 0.5);
+  const shut = line(
+    `M${ex - size * 1.3} ${ey}q${size * 1.3} ${size * 1.3} ${size * 2.6} ${size * 0.2}`,
+    INK,
+    Math.max(4, r * 0.1),
+  );
+  const squeezed = line(
+    `M${ex - size * 1.8} ${ey - size * 1.5}L${ex + size * 1.5} ${ey}L${ex - size * 1.8} ${ey + size * 1.5}`,
+    INK,
+    Math.max(6, r * 0.17),
+  );
+  const open =
+    `<ellipse cx="${ex}" cy="${ey}" rx="${size * 1.08}" ry="${size * 1.16}" fill="${INK}"/>` +
+    `<ellipse data-iris="1" cx="${ex + size * 0.08}" cy="${ey}" rx="${size * 0.82}" ry="${size * 0.9}" fill="${iris ?? INK}"/><ellipse cx="${ex + size * 0.22}" cy="${ey}" rx="${size * (isCat || isScaly ? 0.26 : 0.42)}" ry="${size * (isCat || isScaly ? 0.8 : 0.5)}" fill="${INK}"/>` +
+    `<circle cx="${ex + size * 0.34}" cy="${ey - size * 0.42}" r="${size * 0.32}" fill="#FFFFFF"/>`;
+  const wide =
+    `<circle cx="${ex}" cy="${ey - size * 0.3}" r="${size * 1.9}" fill="#FFFFFF" stroke="${INK}" stroke-width="${size * 0.36}"/>` +
+    `<circle cx="${ex + size * 0.5}" cy="${ey - size * 0.1}" r="${size * 0.62}" fill="${INK}"/>` +
+    line(`M${ex - size * 2} ${ey - size * 2.2}L${ex + size * 1.1} ${ey - size * 3.5}`, lid, Math.max(4, r * 0.12));
+  const brow = line(
+    `M${ex - size * 1.2} ${ey - size * 1.5}Q${ex + size * 0.2} ${ey - size * 2.1} ${ex + size * 1.5} ${ey - size * 1.2}`,
+    lid,
+    Math.max(3, r * 0.08),
+  );
+  const thin = Math.max(3, r * 0.08);
+  const jaw = (part: number): [number, number] => [
+    between(tip + nr * 0.86, r * 0.12, part),
+    low + nr * (0.36 + Math.sin(part * Math.PI) * 0.42),
+  ];
+  const teeth = [0.1, 0.26, 0.42, 0.58, 0.72]
+    .map((part, i) => {
+      const [[ax, ay], [bx, by]] = [jaw(part), jaw(part + 0.1)];
+      return `M${ax} ${ay}L${bx} ${by}L${(ax + bx) / 2} ${(ay + by) / 2 + nr * (i % 2 ? 0.5 : 0.74)}Z`;
+    })
+    .join('');
+  const mouth = isScaly
+    ? plain(teeth, '#FFF8E8') +
+      line(
+        `M${jaw(0).join(' ')}Q${jaw(0.5)[0]} ${jaw(0.5)[1] + nr * 0.3} ${jaw(1).join(' ')}l${-r * 0.16} ${-r * 0.16}`,
+        darker(coat, 0.66),
+        thin * 1.2,
+      )
+    : howls
+      ? plain(
+          `M${tip + nr * 0.5} ${low + nr * 0.5}L${r * 0.75} ${low + nr * 0.2}L${tip - long * 0.1} ${low + nr * 1.7}Z`,
+          '#8A2A3A',
+        )
+      : line(
+          long > r * 0.6
+            ? `M${tip + nr * 0.7} ${low + nr * 0.2}Q${tip + nr * 0.3} ${low + nr * 0.7} ${tip - nr * 0.5} ${low + nr * 0.5}T${tip - nr * 2} ${low}`
+            : `M${tip + nr * 0.72} ${low}Q${tip + nr * 0.5} ${low + nr * 0.62} ${tip - nr * 0.1} ${low + nr * 0.52}Q${tip - nr * 0.5} ${low + nr * 0.44} ${tip - nr * 0.66} ${low + nr * 0.1}`,
+          darker(coat, 0.62),
+          thin,
+        );
+  const whiskers = isCat
+    ? line(
+        `M${tip - nr * 0.1} ${low + nr * 0.1}l${r * 0.95} ${-r * 0.16}M${tip - nr * 0.1} ${low + nr * 0.3}l${r * 0.95} ${r * 0.14}`,
+        '#FFFFFF',
+        Math.max(2, r * 0.045),
+      )
+    : '';
+  return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn})">${
+    (isBlind ? squeezed : isAsleep ? shut : isAfraid ? wide : part('eyes', open) + (iris && !isCat ? brow : '')) +
+    mouth +
+    (
+      isScaly
+        ? `<ellipse cx="${tip + nr * 0.2}" cy="${low - nr * 0.66}" rx="${nr * 0.16}" ry="${nr * 0.32}" fill="${darker(coat, 0.8)}" transform="rotate(58 ${tip + nr * 0.2} ${low - nr * 0.66})"/>`
+        : isHorse
+          ? `<ellipse cx="${tip + nr * 0.36}" cy="${low - nr * 0.2}" rx="${nr * 0.2}" ry="${nr * 0.3}" fill="${darker(coat, 0.72)}" transform="rotate(24 ${tip + nr * 0.36} ${low - nr * 0.2})"/>`
+          : `<ellipse cx="${tip + nr * 0.62}" cy="${low - nr * 0.34}" rx="${Math.max(4.5, nr * 0.42)}" ry="${Math.max(3.6, nr * 0.32)}" fill="${isCat && noseColour === INK ? '#D8707E' : noseColour}"/>`
+    ) +
+    whiskers
+  }</g>`;
+}

@@ -1,0 +1,56 @@
+import sharp from 'sharp';
+import { skinOf } from '../../bodies/skin';
+import { type Gait, poseOf } from './anatomy';
+import { type Beast, beasts } from './beasts';
+import { burrowers } from './burrowers';
+import { grazers } from './grazers';
+import { skullLimbs } from './heads';
+import { hunters } from './hunters';
+import { monsters } from './monsters';
+
+const kinds: Record<string, Beast> = { ...hunters, ...grazers, ...burrowers, ...monsters };
+
+it.each(['walk', 'run', 'howl', 'graze'] satisfies Gait[])(
+  'keeps the head, the trunk and the legs of every animal in one piece: %s',
+  gait => {
+    const broken = Object.entries(kinds).filter(([, own]) => {
+      const { trunk, head, turn } = poseOf(own, gait);
+      const { outline } = skinOf([...trunk, ...skullLimbs({ x: head[0], y: head[1], r: own.head, turn }, own.nose)]);
+      return outline.match(/M/g)?.length !== 1 + holes(outline);
+    });
+    expect(broken.map(([name]) => name)).toEqual([]);
+  },
+);
+
+it.each(['elephant', 'rhino', 'hippo', 'goat', 'bear'] as const)('has a young %s stand on its feet', async name => {
+  const drawing = beasts[name](undefined, 'stand', undefined, true);
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="700" height="250" viewBox="-350 0 700 250">${drawing}</svg>`;
+  const { data, info } = await sharp(Buffer.from(svg))
+    .extractChannel('alpha')
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const lowest = Math.floor(data.findLastIndex(value => value > 128) / info.width);
+  // Neither a trunk nor a beard hangs below them.
+  expect(Math.abs(lowest - 150)).toBeLessThan(12);
+});
+
+/** What is seen between two legs that touch lies within the first outline, and goes round the other way. */
+function holes(outline: string) {
+  const [body, ...others] = outline.split('M').filter(Boolean).map(boxOf);
+  return others.filter(one => one.left > body!.left && one.right < body!.right && one.top > body!.top).length;
+}
+
+function boxOf(path: string) {
+  const numbers = path.match(/-?[\d.]+/g)!.map(Number);
+  const [xs, ys] = [numbers.filter((_, i) => i % 2 === 0), numbers.filter((_, i) => i % 2)];
+  return { left: Math.min(...xs), right: Math.max(...xs), top: Math.min(...ys) };
+}
+
+test.each(['walk', 'run'] as const)('moves a foot back while it is on the ground: %s', gait => {
+  const [sole, steps] = [(phase: number) => poseOf(hunters.hound, gait, phase).feet[0]![0], 40];
+  const ground = Math.max(...Array.from({ length: steps }, (_, i) => sole(i / steps)[1]));
+  for (let i = 0; i < steps; i++) {
+    const [[x, y], [next, low]] = [sole(i / steps), sole(((i + 1) % steps) / steps)];
+    if (Math.min(y, low) > ground - 0.5) expect(next).toBeLessThan(x);
+  }
+});

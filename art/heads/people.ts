@@ -1,0 +1,680 @@
+import type { Physique } from '../bodies/physique';
+import type { Stir } from '../bodies/stirring';
+import { aside, builtHead, fromBehind, isAside } from '../bodies/turns';
+import { type WingKind, wingsOf } from '../bodies/wings';
+import type { BadgeName } from '../clothes/badges';
+import type { Cut } from '../clothes/cuts';
+import type { Fabric } from '../clothes/fabric';
+import type { Footwear } from '../clothes/footwear';
+import type { Pattern } from '../clothes/pattern';
+import type { Pieces } from '../clothes/pieces';
+import { cloudBefore, cloudBehind } from '../covers/mildred';
+import { type BeastName, beastHead } from '../creatures/beasts';
+import { mix } from '../lib/colour';
+import { fold, ink, shape } from '../lib/outline';
+import { featuresOf, feelingOf, type Mien } from './feelings';
+import { type HeaddressName, headdresses, headdressNames } from './headdresses';
+import { crested, visor } from './helmets';
+import { hoodAround, hoodLining } from './hoods';
+import { snakesOn } from './snakes';
+import { HATS, hanging, neckOf, sinking, visage } from './visage';
+import type { Look } from './visage/look';
+
+export type Dress =
+  | 'coat'
+  | 'cloak'
+  | 'armour'
+  | 'robe'
+  | 'suit'
+  | 'jumper'
+  | 'uniform'
+  | 'dress'
+  | 'hoodie'
+  | 'fur'
+  /** To the calves, with two rows of buttons. */
+  | 'trench'
+  /** Laced and belted, over tights. */
+  | 'tunic'
+  | 'rags'
+  | 'space'
+  | 'dungarees'
+  /** Open, to the hips: of leather, or knitted. */
+  | 'jacket'
+  /** Over a shirt that has the colour of the trim. */
+  | 'waistcoat'
+  /** To the ground, with sleeves. */
+  | 'gown'
+  /** Close to the skin from neck to foot, as heroes wear it. */
+  | 'tights'
+  /** Nothing above the belt. */
+  | 'bare';
+export type Wear =
+  | HeaddressName
+  | BadgeName
+  | 'hood'
+  /** Around head and neck, the face free. */
+  | 'headscarf'
+  | 'horns'
+  | 'crown'
+  | 'cap'
+  | 'pointedHat'
+  | 'ears'
+  | 'halo'
+  | 'scarf'
+  /** Round the shoulders: a blanket, a towel. */
+  | 'shawl'
+  | 'headphones'
+  | 'flower'
+  | 'mask'
+  | 'helmet'
+  | 'glassHelmet'
+  | 'eyepatch'
+  | 'scar'
+  | 'bandage'
+  | 'wings'
+  | 'apron'
+  | 'cloud'
+  /** Pleated, to the knee, with white stockings. */
+  | 'skirt'
+  /** Flowers in a shoulder that has no arm. */
+  | 'flowerbed'
+  | 'cook'
+  | 'tricorn'
+  | 'brimmed'
+  | 'nurse'
+  | 'tophat'
+  | 'beanie'
+  | 'braids'
+  | 'goggles'
+  | 'veil'
+  /** White linen around the face of a nun. */
+  | 'coif'
+  /** High and stiff, behind the head. */
+  | 'collar'
+  /** Where others have hair. */
+  | 'snakes'
+  /** A helmet that hides the face, and one of the old Romans. */
+  | 'visor'
+  | 'galea'
+  /** On a hat. */
+  | 'feather'
+  | 'turban'
+  /** On the chest, where one sees it, or else on the neck. */
+  | 'tattoo';
+export type Build =
+  | 'slim'
+  | 'strong'
+  | 'stout'
+  | 'old'
+  | 'child'
+  | 'thin'
+  /** Short in the legs, and broad. */
+  | 'dwarf'
+  /** Small in everything but the head. */
+  | 'small'
+  /** The same, and bent. */
+  | 'imp'
+  /** Broad, bent, with a small head and long arms. */
+  | 'hulk';
+
+/** A face: the numbers choose among the drawn parts of the portrait kit. */
+export interface Face {
+  /** Slim, unless it says otherwise. */
+  build?: Build;
+  hair: number;
+  hairColour: string;
+  skin: string;
+  eyes: number;
+  brows?: number;
+  /** What the face does just now, whatever is felt: how far a mouth is open that speaks, and eyes that blink. */
+  miming?: Partial<Mien>;
+  /** How they are at a moment of a film, which whoever films them says there. */
+  stir?: Stir;
+  /** "happy01" to "happy18", "sad01" to "sad09"; a lively face knows the names of feelings, too. */
+  mouth?: string;
+  /** Only described: their look comes from the numbers, and they stand in their own way. */
+  isLively?: boolean;
+  /** Which of several they are: no two of a picture stand alike. */
+  among?: number;
+  iris?: string;
+  /** Of the far eye, where it is another. */
+  otherIris?: string;
+  lashes?: boolean;
+  /** Has the body of a woman, or not, whatever the lashes are like. */
+  isShe?: boolean;
+  /** What of the body is theirs alone, as long as they are built like that. */
+  figure?: { build: Build; body: Partial<Physique>; dress?: Dress; cut?: Partial<Cut>; pieces?: Pieces };
+  isBarefoot?: boolean;
+  /** The head sits on the body that somebody else draws. */
+  isNeckless?: boolean;
+  teeth?: 'gap' | 'gold' | 'fangs' | 'tusks' | 'braces';
+  head?: number;
+  nose?: number;
+  beard?: 1 | 2;
+  glasses?: 1 | 2 | 3 | 4 | 5;
+  freckles?: boolean;
+  earrings?: 1 | 2 | 3;
+  /** A head of steel with two lamps instead of a face. */
+  machine?: boolean;
+  /** An animal in clothes; `skin` is its coat. */
+  beast?: BeastName;
+  /** A sheet with eyes. */
+  isGhost?: boolean;
+  /** The ghost of somebody: one sees who that was. */
+  isSpectral?: boolean;
+  /** The colour of a fish's tail, instead of legs. */
+  fin?: string;
+  /** Smoke in this colour, instead of legs, which rises from a lamp. */
+  wisp?: string;
+  lipstick?: string;
+  /** A red nose, and white around eyes and mouth. */
+  isClown?: boolean;
+  hasNoBrows?: boolean;
+  /** White, unless it says otherwise. */
+  wingColour?: string;
+  /** Like those of a bat or of a dragonfly, and not of a bird. */
+  wingKind?: WingKind;
+  /** Bumps on the skin. */
+  warts?: boolean;
+  /** Hollows around the eyes, which look at nobody. */
+  isDead?: boolean;
+  /** One eye, in the middle. */
+  isCyclops?: boolean;
+  /** Nothing but bones. */
+  isBones?: boolean;
+  /** In clothes. */
+  isClad?: boolean;
+  /** A head with a snout and scales; `hairColour` is the crest. */
+  dragon?: boolean;
+  dress: Dress;
+  colour: string;
+  trim?: string;
+  /** What it is made of, where it is not wool or linen. */
+  fabric?: Fabric;
+  pattern?: Pattern;
+  /** A leg of wood, and a hook instead of a hand. */
+  isPegged?: boolean;
+  /** Steel that nobody has oiled for years. */
+  isRusty?: boolean;
+  /** Clothes with holes, and patches on some of them. */
+  isTorn?: boolean;
+  gloves?: string;
+  /** Fat, whatever else is said of how they are built. */
+  isPlump?: boolean;
+  /** The colour of the apron, where it is not white. */
+  apron?: string;
+  /** Hewn from this stone, or cast in this metal. */
+  hewn?: string;
+  /** Worn over everything else, in this colour; and the one of the feathers on a helmet. */
+  cape?: string;
+  plume?: string;
+  footwear?: Footwear;
+  /** The colour of what lies round the shoulders. */
+  shawl?: string;
+  /** Their own left or right, where the scar or the patch is. */
+  markSide?: 'left' | 'right';
+  /** The scar runs over the eye. */
+  isScarHigh?: boolean;
+  hasHook?: boolean;
+  /** One of them hangs down. */
+  hasBrokenWing?: boolean;
+  wear?: Wear[];
+  /** What makes the face theirs; without it, the numbers above choose. */
+  look?: Partial<Look>;
+}
+
+/** Somebody who was built: `skin` is the steel, `trim` the light in the lamps. */
+function machineHead({ skin, hairColour, trim = '#FFB050' }: Face): string {
+  const lamp = (x: number, r: number) =>
+    `<circle cx="${x}" cy="455" r="${r}" fill="${trim}" ${ink}/><circle cx="${x + 8}" cy="445" r="${r * 0.45}" fill="#FFFFFF"/>`;
+  return (
+    shape('M330 690L330 920L640 920L640 690Z', hairColour) +
+    shape(
+      'M300 190C400 120 620 120 730 180C790 240 800 420 790 560C780 680 720 740 620 750L380 740C290 730 240 670 235 560C230 420 240 260 300 190Z',
+      skin,
+    ) +
+    shape('M235 330C400 290 640 290 795 330L795 385C640 350 400 350 235 385Z', hairColour) +
+    lamp(430, 62) +
+    lamp(670, 52) +
+    shape('M470 610L700 600L690 680L480 690Z', hairColour) +
+    fold('M530 612L532 684', 12) +
+    fold('M585 609L587 682', 12) +
+    fold('M640 605L640 680', 12) +
+    shape('M500 140L500 40L530 40L530 138Z', hairColour) +
+    `<circle cx="515" cy="30" r="24" fill="${trim}" ${ink}/>` +
+    [270, 760].map(x => `<circle cx="${x}" cy="620" r="11" fill="${hairColour}"/>`).join('')
+  );
+}
+
+/** Somebody who was built, and shows on a screen what they feel. */
+function screenHead(face: Face): string {
+  const { skin, hairColour, trim = '#5AF0FF' } = face;
+  const feeling = feelingOf(face);
+  const isDown = ['sorrow', 'crying', 'worry', 'fear', 'tired'].includes(feeling);
+  const isGlad = ['laugh', 'proud', 'grin', 'sing'].includes(feeling);
+  const isCross = ['anger', 'shout'].includes(feeling);
+  const glow = (d: string, width: number) =>
+    `<path d="${d}" fill="none" stroke="${trim}" stroke-opacity="0.35" stroke-width="${width * 2}" stroke-linecap="round"/><path d="${d}" fill="none" stroke="${trim}" stroke-width="${width}" stroke-linecap="round"/>`;
+  const eye = (x: number, side: number) => {
+    if (isGlad) return glow(`M${x - 42} 462Q${x} 398 ${x + 42} 462`, 20);
+    const tall = feeling === 'surprise' || feeling === 'fear' ? 56 : 44;
+    const lid = isDown ? 30 : isCross ? -30 : 0;
+    return (
+      `<ellipse cx="${x}" cy="446" rx="40" ry="${tall}" fill="${trim}"/><circle cx="${x + 10}" cy="432" r="13" fill="#FFFFFF"/>` +
+      (lid
+        ? `<path d="M${x - 60} ${412 + side * lid}L${x + 60} ${412 - side * lid}V360H${x - 60}Z" fill="#1A2236"/>`
+        : '')
+    );
+  };
+  const lips = isDown
+    ? feeling === 'worry' || feeling === 'fear'
+      ? 'M500 596q17 -26 34 0t34 0t34 0t34 0'
+      : 'M500 616Q570 560 640 612'
+    : isCross
+      ? 'M500 604H640'
+      : feeling === 'surprise'
+        ? 'M552 590a20 24 0 1 0 40 0a20 24 0 1 0 -40 0'
+        : 'M490 574Q570 650 650 570';
+  return (
+    shape('M400 700V920H590V700Z', hairColour) +
+    fold('M404 770H586M404 830H586', 12) +
+    shape('M496 150V56H526V150Z', hairColour) +
+    `<circle cx="511" cy="40" r="30" fill="${trim}" ${ink}/>` +
+    shape('M214 380H262V540H214C190 520 190 400 214 380Z', hairColour) +
+    shape(
+      'M330 150H680C760 150 792 200 792 280V610C792 700 750 736 670 736H350C280 736 246 700 246 620V280C246 200 270 150 330 150Z',
+      skin,
+    ) +
+    shape(
+      'M400 300H700C740 300 752 320 752 356V610C752 650 736 668 700 668H410C372 668 356 650 356 610V352C356 316 370 300 400 300Z',
+      '#1A2236',
+    ) +
+    eye(478, 1) +
+    eye(650, -1) +
+    glow(lips, 17) +
+    (feeling === 'crying'
+      ? '<path d="M470 510v70M664 510v56" stroke="#7ACCFF" stroke-width="20" stroke-linecap="round"/>'
+      : '') +
+    [290, 744].map(x => `<circle cx="${x}" cy="214" r="11" fill="${hairColour}"/>`).join('')
+  );
+}
+
+/** A dragon who reads: mild eyes behind spectacles, smoke where others have a cough. */
+function dragonHead({ skin, hairColour, trim = '#F2D88A' }: Face): string {
+  const eye = (x: number, y: number, r: number) =>
+    `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 1.12}" fill="#FFF8DC" ${ink}/><ellipse cx="${x + r * 0.28}" cy="${y + r * 0.1}" rx="${r * 0.3}" ry="${r * 0.66}" fill="#0A0613"/><circle cx="${x + r * 0.4}" cy="${y - r * 0.28}" r="${r * 0.16}" fill="#FFFFFF"/>`;
+  const glass = (x: number, y: number, r: number) =>
+    `<circle cx="${x}" cy="${y}" r="${r}" fill="#FFFFFF" fill-opacity="0.14" stroke="#0A0613" stroke-width="15"/>`;
+  return (
+    shape('M300 250L170 190L215 310L80 330L170 420L50 490L165 540L90 650L200 660L170 780L290 740Z', hairColour) +
+    shape(
+      'M262 960C240 800 200 700 205 540C210 330 330 190 520 190C660 190 740 270 790 370C880 390 985 430 1000 530C1012 630 930 700 800 705C740 760 690 770 690 960Z',
+      skin,
+    ) +
+    shape('M470 960C460 880 500 790 560 735C640 760 720 745 800 705C740 765 692 800 690 960Z', trim) +
+    fold('M488 880C560 900 630 900 690 880M505 815C580 840 650 835 715 800', 8) +
+    `<path d="M560 640C680 690 850 680 965 605" fill="none" ${ink}/><path d="M545 612C540 640 552 662 575 668" fill="none" ${ink}/>` +
+    shape('M800 668L822 716L846 658Z', '#FFFFFF') +
+    `<ellipse cx="925" cy="482" rx="17" ry="11" fill="#0A0613" transform="rotate(24 925 482)"/><ellipse cx="850" cy="462" rx="13" ry="9" fill="#0A0613" transform="rotate(20 850 462)"/>` +
+    eye(500, 440, 74) +
+    eye(700, 425, 60) +
+    glass(505, 445, 112) +
+    glass(712, 430, 92) +
+    `<path d="M612 425C620 408 632 405 640 412M394 430L240 400" fill="none" stroke="#0A0613" stroke-width="15" stroke-linecap="round"/>` +
+    `<path d="M425 300C460 270 520 270 560 296M660 290C700 276 740 290 760 316" fill="none" ${ink}/>` +
+    [
+      [300, 620],
+      [350, 690],
+      [290, 730],
+      [390, 760],
+      [420, 230],
+      [340, 330],
+    ]
+      .map(([x, y]) => fold(`M${x! - 20} ${y}C${x! - 10} ${y! + 20} ${x! + 10} ${y! + 20} ${x! + 20} ${y}`, 9))
+      .join('')
+  );
+}
+
+export const BONE = '#F6F0E0';
+const skull = () =>
+  shape('M440 700H560V900H440Z', BONE) +
+  fold('M444 770H556M444 830H556') +
+  shape(
+    'M330 640C240 600 232 510 238 430C244 250 360 160 510 160C680 160 752 280 756 420C758 520 746 580 704 616L694 742C600 772 470 772 404 744Z',
+    BONE,
+  ) +
+  '<g fill="#14101C"><ellipse cx="450" cy="470" rx="66" ry="74"/><ellipse cx="652" cy="464" rx="52" ry="70"/><path d="M580 560L604 610H556Z"/></g>' +
+  '<circle cx="462" cy="476" r="17" fill="#FFB050"/><circle cx="660" cy="470" r="15" fill="#FFB050"/>' +
+  `<path d="M420 664C500 690 610 690 690 660M456 650v56M506 660v56M556 664v54M606 660v54M652 650v50" fill="none" ${ink}/>`;
+
+/** A duck, as they are printed on aprons. */
+export const duckAt = (x: number, y: number, size: number) =>
+  `<g transform="translate(${x} ${y}) scale(${size})"><path d="M-40 0C-20 8 -4 2 2 -14C-16 -46 32 -60 38 -24L58 -16L38 -8C50 30 -30 44 -40 0Z" fill="#F2B81E" stroke="#0A0613" stroke-width="6" stroke-linejoin="round"/><circle cx="20" cy="-28" r="5" fill="#0A0613"/></g>`;
+
+/** A dragon that winds itself over the skin. */
+export const tattooOf = (skin: string, x: number, y: number, size: number) =>
+  `<g transform="translate(${x} ${y}) scale(${size})" fill="none" stroke="${mix(skin, '#16324A', 0.72)}" stroke-width="13" stroke-linecap="round" stroke-linejoin="round"><path d="M-86 -64C-120 -20 -60 20 -10 -6C40 -30 84 0 62 42C44 76 -20 60 -40 84"/><path d="M-86 -64L-66 -100L-52 -70L-28 -74L-50 -50ZM-20 -8L-6 -84L24 -44L58 -72L46 -18M-72 -14L-92 8M-36 10L-44 34M30 66L26 90M-40 84L-64 78L-52 100Z" stroke-width="9"/></g>`;
+
+/** What grows in a shoulder. */
+export const bedAt = (x: number, y: number, size: number) =>
+  `<g transform="translate(${x} ${y}) scale(${size})">${[
+    [-46, -84, '#F2C832'],
+    [44, -92, '#F287B0'],
+    [0, -132, '#FFFFFF'],
+  ]
+    .map(
+      ([a, b, petal]) =>
+        `<path d="M0 0Q${Number(a) / 4} -50 ${a} ${b}" fill="none" stroke="#2E8A4A" stroke-width="12"/>${[
+          0, 72, 144, 216, 288,
+        ]
+          .map(
+            turn =>
+              `<circle cx="${a}" cy="${Number(b) - 20}" r="15" fill="${petal}" stroke="#0A0613" stroke-width="5" transform="rotate(${turn} ${a} ${b})"/>`,
+          )
+          .join('')}<circle cx="${a}" cy="${b}" r="12" fill="#8A4A1E"/>`,
+    )
+    .join('')}<path d="M-66 12C-60 -24 60 -24 66 12Z" fill="#6A4428" stroke="#0A0613" stroke-width="7"/></g>`;
+
+/** Whether somebody has the face of a person. */
+const isVisage = ({ machine, dragon, isBones, beast }: Face) => !(machine || dragon || isBones || beast);
+
+/** What of their hair and beard lies before the clothes. */
+export const fallsOf = (face: Face, drawn = hanging) =>
+  isVisage(face) && !face.isGhost ? tilted(face, drawn(face)) : '';
+
+/** A head leans on its neck, with all that is on it. */
+const tilted = ({ look }: Face, drawing: string) =>
+  look?.tilt && drawing ? `<g transform="rotate(${look.tilt} 490 800)">${drawing}</g>` : drawing;
+
+const cupOf = (trim = '#E8E2F5') =>
+  shape('M250 440C185 450 165 630 230 670C295 700 365 660 365 550C365 460 315 430 250 440Z', trim);
+/** What of their headphones lies on their hair, however long it is. */
+export const earphone = (face: Face) =>
+  face.wear?.includes('headphones') ? sunk(face, 'headphones', cupOf(face.trim)) : '';
+
+/** Head and neck, 980 wide and high. */
+function head(face: Face, drawn = visage): string {
+  if (face.machine && isAside(face)) return builtHead(face, false);
+  if (face.machine) return face.isLively ? screenHead(face) : machineHead(face);
+  if (face.dragon) return dragonHead(face);
+  if (face.isBones) return skull();
+  if (face.beast) return beastHead(face.beast, face.skin, face.isNeckless) + featuresOf(face);
+  return drawn(face);
+}
+
+const behind: Partial<Record<Wear, (face: Face) => string>> = {
+  ...Object.fromEntries(headdressNames.map(name => [name, headdresses[name].behind])),
+  cloud: cloudBehind,
+  wings: face => wingsOf(face, 475, 1000),
+  collar: ({ colour, trim }) =>
+    shape(
+      'M236 950C150 800 60 640 40 400C150 470 260 560 330 640L620 640C690 560 800 470 910 400C890 640 800 800 716 950Z',
+      colour,
+    ) +
+    shape(
+      'M262 940C190 800 110 660 92 480C180 540 270 620 330 700L620 700C680 620 770 540 858 480C840 660 760 800 690 940Z',
+      trim ?? '#A0182E',
+    ),
+  veil: () =>
+    `<path d="M470 90C230 80 140 260 130 520C120 820 60 1100 10 1420C300 1520 680 1520 960 1420C900 1100 850 820 840 520C820 260 700 80 470 90Z" fill="#FBFAFF" fill-opacity="0.72"/>`,
+  hood: face => (face.isLively ? hoodLining(face) : wideHood(face)),
+  halo: ({ trim, isLively }) =>
+    isLively
+      ? ''
+      : `<circle cx="480" cy="420" r="440" fill="none" stroke="${trim ?? '#FFE2A0'}" stroke-width="16"/><circle cx="480" cy="420" r="480" fill="none" stroke="${trim ?? '#FFE2A0'}" stroke-width="6"/>`,
+};
+
+const before: Partial<Record<Wear, (face: Face) => string>> = {
+  ...Object.fromEntries(headdressNames.map(name => [name, headdresses[name].before])),
+  halo: ({ trim, isLively }) =>
+    isLively
+      ? [
+          [46, '#FFFFFF', 0.3],
+          [26, trim ?? '#FFE2A0', 1],
+        ]
+          .map(
+            ([wide, tone, part]) =>
+              `<ellipse cx="520" cy="-10" rx="230" ry="62" fill="none" stroke="${tone}" stroke-width="${wide}" stroke-opacity="${part}"/>`,
+          )
+          .join('')
+      : '',
+  hood: face => (face.isLively ? hoodAround(face) : ''),
+  turban: ({ trim = '#F4F0E8' }) =>
+    shape(
+      'M214 350C140 250 190 90 330 40C440 -30 640 -30 730 50C850 110 860 270 794 340C640 262 400 262 214 350Z',
+      trim,
+    ) +
+    fold(
+      'M220 330C330 190 560 130 800 200M250 200C380 90 560 60 760 110M300 90C420 150 560 260 640 282M520 0C600 60 700 200 740 300',
+      11,
+    ) +
+    `<circle cx="548" cy="196" r="30" fill="#D8344A" ${ink}/>`,
+  feather: ({ plume = '#F4F0E8' }) =>
+    shape(
+      'M300 190C250 60 150 -80 -30 -150C-60 -60 -20 60 90 120C60 130 40 130 20 128C90 190 200 220 300 190Z',
+      plume,
+    ) + fold('M292 184C200 60 90 -40 -14 -120'),
+  snakes: ({ hairColour }) => snakesOn(hairColour),
+  visor: ({ colour, plume }) => visor(colour, plume),
+  galea: ({ colour, plume }) => crested(colour, plume),
+  bandage: () =>
+    shape('M236 330C400 210 640 200 786 262L792 356C640 300 410 320 246 440Z', '#F6F0E4') +
+    fold('M300 340C440 260 620 244 784 292') +
+    fold('M262 400C420 300 620 280 788 326') +
+    `<path d="M500 262C530 240 580 244 590 270C580 296 520 300 500 262Z" fill="#C8485A" fill-opacity="0.7"/>`,
+  horns: ({ trim }) =>
+    shape('M330 235C225 190 180 60 235 -70C262 50 330 110 425 165Z', trim ?? '#3B2A3F') +
+    shape('M690 215C790 160 830 40 785 -85C755 30 690 95 600 160Z', trim ?? '#3B2A3F'),
+  crown: ({ trim }) =>
+    `${shape(
+      'M285 285L250 110L360 190L440 60L525 175L635 75L662 195L765 140L738 305C600 240 410 230 285 285Z',
+      trim ?? '#F2C765',
+    )}<circle cx="518" cy="215" r="20" fill="#E0457B" ${ink}/>`,
+  cap: ({ colour, trim }) =>
+    shape('M215 250C210 60 380 -10 520 0C690 10 790 110 780 260C600 190 400 190 215 250Z', colour) +
+    shape('M215 250C400 180 620 180 780 260L850 310C660 270 380 260 200 320Z', trim ?? '#1A1426'),
+  tattoo: ({ dress, skin }) => (dress === 'bare' ? tattooOf(skin, 560, 1190, 1.5) : tattooOf(skin, 520, 850, 0.42)),
+  coif: () =>
+    `<path fill-rule="evenodd" d="M470 95C260 95 150 280 160 520C166 660 186 790 262 868C380 930 580 930 694 868C768 790 790 680 795 520C805 280 690 95 470 95ZM552 236C706 236 776 380 772 530C768 690 700 806 568 810C424 806 332 690 328 530C326 380 408 236 552 236Z" fill="#F8F6F0" ${ink}/>`,
+  flowerbed: () => bedAt(236, 950, 1.5),
+  apron: ({ apron = '#FBF6EC', isLively }) =>
+    shape('M262 1130L236 880L286 872L330 1120H620L664 872L714 880L690 1130L790 2700H160Z', apron) +
+    (isLively ? '' : duckAt(360, 1230, 1.5) + duckAt(570, 1230, 1.5) + duckAt(465, 1350, 1.5)),
+  cloud: cloudBefore,
+  goggles: () =>
+    `<path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#6A4428" stroke-width="36"/>` +
+    [
+      [448, 272, 70],
+      [628, 262, 60],
+    ]
+      .map(
+        ([x, y, r]) =>
+          `<circle cx="${x}" cy="${y}" r="${r}" fill="#C8903A" ${ink}/><circle cx="${x}" cy="${y}" r="${r! * 0.66}" fill="#8AE0D8" ${ink}/>`,
+      )
+      .join(''),
+  cook: () =>
+    shape(
+      'M232 170C110 70 190 -130 350 -90C410 -200 620 -200 670 -90C820 -140 890 50 770 166C620 110 390 110 232 170Z',
+      '#FFFFFF',
+    ) +
+    shape('M226 262C400 200 610 200 782 262L772 150C620 104 390 104 236 156Z', '#FFFFFF') +
+    fold('M350 60C350 100 356 120 362 136M510 40V116M660 60C660 100 654 116 650 132'),
+  tricorn: ({ colour }) =>
+    shape(
+      'M90 290C130 130 300 30 500 -90C720 10 870 110 920 280C770 190 640 204 505 220C360 214 230 200 90 290Z',
+      mix(colour, '#14101C', 0.6),
+    ) +
+    `<path d="M112 262C160 130 310 46 500 -64C710 34 850 130 898 254" fill="none" stroke="#E8C25A" stroke-width="17"/>` +
+    `<circle cx="505" cy="76" r="44" fill="#F8F4EC" ${ink}/><path d="M480 112h50v30h-50Z" fill="#F8F4EC" ${ink}/><circle cx="489" cy="76" r="10" fill="#0A0613"/><circle cx="522" cy="76" r="10" fill="#0A0613"/>`,
+  brimmed: ({ colour, trim }) =>
+    shape('M262 226C262 50 320 -30 424 16C480 44 540 40 596 10C706 -30 756 70 762 220Z', mix(colour, '#3A2A22', 0.25)) +
+    shape('M260 234C420 170 610 168 764 228L760 150C620 100 410 102 262 158Z', trim ?? '#2A2036') +
+    shape(
+      'M80 290C220 180 790 170 950 276C830 330 640 262 510 264C370 264 190 344 80 290Z',
+      mix(colour, '#3A2A22', 0.25),
+    ),
+  nurse: () =>
+    shape('M306 190C420 120 620 118 722 184L756 50C620 -20 400 -20 272 56Z', '#FFFFFF') +
+    '<path d="M490 36h40v34h34v38h-34v34h-40v-34h-34V70h34Z" fill="#D8342E"/>',
+  tophat: ({ colour, trim }) =>
+    shape('M290 220L262 -210C420 -260 620 -260 770 -210L744 216Z', mix(colour, '#14101C', 0.75)) +
+    shape('M286 170C430 120 610 120 748 166L744 226C610 180 430 180 290 230Z', trim ?? '#8A2436') +
+    shape(
+      'M130 270C280 190 750 186 900 262C760 300 640 250 510 250C390 250 250 312 130 270Z',
+      mix(colour, '#14101C', 0.75),
+    ),
+  beanie: ({ colour, trim }) =>
+    `<circle cx="505" cy="-30" r="66" fill="${trim ?? '#F4F0E8'}" ${ink}/>` +
+    shape('M226 260C210 60 360 0 510 4C690 4 800 100 782 260C600 210 400 210 226 260Z', mix(colour, '#E8503E', 0.4)) +
+    shape(
+      'M210 330C190 280 200 240 222 226C400 160 620 160 790 226C806 250 810 290 800 326C620 264 400 264 210 330Z',
+      trim ?? '#F4F0E8',
+    ),
+  pointedHat: ({ colour, trim }) =>
+    shape(
+      'M250 240C330 130 400 -20 470 -150C540 -190 640 -170 700 -90C640 -100 610 -80 620 -40C650 60 700 160 760 240Z',
+      colour,
+    ) +
+    shape('M262 222C420 160 620 160 748 222L764 272C620 215 400 215 244 272Z', trim ?? '#8A5AD0') +
+    shape('M90 310C200 200 820 190 930 300C800 270 640 256 510 258C370 258 220 276 90 310Z', colour),
+  scarf: ({ trim }) =>
+    shape(
+      'M225 790C220 880 330 930 475 930C620 930 730 880 728 790C790 850 800 950 730 1000C600 1070 340 1070 220 1000C150 950 160 850 225 790Z',
+      trim ?? '#C23B5A',
+    ) +
+    shape('M620 1010L760 960L830 1330L690 1350Z', trim ?? '#C23B5A') +
+    fold('M260 960C380 1010 560 1010 690 960'),
+  headphones: ({ trim }) =>
+    `<path d="M275 520C235 250 380 130 530 130C680 130 760 230 765 400" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M275 520C235 250 380 130 530 130C680 130 760 230 765 400" fill="none" stroke="${trim ?? '#E8E2F5'}" stroke-width="34"/>` +
+    cupOf(trim),
+  helmet: ({ trim }) =>
+    shape(
+      'M200 470C180 120 380 0 530 5C720 10 830 150 800 400L745 380C620 330 430 330 330 400L330 620L230 640Z',
+      trim ?? '#8E95A8',
+    ) + fold('M520 10C530 120 530 230 525 335'),
+  glassHelmet: ({ trim }) =>
+    '<circle cx="500" cy="430" r="450" fill="#CFEAFF" fill-opacity="0.2" stroke="#0A0613" stroke-width="26"/>' +
+    '<path d="M180 300C220 180 300 100 400 70" fill="none" stroke="#FFFFFF" stroke-opacity="0.8" stroke-width="44" stroke-linecap="round"/>' +
+    shape('M190 800C320 900 680 900 810 800L830 900C690 1000 310 1000 170 900Z', trim ?? '#E2E8F0'),
+};
+
+const ON_SHOULDERS: Wear[] = ['tattoo', 'scarf', 'shawl', 'apron', 'flowerbed', 'wings', 'braids', 'hood', 'collar'];
+
+/** What is worn on a head sits as low as the head does. */
+const sunk = (face: Face, name: Wear, drawing = '') =>
+  drawing && !ON_SHOULDERS.includes(name)
+    ? `<g transform="translate(0 ${face.beast === 'frog' ? 84 : sinking(face)})">${drawing}</g>`
+    : drawing;
+
+const ON_HAIR: readonly Wear[] = ['crown', 'tiara', 'laurel', 'leaves', 'headband', 'flower', 'halo'];
+/** What lies on a head, and can be taken off it. */
+export const isLoose = (one: Wear) => HATS.includes(one) || ON_HAIR.includes(one);
+
+/** What somebody wears on their head, without the head. */
+export const hatsOf = (face: Face) =>
+  (face.wear ?? [])
+    .filter(name => isLoose(name) && name !== 'hood')
+    .map(name => sunk(face, name, (behind[name]?.(face) ?? '') + (before[name]?.(face) ?? '')))
+    .join('');
+
+/** How far the shoulders reach and fall, and how the head sits on them. */
+const busts: Record<Build, { wide: number; fall: number; head?: string }> = {
+  slim: { wide: 1, fall: 0 },
+  strong: { wide: 1.22, fall: -0.08 },
+  stout: { wide: 1.3, fall: 0.12, head: 'translate(490 880) scale(1.07 0.97) translate(-490 -880)' },
+  old: { wide: 0.82, fall: 0.3, head: 'translate(26 34) rotate(4 490 880)' },
+  child: { wide: 0.36, fall: 0.2, head: 'translate(490 880) scale(1.08 0.96) translate(-490 -880)' },
+  thin: { wide: 0.74, fall: 0.16 },
+  dwarf: { wide: 1.24, fall: 0.04, head: 'translate(490 880) scale(1.06 0.98) translate(-490 -880)' },
+  small: { wide: 0.8, fall: 0.1 },
+  imp: { wide: 0.66, fall: 0.34, head: 'translate(20 30) rotate(4 490 880)' },
+  hulk: { wide: 1.44, fall: -0.1, head: 'translate(20 60) rotate(3 490 880)' },
+};
+
+/** Clothes as they hang from such shoulders; the collar stays where the neck is. */
+function fitted(dress: string, { wide, fall }: { wide: number; fall: number }): string {
+  const COLLAR = 235;
+  return dress.replaceAll(/ d="([^"]+)"/g, (_, d: string) => {
+    const moved = d.replaceAll(/(-?[\d.]+) (-?[\d.]+)/g, (_pair, x: string, y: string) => {
+      const across = Number(x) - 475;
+      const beyond = Math.max(0, Math.abs(across) - COLLAR);
+      const reach = Math.abs(across) - beyond + beyond * wide;
+      return `${Math.round(475 + Math.sign(across) * reach)} ${Math.round(Number(y) + beyond * fall)}`;
+    });
+    return ` d="${moved}"`;
+  });
+}
+
+/** Somebody to the waist, about 1000 wide and 1500 high, as they are seen from the side or from behind. */
+export function bust(face: Face, turn: 'side' | 'behind'): string {
+  const { left, right } = neckOf(face);
+  const neck = isVisage(face)
+    ? `<path d="M${left} 820C${left} 866 300 880 270 910V1060H690V910C656 880 ${right} 866 ${right} 820Z" fill="${face.skin}"/>`
+    : `<path d="M296 846L296 1060L656 1060L656 846Z" fill="${face.skin}"/>`;
+  const build = busts[face.build ?? 'slim'];
+  const clothes = plainBack(face.colour, face.trim ?? '#D9C8F2');
+  const dress = `<g transform="translate(475 850) scale(0.84 0.94) translate(-475 -850)">${
+    face.build ? fitted(clothes, build) : clothes
+  }</g>`;
+  const held = (drawing: string) => (build.head ? `<g transform="${build.head}">${drawing}</g>` : drawing);
+  if (turn === 'behind') return dress + held(fromBehind(face));
+  // The inside of a collar that stands away from the neck.
+  const lining = COLLARS.includes(face.dress)
+    ? shape('M232 822C300 782 650 782 720 822C700 990 250 990 232 822Z', face.colour)
+    : '';
+  return lining + neck + held(head(aside(face))) + dress;
+}
+
+const COLLARS: Dress[] = ['fur', 'hoodie', 'cloak'];
+
+const SHOULDERS =
+  'M262 868C200 930 40 950 -40 1060C-110 1160 -130 1330 -140 2700L1080 2700C1075 1330 1060 1160 985 1060C915 965 760 930 690 868C620 940 340 945 262 868Z';
+
+/** What is worn, seen from where it has no front. */
+const plainBack = (colour: string, trim: string) =>
+  shape(SHOULDERS, colour) +
+  shape('M250 870C330 950 620 950 702 870L722 940C620 1030 330 1030 228 940Z', trim) +
+  fold('M475 1010L475 2700') +
+  fold('M60 1180L90 2700') +
+  fold('M890 1180L860 2700');
+
+/** A hood whose ends fall over the shoulders. */
+const wideHood = ({ colour }: Face) =>
+  shape(
+    'M470 20C200 10 60 250 75 520C85 720 110 850 60 1010L900 1010C850 850 880 720 885 520C900 240 740 30 470 20Z',
+    colour,
+  ) +
+  shape(
+    'M470 95C260 95 150 280 160 520C170 700 200 830 190 960L770 960C760 830 790 700 795 520C805 280 690 95 470 95Z',
+    '#0D0818',
+  );
+
+/** A hood that ends at the shoulders. */
+const hoodOf = ({ colour }: Face) =>
+  shape(
+    'M470 20C200 10 60 250 75 520C82 690 92 800 170 890C300 990 660 990 800 890C872 800 880 700 885 520C900 240 740 30 470 20Z',
+    colour,
+  ) +
+  shape(
+    'M470 95C260 95 150 280 160 520C166 660 186 790 262 868C380 930 580 930 694 868C768 790 790 680 795 520C805 280 690 95 470 95Z',
+    mix(colour, '#0D0818', 0.8),
+  );
+
+/** Head and neck with what is worn on them; whoever draws people in another manner says how. */
+export const headOf = (face: Face, drawn = visage) =>
+  tilted(
+    face,
+    [
+      ...(face.wear ?? []).map(name =>
+        name === 'halo' || name === 'wings'
+          ? ''
+          : name === 'hood'
+            ? face.isLively
+              ? hoodLining(face)
+              : hoodOf(face)
+            : sunk(face, name, behind[name]?.(face)),
+      ),
+      head(face, drawn),
+      ...(face.wear ?? []).map(name => sunk(face, name, before[name]?.(face))),
+    ].join(''),
+  );

@@ -1,0 +1,16 @@
+import { portraitSpot } from '../covers/figures';
+import { pixelsOf } from '../lib/light';
+import { type FaceName, faces } from './faces';
+import { atWaist } from './portrait';
+
+// The renderer ends the whole process over what it clips far outside of a picture, so there is no error to expect.
+test.each([9 / 16, 3 / 4, 1])('somebody near is drawn in a picture that is %d as high as wide', depth => {
+  const [width, height] = [80, Math.round(80 * depth)];
+  const names: FaceName[] = ['hollin-moor/ottoline', 'kestrel-bridge/wren', 'orrin-deep/ilse', 'flat-nine/milo'];
+  for (const name of names)
+    for (const hand of [undefined, 'swear', 'clasp'] as const) {
+      const pixels = pixelsOf(atWaist(faces[name], { ...portraitSpot(depth), hand }), width, height);
+      expect(pixels).toHaveLength(width * height * 4);
+      expect(pixels[(Math.round(height * 0.46) * width + width / 2) * 4 + 3]).toBe(255);
+    }
+});

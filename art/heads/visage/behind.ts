@@ -1,0 +1,130 @@
+import { tube } from '../../bodies/limbs';
+import { deepened, mix } from '../../lib/colour';
+import type { Face } from '../people';
+import { noses, shapes } from './build';
+import { curl } from './curls';
+import { ear } from './features';
+import { covered, type Tones, textured } from './hair';
+import { coiled as ball } from './knots';
+import { clipped, fill, gloom, shaded } from './lines';
+import { lookOf } from './look';
+import { bound } from './plaits';
+import { closed, EYES, HALF, MIDDLE, path, type Solid, type Spot, solid, steps } from './solid';
+import { combed, fallen, frayed, lined } from './strands';
+import { type Style, styles } from './styles';
+
+/** What is bound behind a head, as one sees it from there. */
+function knotted(head: Solid, style: Style, tones: Tones, trim: string): string {
+  const { colour } = tones;
+  const dark = lined(colour);
+  const at = (x: number, y: number): Spot => [MIDDLE + HALF * x, EYES + HALF * y];
+  const drawings: Record<string, () => string> = {
+    bun: () => ball(at(0, -1.04), 106, 'smooth', tones),
+    topknot: () => ball(at(0, -1.4), 84, 'smooth', tones),
+    buns: () => ball(at(-0.62, -1.08), 92, 'smooth', tones) + ball(at(0.62, -1.08), 92, 'smooth', tones),
+    puffs: () => ball(at(-0.92, -0.94), 136, 'coils', tones) + ball(at(0.92, -0.94), 136, 'coils', tones),
+    tail: () => {
+      const [x, y] = at(0, -0.34);
+      const way = [
+        [x, y, 40],
+        [x + 4, y + 130, 84],
+        [x - 6, y + 330, 76],
+        [x + 4, y + 500, 44],
+        [x - 8, y + 610, 6],
+      ] as const;
+      return (
+        fill(tube(...way), colour) +
+        fill(
+          tube(...way.map(([a, b, r]) => [a - r * 0.4, b, r * 0.1] as const)) +
+            tube(...way.map(([a, b, r]) => [a + r * 0.36, b, r * 0.12] as const)),
+          dark,
+        ) +
+        fill(tube([x - 34, y, 17], [x + 34, y, 17]), trim)
+      );
+    },
+    mohawk: () =>
+      fill(
+        `M${at(-0.16, 0.6).join(' ')}L${at(-0.3, -1.3).join(' ')}L${at(0, -1.9).join(' ')}L${at(0.3, -1.3).join(' ')}L${at(0.16, 0.6).join(' ')}Z`,
+        colour,
+      ),
+  };
+  const { near, far } = bound(head, style, tones, trim);
+  return (style.knots ?? []).map(knot => drawings[knot]?.() ?? '').join('') + near + far;
+}
+
+/** Curls all over what one sees of the hair: the upper ones fall over the lower. */
+function curls(rows: ReturnType<Solid['outline']>, tones: { colour: string; dark: string }): string {
+  const [top, foot] = [rows[0]!.row, rows.at(-1)!.row];
+  const count = Math.round((foot - top) / 62);
+  return steps(foot, top + 24, count)
+    .flatMap((y, i) => {
+      const { left, right } = rows.reduce((best, one) => (Math.abs(one.row - y) < Math.abs(best.row - y) ? one : best));
+      const across = Math.max(1, Math.round((right - left) / 68));
+      return steps(left, right, across).map((x, k) => {
+        const odd = Math.sin(i * 5.3 + k * 2.7);
+        return curl([x + odd * 12 + (i % 2) * 14, y + odd * 9], 44 + odd * 8, i * 3 + k, tones);
+      });
+    })
+    .join('');
+}
+
+/** A head from behind: one sees its hair, as long as it is, or else the skin. `foot` is where the neck ends. */
+export function nape(face: Face, foot: number): string {
+  const look = lookOf(face);
+  const head = solid({ ...shapes[look.shape], ...look.build, brow: 0, nose: noses.flat, turn: 0, nod: 0 });
+  const style: Style = styles[look.hair];
+  const { skin, hairColour: colour, trim = '#D8342E' } = face;
+  const tones = { colour, skin };
+  const half = 106 * (look.neck ?? 1);
+  const neck = `M${MIDDLE - half} 640V${foot - 40}Q${MIDDLE - half - 4} ${foot} ${MIDDLE - half - 22} ${foot}H${MIDDLE + half + 22}Q${MIDDLE + half + 4} ${foot} ${MIDDLE + half} ${foot - 40}V640Z`;
+  const isCovered = style.line.some(([angle, y]) => Math.abs(angle + 64) < 8 && y > 0.4);
+  const ears = isCovered ? '' : ear(head, -1, skin) + ear(head, 1, skin);
+  // Below the ears one sees no jaw: everything runs into the neck.
+  const narrowed = (rows: ReturnType<Solid['outline']>, neck: number) =>
+    rows.map(({ left, right, row }) => {
+      const part = Math.min(1, Math.max(0, (row - EYES - HALF * 0.1) / (HALF * 0.72))) ** 1.6;
+      const wide = ((right - left) / 2) * (1 - part) + neck * part;
+      return { left: MIDDLE - wide, right: MIDDLE + wide, row };
+    });
+  const under = closed(narrowed(head.outline(head.own, 0.95), half));
+  const isLong = style.fall > 0.7;
+  const whole = head.outline(covered(head, style), isLong ? style.fall : 0.74);
+  // Long hair goes on falling over the back.
+  const end = whole.at(-1)!;
+  const hang = style.fall > 1 ? HALF * (style.fall - 0.4) : 0;
+  const rows = isLong
+    ? [
+        ...whole,
+        ...steps(0.05, 1, 12).map(down => {
+          // It comes together on the back.
+          const less = (end.right - end.left) * 0.17 * down ** 1.6;
+          return { left: end.left + less, right: end.right - less, row: end.row + hang * down };
+        }),
+      ]
+    : narrowed(whole, half * 1.04);
+  const [right, left] = [
+    rows.map(({ right: x, row }): Spot => [x, row]),
+    rows.map(({ left: x, row }): Spot => [x, row]).reverse(),
+  ];
+  const [low, tip] = [right.at(-1)!, left[0]!];
+  const ends = isLong ? frayed(low, tip) : [[MIDDLE, low[1] + 20] as Spot];
+  const edge = style.edge === 'waves' ? 'smooth' : style.edge;
+  const mass = `${path(textured([...right, ...ends, ...left].reverse(), edge))}Z`;
+  const dark = lined(colour);
+  const shade = `M-400 -400H${MIDDLE - HALF * 0.6}C${MIDDLE - HALF * 0.8} ${EYES} ${MIDDLE - HALF * 0.6} ${low[1]} ${MIDDLE - HALF * 0.5} ${low[1] + 80}H-400Z`;
+  const hair = style.isBald
+    ? ''
+    : style.isStubble
+      ? clipped(under, fill(`M0 0H1100V${EYES + HALF * 0.6}H0Z`, mix(colour, skin, 0.25)))
+      : style.edge === 'curls'
+        ? fill(closed(rows), dark) + curls(rows, { colour, dark })
+        : fill(mass, colour) +
+          clipped(
+            mass,
+            gloom(shade, deepened(colour, 0.2), colour) +
+              (isLong
+                ? fallen(rows, dark)
+                : combed(head, covered(head, style), { dark, turn: 0, style: { ...style, flow: 'down' } }, () => 0.7)),
+          );
+  return `<g transform="translate(${490 - MIDDLE} 0)">${fill(neck, skin)}${clipped(neck, gloom(`M0 0H1100V${foot}H0Z`, shaded(skin, 0.2), skin, 0.8))}${fill(under, skin)}${ears}${hair}${knotted(head, style, tones, trim)}</g>`;
+}

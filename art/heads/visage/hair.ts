@@ -1,0 +1,234 @@
+import type { Joint } from '../../bodies/limbs';
+import { deepened, mix } from '../../lib/colour';
+import { flow } from '../../lib/path';
+import { curl } from './curls';
+import { clipped, fill, gloom } from './lines';
+import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './solid';
+import { combed, ends, fallen, frayed, lined, parted, tresses } from './strands';
+import type { Edge, Style } from './styles';
+
+/** The head with its hair on: as thick as it lies, and straight down from the temples where it is long. */
+export const covered = ({ own }: Solid, { crown, sides, behind, flare, fall }: Style): Round => {
+  const temple = own(0);
+  // Short hair ends at the neck.
+  const taper = fall < 0.7 ? 0.5 : 0;
+  return y => {
+    const here = own(y);
+    // It hangs from the temples, and round full cheeks.
+    const { wide, front, back } = y < 0.05 ? here : { ...temple, wide: Math.max(temple.wide, here.wide) };
+    const down = Math.max(0, y);
+    const top = Math.min(1, Math.max(0, -y / 0.9));
+    const near = Math.sqrt(Math.max(0, 1 - Math.max(0, (-0.35 - y) / 0.9) ** 2));
+    const narrow = 1 - taper * down;
+    return {
+      wide: (wide + (sides + crown * 0.3 * top + flare * down) * near) * narrow,
+      front: front + (0.02 + crown * 0.4 * top) * near,
+      back: (back - (behind + crown * 0.3 * top + flare * down) * near) * narrow,
+      up: crown * top ** 0.7,
+      form: 'hair',
+    };
+  };
+};
+
+const TEXTURES = {
+  waves: [120, 13],
+  curls: [104, 34],
+  coils: [38, 11],
+  spikes: [104, 66],
+  tufts: [128, 20],
+} as const satisfies Partial<Record<Edge, Spot>>;
+
+/** Curls, waves and tufts along the edge of hair that ran smoothly. */
+export function textured(spots: readonly Spot[], edge: Edge): Spot[] {
+  if (edge === 'smooth') return [...spots];
+  const [long, high] = TEXTURES[edge];
+  const even = evenly(spots, 5);
+  const total = even.length * 5;
+  const wave = total / Math.max(1, Math.round(total / long));
+  return even.map(([x, y], i) => {
+    const [a, b] = [even[Math.max(0, i - 2)]!, even[Math.min(even.length - 1, i + 2)]!];
+    const [dx, dy] = [b[0] - a[0], b[1] - a[1]];
+    const far = Math.hypot(dx, dy) || 1;
+    // No lock is as broad or as long as the next.
+    const way = i * 5 + wave * 0.3 * Math.sin((i * 5) / wave / 0.9);
+    const part = (((way % wave) + wave) % wave) / wave;
+    const odd = 0.42 + 0.95 * Math.abs(Math.sin(Math.floor(way / wave) * 2.4 + 0.6));
+    const out =
+      edge === 'waves'
+        ? // They begin below the crown.
+          Math.sin(part * Math.PI * 2) * high * Math.min(1.3, Math.max(0.1, (y - EYES + 150) / 260))
+        : edge === 'spikes' || edge === 'tufts'
+          ? (part < 0.72 ? part / 0.72 : (1 - part) / 0.28) ** 1.5 * high * odd
+          : Math.sqrt(Math.max(0, 1 - (part * 2 - 1) ** 2)) * high * odd;
+    return [x + (dy / far) * out, y - (dx / far) * out] as const;
+  });
+}
+
+function evenly(spots: readonly Spot[], step: number): Spot[] {
+  const out: Spot[] = [spots[0]!];
+  let left = step;
+  for (let i = 1; i < spots.length; i++) {
+    const [a, b] = [spots[i - 1]!, spots[i]!];
+    const far = Math.hypot(b[0] - a[0], b[1] - a[1]);
+    let at = left;
+    for (; at <= far; at += step) out.push([a[0] + ((b[0] - a[0]) * at) / far, a[1] + ((b[1] - a[1]) * at) / far]);
+    left = at - far;
+  }
+  return out;
+}
+
+/** The part of a line around the head that looks at us, with its ends at the edges of what one sees. */
+export function facing(line: readonly Spot[], turn: number): Spot[] {
+  const [from, to] = [-88 - turn, 88 - turn];
+  const whole = flow(
+    line.map(([a, y]) => [a, y, 0]),
+    7,
+  ).map(([a, y]): Spot => [a, y]);
+  const around = [...whole.map(([a, y]): Spot => [a - 360, y]), ...whole, ...whole.map(([a, y]): Spot => [a + 360, y])];
+  const cut = (edge: number) => {
+    const i = around.findIndex(([a], k) => k > 0 && a >= edge && around[k - 1]![0] < edge);
+    const [a, b] = [around[i - 1]!, around[i]!];
+    return [edge, a[1] + ((b[1] - a[1]) * (edge - a[0])) / (b[0] - a[0])] as const;
+  };
+  const first = around.findIndex(([a]) => a >= from);
+  const last = around.findLastIndex(([a]) => a <= to);
+  return [cut(from), ...around.slice(first, last + 1), cut(to)];
+}
+
+export interface Tones {
+  colour: string;
+  skin: string;
+}
+
+/** A fringe is made of locks that lie away from the parting, each longer at its end. */
+function fringed(seam: readonly Spot[], { ragged, knots, isStubble, edge, fall }: Style): (angle: number) => number {
+  if (isStubble || edge === 'coils') return () => 0;
+  const long = HALF * (ragged ? ragged * 1.5 : knots ? 0.012 : 0.04);
+  const inner = seam.filter(([angle]) => Math.abs(angle) < 58);
+  const parting = inner.reduce((best, one) => (one[1] < best[1] ? one : best), inner[0] ?? [0, 0])[0];
+  return angle => {
+    // Beside the face it ends in locks, too.
+    if (Math.abs(angle) > 62)
+      return fall < 0.7 ? 0 : HALF * 0.07 * (1 - Math.abs(((Math.abs(angle) / 13) % 1) * 2 - 1) ** 1.5) - 6;
+    if (Math.abs(angle) > 60) return 0;
+    const away = Math.abs(angle - parting) / 21;
+    const lock = Math.floor(away);
+    return long * ((away - lock) ** 1.5 * (lock % 2 ? 0.7 : 1.1) - 0.2);
+  };
+}
+
+/** The hair on top: all around it, and where it ends on the forehead and the cheeks. */
+function capOf(head: Solid, style: Style, turn: number) {
+  const round = covered(head, style);
+  const inner: Round = y => {
+    const [a, b] = [head.own(Math.min(1.3, y)), round(y)];
+    const part = y > 0.1 ? 0.9 : 0.35;
+    return {
+      wide: a.wide + (b.wide - a.wide) * part,
+      front: a.front + (b.front - a.front) * part,
+      back: a.back + (b.back - a.back) * part,
+      up: (b.up ?? 0) * 0.2,
+    };
+  };
+  const seam = facing(style.line, turn);
+  const lock = fringed(seam, style);
+  const edge = seam.map(([angle, y]): Spot => {
+    const [x, down] = head.around(inner, angle, y, 0.001);
+    return [x, down + lock(angle)];
+  });
+  const lowest = Math.max(...seam.map(([, y]) => y), 0.3);
+  const outline = head.outline(round, Math.max(lowest, 0.4));
+  const [left, right] = [edge[0]![1], edge.at(-1)![1]];
+  const over = [...outline.filter(({ row }) => row < right).map(({ right: x, row }): Spot => [x, row])].reverse();
+  const under = outline.filter(({ row }) => row < left).map(({ left: x, row }): Spot => [x, row]);
+  const outer = textured([...over, ...under].reverse(), style.edge);
+  return { round, seam, all: `${path([...outer, ...edge.toReversed()])}Z` };
+}
+
+/** What lies before the face and the ears, from the fringe over the crown. */
+export function front(head: Solid, style: Style, { colour, skin }: Tones, turn: number): string {
+  if (style.isBald) return '';
+  const { round, seam, all } = capOf(head, style, turn);
+  const dark = lined(colour);
+  if (style.isStubble) return fill(all, mix(colour, skin, 0.25));
+  const endOf = (angle: number) =>
+    seam.reduce((best, one) => (Math.abs(one[0] - angle) < Math.abs(best[0] - angle) ? one : best))[1];
+  const bulk = combed(head, round, { dark, turn, style }, endOf);
+  // It is dark where it turns away from the light, and where it lies on the neck.
+  const turned = steps(-1.2, Math.max(0.5, endOf(-88 - turn)), 14).map(y =>
+    head.around(round, -58 - turn - 16 * Math.max(0, -0.5 - y), y, -0.02),
+  );
+  const shade = `${path([...turned, [-200, turned.at(-1)![1]], [-200, turned[0]![1]]])}Z`;
+  return (
+    fill(all, colour) +
+    clipped(all, gloom(shade, deepened(colour, 0.2), colour) + bulk) +
+    ends(head, round, { colour, dark, turn, style }, endOf) +
+    tresses(head, round, style.strands ?? [], { colour, dark, turn, isCurly: style.edge === 'curls' })
+  );
+}
+
+/** What falls behind the neck. */
+export function back(head: Solid, style: Style, { colour }: Tones, turn: number): string {
+  const whole = head.outline(covered(head, style), style.fall);
+  // What a bald head has left stands out beside the ears.
+  const outline = style.isBald ? whole.filter(({ row }) => row > 370) : whole;
+  const dark = deepened(colour, 0.26);
+  const right = outline.map(({ right: x, row }): Spot => [x, row]);
+  const left = outline.map(({ left: x, row }): Spot => [x, row]).reverse();
+  const flying = tresses(head, covered(head, style), style.flying ?? [], {
+    colour: deepened(colour, 0.12),
+    dark,
+    turn,
+    isCurly: style.edge === 'curls',
+  });
+  if (style.fall < 0.7 || style.edge === 'coils')
+    return gloom(`${path(textured([...right, ...left].reverse(), style.edge))}Z`, dark, colour) + flying;
+  const all = `${path(textured([...right, ...frayed(right.at(-1)!, left[0]!), ...left].reverse(), style.edge))}Z`;
+  return flying + gloom(all, dark, colour) + clipped(all, fallen(outline, lined(dark)));
+}
+
+/** Long hair that falls over the shoulders: before the near one all that hangs beside the face. */
+export function locks(head: Solid, style: Style, { colour }: Tones): { near: string; far: string } {
+  if (style.fall < 1.5) return { near: '', far: '' };
+  const round = covered(head, style);
+  const rows = head.outline(round, 1.8);
+  const edge = (row: number) =>
+    rows.reduce((best, one) => (Math.abs(one.row - row) < Math.abs(best.row - row) ? one : best));
+  const at = (y: number) => EYES + HALF * y;
+  const foot = at(style.fall * 1.8);
+  const wave = style.edge === 'smooth' ? 5 : style.edge === 'waves' ? 24 : 28;
+  const dark = lined(colour);
+  const turned = (side: 1 | -1) => head.around(round, side * 62, 0.2)[0];
+  const way = (side: 1 | -1, long: number): Joint[] => {
+    const end = at(1.1) + (foot - at(1.1)) * long;
+    // Under a hat it begins at its rim.
+    const high = !style.strands ? at(-0.14) : side > 0 ? at(0.2) : at(-0.72);
+    const inner = turned(side);
+    return steps(0, 1, 11).map((down): Joint => {
+      // It comes from the temple, and falls outwards from there.
+      const root = side < 0 ? Math.max(0, 1 - down * 3.4) ** 1.5 : 0;
+      const y = high + (end - high) * down;
+      const { left, right } = edge(Math.min(y, at(1.2)));
+      const outer = side < 0 ? left : right;
+      // As broad as what lies beside the face, and thinner below the shoulder.
+      const wide = side < 0 ? Math.max(40, Math.min(96, (inner - outer) / 2 + 8)) : 44;
+      const half = wide * Math.min(1, 0.08 + down * 3) * (1 - Math.max(0, (down - 0.35) / 0.65) ** 1.7 * 0.86);
+      const sway = wave * Math.sin(down * 9) * Math.min(1, Math.max(0, down * 3 - 0.6));
+      const x = outer - side * (half - 2) - side * Math.max(0, down - 0.4) * 50 + sway;
+      return [x + (inner - x) * root, y, half];
+    });
+  };
+  if (style.edge === 'curls') {
+    const chain = (joints: Joint[], tone: string) =>
+      joints
+        .filter(([, , r], i) => i > 1 && r > 26)
+        .toReversed()
+        .map(([x, y, r], i) => curl([x + (i % 2 ? 16 : -16), y], Math.min(54, r * 0.8), i, { colour: tone, dark }))
+        .join('');
+    return { near: chain(way(-1, 0.8), colour), far: chain(way(1, 0.7), deepened(colour, 0.1)) };
+  }
+  return {
+    near: parted(way(-1, 1), colour, dark),
+    far: parted(way(1, 0.86), deepened(colour, 0.1), dark),
+  };
+}

@@ -1,0 +1,212 @@
+import { between, type Joint, tube } from '../../bodies/limbs';
+import { deepened, mix, rgb } from '../../lib/colour';
+import { type Point, points, smooth } from '../../lib/path';
+import { curl, curled, ringlets } from './curls';
+import { fill } from './lines';
+import { HALF, type Round, type Solid, type Spot, steps } from './solid';
+import type { Style } from './styles';
+
+const isDark = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) < 190;
+/** The other tone of hair, in which its locks are drawn: darker, or, where it could be no darker, brighter. */
+export const lined = (colour: string) => (isDark(colour) ? mix(colour, '#8C9AD0', 0.2) : deepened(colour, 0.2));
+
+/** The outline of a lock: as `tube`, with fewer places on it, because a head has hundreds. */
+function blade(joints: readonly Joint[]): string {
+  const sides = joints.map(([x, y, r], i) => {
+    const [from, to] = [joints[Math.max(0, i - 1)]!, joints[Math.min(joints.length - 1, i + 1)]!];
+    const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
+    const out = r / (Math.hypot(dx, dy) || 1);
+    return [
+      [x - dy * out, y + dx * out],
+      [x + dy * out, y - dx * out],
+    ] as [Point, Point];
+  });
+  return smooth([...sides.map(([left]) => left), ...sides.toReversed().map(([, right]) => right)]);
+}
+
+/** A lock that is thin at both ends. */
+export const lockOf = (spots: readonly Spot[], wide: number): string =>
+  blade(
+    spots.map(([x, y], i) => [x, y, 0.6 + wide * Math.sin((Math.PI * (i + 0.25)) / (spots.length - 0.5))] as const),
+  );
+
+/** A place of the head as one sees it from above, with the crown in its middle. */
+const fromAbove = (angle: number, y: number): Spot => {
+  const [a, far] = [(angle * Math.PI) / 180, Math.max(0, y + 1.25)];
+  return [far * Math.sin(a), far * Math.cos(a)];
+};
+
+const ANGLES = steps(-165, 165, 20);
+const RAD = Math.PI / 180;
+
+/** How hair lies on a head: from where to where each lock runs. */
+function flows(
+  head: Solid,
+  round: Round,
+  { style: { flow = 'down', part = -20, knots }, turn }: { style: Style; turn: number },
+  endOf: (angle: number) => number,
+) {
+  const isHigh = knots?.some(one => one === 'bun' || one === 'topknot' || one === 'buns');
+  const whorl = fromAbove(180, flow === 'back' ? (isHigh ? -0.95 : -0.3) : -1.02);
+  const [px, pz] = fromAbove(part, endOf(part));
+  return ANGLES.map(a => {
+    const [ex, ez] = fromAbove(a, endOf(a));
+    // Beside a parting the fringe begins at its front, and what falls over the ears at the crown.
+    const back = flow === 'side' ? Math.min(1, Math.abs(a - part) / 82) : 1;
+    const [sx, sz] = [px + (whorl[0] - px) * back, pz + (whorl[1] - pz) * back];
+    const bow = flow === 'side' ? 0.16 * Math.sign(a - part) : 0;
+    const above = (t: number): Spot => {
+      const arch = Math.sin(Math.PI * t) * bow;
+      return [sx + (ex - sx) * t + (ez - sz) * arch, sz + (ez - sz) * t - (ex - sx) * arch];
+    };
+    // It is drawn from where it comes round the head.
+    const hidden = steps(0, 1, 16).findLast(t => {
+      const [x, z] = above(t);
+      return z * Math.cos(RAD * turn) - x * Math.sin(RAD * turn) < -0.1;
+    });
+    const from = hidden === undefined ? 0 : Math.min(0.9, hidden + 0.06);
+    return (t: number) => {
+      const [x, z] = above(from + (1 - from) * t);
+      return head.around(round, (Math.atan2(x, z) * 180) / Math.PI, Math.hypot(x, z) - 1.25, -0.015);
+    };
+  });
+}
+
+/** A few locks that show how hair lies. */
+export function combed(
+  head: Solid,
+  round: Round,
+  { dark, turn, style }: { dark: string; turn: number; style: Style },
+  endOf: (angle: number) => number,
+): string {
+  const { edge } = style;
+  if (edge === 'coils') return ringlets(head, round, { dark, turn }, endOf);
+  if (edge === 'curls') return '';
+  const sway = edge === 'smooth' ? 0 : 6;
+  const ways = flows(head, round, { style, turn }, endOf);
+  const locks = ways.map((way, i) => {
+    // Where a lock ends that begins behind the head, nobody knows.
+    if (i % 3 || Math.abs(ANGLES[i]! + turn) > 96) return '';
+    const spots = steps(i % 2 ? 0.1 : 0.3, 0.96, 4).map((t): Spot => {
+      const [x, y] = way(t);
+      return [x + Math.sin(t * 8 + i) * sway * t, y];
+    });
+    const long = Math.hypot(spots[0]![0] - spots.at(-1)![0], spots[0]![1] - spots.at(-1)![1]);
+    return long < 90 ? '' : lockOf(spots, 7);
+  });
+  return fill(locks.join(''), dark);
+}
+
+/** The ends of the hair on top: none is as long as the next. */
+export function ends(
+  head: Solid,
+  round: Round,
+  { colour, dark, turn, style }: { colour: string; dark: string; turn: number; style: Style },
+  endOf: (angle: number) => number,
+): string {
+  const { edge, flow, ragged = 0.03, part = -20 } = style;
+  if (edge === 'curls') return curled(head, round, { colour, dark, turn }, endOf);
+  if (flow === 'back' || edge === 'coils') return '';
+  const ways = flows(head, round, { style, turn }, endOf);
+  const broad = (way: (t: number) => Spot) => {
+    const [a, b] = [way(0.44), way(1)];
+    return Math.min(1, Math.hypot(a[0] - b[0], a[1] - b[1]) / 110);
+  };
+  return ways
+    .map((way, i) => ({ way, i, angle: ANGLES[i]! }))
+    .filter(({ angle, way }) => Math.abs(angle + turn) < 86 && broad(way) > 0.5)
+    .sort((a, b) => Math.abs(b.angle - part) - Math.abs(a.angle - part))
+    .map(({ way, i, angle }) => {
+      const isFringe = Math.abs(angle) < 58;
+      const over = 1 + (isFringe ? ragged * (1.3 + (i % 3) * 0.7) : 0.03 + (i % 2) * 0.03);
+      const wide = (isFringe ? 24 : 30) * broad(way);
+      return fill(
+        blade(
+          steps(0.44, over, 4).map((t, k): Joint => {
+            const [x, y] = way(t);
+            return [x, y, Math.max(0.6, wide * [0.47, 0.9, 0.94, 0.62, 0.05][k]!)];
+          }),
+        ),
+        colour,
+      );
+    })
+    .join('');
+}
+
+/** The ends of long hair: it parts into locks, and none is as long as the next. */
+export function frayed([rx, ry]: Spot, [lx]: Spot): Spot[] {
+  const count = Math.max(3, Math.round((rx - lx) / 74));
+  return steps(0, 1, count * 6)
+    .slice(1, -1)
+    .map((t, i): Spot => {
+      const part = (((i + 1) % 6) / 6) * 2 - 1;
+      const lock = Math.floor((i + 1) / 6);
+      return [rx + (lx - rx) * t, ry - 18 + (1 - Math.abs(part) ** 1.4) * (52 + 24 * Math.sin(lock * 2.3))];
+    });
+}
+
+/** What falls down the back, lock by lock. */
+export const fallen = (rows: readonly { left: number; right: number; row: number }[], dark: string) => {
+  const long = rows.filter((_, i) => i % 12 === 0);
+  const locks = steps(0.14, 0.86, 4).map((t, i) =>
+    lockOf(
+      long.map(({ left, right, row }): Spot => [left + (right - left) * (t + Math.sin(row / 90 + i) * 0.014), row]),
+      7,
+    ),
+  );
+  return fill(locks.join(''), dark);
+};
+
+/** What hangs before the shoulder: one mass that parts into locks at its end. */
+export function parted(way: readonly Joint[], colour: string, dark: string): string {
+  const last = way.length - 1;
+  const strand = (out: number, wide: number, long: number) =>
+    tube(
+      ...way.map(([x, y, r], i): Joint => {
+        const down = i / last;
+        return [x + out * r * (1 + down * 0.9), y + long * down ** 3, Math.max(2, r * wide)];
+      }),
+    );
+  const hair = (out: number, from: number, to: number, wide: number) =>
+    lockOf(
+      way.slice(from, to).map(([x, y, r]): Spot => [x + out * r, y]),
+      wide,
+    );
+  return (
+    fill(strand(-0.46, 0.5, -40) + strand(0.46, 0.48, -74) + strand(0, 0.84, 0), colour) +
+    fill(hair(-0.4, 0, last, 6) + hair(0.24, 1, last, 6), dark)
+  );
+}
+
+/**
+ * Masses of hair that lie on all other hair, or stand away from it: their shadow, themselves, and light and depth along
+ * them. `strands` are written as "angle height distance thickness, …".
+ */
+export function tresses(
+  head: Solid,
+  round: Round,
+  strands: readonly string[],
+  { colour, dark, turn, isCurly }: { colour: string; dark: string; turn: number; isCurly?: boolean },
+): string {
+  const [cx, cy] = head.seen(0, -0.25, -0.1);
+  const place = (angle: number, y: number, out: number): Spot => {
+    // What lies behind the head hugs its edge.
+    const [px, py] = head.around(round, Math.max(-86 - turn, Math.min(86 - turn, angle)), y);
+    const far = Math.hypot(px - cx, py - cy) || 1;
+    return [px + ((px - cx) / far) * out * HALF, py + ((py - cy) / far) * out * HALF];
+  };
+  return strands
+    .map((text, i) => {
+      const way = (points(text) as number[][]).map(([angle, y, out, r]): Joint => [...place(angle!, y!, out!), r!]);
+      if (isCurly)
+        return way
+          .flatMap((one, k) => (k ? [between(way, k - 1, 0.5), one] : [one]))
+          .toReversed()
+          .map(([x, y, r], k) => curl([x + (k % 2 ? 1 : -1) * r * 0.3, y], r, k + i, { colour, dark }))
+          .join('');
+      const part = (aside: number, wide: number) =>
+        blade(way.map(([x, y, r]): Joint => [x + r * aside, y, Math.max(0.6, r * wide)]));
+      return fill(part(-0.2, 1.06), dark) + fill(part(0, 0.94), colour);
+    })
+    .join('');
+}

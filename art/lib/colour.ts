@@ -1,0 +1,107 @@
+import { palette } from '../../src/constants/palette';
+
+type Lab = [number, number, number];
+
+/** The colours that run through all pictures. */
+export const ink = {
+  night: palette.navy[925],
+  violet: palette.blue[500],
+  iris: palette.blue[300],
+  lilac: palette.blue[100],
+  rose: palette.pink[200],
+  magenta: palette.purple[475],
+};
+
+const channels = (colour: string) => {
+  const hex = colour.replace('#', '');
+  return [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16) / 255) as Lab;
+};
+const toLinear = (c: number) => (c <= 0.04045 ? c / 12.92 : ((c + 0.055) / 1.055) ** 2.4);
+const toGamma = (c: number) => (c <= 0.0031308 ? c * 12.92 : 1.055 * c ** (1 / 2.4) - 0.055);
+
+// OKLab: a mixture keeps its brightness and its hue, where plain RGB turns grey halfway.
+function toLab(colour: string): Lab {
+  const [r, g, b] = channels(colour).map(toLinear) as Lab;
+  const l = Math.cbrt(0.4122214708 * r + 0.5363325363 * g + 0.0514459929 * b);
+  const m = Math.cbrt(0.2119034982 * r + 0.6806995451 * g + 0.1073969566 * b);
+  const s = Math.cbrt(0.0883024619 * r + 0.2817188376 * g + 0.6299787005 * b);
+  return [
+    0.2104542553 * l + 0.793617785 * m - 0.0040720468 * s,
+    1.9779984951 * l - 2.428592205 * m + 0.4505937099 * s,
+    0.0259040371 * l + 0.7827717662 * m - 0.808675766 * s,
+  ];
+}
+
+function fromLab([L, a, b]: Lab): string {
+  const l = (L + 0.3963377774 * a + 0.2158037573 * b) ** 3;
+  const m = (L - 0.1055613458 * a - 0.0638541728 * b) ** 3;
+  const s = (L - 0.0894841775 * a - 1.291485548 * b) ** 3;
+  const rgb = [
+    4.0767416621 * l - 3.3077115913 * m + 0.2309699292 * s,
+    -1.2684380046 * l + 2.6097574011 * m - 0.3413193965 * s,
+    -0.0041960863 * l - 0.7034186147 * m + 1.707614701 * s,
+  ];
+  const hex = (c: number) =>
+    Math.round(Math.min(1, Math.max(0, toGamma(c))) * 255)
+      .toString(16)
+      .padStart(2, '0');
+  return `#${rgb.map(hex).join('')}`;
+}
+
+/** `amount` of the way from one colour to the other. */
+export function mix(from: string, to: string, amount: number): string {
+  const a = toLab(from);
+  const b = toLab(to);
+  return fromLab(a.map((value, i) => value + (b[i]! - value) * amount) as Lab);
+}
+
+/** How far two colours are from each other: black and white by 1. */
+export function unlike(one: string, other: string): number {
+  const [a, b] = [toLab(one), toLab(other)];
+  return Math.hypot(a[0] - b[0], (a[1] - b[1]) * 1.6, (a[2] - b[2]) * 1.6);
+}
+
+/** The hue that is seen most among these colours, as dark as white words need their ground to be. */
+export function duskOf(colours: readonly string[]): string {
+  const hues = colours.map(toLab).map(([, a, b]) => ({ a, b, strength: Math.hypot(a, b) }));
+  // Greys have no say beside a colour.
+  const total = hues.reduce((sum, { strength }) => sum + strength, 0) || 1;
+  const middle = (at: 'a' | 'b') => hues.reduce((sum, hue) => sum + hue.strength * hue[at], 0) / total;
+  const [a, b] = [middle('a'), middle('b')];
+  const share = Math.min(1, MOST_DUSK / (Math.hypot(a, b) || 1));
+  return fromLab([DUSK, a * share, b * share]);
+}
+
+const DUSK = 0.2;
+/** Deeper colours can't be this dark. */
+const MOST_DUSK = 0.055;
+
+/** The colour as it looks away from the light. */
+export const shade = (colour: string, amount: number) => mix(colour, '#1C0F3F', amount);
+
+/** The colour as it looks where the light falls on it. */
+export const light = (colour: string, amount: number) => mix(colour, '#FFF3FA', amount);
+
+/** The colour in its own shadow: deeper and warmer, where a mixture with black would be grey. */
+export function deepened(colour: string, amount: number): string {
+  const [l, a, b] = toLab(colour);
+  const [less, warmth] = [1 - amount * 0.45, Math.min(1, Math.hypot(a, b) / 0.08)];
+  const isWarm = b > 0 && a > -0.03;
+  return fromLab([
+    l * (1 - amount),
+    a * less + amount * (isWarm ? 0.01 + 0.05 * warmth : 0.01),
+    b * less - amount * 0.04 * (1 - warmth),
+  ]);
+}
+
+/** Skin away from the light stays warm: it turns to wine, not to grey. */
+export const dim = (skin: string, amount: number) => mix(skin, '#7A2460', amount);
+
+/** Red, green and blue, each from 0 to 255. */
+export const rgb = (colour: string) => channels(colour).map(c => Math.round(c * 255)) as [number, number, number];
+
+/** The same colour, let through. */
+export function fade(colour: string, opacity: number): string {
+  const [r, g, b] = rgb(colour);
+  return `rgba(${r},${g},${b},${opacity})`;
+}

@@ -1,0 +1,89 @@
+import { mix } from '../lib/colour';
+import { named } from '../lib/named';
+import { group, place } from '../lib/svg';
+import type { Places } from './kit';
+import { orb, sky } from './kit/land';
+import { night, OUT } from './kit/lights';
+import { about } from './kit/moving';
+import { down, fill, gloom, line, many, plate, rect, shine, thing, times } from './kit/sheet';
+import { masonry, skyline } from './kit/town';
+
+const LAMP = '#FFD27A';
+
+/** From down here it is a roof. Up there people lean on it with sandwiches. */
+export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out = 0, go = 0 } = {}) => {
+  const arch = 'M70 1010V640C90 320 910 320 930 640V1010Z';
+  return plate(
+    [
+      `<g transform="translate(500 900) scale(${1 + 1.1 * go ** 1.3}) translate(-500 -900)">`,
+      sky(['#4A2E5A', '#C85A4A', '#FFC070'], 500),
+      masonry(-10, 250, 1020, 900, '#6A3A4A', { high: 62, wide: 150 }),
+      fill('M30 1010V640C50 270 950 270 970 640V1010H930V640C910 320 90 320 70 640V1010Z', '#8A5258'),
+      times(15, i => {
+        const turn = Math.PI * (i / 14);
+        return line(
+          `M${500 - Math.cos(turn) * 440} ${650 - Math.sin(turn) * 262}L${500 - Math.cos(turn) * 478} ${650 - Math.sin(turn) * 302}`,
+          '#5A2E3E',
+          6,
+        );
+      }),
+      group(
+        { clip: arch },
+        rect(0, 300, 1000, 760, down(['#F2784A', '#FFC070', '#FFE8A8'], 380, 880)),
+        named('sun moon', orb(500, 800 + 260 * set, 150, set > 0 ? mix('#FFF8D8', '#FF8A4A', set) : '#FFF8D8'), {
+          does: { set: 'set go sink disappear down' },
+        }),
+        skyline(880, 200, '#A8484A', { seed: 15, spires: true, count: 16 }),
+      ),
+      rect(-10, 236, 1020, 34, '#A86A62'),
+      times(17, i => rect(i * 62 - 6, 156, 22, 84, '#5A2E3E')),
+      rect(-10, 130, 1020, 34, '#7A4450'),
+      // Cheese and pickle.
+      named(
+        'sandwich bread cheese',
+        about(
+          650,
+          100,
+          { y: 1300 * drop ** 2, turn: 250 * drop, opacity: drop > 0.9 ? 10 * (1 - drop) : 1 },
+          place(
+            fill('M-70 0L10 -76L84 0Z', '#FFF4DC') +
+              fill('M-62 -8L10 -62L72 -8Z', '#E8A23A') +
+              rect(-70, -8, 154, 14, '#FFF4DC', 5),
+            { x: 650, y: 128 },
+          ),
+        ),
+        { does: { drop: 'fall drop tumbl slip splash land' } },
+      ),
+      thing('streetlamp', 190, 150, 150, { colour: '#3A1E30' }),
+      '</g>',
+      named('we boat bow ship', '', { does: { go: 'go float sail glid pass mov driv row drift travel' } }),
+      rect(0, 880, 1000, 900, down(['#FFB060', '#D85A44', '#5A2440', '#2A1426'], 880, 1700)),
+      many(50, 5, ({ between }, i) => {
+        const t = (i / 50) ** 1.3;
+        const [x, long] = [500 + between(-1, 1) * (150 + 420 * t), between(50, 130) * (0.6 + t)];
+        return fill(
+          `M${x - long} ${900 + t * 760}q${long} ${-5 - t * 12} ${long * 2} 0q${-long} ${5 + t * 12} ${-long * 2} 0Z`,
+          '#FFE2A0',
+          { opacity: 0.8 - t * 0.3 },
+        );
+      }),
+      // The bow, the lantern, and somebody's ball.
+      fill('M620 1778C660 1560 760 1400 930 1330L1040 1350V1800Z', '#2A1420') +
+        fill('M700 1778C740 1620 810 1480 930 1400L1040 1420V1800Z', '#7A4A3A'),
+      named(
+        'lantern lamp light',
+        rect(902, 1130, 18, 240, '#2A1420') +
+          fill('M868 1010H954L966 1130H856Z', '#FFF2C0') +
+          rect(850, 1128, 122, 18, '#2A1420') +
+          fill('M856 1010Q911 950 966 1010Z', '#2A1420'),
+        { does: { out: OUT } },
+      ),
+      night(Math.max(out, set * 0.5)),
+    ],
+    {
+      dark: [gloom('foot', 300, 0.4), gloom('top', 120, 0.2)],
+      light: [shine(500, 800, 420, '#FFE8A8', 0.5 * (1 - set)), shine(911, 1070, 200, LAMP, 0.6 * (1 - out))],
+      inks: ['#2A1426', '#8A3A44', '#F28A4A', '#FFE2A0'],
+    },
+  );
+};

@@ -1,0 +1,99 @@
+import { mix, shade } from '../../lib/colour';
+import { polygon } from '../../lib/path';
+import { group } from '../../lib/svg';
+import { bent } from './bending';
+import { fill, HIGH, quad, times, WIDE } from './sheet';
+
+type Spot = [number, number];
+
+interface Corner {
+  /** Where the corner stands, its foot, and how high the walls and the eyes are. */
+  x?: number;
+  foot?: number;
+  high?: number;
+  eye?: number;
+  /** How far one has turned away from the left wall: at 0 one stands right before it. */
+  turn?: number;
+  /** How far away the corner is: the nearer, the steeper its walls run. */
+  far?: number;
+  left: string;
+  right?: string;
+  floor: string;
+  joint?: string;
+  roof?: string;
+  /** Without boards. */
+  isPlain?: boolean;
+}
+
+/**
+ * A room seen into its corner. A place in it is how far it is from the right wall, from the left wall, and from the floor.
+ * What hangs on the walls is drawn on both unfolded: the corner is at 0, the left wall before it, the floor at 0, too.
+ */
+export function corner({
+  x = 500,
+  foot = 780,
+  high = 680,
+  eye = 440,
+  turn = 35,
+  far = 1300,
+  left,
+  right = shade(left, 0.2),
+  floor,
+  joint = shade(floor, 0.22),
+  roof = shade(left, 0.45),
+  isPlain,
+}: Corner) {
+  const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+  const middle = WIDE / 2;
+  const at = (a: number, b: number, up = 0): Spot => {
+    const near = far / Math.max(far * 0.1, far - a * sin - b * cos);
+    return [middle + (x - middle - a * cos + b * sin) * near, eye + (foot - up - eye) * near];
+  };
+  const ends = [
+    ((x + 60) * far) / (cos * far + (middle + 60) * sin),
+    ((WIDE + 60 - x) * far) / (sin * far + (WIDE + 60 - middle) * cos),
+  ] as const;
+  const ground = (a1: number, a2: number, b1: number, b2: number, colour: string, up = 0) =>
+    quad([at(a1, b1, up), at(a2, b1, up), at(a2, b2, up), at(a1, b2, up)], colour);
+  const [endLeft, endRight] = ends;
+  const reach = far / (sin + cos);
+  const plane = (up: number) => [
+    at(0, 0, up),
+    at(endLeft, 0, up),
+    [-60, up ? -60 : HIGH + 60] as Spot,
+    [WIDE + 60, up ? -60 : HIGH + 60] as Spot,
+    at(0, endRight, up),
+  ];
+  const seams = times(isPlain ? 0 : 26, i =>
+    ground(0, Math.min(endLeft * 2, reach * 1.2), 8 + i * 70, 13 + i * 70, joint),
+  );
+  const shell =
+    quad([at(0, 0), at(0, 0, high), at(endLeft, 0, high), at(endLeft, 0)], left) +
+    quad([at(0, 0), at(0, 0, high), at(0, endRight, high), at(0, endRight)], right);
+
+  return {
+    at,
+
+    /** The walls with what hangs on them, then the floor and the ceiling. */
+    drawing: (onWalls = '') =>
+      shell +
+      bent(onWalls, (u, v) =>
+        u < 0 ? at(Math.min(-u, endLeft * 1.15), 0, -v) : at(0, Math.min(u, endRight * 1.15), -v),
+      ) +
+      fill(polygon(plane(high)), roof) +
+      fill(polygon(plane(0)), floor) +
+      group({ clip: polygon(plane(0)) }, seams),
+    /** What lies on the floor, or hangs in the air: drawn from above, the corner at 0. */
+    lying: (drawing: string, up = 0) => bent(drawing, (a, b) => at(a, b, up)),
+    /** Something with six sides: its place, how far it reaches along both walls, how high it is, and from where. */
+    block: (a: number, b: number, wide: number, deep: number, tall: number, colour: string, up = 0) => {
+      const [a2, b2, top] = [a + wide, b + deep, up + tall];
+      const lid = foot - top > eye ? top : foot - up < eye ? up : undefined;
+      return (
+        quad([at(a2, b, up), at(a2, b2, up), at(a2, b2, top), at(a2, b, top)], shade(colour, 0.32)) +
+        quad([at(a, b2, up), at(a2, b2, up), at(a2, b2, top), at(a, b2, top)], colour) +
+        (lid === undefined ? '' : ground(a, a2, b, b2, mix(colour, '#FFFFFF', lid === top ? 0.16 : 0), lid))
+      );
+    },
+  };
+}

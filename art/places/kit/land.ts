@@ -1,0 +1,249 @@
+import { mix, shade } from '../../lib/colour';
+import { circle, type Point, smooth, spark } from '../../lib/path';
+import { chance } from '../../lib/random';
+import { down, fill, HIGH, line, many, rect, times, WIDE } from './sheet';
+
+export const sky = (colours: string[], horizon = 1000) => rect(0, 0, WIDE, HIGH, down(colours, 0, horizon));
+export const ground = (y: number, colours: string[]) => rect(0, y, WIDE, HIGH - y, down(colours, y, HIGH));
+
+export const stars = (count: number, to = 700, colour = '#FFFFFF', seed = 4) =>
+  many(count, seed, ({ between, next }) => {
+    const [x, y, size] = [between(0, WIDE), between(0, to), 1.5 + next() ** 5 * 7];
+    return fill(size > 5 ? spark(x, y, size * 2.2, 0.14) : circle(x, y, size), colour, { opacity: 0.5 + next() * 0.5 });
+  });
+
+export const orb = (x: number, y: number, r: number, colour: string) => fill(circle(x, y, r), colour);
+/** A moon that shows a part of itself. */
+export const crescent = (x: number, y: number, r: number, colour: string) =>
+  fill(`M${x} ${y - r}A${r} ${r} 0 1 0 ${x + r} ${y + r * 0.1}A${r * 0.82} ${r * 0.82} 0 0 1 ${x} ${y - r}Z`, colour);
+
+/** Flat clouds with round tops. */
+export const clouds = (
+  count: number,
+  from: number,
+  to: number,
+  colour: string,
+  { seed = 2, size = 120, opacity = 1 } = {},
+) =>
+  many(count, seed, ({ between }) => {
+    const [x, y, r] = [between(-60, WIDE + 60), between(from, to), size * between(0.5, 1)];
+    const puffs =
+      circle(x, y - r * 0.3, r * 0.48) +
+      circle(x + r * 0.6, y - r * 0.14, r * 0.32) +
+      circle(x - r * 0.62, y - r * 0.1, r * 0.28);
+    return fill(
+      `${puffs}M${x - r * 1.2} ${y + r * 0.16}a${r * 0.16} ${r * 0.16} 0 0 1 0 ${-r * 0.32}H${x + r * 1.2}a${r * 0.16} ${r * 0.16} 0 0 1 0 ${r * 0.32}Z`,
+      colour,
+      { opacity },
+    );
+  });
+
+/** Long banks of cloud or fog. */
+export const bands = (from: number, to: number, count: number, colour: string, { seed = 3, opacity = 0.5 } = {}) =>
+  many(count, seed, ({ between }, i) => {
+    const [x, y, w, h] = [between(-300, 500), from + ((to - from) * i) / count, between(500, 1000), between(14, 46)];
+    return rect(x, y, w, h, colour, h / 2, { opacity: opacity * between(0.5, 1) });
+  });
+
+/** Mountains, with snow on those that are high enough. */
+export function peaks(y: number, rise: number, colour: string, { seed = 1, count = 5, snow = '', lit = '' } = {}) {
+  const { between } = chance(seed);
+  const tops = Array.from(
+    { length: count },
+    (_, i) => [((i + between(0.15, 0.85)) / count) * 1100 - 50, y - rise * between(0.5, 1), between(0.9, 1.5)] as const,
+  );
+  const half = (WIDE / count) * 0.95;
+  return (
+    tops
+      .map(([x, top, wide]) => {
+        const w = half * wide;
+        const [ridge, deep] = [w * 0.16, y - top];
+        return (
+          fill(
+            `M${x - w} ${y + 40}L${x - w * 0.4} ${top + deep * 0.42}L${x} ${top}L${x + w * 0.36} ${top + deep * 0.36}L${x + w} ${y + 40}Z`,
+            colour,
+          ) +
+          fill(
+            `M${x} ${top}L${x + w * 0.36} ${top + deep * 0.36}L${x + w} ${y + 40}H${x + ridge}L${x - ridge * 0.4} ${top + deep * 0.55}L${x + ridge * 0.7} ${top + deep * 0.3}Z`,
+            lit || shade(colour, 0.22),
+          ) +
+          (snow
+            ? fill(
+                `M${x} ${top}L${x + w * 0.22} ${top + deep * 0.22}L${x + w * 0.1} ${top + deep * 0.3}L${x + w * 0.02} ${top + deep * 0.2}L${x - w * 0.1} ${top + deep * 0.31}L${x - w * 0.17} ${top + deep * 0.2}Z`,
+                snow,
+              )
+            : '')
+        );
+      })
+      .join('') + rect(0, y, WIDE, HIGH - y, colour)
+  );
+}
+
+/** Soft hills down to the foot of the picture. */
+export function hill(y: number, rise: number, colour: string, { seed = 1, to = shade(colour, 0.25) } = {}) {
+  const { between } = chance(seed);
+  const ridge = Array.from({ length: 6 }, (_, i): Point => [i * 220 - 60, y - between(0, rise)]);
+  return fill(smooth([...ridge, [1100, HIGH + 60, 0], [-100, HIGH + 60, 0]]), down([colour, to], y - rise, HIGH));
+}
+
+/** Trees by how they grow, each with its foot at x, y. */
+const trees = {
+  round: (x: number, y: number, h: number, colour: string, random: () => number) =>
+    fill(
+      `M${x - h * 0.04} ${y}L${x - h * 0.02} ${y - h * 0.6}H${x + h * 0.02}L${x + h * 0.04} ${y}Z`,
+      shade(colour, 0.6),
+    ) +
+    fill(
+      circle(x, y - h * 0.62, h * 0.27, h * 0.3) +
+        circle(x - h * 0.18, y - h * 0.48, h * 0.18) +
+        circle(x + h * 0.19, y - h * 0.5, h * 0.2),
+      colour,
+    ) +
+    fill(circle(x - h * 0.07, y - h * 0.7, h * (0.13 + random() * 0.04)), mix(colour, '#FFF2B0', 0.22)),
+  poplar: (x: number, y: number, h: number, colour: string) =>
+    fill(
+      `M${x} ${y - h}C${x + h * 0.14} ${y - h * 0.7} ${x + h * 0.13} ${y - h * 0.2} ${x} ${y}C${x - h * 0.13} ${y - h * 0.2} ${x - h * 0.14} ${y - h * 0.7} ${x} ${y - h}Z`,
+      colour,
+    ) +
+    fill(
+      `M${x} ${y - h}C${x + h * 0.14} ${y - h * 0.7} ${x + h * 0.13} ${y - h * 0.2} ${x} ${y}Z`,
+      shade(colour, 0.25),
+    ),
+  fir: (x: number, y: number, h: number, colour: string) =>
+    rect(x - h * 0.025, y - h * 0.12, h * 0.05, h * 0.12, shade(colour, 0.6)) +
+    times(4, k => {
+      const [top, low, half] = [y - h + k * h * 0.2, y - h * 0.62 + k * h * 0.18, h * (0.13 + k * 0.045)];
+      return (
+        fill(`M${x} ${top}L${x + half} ${low}H${x - half}Z`, colour) +
+        fill(`M${x} ${top}L${x + half} ${low}H${x + half * 0.1}Z`, shade(colour, 0.25))
+      );
+    }),
+  bare: (x: number, y: number, h: number, colour: string, random: () => number) => {
+    const grow = (x0: number, y0: number, long: number, turn: number, width: number): string => {
+      const [x1, y1] = [x0 + Math.sin(turn) * long, y0 - Math.cos(turn) * long];
+      const bough = line(
+        `M${x0} ${y0}Q${x0 + Math.sin(turn - 0.15) * long * 0.6} ${y0 - Math.cos(turn - 0.15) * long * 0.6} ${x1} ${y1}`,
+        colour,
+        width,
+      );
+      return long < h * 0.07
+        ? bough
+        : bough +
+            grow(x1, y1, long * (0.62 + random() * 0.16), turn - 0.28 - random() * 0.4, width * 0.62) +
+            grow(x1, y1, long * (0.62 + random() * 0.16), turn + 0.25 + random() * 0.4, width * 0.62);
+    };
+    return grow(x, y, h * 0.34, (random() - 0.5) * 0.2, h * 0.06);
+  },
+} as const;
+
+/** A row of trees along a line. */
+export const wood = (
+  kind: keyof typeof trees,
+  y: number,
+  high: number,
+  colour: string,
+  { count = 9, seed = 1, from = -40, to = 1040 } = {},
+) =>
+  many(count, seed, ({ between, next }, i) =>
+    trees[kind](
+      from + ((to - from) * (i + between(0.2, 0.8))) / count,
+      y + between(0, high * 0.08),
+      high * between(0.7, 1.1),
+      i % 3 ? colour : mix(colour, '#FFFFFF', 0.07),
+      next,
+    ),
+  );
+
+/** Grass, reeds or stalks along the foot of the picture, or wherever. */
+export const blades = (
+  y: number,
+  high: number,
+  colour: string,
+  { count = 60, seed = 1, from = -20, to = 1020, lean = 0.3 } = {},
+) =>
+  many(count, seed, ({ between }) => {
+    const [x, h] = [between(from, to), high * between(0.4, 1)];
+    const bend = h * between(-lean, lean);
+    return fill(
+      `M${x - h * 0.035 - 3} ${y}Q${x} ${y - h * 0.6} ${x + bend} ${y - h}Q${x + h * 0.05} ${y - h * 0.5} ${x + h * 0.035 + 3} ${y}Z`,
+      colour,
+    );
+  });
+
+/** Leaves on boughs that hang into the picture from a corner. */
+export const bough = (
+  x: number,
+  y: number,
+  long: number,
+  colour: string,
+  { flip = false, seed = 1, leaf = 1, wood = shade(colour, 0.5) } = {},
+) => {
+  const side = flip ? -1 : 1;
+  const way = (t: number): [number, number] => [
+    x + side * long * t,
+    y + long * 0.3 * Math.sin(t * 2.2) * (0.6 + t * 0.4),
+  ];
+  const leaves = many(Math.round(long / 9), seed, ({ between }) => {
+    const t = between(0.08, 1);
+    const [px, py] = way(t);
+    const size = between(20, 42) * leaf;
+    return `<g transform="translate(${px + between(-34, 34) * leaf} ${py + between(-20, 56) * leaf}) rotate(${between(30, 150)}) scale(${size / 10})">${fill('M-10 0C-4 -6 4 -6 10 0C4 6 -4 6 -10 0Z', between(0, 1) < 0.35 ? shade(colour, 0.25) : colour)}</g>`;
+  });
+  return line(`M${way(0).join(' ')}Q${way(0.5).join(' ')} ${way(1).join(' ')}`, wood, 15) + leaves;
+};
+
+/** Water as posters have it: long calm strokes of the light above it. */
+export const sea = (
+  y: number,
+  colours: string[],
+  glint: string,
+  { x = 500, spread = 420, count = 26, seed = 6, to = HIGH, opacity = 0.6 } = {},
+) =>
+  rect(0, y, WIDE, to - y, down(colours, y, to)) +
+  many(count, seed, ({ between }, i) => {
+    const t = (i / count) ** 1.4;
+    const [long, high] = [between(50, 150) * (0.6 + t * 1.6), 4 + t * 13];
+    const at = x + between(-1, 1) * spread * (0.35 + t * 0.65);
+    return fill(
+      `M${at - long} ${y + 10 + t * (to - y)}q${long} ${-high} ${long * 2} 0q${-long} ${high} ${-long * 2} 0Z`,
+      glint,
+      { opacity },
+    );
+  });
+
+/** Waves one before the other. */
+export const waves = (from: number, count: number, step: number, colour: string, deep: string, crest = '') =>
+  times(count, i => {
+    const [y, w] = [from + i * step, 120 + i * 26];
+    const way = `M${-w - (i % 2) * w * 0.5} ${y}${`q${w / 4} ${-w * 0.2} ${w / 2} 0t${w / 2} 0`.repeat(11)}`;
+    return (
+      fill(`${way}V${HIGH + 20}H-400Z`, mix(colour, deep, i / Math.max(1, count - 1))) +
+      (crest ? line(way, crest, 5, { opacity: 0.6 }) : '')
+    );
+  });
+
+export const rain = (count: number, colour: string, { seed = 8, slant = 0.18, opacity = 0.45, to = HIGH } = {}) =>
+  many(count, seed, ({ between }) => {
+    const [x, y, long] = [between(-60, WIDE + 120), between(-60, to), between(40, 130)];
+    return line(`M${x} ${y}l${-long * slant} ${long}`, colour, between(1.5, 4), { opacity });
+  });
+
+/** Snow, petals, sparks: round, the near ones large. */
+export const flakes = (count: number, colour: string, { seed = 9, size = 11, to = HIGH, opacity = 0.9 } = {}) =>
+  many(count, seed, ({ between, next }) =>
+    fill(circle(between(0, WIDE), between(0, to), 2 + next() ** 4 * size), colour, { opacity }),
+  );
+/** Whatever has left below comes again from above. */
+const sunk = (y: number, from: number, to: number, by: number) => (by ? from + ((y - from + by) % (to - from)) : y);
+/** `fall` is for how many seconds they have been on their way. */
+export const leaves = (
+  count: number,
+  colours: string[],
+  { seed = 5, size = 1.6, from = 0, to = HIGH, fall = 0 } = {},
+) =>
+  many(
+    count,
+    seed,
+    ({ between, pick }, i) =>
+      `<g transform="translate(${between(0, WIDE) + (fall && 60 * Math.sin(fall * 1.6 + i))} ${sunk(between(from, to), from, to, fall * (150 + (i % 5) * 34))}) rotate(${between(0, 360) + fall * 70}) scale(${size * between(0.5, 1.3)})">${fill('M-10 0C-4 -7 4 -7 10 0C4 7 -4 7 -10 0Z', pick(colours))}</g>`,
+  );

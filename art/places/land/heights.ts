@@ -1,0 +1,239 @@
+import { cloudsea } from '../../../models/artist/cities';
+import type { View } from '../../../models/artist/heaven';
+import { mix } from '../../lib/colour';
+import { mix as blend, fbm, type Light, light, smoothstep } from '../../lib/light';
+import { dot, fog, ridge } from '../scenery';
+import type { Land } from './parts';
+import { grassOf, type Line, mass, river, shaded, slopes, stone } from './relief';
+import { siteOf, turned } from './sites';
+
+/** What rises in a land: mountains, cliffs, hills and islands. */
+
+/** What stands on the horizon. */
+export function distance(view: View, land: Land, foot: number) {
+  const { c, h, u, p, seed } = view;
+  const { heights, isBetween, ground, water: wet } = land;
+  if (heights === 'mountains' && isBetween) return slopes(view, foot);
+  if (heights === 'volcano') return volcano(view, foot);
+  if (heights === 'iceberg') return iceberg(view, foot);
+  if (heights === 'mountains') {
+    const snow = mix(p.key, '#FFFFFF', 0.5);
+    ridge(c, h * foot, p.far, { height: 0.4 * u, scale: 1.6, seed, lit: snow, mist: p.sky.at(-1) });
+    ridge(c, h * (foot + 0.015), mix(p.far, p.middle, 0.5), {
+      height: 0.14 * u,
+      seed: seed + 3,
+      sharp: 0.3,
+      mist: p.sky.at(-1),
+    });
+    return;
+  }
+  const soft = ground === 'sand' && wet !== 'sea' ? mix('#EBB56C', p.far, 0.5) : p.far;
+  ridge(c, h * foot, soft, {
+    height: (heights === 'hills' ? 0.2 : wet === 'sea' ? 0.05 : 0.12) * u,
+    seed,
+    sharp: 0.2,
+    mist: p.sky.at(-1),
+  });
+  if (heights === 'hills')
+    ridge(c, h * (foot + 0.01), mix(grassOf(p), p.far, 0.5), {
+      height: 0.13 * u,
+      seed: seed + 4,
+      sharp: 0,
+      mist: p.sky.at(-1),
+      mistHeight: 0.12,
+    });
+}
+
+/** Ice as high as a house, white where the light is and blue where it is not. */
+function iceberg(view: View, foot: number) {
+  const { h, u, p, seed } = view;
+  const middle = turned(view, 0.6);
+  const top: Line = x => {
+    const off = Math.abs(x - middle) / (0.34 + (x > middle ? 0.06 : 0));
+    const steps = Math.round((fbm(x * 7, 3, seed, 2) - 0.5) * 9) / 9;
+    return h * foot - Math.max(0, 1 - off ** 2.2) * 0.44 * u * (0.8 + steps * 0.7) + (off > 1 ? 1 : 0);
+  };
+  const dark = p.hasStars ? 0.5 : 0.06;
+  const [white, blue] = [light(mix('#FBFEFF', p.near, dark)), light(mix('#6EB4D8', p.near, dark))];
+  mass(
+    view,
+    top,
+    (x, y): Light => blend(blue, white, smoothstep(0.4, 0.54, fbm(x * 11 + y * 5, y * 4, seed + 3, 4))),
+    () => h * (foot + 0.006),
+  );
+}
+
+/** A cone that smokes, and glows by night. */
+function volcano(view: View, foot: number) {
+  const { c, h, u, p, seed } = view;
+  ridge(c, h * foot, p.far, { height: 0.08 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
+  const middle = turned(view, 0.62);
+  const peak = h * foot - 0.42 * u;
+  const top: Line = x => {
+    const off = Math.abs(x - middle) / u;
+    return (
+      (off < 0.05 ? peak + 0.012 : peak + (off - 0.05) ** 0.85 * 0.92 * u) + (fbm(x * 15, 2, seed, 4) - 0.5) * 0.022
+    );
+  };
+  for (let i = 0; i < 9; i++)
+    dot(
+      c,
+      middle + (i * 0.016 + Math.sin(i * 2.1) * 0.016) * u,
+      peak - (0.02 + i * 0.03) * u,
+      (0.022 + i * 0.008) * u,
+      light('#C8B4B0'),
+      p.hasStars ? 0.16 : 0.3,
+    );
+  mass(view, top, stone(view, 0.2, { isBare: true, hue: '#6E5A5E' }), () => h * (foot + 0.02));
+  const fire = c.shape(
+    `<path d="M${(middle - 0.03 * u) * 1000} ${peak * 1000 + 8}q${22 * u} ${90 * u} ${4 * u} ${150 * u}q${30 * u} ${-70 * u} ${26 * u} ${-150 * u}q${20 * u} ${60 * u} ${44 * u} ${110 * u}q${-6 * u} ${-70 * u} ${-20 * u} ${-112 * u}Z"/>`,
+  );
+  c.shine(c.blur(fire, 0.03), light('#FF7A1E'), p.hasStars ? 1 : 0.5);
+  c.paint(fire, light('#FFA040', 1.3));
+}
+
+/** A wall of rock behind everything, on one side as high as one sees. */
+export function wall(view: View, foot: number) {
+  const { h, u, seed } = view;
+  const top: Line = x => {
+    const at = turned(view, x);
+    return h * foot - (0.12 + 0.5 * smoothstep(0.2, 0.72, at) + (fbm(x * 6, 3, seed, 4) - 0.5) * 0.16) * u;
+  };
+  mass(view, top, stone(view, 0.18), () => h * (foot + 0.01));
+}
+
+/** Water that falls over such a wall, and runs on over the land. */
+export function cascade(view: View, foot: number) {
+  const { c, h, u, p, seed } = view;
+  const middle = turned(view, 0.66);
+  const low = h * (foot + 0.015);
+  river({ ...view, seed: 1 }, foot + 0.005, { wide: 0.2, isStony: true, begins: middle });
+  const half = (y: number) => (0.045 + 0.02 * (y / low)) * u + (fbm(3, y * 14, seed, 2) - 0.5) * 0.014;
+  const top = low - 0.5 * u;
+  const [white, blue] = [
+    light(mix('#FFFFFF', p.key, 0.2), p.hasStars ? 0.5 : 1),
+    light(mix('#7AB8D8', p.middle, p.hasStars ? 0.6 : 0.1)),
+  ];
+  const fall = c.mask((x, y) => (y < top || y > low ? 0 : smoothstep(0, -0.01, Math.abs(x - middle) - half(y))));
+  c.paint(fall, (x, y): Light => blend(blue, white, smoothstep(0.34, 0.62, fbm(x * 52, y * 2.6, seed + 5, 3))));
+  c.poured(fall);
+  fog(c, low - 0.04, h * 0.05, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.7 });
+}
+
+/** Rock that rises from one side of the picture, as high as what stands on it needs. */
+export function headland(view: View, low: number, isWet: boolean) {
+  const { h, seed } = view;
+  const { y } = siteOf({ ground: 'grass', site: 'cliff' }, seed)!;
+  const top: Line = x => {
+    const at = turned(view, x);
+    const fall = smoothstep(0.47, 0.36, at);
+    return h * (y + fall * 0.4) - fall * fall * 0.02 + (fbm(x * 9, 1, seed, 3) - 0.5) * 0.014 * (1 + fall * 5);
+  };
+  const base: Line = x => h * low + (fbm(x * 12, 5, seed, 3) - 0.5) * 0.03;
+  if (isWet) shaded(view, base, x => smoothstep(0.36, 0.46, turned(view, x)));
+  mass(view, top, stone(view, 0.06), base);
+  return base;
+}
+
+/** A round hill with a way up to what stands on it. */
+export function hill(view: View, low: number) {
+  const { c, h, u, p, seed } = view;
+  const { x: middle, y } = siteOf({ ground: 'grass', site: 'hill' }, seed)!;
+  const green = grassOf(p);
+  const isCraggy = p.land?.isCraggy;
+  const [top, tone, edge] = [
+    (x: number) =>
+      h * low - h * (low - y) * Math.exp(-(((x - middle) / 0.33) ** 4)) + (fbm(x * 8, 2, seed, 3) - 0.5) * 0.012,
+    light(mix(green, p.near, 0.2)),
+    light(mix(green, p.key, 0.35)),
+  ];
+  if (isCraggy) {
+    const peak: Line = at =>
+      top(at) + (fbm(at * 11, 6, seed, 4) - 0.5) * 0.05 * smoothstep(0.12, 0.24, Math.abs(at - middle));
+    mass(view, peak, stone(view, 0.04));
+    return;
+  }
+  mass(view, top, (x, v, deep): Light => {
+    const part = smoothstep(0, 0.22, deep) * 0.8 + (fbm(x * 22, v * 12, seed + 3, 3) - 0.5) * 0.4;
+    return blend(edge, tone, part);
+  });
+  const [X, from, to] = [middle * 1000, h * y * 1000, h * low * 1000];
+  const way = c.shape(
+    `<path d="M${X - 8} ${from + 6}C${X + 90 * u} ${from + (to - from) * 0.3} ${X - 150 * u} ${from + (to - from) * 0.5} ${X - 40 * u} ${from + (to - from) * 0.75}T${X - 30 * u} ${to + 10}h${64 * u}C${X + 60 * u} ${from + (to - from) * 0.8} ${X - 60 * u} ${from + (to - from) * 0.66} ${X - 60 * u} ${from + (to - from) * 0.55}S${X + 130 * u} ${from + (to - from) * 0.3} ${X + 8} ${from + 6}Z"/>`,
+  );
+  c.paint(c.blur(way, 0.003), light(mix(p.isSnowy ? '#D0D8E8' : '#CDB48A', p.near, p.hasStars ? 0.5 : 0.12)), 0.75);
+}
+
+/** Rock that stands alone in the water. */
+export function isle(view: View) {
+  const { h, seed } = view;
+  const { x: middle, y } = siteOf({ ground: 'water', site: 'isle' }, seed)!;
+  const low = 0.7;
+  const top: Line = x => {
+    const off = Math.abs(x - middle) / 0.31;
+    return h * (y + (low + 0.02 - y) * off ** 3.4) + (fbm(x * 13, 4, seed, 4) - 0.5) * 0.03;
+  };
+  const base: Line = x => h * low + (fbm(x * 14, 5, seed, 3) - 0.5) * 0.02;
+  shaded(view, base, x => smoothstep(0.3, 0.2, Math.abs(x - middle)));
+  mass(view, top, stone(view, 0.04), base);
+  return base;
+}
+
+/** Cliffs on both sides, one behind the other, with mist far below. */
+export function gorge(view: View, isBridged: boolean) {
+  const { c, h, p, seed } = view;
+  slopes(view, 0.6, { high: 0.24, snowline: 0.3 });
+  const haze = mix(p.sky.at(-1)!, p.far, 0.3);
+  mass(
+    view,
+    () => h * 0.6,
+    () => light(haze),
+  );
+
+  fog(c, h * 0.62, h * 0.3, p.sky.at(-1)!, { seed, strength: 0.7 });
+  const walls = [
+    [0.56, 0.44, 0.62],
+    [0.61, 0.35, 0.42],
+    [0.67, 0.27, 0.2],
+    [isBridged ? 0.86 : 0.74, 0.15, 0],
+  ] as const;
+  for (const [i, [y, reach, far]] of walls.entries()) {
+    const rock = stone(view, far);
+    const top = (x: number) => h * y + (fbm(x * 9, i, seed, 3) - 0.5) * 0.03;
+    c.paint(
+      c.mask((x, v) => {
+        if (v < top(x)) return 0;
+        const [at, way] = x < 0.5 ? [x, 1] : [1 - x, 2];
+        // They come together towards the bottom.
+        const edge = reach + (v - h * y) * 0.16 + (fbm(way * 5 + i, v * 9, seed + 2, 4) - 0.5) * 0.1;
+        return smoothstep(0.002, -0.002, at - edge);
+      }),
+      (x, v) => rock(x, v, v - top(x)),
+    );
+    if (i < 3) fog(c, h * (y + 0.16), h * 0.2, p.sky.at(-1)!, { seed: seed + i, strength: 0.3 });
+  }
+}
+
+/** High up on bare rock, with the clouds below. */
+export function summit(view: View) {
+  const { c, h, u, p, seed } = view;
+  ridge(c, h * 0.66, p.far, {
+    height: 0.22 * u,
+    scale: 2.2,
+    seed,
+    lit: mix(p.key, '#FFFFFF', 0.5),
+    mist: p.sky.at(-1),
+  });
+  cloudsea(view, [0.66, 0.73]);
+  ridge(c, h * 0.79, mix(p.far, p.middle, 0.5), {
+    height: 0.12 * u,
+    scale: 3,
+    seed: seed + 5,
+    lit: mix(p.key, '#FFFFFF', 0.4),
+    mist: p.sky.at(-1),
+  });
+  cloudsea({ ...view, seed: seed + 2 }, [0.82]);
+  const top: Line = x => h * 0.84 + Math.max(0, Math.abs(x - 0.5) - 0.3) * 0.6 + (fbm(x * 8, 2, seed, 4) - 0.5) * 0.035;
+  const rock = stone(view, 0, { isBare: !p.isSnowy, hue: '#9A949A' });
+  mass(view, top, rock);
+}

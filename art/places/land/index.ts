@@ -1,0 +1,217 @@
+import { breakers } from '../../../models/artist/breakers';
+import { heaven, isBright, lamp, type View } from '../../../models/artist/heaven';
+import { stronghold } from '../../../models/artist/keeps';
+import { pines } from '../../../models/artist/turf';
+import { board } from '../../../models/artist/walls';
+import { each } from '../../creatures/kinds/strokes';
+import { mix } from '../../lib/colour';
+import { light } from '../../lib/light';
+import { city, grove, water } from '../scenery';
+import { camp, farm, graveyard, hamlet, palms } from './dwellings';
+import { footbridge, ground, maize, surfline, woodside } from './grounds';
+import { cascade, distance, gorge, headland, hill, isle, summit, wall } from './heights';
+import type { Land } from './parts';
+import { foam, grassOf, mass, path, river } from './relief';
+import { siteOf } from './sites';
+
+const seaTone = ({ p }: View, isFrozen?: boolean) =>
+  isFrozen
+    ? mix('#BCD8EE', p.middle, p.hasStars ? 0.55 : 0.15)
+    : mix(mix(p.middle, '#12607E', 0.5), p.sky.at(-1)!, p.hasStars ? 0.22 : 0);
+
+/** A land that a wish has put together, painted from far to near. */
+export const composed = {
+  land(view: View) {
+    const { c, h, u, p, seed } = view;
+    const land: Land = p.land ?? { ground: 'grass' };
+    const { water: wet, site, built, growth, heights } = land;
+    if (land.ground === 'summit' || heights === 'gorge') {
+      heaven(view, 0.7);
+      if (land.ground === 'summit') return summit(view);
+      gorge(view, land.ground === 'bridge');
+      if (land.ground === 'bridge') footbridge(view);
+      return;
+    }
+    const isOpen = wet === 'sea' || wet === 'lake';
+    const horizon = land.ground === 'rock' ? 0.54 : 0.58;
+    heaven(view, horizon);
+    distance(view, land, horizon);
+    const isAshore = (built === 'village' || built === 'city') && !site && isOpen;
+    if (heights === 'cliff' || wet === 'waterfall') wall(view, isOpen ? horizon + 0.03 : 0.64);
+    // Across the water there is land again.
+    if (growth === 'forest' && !isAshore)
+      pines(p, c, h * (isOpen ? horizon + 0.004 : 0.635), mix(p.middle, p.far, 0.35), {
+        size: (isOpen ? 0.08 : 0.11) * u,
+        seed,
+        count: 26,
+      });
+    if (built === 'city') skyline(view, isOpen ? 0.695 : 0.64);
+    else if (isAshore) waterside(view, horizon + 0.02);
+    if (isOpen)
+      water(c, h * (isAshore ? 0.695 : horizon + 0.012), seaTone(view, land.isFrozen), {
+        ripple: land.isFrozen ? 0.25 : p.isRainy ? 1.8 : 0.9,
+        seed,
+      });
+    if (wet === 'sea' && land.ground !== 'rock' && (p.isRainy || p.isRough)) breakers(view);
+    const low = isOpen ? 0.7 : 0.66;
+    if (site === 'cliff') {
+      const base = headland(view, low, isOpen);
+      if (isOpen) foam(view, base, 0, 1);
+    } else if (site === 'isle') foam(view, isle(view), 0, 1);
+    else if (site === 'hill') hill(view, low);
+    if (built === 'village' && (site === 'cliff' || site === 'hill')) terraces(view);
+    if (land.hasKeep && site) keep(view, land);
+    if (land.ground === 'water') return surfline(view);
+    const from = land.ground === 'rock' ? 0.8 : isAshore ? 0.83 : isOpen ? 0.735 : 0.635;
+    ground(view, land, from);
+    if (land.ground === 'corn') return maize(view);
+    if (land.hasPath && land.ground !== 'rock') path(view, from);
+    if (land.hasKeep && !site) keep(view, land);
+    if (wet === 'waterfall') cascade(view, from);
+    if (wet === 'river' || wet === 'stream')
+      river(view, from + 0.012, {
+        wide: wet === 'river' ? 0.24 : 0.13,
+        isFrozen: land.isFrozen,
+        isStony: wet === 'stream',
+      });
+    if (growth === 'forest' || growth === 'jungle') woodside(view, from - 0.01, land.ground === 'wood');
+    if (built === 'village' && !site && !isOpen) village(view, land, from);
+    if (built === 'farm') farm(view, from + 0.02);
+    if (built === 'camp')
+      for (const [x, y, s] of camp(view, from + 0.03))
+        if (!isBright(p)) lamp(c, x, h * y - 0.05 * s, '#FFA040', 0.05 * s, 0.9);
+    if (built === 'graveyard') graveyard(view, from);
+    if (growth === 'palms')
+      palms(
+        view,
+        land.ground === 'sand'
+          ? [
+              [0.1, 0.74, 1.2],
+              [0.25, 0.7, 0.75],
+              [0.93, 0.73, 1.05],
+            ]
+          : [[0.08, 0.78, 0.9]],
+      );
+  },
+};
+
+/** What one sees of a land from the water, down to the horizon. */
+export function acrossWater(view: View, land: Land, horizon: number) {
+  const { c, h, u, p, seed } = view;
+  distance(view, land, horizon);
+  if (land.heights === 'cliff' || land.ground === 'rock') wall(view, horizon);
+  if (land.growth) pines(p, c, h * (horizon - 0.004), mix(p.middle, p.far, 0.3), { size: 0.08 * u, seed, count: 26 });
+  if (land.site === 'cliff') {
+    headland(view, horizon, false);
+    if (land.built === 'village') terraces(view);
+    if (land.hasKeep) keep(view, land);
+  } else if (land.built === 'city') skyline(view, horizon);
+  else if (land.built === 'village') hamlet(view, [{ y: () => h * (horizon + 0.004), size: 34, at: spread(12) }]);
+}
+
+/** So many places from one side of the picture to the other. */
+const spread = (count: number, off = 0.5) => each(count, i => (i + off) / count);
+
+/** The same land for everybody who is at home there. */
+export const farmland = {
+  farmyard: (view: View) => composed.land({ ...view, p: { ...view.p, land: { ground: 'yard', built: 'farm' } } }),
+};
+
+/** A castle on its site. */
+function keep(view: View, land: Land) {
+  const { c, h, u, p, seed } = view;
+  const { x, y } = siteOf(land, seed)!;
+  const size = (land.site === 'isle' ? 0.44 : 0.56) * u;
+  board(
+    c,
+    stronghold(view, x * 1000, h * y * 1000 + 8, size, { hasRock: !land.site, tone: land.tone }),
+    p,
+    { x: 0.4, y: h * 0.36 },
+    p.hasStars ? 0.5 : 0.66,
+  );
+  if (!isBright(p)) lamp(c, x, h * y - 0.03 * u, p.glow, 0.005 * u, 0.6);
+}
+
+/** Towers, a few of their windows lit. */
+function skyline(view: View, foot: number) {
+  const { c, h, u, p, seed } = view;
+  const lit = p.hasStars ? 0.4 : isBright(p) ? 0.12 : 0.26;
+  const air = (part: number) => mix(mix('#7E8CA4', p.middle, p.hasStars ? 0.6 : 0.3), p.sky.at(-1)!, part);
+  city(c, h * foot, air(0.5), { height: 0.34 * u, seed, count: 17, windows: p.glow, lit, strength: 0.7 });
+  city(c, h * foot, air(0.12), { height: 0.24 * u, seed: seed + 5, count: 13, windows: p.glow, lit, strength: 1 });
+}
+
+/** Houses between the land and the water, in which they are seen again. */
+function waterside(view: View, from: number) {
+  const { c, h, u, p, seed } = view;
+  grove(c, h * (from + 0.01), mix(p.middle, p.far, 0.3), { size: 0.07 * u, count: 24, seed, lit: p.key });
+  const green = light(grassOf(p));
+  mass(
+    view,
+    () => h * (from + 0.008),
+    () => green,
+  );
+  hamlet(view, [
+    { y: () => h * 0.655, size: 50, at: spread(9) },
+    { y: () => h * 0.69, size: 66, at: spread(7, 0.4) },
+  ]);
+}
+
+/** Houses that climb up what they stand on. */
+function terraces(view: View) {
+  const { h, seed } = view;
+  const { x, y } = siteOf(view.p.land!, seed)!;
+  const around = (wide: number) => spread(6).map(at => x + (at - 0.5) * wide);
+  hamlet(view, [
+    { y: () => h * y + 0.008, size: 32, at: around(0.36) },
+    { y: at => h * y + 0.052 + Math.abs(at - x) * 0.06, size: 36, at: around(0.44) },
+    { y: at => h * y + 0.1 + Math.abs(at - x) * 0.1, size: 40, at: around(0.5) },
+  ]);
+}
+
+/** Along the way, with the middle free for whoever comes. */
+function village(view: View, land: Land, from: number) {
+  const { c, h, u, p, seed } = view;
+  const isDry = land.ground === 'sand';
+  if (!isDry) grove(c, h * (from + 0.006), mix(p.middle, p.far, 0.3), { size: 0.06 * u, count: 20, seed, lit: p.key });
+  hamlet(view, [
+    { y: () => h * (from + 0.012), size: 58, at: [0.05, 0.17, 0.29, 0.41, 0.53, 0.65, 0.77, 0.9] },
+    { y: () => h * (from + 0.045), size: 88, at: [0.02, 0.2, 0.37, 0.66, 0.83, 1] },
+    { y: () => h * (from + 0.1), size: 140, at: [0.04, 0.96] },
+  ]);
+}
+
+/** What a land has, by the names of things. */
+export const shownOf = (land: Land): string[] => [
+  ...Object.values(land).flatMap(one => SHOWN[String(one)] ?? []),
+  ...(land.hasKeep ? ['castle', 'castletower'] : []),
+];
+const SHOWN: Record<string, string[]> = {
+  mountains: ['mountain'],
+  hills: ['mountain'],
+  hill: ['mountain'],
+  cliff: ['rock', 'mountain'],
+  gorge: ['river', 'mountain'],
+  rock: ['rock'],
+  summit: ['rock', 'mountain', 'cloud'],
+  sea: ['sea', 'wave'],
+  lake: ['lake'],
+  river: ['river'],
+  stream: ['stream', 'rock'],
+  waterfall: ['waterfall'],
+  city: ['city', 'skyscraper', 'house'],
+  village: ['village', 'house', 'cottage'],
+  farm: ['barn', 'house', 'fence'],
+  graveyard: ['tombstone', 'baretree'],
+  camp: ['tent', 'armytent', 'campfire', 'flag'],
+  palms: ['palm'],
+  forest: ['forest', 'oak', 'fir'],
+  jungle: ['forest', 'oak'],
+  isle: ['island', 'isle', 'rock'],
+  volcano: ['volcano', 'mountain'],
+  iceberg: ['iceberg', 'icecube'],
+  bridge: ['bridge', 'ropebridge'],
+  corn: ['corn'],
+};
+
+export { siteOf } from './sites';

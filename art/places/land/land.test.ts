@@ -1,0 +1,64 @@
+import { palettes, setting } from '../../../models/artist/places';
+import { whereabouts } from '../../../models/artist/planning';
+import { blank, read } from '../../../models/artist/reading';
+import { Canvas } from '../../lib/light';
+import { type Land, landIn, landShows } from './parts';
+
+test.each<[string, Partial<Land> | undefined]>([
+  ['a castle on a cliff above the sea', { site: 'cliff', water: 'sea', ground: 'water' }],
+  ['a green valley between snowy mountains', { heights: 'mountains', isBetween: true }],
+  ['a deer at the edge of a forest by a stream', { ground: 'grass', growth: 'forest', water: 'stream' }],
+  ['a deer drinking from a forest stream', { ground: 'wood', water: 'stream' }],
+  ['a fishing village at the foot of a cliff', { heights: 'cliff', built: 'village', water: 'sea' }],
+  ['a desert village with palm trees', { ground: 'sand', built: 'village', growth: 'palms' }],
+  ['an eagle on a mountain top', { ground: 'summit' }],
+  ['a mill by the river', { water: 'river' }],
+  ['a sea captain with a mountain lion', undefined],
+  ['a village in the mountains', undefined],
+  ['a girl in a meadow', undefined],
+])('%s', (wish, land) => {
+  const found = landIn(wish, false);
+  if (land) expect(found).toMatchObject(land);
+  else expect(found).toBeUndefined();
+});
+
+test('whoever is there stands in the land that was named, and nobody who is in a room is moved there', () => {
+  const placeOf = (wish: string) =>
+    whereabouts(read(wish, blank(), 7, true), { composition: 'illustration', seed: 7 }).place;
+  expect(placeOf('a girl standing on a cliff above the sea')).toBe('land');
+  expect(placeOf('a girl reading in a library by the sea in the mountains')).toBe('library');
+  expect(placeOf('a boy riding a turtle through the ocean')).toBe('sea');
+  const seated = read('an old man sitting at a window overlooking the harbour', blank(), 7, true);
+  expect([seated.place, seated.outlook]).toEqual(['livingroom', 'harbour']);
+});
+
+test('of two waters only the one that is painted counts as seen', () => {
+  const land = landIn('a castle on a hill between a lake and the sea', false)!;
+  expect([landShows(land, 'sea'), landShows(land, 'lake'), landShows(land, 'dragon')]).toEqual([
+    true,
+    false,
+    undefined,
+  ]);
+});
+
+/** How blue a part of the picture is, on average. */
+function blueOf(land: Land, from: number, to: number) {
+  const canvas = new Canvas(60, 80);
+  setting(canvas, 'land', { ...palettes.day, land }, 4);
+  let sum = 0;
+  let count = 0;
+  for (let y = Math.floor(80 * from); y < 80 * to; y++)
+    for (let x = 0; x < 60; x++, count++) {
+      const i = (y * 60 + x) * 3;
+      sum += canvas.data[i + 2]! - canvas.data[i]!;
+    }
+  return sum / count;
+}
+
+test('water lies where a land has it, and grass where it has none', () => {
+  const [sea, meadow] = [
+    blueOf({ ground: 'water', water: 'sea', site: 'isle' }, 0.75, 0.9),
+    blueOf({ ground: 'grass' }, 0.75, 0.9),
+  ];
+  expect(sea).toBeGreaterThan(meadow + 0.1);
+});

@@ -1,0 +1,277 @@
+import { named } from '../lib/named';
+import { box, circle } from '../lib/path';
+import { group } from '../lib/svg';
+import type { Places } from './kit';
+import { SOMEBODY, silhouette } from './kit/figure';
+import { drape } from './kit/furnishing';
+import { clouds, ground, hill, wood } from './kit/land';
+import { night, OUT } from './kit/lights';
+import { about, span } from './kit/moving';
+import { boards } from './kit/rooms';
+import { area, down, fill, gloom, line, plate, rect, shaft, shine, standing, thing, times, under } from './kit/sheet';
+
+const [BLACK, WINE, RED, GOLD, CREAM] = ['#140608', '#5A1018', '#C8202E', '#E8B04A', '#FFF0C8'];
+
+const bulb = (x: number, y: number, r = 17) => fill(circle(x, y, r), CREAM);
+
+export const lastSeason: Places = {
+  manner: { screen: 'grain', shadow: '#120406', inks: [BLACK, WINE, RED, '#F2A84A', '#FFF4D2'], pull: 0.3 },
+  views: {
+    // From the prompter's box one sees the light, and what stands in it.
+    '': ({ flash = 0, shut = 0, fly = 0, come = 0, out = 0, leaf = 0, seconds = 0 } = {}) =>
+      plate(
+        [
+          rect(0, 0, 1000, 1000, down(['#2A0E2A', '#7A2A3A', '#D86A3A'], 100, 900)),
+          // A painted storm. It has been touched up for a hundred years.
+          clouds(7, 190, 420, '#4A1C38', { size: 170, seed: 5 }),
+          named(
+            'lightning flash thunder storm bolt',
+            (flash > 0.2
+              ? rect(0, 0, 1000, 900, '#FFF0D8', 0, { opacity: 0.5 * flash * Math.abs(Math.sin(seconds * 13)) })
+              : '') +
+              about(
+                690,
+                430,
+                { size: 1 + 0.25 * flash * Math.abs(Math.sin(seconds * 13)) },
+                fill('M700 230L610 430H676L600 640L770 390H700L770 230Z', '#FFF0B8'),
+              ),
+            { keeps: { flash: 'flash strik flicker light hit crack rag mov' } },
+          ),
+          hill(900, 90, '#4A1626', { seed: 3 }),
+          wood('bare', 880, 330, '#2A0C18', { count: 3, from: 130, to: 420 }),
+          rect(0, 900, 1000, 520, '#A8583A') + boards(900, '#7A3826', { count: 13, spread: 260 }),
+          fill(circle(500, 1080, 360, 80), '#FFDC9A'),
+          under(500, 1080, 230, 0.5),
+          thing('throne', 500, 1090, 760, { colour: '#C8202E' }),
+          // Sooner or later everybody here puts it on.
+          named(
+            `${SOMEBODY} actor actress queen king hero`,
+            come > 0
+              ? silhouette(1020 - 520 * come, 1180, 720, {
+                  seconds,
+                  flip: true,
+                  colour: '#3A0E1E',
+                  isStill: come > 0.98,
+                })
+              : '',
+            { does: { come: 'com walk appear enter step tak sit bow danc sing' } },
+          ),
+          named(
+            'crown',
+            about(
+              500,
+              770,
+              {
+                y: -330 * fly + 14 * fly * Math.sin(seconds * 3),
+                turn: 14 * fly * Math.sin(seconds * 1.9),
+                size: 1 + 0.4 * fly,
+              },
+              shine(500, 770, 170 * fly, '#FFF0B0', 0.9 * fly),
+              standing('crown', 500, 838, 150, { colour: GOLD, turn: -6 }),
+            ),
+            {
+              does: { fly: 'float fly flies ris lift hover levitat glow shin sparkl' },
+            },
+          ),
+          named(
+            'curtain drape',
+            about(-60, 0, { narrow: 1 + 0.75 * shut }, drape(-60, -10, 330, 1330, '#D8202E', shut > 0.5 ? 0 : -1)) +
+              about(1060, 0, { narrow: 1 + 0.75 * shut }, drape(730, -10, 330, 1330, '#D8202E', shut > 0.5 ? 0 : 1)),
+            { does: { shut: 'clos shut fall com draw' } },
+          ),
+          times(9, i =>
+            fill(
+              `M${i * 125 - 60} 0H${i * 125 + 70}V90Q${i * 125 + 4} 170 ${i * 125 - 60} 90Z`,
+              i % 2 ? RED : '#A81A26',
+            ),
+          ),
+          times(9, i =>
+            fill(
+              `M${i * 125 - 60} 88Q${i * 125 + 4} 168 ${i * 125 + 70} 88V106Q${i * 125 + 4} 188 ${i * 125 - 60} 106Z`,
+              GOLD,
+            ),
+          ),
+          rect(0, 1390, 1000, 390, BLACK) + rect(0, 1380, 1000, 16, '#8A4A2E'),
+          named(
+            'footlight light lamp spotlight bulb',
+            times(
+              7,
+              i =>
+                fill(
+                  `M${80 + i * 126} 1392C${84 + i * 126} 1310 ${176 + i * 126} 1310 ${180 + i * 126} 1392Z`,
+                  '#8A5A1E',
+                ) + (out > 0.5 ? '' : bulb(130 + i * 126, 1352, 24)),
+            ),
+            { does: { out: OUT } },
+          ),
+          named(
+            'script book page paper text',
+            fill('M280 1790L330 1500L500 1536L670 1500L720 1790Z', CREAM) +
+              (leaf > 0
+                ? about(
+                    500,
+                    1536,
+                    { narrow: Math.cos(Math.PI * ((leaf * 3) % 1)) },
+                    fill('M500 1536L670 1500L720 1790H500Z', '#FFF8E0'),
+                  )
+                : ''),
+            { does: { leaf: 'turn flip open leaf mov flutter' } },
+          ),
+          night(out),
+          line('M500 1536V1790M370 1580L470 1600M366 1634L470 1654M530 1600L640 1580M530 1654L640 1634', '#8A5A4A', 7),
+        ],
+        {
+          dark: [gloom('top', 130, 0.35), gloom('left', 160, 0.35), gloom('right', 160, 0.35)],
+          light: [
+            shaft('440 -20,560 -20,880 1100,120 1100', CREAM, 0.6 * (1 - out), 0.16 * (1 - out)),
+            shine(500, 1340, 460, '#FFD88A', 0.5 * (1 - out)),
+          ],
+        },
+      ),
+    // From the ropes above the stage one sees what she has let fall.
+    wings: ({ fall = 0, out = 0 } = {}) => {
+      // One looks straight down between the curtains: the farther, the closer together.
+      const fold = (at: number) => [
+        `M${300 + at * 400} 300L${-400 + at * 1800} -40`,
+        `M${300 + at * 400} 760L${-700 + at * 2400} 1800`,
+        `M300 ${300 + at * 460}L-40 ${-200 + at * 1700}`,
+        `M700 ${300 + at * 460}L1040 ${-200 + at * 1700}`,
+      ];
+      return plate(
+        [
+          rect(0, 0, 1000, 1778, '#7A0E1E'),
+          area('-20 -20,300 300,300 760,-20 1790', '#B8182A') + area('1020 -20,700 300,700 760,1020 1790', '#5A0A18'),
+          area('-20 1790,300 760,700 760,1020 1790', '#8A1222'),
+          times(8, i =>
+            fold((i + 0.5) / 8)
+              .map((d, side) => line(d, ['#4A0612', '#5A0A18', '#E8384A', '#8A1222'][side]!, 17))
+              .join(''),
+          ),
+          area('300 300,700 300,700 760,300 760', '#8A4A2A'),
+          times(7, i => rect(354 + i * 54, 300, 5, 460, '#5E2E1C')),
+          fill(circle(500, 530, 196, 212), '#FFD070') + fill(circle(500, 530, 170, 186), '#FFF0B8'),
+          // Cardboard, and weeds, and one real sapphire.
+          area('420 610,600 610,690 700,520 716', '#A8642A'),
+          thing('crown', 500, 630, 190, { colour: GOLD }) + fill(circle(500, 590, 15), '#2A6AD8'),
+          // She has let it fall from up here, where the ropes are.
+          rect(-20, 1080, 1040, 60, '#24100E') +
+            times(
+              5,
+              i => fill(circle(110 + i * 195, 1146, 60, 26), CREAM) + rect(50 + i * 195, 1040, 120, 104, BLACK, 20),
+            ),
+          [130, 870].map(x => line(`M${x} 1800L${x < 500 ? 330 : 670} 330`, '#F2C88A', 22)).join(''),
+          rect(-20, 1500, 1040, 300, '#1A0A0A') + times(9, i => rect(20 + i * 118, 1500, 74, 300, '#3A1A16')),
+          named(
+            'shoe highheel heel',
+            about(
+              640,
+              1580,
+              { y: -1010 * span(fall, 0.25, 1), x: -130 * fall, size: 1 - 0.7 * fall, turn: 420 * fall },
+              standing('highheels', 640, 1650, 170, { colour: RED }),
+            ),
+            { does: { fall: 'fall drop tumbl slip' } },
+          ),
+          named('light spotlight lamp', night(out), { does: { out: OUT } }),
+        ],
+        {
+          dark: [gloom('foot', 300, 0.45), gloom('top', 160, 0.35)],
+          light: [
+            shaft('0 0,190 0,690 620,330 700', CREAM, 0.55 * (1 - out), 0.25 * (1 - out)),
+            shine(500, 530, 330, CREAM, 0.4 * (1 - out)),
+          ],
+        },
+      );
+    },
+    // The half. She does not know the play. She does not know the year.
+    'dressing-room': ({ out = 0, dance = 0, come = 0, wilt = 0, seconds = 0 } = {}) => {
+      const frame = [
+        ...Array.from({ length: 6 }, (_, i) => [180 + i * 128, 110]),
+        ...Array.from({ length: 5 }, (_, i) => [[180, 820][i % 2]!, 238 + Math.floor(i / 2) * 128]),
+        ...[
+          [820, 494],
+          [180, 622],
+          [820, 622],
+        ],
+      ] as [number, number][];
+      return plate(
+        [
+          rect(0, 0, 1000, 1778, '#3A0A12'),
+          times(12, i => rect(i * 86, 0, 34, 1120, '#460E18')),
+          rect(130, 60, 740, 690, GOLD, 40) + rect(146, 76, 708, 658, '#8A5A1E', 30),
+          rect(230, 160, 540, 570, '#5A1A22', 14),
+          // What the mirror has of the room: a door, and in it the light of the stage.
+          group(
+            { clip: box(230, 160, 540, 570, 14) },
+            rect(230, 620, 540, 120, '#2A0A0E'),
+            rect(560, 250, 150, 380, '#FFD88A') + area('560 630,710 630,760 740,440 740', '#FFC05A', { opacity: 0.6 }),
+            named(
+              'dress gown',
+              about(
+                400,
+                460,
+                {
+                  turn: 10 * dance * Math.sin(seconds * 3.4),
+                  x: 50 * dance * Math.sin(seconds * 1.7),
+                  narrow: 1 - 0.3 * dance * Math.abs(Math.sin(seconds * 1.7)),
+                },
+                standing('gown', 400, 660, 400, { colour: RED }),
+              ),
+              {
+                does: { dance: 'danc twirl spin mov sway turn swing com wav' },
+              },
+            ),
+            // Whoever is in the mirror stands behind one.
+            named(
+              `mirror reflection ${SOMEBODY}`,
+              come > 0
+                ? silhouette(640, 640 + 200 * come, 330 + 330 * come, { seconds, isStill: true, colour: '#1E0A10' }) +
+                    (come > 0.6
+                      ? fill(circle(632, 300 + 40 * (1 - come), 9) + circle(664, 300 + 40 * (1 - come), 9), CREAM)
+                      : '')
+                : '',
+              {
+                does: { come: 'com walk appear enter step stand look show' },
+              },
+            ),
+            fill('M230 420L430 160H530L230 560Z', '#FFF0D8', { opacity: 0.14 }),
+          ),
+          named(
+            'bulb light lamp',
+            frame
+              .map(([x, y], i) =>
+                out > (i + 1) / 15
+                  ? fill(circle(x, y, 27), '#6A4A30')
+                  : fill(circle(x, y, 40), '#FFC85A', { opacity: 0.5, blur: 10 }) + bulb(x, y, 27),
+              )
+              .join(''),
+            { does: { out: `${OUT} flicker` } },
+          ),
+          rect(-20, 800, 1040, 60, '#B8643A') +
+            rect(-20, 800, 1040, 14, '#F2A86A') +
+            rect(-20, 860, 1040, 330, '#5E2418'),
+          [30, 520].map(x => rect(x, 900, 450, 130, '#7A3220', 8) + fill(circle(x + 225, 966, 15), GOLD)).join(''),
+          named(
+            'rose flower',
+            about(
+              170,
+              806,
+              { turn: -34 * wilt, tall: 1 - 0.3 * wilt },
+              standing('rose', 170, 806, 230, { colour: wilt > 0.4 ? '#7A2A30' : undefined }),
+            ),
+            { does: { wilt: 'wilt die dies wither droop fad' } },
+          ) +
+            thing('lipstick', 300, 806, 96) +
+            thing('cup', 410, 806, 100),
+          // Somebody has put it down between the powder and the tea.
+          thing('crown', 660, 812, 230, { colour: GOLD }),
+          ground(1190, ['#3A1210', '#140606']),
+          night(out * 0.8),
+        ],
+        {
+          dark: [gloom('foot', 420, 0.5), gloom('left', 130, 0.35), gloom('right', 130, 0.35)],
+          light: [shine(500, 420, 640, '#FFD08A', 0.5 * (1 - out))],
+        },
+      );
+    },
+  },
+};

@@ -1,0 +1,225 @@
+import { named } from '../lib/named';
+import { box, circle } from '../lib/path';
+import { group } from '../lib/svg';
+import type { Places } from './kit';
+import { creature } from './kit/creature';
+import { ground, hill, orb, sky } from './kit/land';
+import { night, OUT, vapour } from './kit/lights';
+import { about, arc, CLOCK, span } from './kit/moving';
+import { pane } from './kit/rooms';
+import { area, fill, gloom, line, many, plate, rect, shaft, shine, standing, thing, times, under } from './kit/sheet';
+import { terrace } from './kit/town';
+
+const [INK, BRASS, CREAM, RUST, SUN] = ['#14202A', '#D8A24A', '#F6EAC8', '#A8582E', '#FFD25A'];
+
+const dial = (x: number, y: number, r: number, hour: number, rim = BRASS) =>
+  fill(circle(x, y, r), rim) +
+  fill(circle(x, y, r * 0.84), CREAM) +
+  times(
+    12,
+    i =>
+      `<g transform="rotate(${i * 30} ${x} ${y})">${rect(x - r * 0.03, y - r * 0.78, r * 0.06, r * (i % 3 ? 0.1 : 0.18), INK)}</g>`,
+  ) +
+  `<g transform="rotate(${hour * 30} ${x} ${y})">${rect(x - r * 0.05, y - r * 0.46, r * 0.1, r * 0.5, INK, r * 0.04)}</g><g transform="rotate(${(hour % 1) * 360} ${x} ${y})">${rect(x - r * 0.035, y - r * 0.68, r * 0.07, r * 0.72, INK, r * 0.03)}</g>` +
+  fill(circle(x, y, r * 0.08), RUST);
+
+export const lindenau: Places = {
+  manner: {
+    screen: 'hatch',
+    size: 7,
+    angle: 62,
+    rough: 0.36,
+    shadow: '#0E1A22',
+    inks: [INK, '#34505A', '#C08A3E', '#F2D48A', '#FFF8E2'],
+    pull: 0.3,
+    pen: '#1C1A1E',
+  },
+  views: {
+    // Zweihundert Uhren ticken durcheinander.
+    '': ({ spin = 0, ring = 0, swing = 0, out = 0, seconds = 0 } = {}) => {
+      const around = many(90, 17, ({ between, pick }, i) => {
+        const [x, y] = [40 + (i % 9) * 116 + between(-14, 14), 30 + Math.floor(i / 9) * 114 + between(-12, 12)];
+        const isFree = Math.hypot(x - 500, y - 420) > 330 && !(Math.abs(x - 500) < 190 && y > 420);
+        return isFree && y < 900
+          ? fill(circle(x + 7, y + 10, 54), INK, { opacity: 0.5 }) +
+              about(
+                x,
+                y,
+                { turn: 8 * ring * Math.sin(seconds * 30 + i) },
+                dial(
+                  x,
+                  y,
+                  between(40, 57),
+                  between(0, 12) + spin * (3 + (i % 5)),
+                  pick([BRASS, RUST, '#7A4A2E', '#D8CCA8']),
+                ),
+              )
+          : '';
+      });
+      return plate(
+        [
+          rect(0, 0, 1000, 1120, '#1E4442') + times(9, i => rect(i * 124, 0, 62, 1120, '#234C4A')),
+          named('clock time hand watch', around, { does: { ring: 'ring chim strik shak rattl', spin: CLOCK } }),
+          // Eine davon geht vor.
+          rect(330, 480, 340, 620, '#5E2E1C') + rect(366, 660, 268, 400, '#160C10'),
+          named(
+            'pendulum',
+            `<g transform="rotate(${swing > 0 ? 13 * Math.cos(seconds * 3.6) : 13} 500 560)">${rect(490, 560, 20, 380, BRASS)}${fill(circle(500, 960, 84), BRASS)}${fill(circle(484, 944, 52), '#F2CC7A')}</g>`,
+            { does: { swing: 'swing mov tick go' } },
+          ),
+          fill(circle(512, 440, 296), INK, { opacity: 0.5 }),
+          fill(circle(500, 420, 290), '#7A3C22') + line(circle(500, 420, 268), '#B8683A', 10),
+          named(
+            'clock time hand',
+            about(500, 420, { turn: 2 * ring * Math.sin(seconds * 34) }, dial(500, 420, 246, 3.2 + spin * 9)),
+            { does: { ring: 'ring chim strik shak rattl', spin: CLOCK } },
+          ),
+          rect(330, 1060, 340, 60, '#7A3C22', 8),
+          // Die Werkbank, und was darauf offen liegt.
+          rect(-20, 1110, 1040, 60, '#C8844A') +
+            rect(-20, 1110, 1040, 12, '#F2B87A') +
+            rect(-20, 1170, 1040, 620, '#5E3422'),
+          fill(circle(220, 1090, 120, 34), BRASS) + fill(circle(220, 1082, 96, 24), INK),
+          many(9, 5, ({ between }) =>
+            line(circle(between(380, 860), between(1072, 1098), between(10, 24), between(5, 9)), BRASS, 6),
+          ),
+          named('lamp light desklamp', standing('desklamp', 850, 1114, 330, { colour: '#2E6E5E' }), {
+            does: { out: OUT },
+          }),
+          [60, 530].map(x => rect(x, 1230, 410, 150, '#7A4630', 8) + fill(circle(x + 205, 1306, 17), BRASS)).join(''),
+          night(out),
+        ],
+        {
+          dark: [gloom('foot', 420, 0.5), gloom('top', 130, 0.35), gloom('left', 170, 0.4), gloom('right', 170, 0.4)],
+          light: [shine(500, 420, 560, SUN, 0.5 * (1 - out))],
+        },
+      );
+    },
+    // Nach dem Mittag ist Abend. Das war schon immer so.
+    markt: ({ spin = 0, out = 0, ...now } = {}) =>
+      plate(
+        [
+          sky(['#3A2470', '#B0507A', '#FFB06A'], 900),
+          terrace(960, 330, ['#8A4A8A', '#6A3A80', '#A85A80', '#5A3A8A'], {
+            wide: 170,
+            seed: 12,
+            roof: '#3A2450',
+            part: 0.7,
+          }),
+          rect(200, 150, 600, 820, '#6A3A80') + rect(690, 150, 110, 820, '#4A2A68'),
+          fill('M160 156L500 -90L840 156Z', '#E8885A') + fill('M500 -90L840 156H640Z', '#B0507A'),
+          named('clock time hand tower hero', dial(500, 430, 250, 3 + spin * 9, '#FFC24A'), { does: { spin: CLOCK } }),
+          // An hour is missing, and has been for thirty years.
+          fill('M500 430L752 430A252 252 0 0 1 626 648Z', '#2A1840') + line('M752 430L500 430L626 648', INK, 7),
+          [290, 460, 630].map(x => pane(x, 740, 80, 130, '#FFC24A', { shape: 'arch', frame: '#3A2450' })).join(''),
+          ground(955, ['#5A3A8A', '#241440']),
+          many(60, 5, ({ between }, i) => {
+            const t = (i / 60) ** 1.3;
+            return fill(circle(between(0, 1000), 990 + t * 760, 26 + t * 44, 8 + t * 16), '#7A56A8', { opacity: 0.4 });
+          }),
+          // Nor is it there where the light of the dial falls.
+          fill('M500 1300L930 1300A430 200 0 1 0 715 1473Z', '#FFD98A') +
+            fill('M500 1300L930 1300A430 200 0 0 1 715 1473Z', '#3A2460'),
+          times(12, i => {
+            const [x, y] = [Math.sin(i * 0.5236), -Math.cos(i * 0.5236)];
+            return i === 3 || i === 4
+              ? ''
+              : line(`M${500 + x * 330} ${1300 + y * 153}L${500 + x * 384} ${1300 + y * 178}`, '#7A4A6A', 17);
+          }) + line('M500 1300V1190M500 1300H690', '#7A4A6A', 20),
+          (now.dove_leave ? '' : under(770, 1404, 70, 0.4) + under(680, 1356, 50, 0.4)) +
+            creature('dove', 770, 1408, 110, now, { names: 'bird pigeon' }) +
+            creature('dove', 680, 1360, 84, now, { names: 'bird pigeon', flip: true }),
+          named('streetlamp lamp light lantern', standing('streetlamp', 80, 1240, 560, { colour: INK }), {
+            does: { out: OUT },
+          }),
+          night(out),
+        ],
+        {
+          inks: ['#1E1034', '#5A3A8A', '#C85A7A', '#FFC06A', '#FFF8E2'],
+          dark: [gloom('top', 200, 0.25), gloom('foot', 260, 0.4)],
+          light: [shine(500, 430, 360, '#FFE8A8', 0.4)],
+        },
+      ),
+    // In der Schublade ist es nicht dunkel. Es ist Nachmittag.
+    schublade: ({ go = 0, fly = 0, set = 0, shut = 0, seconds = 0 } = {}) => {
+      const drawer = (x: number, y: number, w: number, h: number) =>
+        rect(x, y, w, h, '#4A2E20', 6) +
+        rect(x + 14, y + 14, w - 28, h - 28, '#5E3C28', 4) +
+        fill(circle(x + w / 2, y + h / 2, 20), BRASS);
+      return plate(
+        [
+          rect(0, 0, 1000, 1778, '#2E1C16'),
+          [30, 350, 670].map(x => drawer(x, -60, 300, 210)).join(''),
+          drawer(30, 180, 130, 480),
+          drawer(840, 180, 130, 480),
+          rect(180, 180, 640, 500, '#7A4E30'),
+          rect(204, 204, 592, 470, SUN),
+          group(
+            { clip: box(204, 204, 592, 470) },
+            sky(['#F8B85A', '#FFE08A', '#FFF6D0'], 680),
+            named('sun moon', orb(610, 360 + 330 * set, 84, '#FFFDE8'), { does: { set: 'set go sink down' } }),
+            hill(600, 80, '#A8B85A', { seed: 4 }),
+            hill(660, 50, '#7A9A4A', { seed: 8 }),
+            thing('house', 330, 590, 150, { colour: RUST }),
+            named(
+              'kite',
+              line(
+                `M470 660C480 540 ${400 + 60 * fly * Math.sin(seconds * 2)} 440 ${452 + 110 * fly * Math.sin(seconds * 1.6)} ${330 - 60 * fly}`,
+                INK,
+                4,
+              ) +
+                about(
+                  452,
+                  330,
+                  { x: 110 * fly * Math.sin(seconds * 1.6), y: -60 * fly, turn: 20 * fly * Math.sin(seconds * 2.3) },
+                  fill('M452 250L500 320L452 400L404 320Z', RUST),
+                ),
+              { does: { fly: 'fly flies danc mov flutter soar sway ris' } },
+            ),
+          ),
+          // What is pushed in gets shorter.
+          about(
+            500,
+            680,
+            { tall: 1 - 0.97 * shut },
+            area('180 680,820 680,1060 1000,-60 1000', '#C88A4E'),
+            area('230 690,770 690,930 960,70 960', '#F2C272'),
+          ),
+          named(
+            'train locomotive engine hero',
+            about(
+              400,
+              900,
+              {
+                x: 760 * go ** 1.4,
+                size: 1 - 0.5 * shut,
+                opacity: 1 - span(shut, 0.5, 0.8),
+                y: -230 * shut - 3 * Math.abs(Math.sin(seconds * 16)) * arc(go),
+              },
+              vapour(318, 740, Math.min(1, go * 5), seconds, '#FFF6E0'),
+              standing('train', 400, 900, 170),
+            ),
+            { does: { go: 'driv go leav mov start roll com pass depart chug steam travel rid' } },
+          ),
+          named(
+            'drawer',
+            about(
+              500,
+              1165,
+              { y: -735 * shut, narrow: 1 - 0.4 * shut, tall: 1 + 0.56 * shut },
+              rect(-60, 1000, 1120, 330, '#6A4430'),
+              rect(-20, 1040, 1040, 250, '#7E5238', 10),
+              fill(circle(500, 1160, 46), BRASS),
+            ),
+            { does: { shut: 'clos shut slam push' } },
+          ),
+          [30, 350, 670].map(x => drawer(x, 1370, 300, 330)).join(''),
+        ],
+        {
+          dark: [gloom('foot', 640, 0.55), gloom('left', 190, 0.5), gloom('right', 190, 0.5), gloom('top', 200, 0.5)],
+          light: [shine(500, 450, 480, '#FFF2B0', 0.6), shaft('204 674,796 674,1000 1000,0 1000', '#FFF6C8', 0.5, 0.1)],
+        },
+      );
+    },
+  },
+};

@@ -1,0 +1,75 @@
+import { Resvg } from '@resvg/resvg-js';
+import { broad, handheld, raised } from '../../models/artist/habits';
+import { drawnAs, read } from '../../models/artist/reading';
+import type { PoseName } from '../bodies/body';
+import { person } from '../bodies/person';
+import type { ThingName } from './drawn';
+import { atMouth, graspOf } from './holding';
+
+const [man, child] = ['a bald man', 'a little boy'].map(who => read(who).people[0]!) as [never, never];
+const isDrawn = (name: string) => drawnAs(name) === name;
+const things: ThingName[] = [
+  ...handheld,
+  ...broad,
+  ...raised,
+  ...('apple cup key wine candle rose gun torch lantern newspaper letter hammer knife microphone bucket' as string)
+    .split(' ')
+    .map(name => name as ThingName),
+].filter((name, i, all) => all.indexOf(name) === i && isDrawn(name) && !/^(?:kite|parachute|cello)$/.test(name));
+
+const places = (drawing: string, scaled: RegExp) =>
+  [...drawing.matchAll(scaled)].map(([, x, y]) => [Number(x), Number(y)] as const);
+
+/** How far the nearest hand is from where the thing has its grip. */
+function gapOf(drawing: string): number {
+  const hands = places(drawing, /translate\((\S+) (\S+)\) rotate\([^)]+\) scale\([^)]+\)"><(?:path|g fill)/g);
+  const [thing] = places(drawing, /translate\((\S+) (\S+)\) scale\([^)]+\)"><g transform="rotate/g);
+  return Math.min(...hands.map(([x, y]) => Math.hypot(x - thing![0], y - thing![1])));
+}
+
+/** How much of a face is hidden by what somebody holds. */
+function hiddenBy(name: ThingName, somebody: typeof man, pose: PoseName): number {
+  const pixelsOf = (grasps: ReturnType<typeof graspOf>[]) => {
+    const drawing = person(somebody, { pose, grasps });
+    const text = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300" viewBox="-300 -1180 600 600">${drawing}</svg>`;
+    return new Resvg(text, { font: { loadSystemFonts: false } }).render().pixels;
+  };
+  const [own, without] = [graspOf({ name }), { ...graspOf({ name }), drawing: '' }];
+  const [a, b] = [pixelsOf([own]), pixelsOf([without])];
+  // Half as large as the drawing: the face is around 158, 144.
+  const face = Array.from({ length: 46 * 64 }, (_, i) => ((112 + Math.floor(i / 46)) * 300 + 135 + (i % 46)) * 4);
+  return face.filter(i => Math.abs(a[i]! - b[i]!) + Math.abs(a[i + 1]! - b[i + 1]!) > 40).length / face.length;
+}
+
+test('whatever people hold is in their hands, however they stand or sit', () => {
+  const poses = ['ease', 'sit', 'ride', 'kneel'] as const;
+  const far = things.flatMap((name, i) =>
+    ([man, child] as const).flatMap((face, k) => {
+      const pose = poses[(i + k) % poses.length]!;
+      const gap = gapOf(person(face, { pose, grasps: [(i % 3 ? graspOf : atMouth)({ name })] }));
+      return gap > 20 ? `${name} ${k ? 'child' : 'man'} ${pose} ${Math.round(gap)}` : [];
+    }),
+  );
+  expect(far).toEqual([]);
+});
+
+test('there is something where the hands are', () => {
+  const inkAt = (drawing: string, x: number, y: number) => {
+    const text = `<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40" viewBox="${x - 400} ${y - 400} 800 800">${drawing}</svg>`;
+    const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
+    return [-1, 0, 1].some(j => [-1, 0, 1].some(i => pixels[((20 + j) * 40 + 20 + i) * 4 + 3]! > 60));
+  };
+  const empty = things.filter(name => {
+    const { drawing, other } = graspOf({ name });
+    return !inkAt(drawing, 0, 0) || (other && !inkAt(drawing, other[0], other[1]));
+  });
+  expect(empty).toEqual([]);
+});
+
+test('nothing that people hold hides their face', () => {
+  const hidden = things.flatMap(name => {
+    const part = hiddenBy(name, man, 'ease');
+    return part > 0.08 ? `${name} ${part.toFixed(2)}` : [];
+  });
+  expect(hidden).toEqual([]);
+});

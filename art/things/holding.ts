@@ -1,0 +1,239 @@
+import { Resvg } from '@resvg/resvg-js';
+import { skullOf } from '../../models/artist/dressing';
+import { broad } from '../../models/artist/habits';
+import type { Point } from '../bodies/body';
+import type { Grasp } from '../bodies/grasp';
+import { finely } from '../bodies/limbs';
+import { boxOf, drawingOf, type Thing, type ThingName } from './drawn';
+import { gripOf, type Row, type Way, ways } from './grips';
+
+const SIDE = 48;
+const shapes = new Map<ThingName, Uint8Array>();
+
+/** Where there is something of a thing in its box. */
+function shapeOf(name: ThingName): Uint8Array {
+  const known = shapes.get(name);
+  if (known) return known;
+  const { x, y, width, height } = boxOf({ name });
+  const text = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIDE}" height="${SIDE}" viewBox="${x} ${y} ${width} ${height}" preserveAspectRatio="none">${drawingOf({ name })}</svg>`;
+  const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
+  const shape = Uint8Array.from({ length: SIDE * SIDE }, (_, i) => Number(pixels[i * 4 + 3]! > 140));
+  shapes.set(name, shape);
+  return shape;
+}
+
+/** How far down the upper edge of a thing is there, in parts of its box: the back of a fox is lower than its ears. */
+export function edgeOf(name: ThingName, across: number): number {
+  const shape = shapeOf(name);
+  const column = Math.min(SIDE - 1, Math.max(0, Math.floor(across * SIDE)));
+  const row = Array.from({ length: SIDE }, (_, i) => shape[i * SIDE + column]!).indexOf(1);
+  return Math.max(0, row) / SIDE;
+}
+
+/** Where a thing is that is nearest to a point of its box: nobody holds the air beside it. */
+export function onThing(name: ThingName, [u, v]: Point): Point {
+  const shape = shapeOf(name);
+  let [best, nearest]: [number, Point] = [Number.POSITIVE_INFINITY, [u, v]];
+  for (const [i, isThere] of shape.entries()) {
+    const [a, b] = [((i % SIDE) + 0.5) / SIDE, (Math.floor(i / SIDE) + 0.5) / SIDE];
+    const far = (a - u) ** 2 + (b - v) ** 2;
+    if (isThere && far < best) [best, nearest] = [far, [a, b]];
+  }
+  return nearest;
+}
+
+const turned = ([x, y]: Point, degrees: number): Point => {
+  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+  return [x * cos - y * sin, x * sin + y * cos];
+};
+
+/** A thing around the point of its box where it is held; `edge` is how much of its ink is left. */
+function heldAt(thing: Thing, [u, v]: Point, turn: number, scale: number, { side = 1, edge = 0 } = {}) {
+  const { x, y, width, height } = boxOf(thing);
+  // What is in a hand has rusted all over.
+  const drawing = drawingOf(thing.isRusty ? { ...thing, material: thing.material ?? 'rust' } : thing);
+  return `<g transform="rotate(${turn}) scale(${side * scale} ${scale}) translate(${-x - width * u} ${-y - height * v})">${edge ? finely(drawing, edge) : drawing}</g>`;
+}
+
+/** What a thing stands on while nobody holds it. */
+const STANDS: Partial<Record<ThingName, string>> = { cup: 'saucer', telescope: 'tripod' };
+
+/** A thing as somebody holds it; `isFar` puts it into the hand that else has nothing to do. */
+export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing.name)): Grasp {
+  // What else takes both hands lies on the one that is free.
+  const isOnHand = isFar && 'other' in ways[way];
+  const [long, across, down, turn = 0, flip] = isOnHand ? ([row[0] * 0.8, 0.5, 0.9] as Row) : row;
+  const [u, v] = onThing(thing.name, [across, down]);
+  const { at, other, ...rest }: Way = isOnHand ? { at: [150, 214] } : ways[way];
+  const stand = STANDS[thing.name];
+  const given = stand ? { ...thing, less: [...(thing.less ?? []), stand] } : thing;
+  const { width, height } = boxOf(given);
+  // Only the young of an animal are lifted, and so they are no smaller than others are drawn.
+  const least = skullOf(thing.name) ? 1 : 0.7;
+  const scale = (long * Math.min(1.6, Math.max(least, thing.size ?? 1))) / Math.max(width, height);
+  const side = (flip ? -1 : 1) * (isFar ? -1 : 1);
+  const lean = isFar ? -turn : turn;
+  const from = ([a, b]: Point) => turned([(a - u) * width * scale * side, (b - v) * height * scale], lean);
+  const isMirrored = isFar && at[0] > 0;
+  const corners = [0, 1].flatMap(a => [0, 1].map(b => from([a, b])));
+  const span = {
+    left: Math.min(...corners.map(([x]) => x)),
+    right: Math.max(...corners.map(([x]) => x)),
+    top: Math.min(...corners.map(([, y]) => y)),
+    foot: Math.max(...corners.map(([, y]) => y)),
+  };
+  return {
+    ...rest,
+    drawing: heldAt(given, [u, v], lean, scale, { side, edge: Math.min(1, Math.max(0.4, 0.7 / scale)) }),
+    span,
+    at: isMirrored ? [-at[0] + 12, at[1]] : at,
+    ...(other && { other: from(onThing(thing.name, other)) }),
+    ...((isFar || way === 'arm') && { isFar: true }),
+  };
+}
+
+/** Where the mouth is, from the neck. */
+const MOUTH: Point = [52, -30];
+/** The same for what one has between the lips. */
+const LIPS: Point = [50, -57];
+const DRINKS = new Set<ThingName>([
+  'cup',
+  'wine',
+  'whisky',
+  'goblet',
+  'beer',
+  'milk',
+  'juice',
+  'cocktail',
+  'bottle',
+  'glass',
+  'potion',
+]);
+export const isDrunk = (name: ThingName) => DRINKS.has(name);
+const STICKS = new Set<ThingName>(
+  'lollipop icelolly icecream spoon chickenleg toothbrush microphone carrot rose tulip poppy daisy sunflower lily lavender bouquet baguette banana corn candybar'.split(
+    ' ',
+  ) as ThingName[],
+);
+
+/** Drawn from the lower left to the upper right. */
+const SLANTED = new Set<ThingName>(['spoon']);
+
+/** What has one end between the lips, and where the hand is on it. */
+const AT_LIPS: Partial<Record<ThingName, { mouth: Point; hand: Point; long: number; side: 1 | -1 }>> = {
+  chickenleg: { mouth: [0.04, 0.2], hand: [0.92, 0.9], long: 128, side: 1 },
+  cigarette: { mouth: [0.03, 0.94], hand: [0.66, 0.86], long: 150, side: 1 },
+  tobaccopipe: { mouth: [0.97, 0.56], hand: [0.14, 0.82], long: 170, side: -1 },
+};
+
+/** The same at the mouth: a glass is tipped, and whatever has a handle leans towards it. */
+export function atMouth(thing: Thing): Grasp {
+  const given = thing.name === 'cup' ? { ...thing, less: [...(thing.less ?? []), 'saucer', 'steam', 'drink'] } : thing;
+  const { width, height } = boxOf(given);
+  const isDrink = DRINKS.has(thing.name);
+  const lips = AT_LIPS[thing.name];
+  if (lips) {
+    const { mouth, hand, long, side } = lips;
+    const scale = long / width;
+    return {
+      drawing: heldAt(thing, hand, 0, scale, { side, edge: Math.min(1, 0.7 / scale) }),
+      at: [LIPS[0] + (hand[0] - mouth[0]) * width * scale * side, LIPS[1] + (hand[1] - mouth[1]) * height * scale],
+      span: { left: -long, right: long, top: -long },
+      isAtFace: true,
+      isOpen: true,
+    };
+  }
+  const isStick = STICKS.has(thing.name) || (!isDrink && height > width * 1.6);
+  const long = isDrink ? 150 : isStick ? 190 : broad.has(thing.name) ? 210 : 120;
+  const scale = long / Math.max(width, height);
+  const isSlanted = SLANTED.has(thing.name);
+  const turn = thing.name === 'cup' ? -26 : isDrink ? -38 : isSlanted ? -74 : isStick ? -34 : 0;
+  const [u, v] = onThing(
+    thing.name,
+    isDrink ? [0.62, 0.66] : isSlanted ? [0.14, 0.86] : isStick ? [0.5, 0.84] : [0.6, 0.86],
+  );
+  const [a, b] = isDrink ? [0.06, 0.03] : isSlanted ? [0.84, 0.14] : isStick ? [0.4, 0.04] : [0.02, 0.42];
+  const [dx, dy] = turned([(u - a) * width * scale, (v - b) * height * scale], turn);
+  return {
+    drawing: heldAt(given, [u, v], turn, scale, { edge: Math.min(1, 0.7 / scale) }),
+    at: [MOUTH[0] + dx, MOUTH[1] + dy],
+    span: { left: -long, right: long, top: -long },
+    isAtFace: true,
+  };
+}
+
+/** A comb in the hair, at the side that is turned away. */
+export const inHair = (thing: Thing): Grasp => {
+  const { width, height } = boxOf(thing);
+  return {
+    drawing: heldAt(thing, [0.5, 0.2], -82, 130 / Math.max(width, height)),
+    at: [-122, -40],
+    span: { left: 0, right: 0, top: 0 },
+    isFar: true,
+    isAtFace: true,
+  };
+};
+
+/** Over the shoulder, its upper end behind the back. */
+export const shouldered = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), -64), at: [98, 62], isBehind: true });
+
+/** An animal across both shoulders, its legs in one's hands. */
+export function yoked(thing: Thing): Grasp {
+  const { x, y, width, height } = boxOf(thing);
+  const scale = 620 / Math.max(width, height * 1.2);
+  return {
+    drawing: `<g transform="translate(-128 -196) scale(${scale}) translate(${-x - width * 0.46} ${-y - height * 0.34})">${finely(drawingOf(thing), 0.6)}</g>`,
+    at: [128, 116],
+    other: [-262, 4],
+    span: { left: -440, right: 190, top: -260 },
+    isBehind: true,
+  };
+}
+
+/** Raised to strike with it. */
+export const swung = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 34), at: [236, 10] });
+
+/** A lance that is pointed at whoever comes. */
+export const couched = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 82), at: [196, 150] });
+
+/** Towards the blade of somebody else. */
+export const crossing = (thing: Thing) => tilted(graspOf(thing), 30).drawing;
+
+/** Its point on the ground, both hands on its upper end. */
+export const propped = (thing: Thing): Grasp => {
+  const isBlade = /^(?:sword|katana|axe|warclub|hammer)$/.test(thing.name);
+  // An axe has its handle at one side.
+  const end = onThing(thing.name, isBlade ? [gripOf(thing.name).row[1], 0.97] : [0.5, 0.03]);
+  return {
+    drawing: heldAt(thing, end, isBlade ? 180 : 0, 540 / boxOf(thing).height),
+    at: [132, 262],
+    other: [-26, 8],
+    span: { left: -60, right: 90, top: 0 },
+  };
+};
+
+/** Pointed at somebody, the stock of what is long at the shoulder. */
+export const levelled = (thing: Thing): Grasp =>
+  thing.name === 'rifle'
+    ? { ...tilted(graspOf(thing), 50), at: [212, 36], other: [-96, 6], span: { left: 0, right: 420, top: -60 } }
+    : graspOf(thing);
+
+/** The same, just now: it flashes at its end. */
+export function fired(thing: Thing): Grasp {
+  const grasp = levelled(thing);
+  const { right, top } = grasp.span;
+  const [x, y] = thing.name === 'rifle' ? [360, -60] : [right + 40, top * 0.62];
+  const flash = `<g transform="translate(${x} ${y})"><path d="M-30 0L10 -22L20 -64L46 -26L110 -30L66 0L110 30L46 26L20 64L10 22Z" fill="#FFB02E"/><path d="M-10 0L20 -14L60 0L20 14Z" fill="#FFF6D0"/></g>`;
+  return { ...grasp, drawing: grasp.drawing + flash };
+}
+
+function tilted(grasp: Grasp, turn: number): Grasp {
+  const { left, right, top } = grasp.span;
+  const long = Math.max(-left, right, -top);
+  return {
+    ...grasp,
+    drawing: `<g transform="rotate(${turn})">${grasp.drawing}</g>`,
+    other: undefined,
+    span: turn < 0 ? { left: -long, right: 90, top: -long * 0.7 } : { left: 0, right: long * 0.7, top: -long },
+  };
+}

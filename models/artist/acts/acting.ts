@@ -1,0 +1,491 @@
+import type { PoseName } from '../../../art/bodies/body';
+import type { Touch } from '../../../art/bodies/grasp';
+import { person } from '../../../art/bodies/person';
+import { line, moved, pipe } from '../../../art/creatures/kinds/strokes';
+import { type Face, headOf } from '../../../art/heads/people';
+import { type Lit, place } from '../../../art/heads/portrait';
+import type { Canvas, Mask } from '../../../art/lib/light';
+import { boxOf, extentOf, heldIn, lay, standing } from '../../../art/things/drawn';
+import { atMouth, fired, graspOf, inHair, isDrunk, levelled, swung } from '../../../art/things/holding';
+import { artistOf, SPAN } from '../arranging/centaur';
+import { isPack, onBack } from '../carrying';
+import { eating } from '../cutlery';
+import { skullOf } from '../dressing';
+import { rims, topOf } from '../habits';
+import type { Somebody, Thing } from '../reading';
+import { type Act, type ActName, acts } from './acts';
+import { gathered, within } from './groups';
+import {
+  CHILD,
+  flatOf,
+  handleOf,
+  handOn,
+  isFacing,
+  isFlying,
+  isWritten,
+  type Laid,
+  layOut,
+  MOST,
+  PENS,
+  pawOf,
+  SMALL,
+  seenTo,
+  touching,
+  WALLS,
+  wideOf,
+} from './laying';
+import { handOf, inPose, isSmall, type Posture, reachOf, shoulderOf } from './postures';
+import { props } from './props';
+import type { Prop } from './tools';
+
+/** What somebody does, and to what. */
+export interface Doing {
+  name: ActName;
+  things: Thing[];
+  /** How many of those who are there, if not all. */
+  by?: number;
+  /** What they sit in meanwhile. */
+  vessel?: Thing;
+  /** What hangs over their back. */
+  slung?: Thing;
+  /** What the far hand has, which this leaves free. */
+  spare?: Thing;
+  /** The last of them sits on what is pushed. */
+  hasRider?: boolean;
+  /** What they sit on together, instead of chairs. */
+  settle?: Thing;
+  /** They look at those who do something else, to the left. */
+  isTurned?: boolean;
+  /** Their chair rocks. */
+  isRocking?: boolean;
+  /** The verb it was asked for by. */
+  verb?: string;
+}
+
+const rockers = (k: number) => moved(pipe('M-250 -50C-150 34 150 34 250 -50', '#7A4A2A', 18), 0, 0, k);
+
+/** A head on its pillow. */
+const asleep = (face: Face) =>
+  `<g transform="translate(-290 -318) rotate(-76) scale(${isSmall(face) ? 0.34 : 0.31}) translate(-490 -880)">${headOf(face)}</g>`;
+
+/** Somebody in bed. */
+export const bedAround = (
+  canvas: Canvas,
+  face: Face,
+  { x, foot, scale }: { x: number; foot: number; scale: number },
+  lit: Lit,
+): Mask[] =>
+  [props.bed.behind(), asleep({ ...face, wear: [] }), props.bed.before()].map(drawing =>
+    place(
+      canvas,
+      `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${scale})">${drawing}</g>`,
+      { x, y: foot - scale * 0.2, size: scale, edge: scale * 0.17 },
+      lit,
+    ),
+  );
+
+const DOWN = new Set<Posture>(['crouch', 'tend', 'knee', 'pray', 'write', 'dine', 'lap', 'rest', 'lotus']);
+const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.05, climb: 0.1, leap: 0.04 };
+/** How far they reach to their left. */
+const BACK: Partial<Record<ActName, number>> = {
+  sleep: 0.58,
+  underBed: 0.78,
+  pushUp: 0.56,
+  train: 0.4,
+  vacuum: 0.44,
+  hangUp: 0.44,
+  hang: 0.42,
+  lookOut: 0.44,
+  lookOutHome: 0.44,
+  entomb: 0.58,
+  lie: 0.66,
+  nap: 0.66,
+  skip: 0.42,
+  picnic: 0.44,
+  climbHouse: 1.1,
+  climb: 0.44,
+  fall: 0.62,
+  drop: 0.62,
+  fallOff: 0.62,
+  slip: 0.78,
+  trip: 0.5,
+  cling: 0.6,
+  milk: 0.44,
+  straddle: 0.5,
+  clamber: 0.62,
+  splash: 0.34,
+  skate: 0.3,
+  swim: 0.3,
+};
+
+/** How far what is in their hands reaches. */
+const AHEAD: Partial<Record<ActName, number>> = { gunfire: 0.66, drop: 0.5 };
+
+/** How far they are from each other, where that does not follow from what they do. */
+const APART: Partial<Record<ActName, number>> = { shoot: 0.58, picnic: 0.5, inside: 0.24 };
+/** Done in company, one turns to the others for it. */
+const MUTUAL = new Set<ActName>(['nibble', 'drink', 'toast', 'smoke', 'tell', 'sing']);
+/** What they do this to is on its way, and nobody stands around it. */
+const AWAY = new Set<ActName>(['chase', 'throw', 'kick', 'juggle']);
+
+/** Whoever has a helmet of glass is known from the front. */
+const isTurnedAway = (act: Act, { wear, beard, glasses }: Face) =>
+  act.turn === 'behind' && !wear?.includes('glassHelmet') && !beard && !glasses;
+
+/** Somebody in the mirror that stands before them. */
+function reflected(face: Face) {
+  if (!face.isLively) return '';
+  const size = isSmall(face) ? 0.78 : 1;
+  return `<clipPath id="glass"><ellipse cx="${510 * size}" cy="${-680 * size}" rx="${198 * size}" ry="${460 * size}"/></clipPath><g clip-path="url(#glass)"><g transform="translate(${520 * size} ${-20 * size}) scale(-0.94 0.94)">${person(face, { pose: 'ease' })}</g><path d="M${370 * size} ${-900 * size}L${480 * size} ${-1080 * size}M${380 * size} ${-780 * size}L${560 * size} ${-1080 * size}" stroke="#FFFFFF" stroke-opacity="0.5" stroke-width="16"/></g>`;
+}
+
+const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] as const;
+
+/** With these a hand is where its thing is. */
+const GRIPPING = new Set<Posture>(['dine', 'eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
+/** The tool is raised, and the other hand keeps the work in its place. */
+const RAISING = new Set<Posture>(['forge']);
+const isHorsed = (face: Somebody) => Boolean(face.isCentaur && face.isLively);
+/** They have it at the mouth. */
+const TASTED = new Set<ActName>(['spoon', 'nibble', 'drink', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
+
+/** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
+export function actingOf(
+  all: Somebody[],
+  { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle, verb = '' }: Doing,
+  /** What sits on their shoulders meanwhile, and hangs around their necks. */
+  worn: readonly { perched?: string; pendant?: string; bitten?: string }[] = [],
+) {
+  const rider = hasRider ? all.at(-1) : undefined;
+  const faces = rider ? all.slice(0, -1) : all;
+  const act: Act = acts[name];
+  const { to, lift = 0, isInWater } = act;
+  const prop: Prop = act.prop ? props[act.prop] : {};
+  const k = faces.every(isSmall) ? CHILD : 1;
+  const usual: Thing[] = act.usually ? [{ name: act.usually }] : [];
+  const named = things.length && !act.isAlways ? things : usual;
+  // A horse gets its apple out of the hand, and a quill is in the hand of whoever writes.
+  const isGiven = name === 'feed' || name === 'feedTall';
+  const food = isGiven
+    ? named.find(one => !skullOf(one.name))
+    : name === 'write'
+      ? named.find(one => PENS.has(one.name))
+      : undefined;
+  const rest = named.filter(one => one !== food);
+  const meant =
+    name === 'juggle' ? [...named, ...named, ...named].slice(0, MOST) : rest.length || isGiven ? rest : usual;
+  const seated =
+    name === 'embrace'
+      ? meant.map(one => (skullOf(one.name)?.isSide ? { ...one, gait: 'sit' as const } : one))
+      : act.bite === 'chopsticks'
+        ? meant.map(one => ({ ...one, less: [...(one.less ?? []), 'chopsticks'] }))
+        : meant;
+  // Tea is drunk out of the cup, and whatever else there is lies on the table.
+  const cup = act.bite && seated.find(one => isDrunk(one.name));
+  const served = cup && seated.every(one => isDrunk(one.name)) ? seated.filter(one => one !== cup) : seated;
+  const laid = to && !to.isHeld ? layOut(name, served, to, k, hasRider) : [];
+  // What is high is reached standing.
+  const [only] = laid;
+  const isHigh = only && to?.hand && DOWN.has(act.pose) && only.up + only.high * to.hand[1] > 0.7 * k;
+  const pose: Posture = isHigh ? 'offer' : act.pose;
+  // Whatever many stand around leaves them room.
+  if (faces.length > 2) for (const one of laid) if (wideOf(one) > 0.9) one.high *= 0.9 / wideOf(one);
+  // Whoever is at the lock kneels before the chest.
+  if (name === 'pickChest') for (const one of laid) one.isFar = true;
+  // Whatever they have their hands on is as near as their hands can be, and not in their lap.
+  const [near] = laid;
+  const isLow = k < 1 && near !== undefined && near.high > 0.8 && isGiven;
+  const isHandled = near && to?.hand && !to.isBehind && !to.isTied;
+  if (isHandled) {
+    const hand = touching(near, handOn(near, handleOf(near, to.hand!, k)), isFacing(name, near, to));
+    // The far hand has a longer way.
+    const far = reachOf(pose, k < 1, to.hand![2] ? [hand[0] + 130 * k, hand[1]] : hand) / 1000;
+    const edge = near.x - wideOf(near) / 2;
+    const closer = Math.min(
+      Math.max(0, far),
+      edge -
+        (name === 'pickChest'
+          ? -0.3
+          : near.up > 0.2
+            ? 0.22
+            : isGiven
+              ? isLow
+                ? -0.16
+                : 0.3
+              : pose === 'pull'
+                ? 0.04
+                : 0.17) *
+          (k < 1 ? 0.84 : 1),
+    );
+    if (closer > 0) for (const one of laid) one.x -= closer;
+  }
+  const reach = Math.max(AHEAD[name] ?? 0, ((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1), ...laid.map(seenTo));
+  const isShared =
+    faces.length === 2 &&
+    name !== 'shoot' &&
+    !act.isWithin &&
+    reach > 0.34 &&
+    !to?.isTied &&
+    !to?.isBehind &&
+    !act.others &&
+    !isInWater;
+  const areMet = faces.length > 1 && MUTUAL.has(name);
+  // Two people have it between them.
+  const apart = isShared
+    ? name === 'fish'
+      ? 0.5
+      : Math.max(0.5, prop.held && !laid.length ? reach * 1.9 : reach + (prop.reach ? 0.06 : 0.24))
+    : (APART[name] ??
+      (areMet ? 0.58 : undefined) ??
+      (act.others || act.turn ? 0.36 : (BACK[name] ?? 0) > 0.4 ? 0.8 : 0.46));
+  // All of them are in the same box.
+  if (act.isWithin) for (const one of laid) one.x -= ((faces.length - 1) * apart) / 2;
+  if (faces.length > 2 && /^(?:table|counter|board)$/.test(act.prop ?? '')) return gathered(faces, act, meant, k);
+  // Whoever lies there is as long as they are.
+  const lain = pose === 'lie' && !act.prop && faces[0] ? extentOf(person(faces[0], { pose: 'lie' })) : undefined;
+  const left = Math.max(
+    faces.some(isHorsed) ? SPAN.back : 0,
+    lain ? -lain.x / 1000 : (BACK[name] ?? 0.24),
+    ...(to?.centre === undefined ? [] : laid.map(one => (WALLS.has(one.thing.name) ? 0.4 : wideOf(one) / 2 - one.x))),
+  );
+  // Three or more stand around it, some a step further off.
+  const isAround =
+    faces.length > 2 && near !== undefined && !to?.isTied && !to?.isBehind && !act.others && !AWAY.has(name);
+  // Before a house one does not stand beside it.
+  const ring = near && near.high > 0.8 ? Math.min(near.x, 0.5) : (near?.x ?? 0);
+  const aside = isAround && near ? near.x - ring : 0;
+  if (aside > 0)
+    for (const one of laid) {
+      one.x -= aside;
+      one.isFar = true;
+    }
+  const step = 0.27 * (k < 1 ? 0.85 : 1);
+  const rank = (i: number) => (isAround ? Math.floor(i / 2) : 0);
+  const wide = isAround
+    ? Math.max(wideOf(near) * 0.9, 2 * (ring + rank(faces.length - 1) * step + left * 0.8))
+    : isShared
+      ? apart + (name === 'fish' && !vessel ? 1.1 : left * 2)
+      : left +
+        (lain ? (lain.x + lain.width) / 1000 : Math.max(0.24, reach, handOf(pose, k < 1)[0] / 1000 + 0.04)) +
+        (faces.length - 1) * apart;
+  const height = (face: Somebody) =>
+    (isHorsed(face) ? SPAN.high - 1.03 : 0) +
+    (isInWater ? 0.56 : pose === 'lie' ? 0.5 : DOWN.has(pose) ? 0.78 : 1.03 + (HIGH[pose] ?? 0)) *
+      (isSmall(face) ? SMALL : 1) +
+    (act.isWithin && isSmall(face) ? 0 : lift / 1000);
+  const ridden = rider && laid[0];
+  const high = Math.max(
+    ...faces.map(height),
+    ridden ? ridden.high * 0.66 + (isSmall(rider) ? 0.5 : 0.74) : 0,
+    ...laid.map(one => (WALLS.has(one.thing.name) ? 0 : one.up + one.high)),
+    prop.high?.(k) ?? 0,
+  );
+
+  const draw = (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] => {
+    const start = isShared ? x - (apart * scale) / 2 : x - (wide * scale) / 2 + left * scale;
+    const mirrored = (at: number) => (isBack ? 2 * x - at : at);
+    const put = (drawing: string, at: number, flip: boolean, up = 0) =>
+      drawing
+        ? [
+            place(
+              canvas,
+              `<g transform="translate(${at * 1000} ${(foot - up * scale) * 1000}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`,
+              { x: at, y: foot - scale * 0.45, size: scale * 0.9, edge: scale * 0.17 },
+              lit,
+            ),
+          ]
+        : [];
+    const layThing = (one: Laid, from: number, flip: boolean) => {
+      if (isWritten(name, one)) return put(flatOf(one), from, flip)[0]!;
+      const { thing, x: at, up, high } = one;
+      const box = boxOf(thing);
+      const size = (high * scale * 1000) / box.height;
+      const isTurned = isFacing(name, one, to) ? !flip : flip;
+      return lay(
+        canvas,
+        thing,
+        {
+          x: (from + (flip ? -at : at) * scale) * 1000 - (isTurned ? -1 : 1) * (box.x + box.width / 2) * size,
+          y: (foot - up * scale) * 1000 - (box.y + box.height) * size,
+          scale: size,
+          flip: isTurned,
+        },
+        lit,
+      );
+    };
+    const strings = (face: Face) => {
+      const [hx, hy] = handOf(pose, isSmall(face));
+      return laid.map(({ thing, x: tx, up, high }) => {
+        const [ex, ey] = [
+          (tx - (isFlying(thing) ? 0 : 0.06)) * 1000,
+          -(up + high * (skullOf(thing.name) ? 0.62 : 0.45)) * 1000,
+        ];
+        return line(`M${hx} ${hy}Q${(hx + ex) / 2} ${(hy + ey) / 2 + 40} ${ex} ${ey}`, '#3A2A20', 6);
+      });
+    };
+    // They look at what they do it to.
+    const [first] = laid;
+    const mark =
+      first && !to?.isBehind ? ([first.x * 1000, -(first.up + first.high * 0.66) * 1000 + lift] as const) : undefined;
+    // A child that climbs has its hands before the chest: its head is too large to reach over it.
+    const onProp = ([x, y]: readonly [number, number]) => {
+      if (k < 1 && pose === 'climb') return [x, y * 0.43] as const;
+      if (k < 1 && prop.hides) return [x * 0.7, y * 0.5] as const;
+      // Its arms are shorter, too.
+      return k < 1 && pose === 'shoot' ? ([x * k - 132, y * 0.5] as const) : scaled([x, y], k);
+    };
+    const figureOf = (face: Somebody, i: number) => {
+      // While one of them drinks, the other has something to say.
+      const isTalking = (name === 'nibble' || name === 'drink') && areMet && i % 2 === 1;
+      const felt: Somebody =
+        face.isLively && act.feel && (act.feel === 'asleep' || /^happy/.test(face.mouth ?? 'happy'))
+          ? { ...face, mouth: act.feel }
+          : face.isLively && isTalking && /^happy/.test(face.mouth ?? 'happy')
+            ? { ...face, mouth: 'laugh' }
+            : face;
+      if (name === 'sleep' || name === 'entomb') return asleep({ ...felt, wear: [] });
+      const own = i && act.others ? act.others : pose;
+      // Whoever needs no hands for what they do has in them what they carry.
+      const isFree = !to && !act.tool && !prop.held;
+      const thing = to?.isHeld || isFree ? meant[0] : food;
+      const tool =
+        own !== pose ? '' : thing ? heldIn(thing) : (prop.held ?? (act.tool ? heldIn({ name: act.tool }) : ''));
+      const held = tool && isSmall(face) ? `<g transform="scale(0.72)">${tool}</g>` : tool;
+      // Whoever has a hand free for it has it by its grip.
+      const inHand = thing ?? (act.tool ? { name: act.tool } : undefined);
+      const isGripped =
+        face.isLively && own === pose && (inHand ? GRIPPING.has(pose) : Boolean(prop.held && prop.other));
+      const shot =
+        name === 'gunfire' && face.isLively && inHand
+          ? (/^(?:point|aim)/.test(verb) ? levelled : fired)(inHand)
+          : undefined;
+      const isRaised = face.isLively && own === pose && Boolean(act.tool) && RAISING.has(pose);
+      const grasp = isRaised
+        ? { ...swung({ name: act.tool! }), at: inPose(pose, [0, 0]).at }
+        : !isGripped
+          ? shot
+          : inHand
+            ? (TASTED.has(name) && !isTalking ? atMouth : graspOf)(inHand)
+            : { ...inPose(pose, prop.other!), drawing: prop.held!, isAtFace: prop.isAtFace };
+      const combing = face.isLively && act.prop === 'comb' && own === pose ? inHair({ name: 'comb' }) : undefined;
+      const inOther = spare && !i && face.isLively && !grasp?.other ? [graspOf(spare, true)] : [];
+      // Nobody has their hands before their face for it.
+      const isTurned = near && isFacing(name, near, to);
+      const aimed = isHandled && own === pose ? handOn(near, handleOf(near, to.hand!, k)) : undefined;
+      const point =
+        aimed &&
+        touching(near!, [aimed[0], Math.max(aimed[1], shoulderOf(pose, isSmall(face))[1] - 30 * k)], isTurned!);
+      const touch: Touch =
+        prop.hands && own === pose
+          ? [prop.hands[0] && onProp(prop.hands[0]), prop.hands[1] && onProp(prop.hands[1])]
+          : point
+            ? [to?.hand?.[2] && touching(near!, [point[0] - 34 * k, point[1] + 16 * k], isTurned!), point]
+            : act.bite
+              ? [[190 * k, -376 * k], undefined]
+              : [];
+      const stance = {
+        ...(slung && !i && { slung: onBack(slung), isPacked: isPack(slung.name) }),
+        ...(worn[i]?.perched && { perched: worn[i].perched }),
+        ...(worn[i]?.pendant && { pendant: worn[i].pendant }),
+        ...(worn[i]?.bitten && { bitten: worn[i].bitten }),
+        pose: own as PoseName,
+        ...(grasp || combing
+          ? { grasps: [grasp ?? combing!, ...inOther], ...(isRaised && { touch }) }
+          : { held, touch, grasps: inOther }),
+        ...(act.bite && face.isLively && { arms: 'far' as const }),
+        phase,
+        ...(mark && own === pose && { eyed: mark }),
+        ...(faces.every(one => isTurnedAway(act, one)) && { turn: act.turn }),
+      };
+      const whole = artistOf(face)(felt, stance);
+      const [edge, low] = prop.hides?.(isSmall(face) ? CHILD : 1) ?? [];
+      const figure =
+        edge === undefined
+          ? whole
+          : `<clipPath id="over${i}"><path d="M-2000 -2000H2000V2000H${edge}V${low}H-2000Z"/></clipPath><g clip-path="url(#over${i})">${whole}</g>`;
+      if (isInWater)
+        return `<clipPath id="water"><path d="M-900 -1500H900V0H-900Z"/></clipPath><g clip-path="url(#water)"><g transform="translate(0 ${isSmall(face) ? 260 : 560})">${figure}</g></g>`;
+      // A child's head reaches further than its arms.
+      if (pose === 'handstand' && isSmall(face)) return `<g transform="translate(0 90)">${figure}</g>`;
+      // Nothing of whoever is in a barrel is seen below it.
+      if (act.isWithin)
+        return `<clipPath id="inside"><path d="M-900 -2000H900V-80H-900Z"/></clipPath><g clip-path="url(#inside)"><g transform="translate(0 ${-lift * (k < 1 ? 0.1 : 1)})">${figure}</g></g>`;
+      return `<g transform="translate(0 ${pose === 'lie' ? (isSmall(face) ? 340 : 290) : -lift})">${figure}</g>`;
+    };
+    const spots = faces.map((face, i) => ({
+      face,
+      i,
+      at: mirrored(isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale),
+      // A child beside its father looks out of the boat as well.
+      up: rank(i) * 0.1 + (vessel && isSmall(face) && !faces.every(isSmall) ? 0.22 : 0),
+      // Nobody fishes in the boat.
+      flip:
+        isBack !==
+        (isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1)),
+      k: isSmall(face) ? CHILD : 1,
+    }));
+    const isIn = act.isWithin;
+    const back = to?.isBehind || isIn ? laid : [];
+    // Its front is before them.
+    const front = to?.isBehind
+      ? []
+      : isIn
+        ? laid.map(one => ({ ...one, thing: { ...one.thing, cut: rims[one.thing.name] ?? boxOf(one.thing).y + 30 } }))
+        : laid;
+    const last = spots.at(isShared || isAround ? 0 : -1)!;
+    const far = front.filter(({ isFar }) => isFar);
+    const bench = () => {
+      if (!settle) return [];
+      const box = boxOf(settle);
+      const top = topOf(settle.name);
+      // A throne is as high as whoever sits on it needs it.
+      if (top !== undefined && faces.length === 1) {
+        const size = ((0.25 * k) / (box.y + box.height - top)) * scale * 1000;
+        return [lay(canvas, settle, standing(settle, spots[0]!.at * 1000, foot * 1000, size), lit)];
+      }
+      const size = Math.max((0.52 * k) / box.height, ((faces.length - 1) * apart + 0.62) / box.width) * scale * 1000;
+      const middle = (spots[0]!.at + spots.at(-1)!.at) / 2;
+      return [lay(canvas, settle, standing(settle, middle * 1000, foot * 1000, size), lit)];
+    };
+    return [
+      ...bench(),
+      ...spots.flatMap(({ at, flip, k }) =>
+        settle ? [] : put((isRocking ? rockers(k) : '') + (prop.behind?.(k) ?? ''), at, flip),
+      ),
+      ...back.map(one => layThing(one, last.at, last.flip)),
+      ...(to?.isTied ? put(strings(last.face).join(''), last.at, last.flip) : []),
+      ...far.map(one => layThing(one, last.at, last.flip)),
+      ...spots
+        .toReversed()
+        .flatMap(({ face, i, at, up, flip, k }) => [
+          ...put(figureOf(face, i), at, flip, up),
+          ...put(i && act.others ? '' : (prop.before?.(k) ?? ''), at, flip),
+        ]),
+      ...front.filter(one => !far.includes(one)).map(one => layThing(one, last.at, last.flip)),
+      ...(name === 'mirror' ? spots.flatMap(({ face, at, flip }) => put(reflected(face), at, flip)) : []),
+      // Their near arms are before the table.
+      ...(act.bite
+        ? spots.flatMap(({ face, at, flip }) =>
+            face.isLively
+              ? put(
+                  artistOf(face)(face, { ...eating(face, pose, served === seated ? act.bite! : atMouth(cup!)), phase }),
+                  at,
+                  flip,
+                )
+              : [],
+          )
+        : []),
+      ...(name === 'embrace' ? laid.flatMap(one => put(pawOf(one, k), last.at, last.flip)) : []),
+      ...(rider && ridden
+        ? put(
+            person(rider, { pose: 'sit', phase }),
+            last.at + ridden.x * scale,
+            false,
+            ridden.high * 0.66 - (isSmall(rider) ? 0.11 : 0.21),
+          )
+        : []),
+    ];
+  };
+  if (vessel) return within(vessel, { wide, high, draw }, faces.length);
+  return { wide, high, draw, isUpright: Boolean(act.isUpright), isInWater: Boolean(isInWater), isAfloat: false };
+}

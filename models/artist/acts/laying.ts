@@ -1,0 +1,171 @@
+import type { Joint } from '../../../art/bodies/limbs';
+import { hide } from '../../../art/creatures/hide';
+import { coatOf } from '../../../art/creatures/kinds';
+import { boxOf, drawingOf } from '../../../art/things/drawn';
+import { onThing } from '../../../art/things/holding';
+import { skullOf } from '../dressing';
+import { tallOf, whereOf } from '../habits';
+import type { Thing } from '../reading';
+import type { ActName, Target } from './acts';
+
+export interface Laid {
+  thing: Thing;
+  /** Its middle, its lower side and its height, in people. */
+  x: number;
+  up: number;
+  high: number;
+  isFar?: boolean;
+}
+
+/** How high tables and hands are for a child, and how tall it is with its large head. */
+export const CHILD = 0.62;
+export const SMALL = 0.74;
+export const MOST = 3;
+/** What nobody holds any more turns over. */
+const FALLING = new Set<ActName>(['topple', 'toppleShelf', 'letFall']);
+/** As many as there are. */
+const FLOCKS = new Set<ActName>(['leash', 'feed', 'feedSeated', 'chase']);
+
+export const between = (value: number, [least, most]: readonly [number, number]) =>
+  Math.min(most, Math.max(least, value));
+export const wideOf = ({ thing, high }: Laid) => (high * boxOf(thing).width) / boxOf(thing).height;
+/** Whoever leans against these has them on one side. */
+export const WALLS = new Set<Thing['name']>(['brickwall', 'graffitiwall']);
+export const isFlying = ({ name }: Thing) => whereOf(name) === 'sky';
+
+/** Where everything is that it is done to, for somebody who looks to the right. */
+export function layOut(
+  name: ActName,
+  things: Thing[],
+  { gap = 300, centre, up = 0, high = [0.2, 1.4] }: Target,
+  k: number,
+  hasRider = false,
+): Laid[] {
+  const isTable = up > 300 && up < 500;
+  let x = (gap / 1000) * (k < 1 && gap > 0 ? 0.76 : 1);
+  const isLoaded = things.some(({ on }) => on !== undefined) || hasRider;
+  const laidOut = things.slice(0, name === 'throw' ? 1 : FLOCKS.has(name) ? 6 : MOST).map((given, i, { length }) => {
+    // A dog on a lead walks, too.
+    const thing = name === 'leash' && !given.gait ? { ...given, gait: 'walk' as const } : given;
+    const box = boxOf(thing);
+    const lying = /^(?:sleep|lie)$/.test(thing.gait ?? '') ? 0.55 : 1;
+    const tall = between(tallOf(thing.name) * (thing.size ?? 1) * lying, high) * (isTable && k < 1 ? 0.8 : 1);
+    const each = Math.min(
+      tall,
+      ((name === 'paint' ? 0.27 : isTable ? 0.32 / Math.min(2, length) : isLoaded ? 0.85 : 1.6) * box.height) /
+        box.width,
+    );
+    const laid: Laid = { thing, x: 0, up: (up / 1000) * k, high: each };
+    // What flies hovers while somebody works on it.
+    if (name === 'mendLarge' && thing.isAloft) laid.up = 0.24;
+    // A spear flies with its point first.
+    if (name === 'throw' && box.height > box.width * 3) {
+      const flying = { ...thing, turn: 78 };
+      const own = boxOf(flying);
+      return { thing: flying, x: 0.9, up: 0.94, high: (0.9 * own.height) / own.width };
+    }
+    if (FALLING.has(name)) return { ...laid, thing: { ...thing, turn: 38 }, x: x + wideOf(laid) / 2 };
+    if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };
+    if (name === 'chase' && isFlying(thing)) laid.up = 0.5 * k;
+    const wide = wideOf(laid);
+    // Whoever is hugged has them at their chest.
+    if (name === 'embrace') {
+      const own = k < 1 ? 0.84 : 1;
+      return { ...laid, high: each * own, x: (wide * 0.24 + 0.07) * own };
+    }
+    // Whoever climbs is on its ladder.
+    if (name === 'climbHouse') return { ...laid, high: high[1], x: -0.185 * ((high[1] * box.width) / box.height) };
+    // They have the end of the wall at their back, and it goes on beyond the picture.
+    if (name === 'lean' && WALLS.has(thing.name)) {
+      const high = 1.95 * k;
+      return { ...laid, high, x: -0.118 * k - (high * box.width) / box.height / 2 };
+    }
+    if (name === 'lean') return { ...laid, high: each, x: wide > 0.8 ? wide * 0.22 : 0.02 };
+    // What is painted stands on the canvas.
+    if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
+    // Whoever peeks out from behind something is seen beside it.
+    const out = name === 'peek' ? wideOf(laid) / 2 + (thing.name === 'oak' ? 0.04 : -0.08) : 0;
+    if (centre !== undefined)
+      return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: out ? Math.max(centre / 1000, out) : centre / 1000 };
+    // Whoever plants a flag has its pole in their hands.
+    laid.x = x + wide / 2 - (thing.name === 'flag' ? 0.07 : 0);
+    // A flock stands close together, every other one a little behind.
+    x += isTable ? wide + 0.02 : wide * (length > 3 ? 0.46 : 0.62);
+    // The knife is before what it cuts.
+    if (name === 'slice') return { ...laid, isFar: true };
+    return !isTable && i % 2 ? { ...laid, up: laid.up + 0.07, isFar: true } : laid;
+  });
+  const [base, ...load] = laidOut;
+  if (!base || !load.some(({ thing }) => thing.on)) return laidOut;
+  // What is in a barrow is seen above its side.
+  const wide = wideOf(base);
+  return [
+    base,
+    ...load.map((one, i): Laid => {
+      const box = boxOf(one.thing);
+      const high = Math.min(base.high * 0.8, (wide * 0.42 * box.height) / box.width);
+      return {
+        ...one,
+        x: base.x + ((i - (load.length - 1) / 2) * 0.24 + 0.08) * wide,
+        up: base.up + base.high * 0.62,
+        high,
+        isFar: true,
+      };
+    }),
+  ];
+}
+
+/** Whoever does something is what one looks at: what is much longer than they are goes on beyond the picture. */
+export const seenTo = (one: Laid) => {
+  const wide = wideOf(one);
+  return one.x - wide / 2 + Math.min(wide, Math.max(0.72, wide * 0.6));
+};
+
+/** Where a hand is on a thing: from the middle of it, and above the ground. */
+export const handOn = (one: Laid, [across, up]: readonly [number, number, ...unknown[]]): readonly [number, number] => [
+  (one.x + wideOf(one) * (across - 0.5)) * 1000,
+  -(one.up + one.high * up) * 1000,
+];
+
+/** Animals look at whoever is good to them. */
+export const isFacing = (name: ActName, { thing }: Laid, to?: Target) =>
+  Boolean(skullOf(thing.name)) && !to?.isTied && name !== 'chase' && name !== 'milk';
+
+/** What is nearest to a point on a thing: nobody has a hand in the air beside it. */
+export function touching(one: Laid, [x, y]: readonly [number, number], isTurned: boolean): readonly [number, number] {
+  const across = (x / 1000 - one.x) / wideOf(one) + 0.5;
+  const up = (-y / 1000 - one.up) / one.high;
+  const [u, v] = onThing(one.thing.name, [isTurned ? 1 - across : across, 1 - up]);
+  return handOn(one, [isTurned ? 1 - u : u, 1 - v]);
+}
+
+/** A flag has its pole at its side; a child reaches no higher than a horse's chest. */
+export const handleOf = (one: Laid, hand: NonNullable<Target['hand']>, k = 1): NonNullable<Target['hand']> =>
+  one.thing.name === 'flag'
+    ? [0.02, 0.42, 'both']
+    : k < 1 && one.high * hand[1] > 0.56
+      ? [0.2, 0.5 / one.high, hand[2] as 'both']
+      : hand;
+
+/** What one writes on lies flat on the table. */
+const PAPERS = new Set<Thing['name']>(['letter', 'logbook', 'chart', 'newspaper', 'photoprint']);
+export const PENS = new Set<Thing['name']>(['pen', 'pencil', 'feather']);
+export const isWritten = (name: ActName, { thing }: Laid) => name === 'write' && PAPERS.has(thing.name);
+export const flatOf = (one: Laid) => {
+  const { x, y, width, height } = boxOf(one.thing);
+  const scale = (one.high * 1000) / height;
+  return `<g transform="translate(${one.x * 1000} ${-one.up * 1000}) skewX(-30) scale(${scale} ${scale * 0.3}) translate(${-x - width / 2} ${-y - height})">${drawingOf(one.thing)}</g>`;
+};
+
+/** The arm of an animal around whoever hugs it. */
+export function pawOf(one: Laid, k: number) {
+  const coat = one.thing.colour ?? coatOf(one.thing.name);
+  if (!coat) return '';
+  const [r, x, up] = [one.high * 50, one.x * 1000, Math.min(one.high * 430, 560 * k)];
+  const joints: Joint[] = [
+    [x - wideOf(one) * 60, -up - r * 0.4, r * 1.2],
+    [x - wideOf(one) * 260, -up + r * 0.6, r],
+    [-66 * k, -up + r * 1.1, r * 0.8],
+  ];
+  return hide({ limbs: [{ joints }], fill: coat });
+}

@@ -1,0 +1,93 @@
+import { Resvg } from '@resvg/resvg-js';
+import type { ThingName } from '../../../art/things/drawn';
+import { Glance } from '../looking/glance';
+import { read } from '../reading';
+import { actingOf } from './acting';
+import { type Act, type ActName, acts } from './acts';
+import { props } from './props';
+import type { Prop } from './tools';
+
+/** How far a hand may be from what it is on, in thousandths of somebody who is fully grown. */
+const NEAR = 50;
+
+/** Keeps what is drawn, as it stands in the picture. */
+class Sheet extends Glance {
+  readonly drawings: string[] = [];
+
+  override shape(text: string) {
+    this.drawings.push(text);
+    return super.shape(text);
+  }
+}
+
+const HAND = /translate\((\S+) (\S+)\) rotate\([^)]+\) scale\([^)]+\)"><(?:path|g fill)/g;
+/** Somebody who stands there, so far above the ground. */
+const STAND = /^<g transform="translate\((\S+) (\S+)\) scale\((\S+) (\S+)\)"><g transform="translate\(0 (-?[\d.]+)\)">/;
+
+/** Where the hands are of whoever a drawing shows, in the measure of the picture. */
+function handsOf(drawing: string) {
+  if (!STAND.test(drawing)) return [];
+  const hands = [...drawing.matchAll(HAND)].map(([, x, y]) => [Number(x), Number(y)] as const);
+  const [, x, y, wide, high, lift] = STAND.exec(drawing)!.map(Number);
+  return hands.map(([a, b]) => [x! + a * wide!, y! + (b + lift!) * high!] as const);
+}
+
+/** Whether any of the drawings has something there, or close to it. */
+function isThere(drawings: string[], [x, y]: readonly [number, number], reach: number) {
+  const text = `<svg xmlns="http://www.w3.org/2000/svg" width="160" height="160" viewBox="${x - 400} ${y - 400} 800 800">${drawings.join('')}</svg>`;
+  const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
+  return pixels.some((value, i) => {
+    const [across, down] = [((i >> 2) % 160) - 80, Math.floor((i >> 2) / 160) - 80];
+    return i % 4 === 3 && value > 40 && Math.hypot(across, down) * 5 <= reach;
+  });
+}
+
+const [man, child] = ['a bald man', 'a little boy'].map(who => ({ ...read(who).people[0]!, machine: true })) as [
+  never,
+  never,
+];
+const SCALE = 0.5;
+const lit = { key: '#FFFFFF', shadow: '#101010' };
+
+/** What that is done to which has nothing usual. */
+const GIVEN: Partial<Record<ActName, ThingName>> = {
+  feed: 'duck',
+  feedTall: 'horse',
+  feedSeated: 'dove',
+  pet: 'dog',
+  stoop: 'cradle',
+  petSeated: 'dog',
+  mendLarge: 'motorcycle',
+  repair: 'radio',
+  concoct: 'potion',
+  open: 'treasure',
+  push: 'cart',
+  strum: 'harp',
+  haul: 'net',
+  build: 'sandcastle',
+  smash: 'vase',
+  topple: 'vase',
+  toppleShelf: 'vase',
+};
+/** What each deed has its hands on is a row in `hand`, or in the `hands` of what belongs to it. */
+const handled = (Object.entries(acts) as [ActName, Act][]).filter(
+  ([, { to, prop, isAlways }]) =>
+    (to?.hand && !to.isTied && !isAlways) || (prop && (props[prop] as Prop).hands && !(props[prop] as Prop).held),
+);
+
+test('whoever does something has their hands on it', () => {
+  const misses = handled.flatMap(([name, { to, prop }]) =>
+    [man, child].flatMap((face, i) => {
+      const canvas = new Sheet(1.3);
+      actingOf([face], { name, things: GIVEN[name] ? [{ name: GIVEN[name] }] : [] }).draw(canvas, 0.5, 1, SCALE, lit);
+      const figure = canvas.drawings.find(one => handsOf(one).length > 0);
+      if (!figure) return `${name}: nobody is there`;
+      const others = canvas.drawings.filter(one => one !== figure);
+      const own = prop && (props[prop] as Prop).hands;
+      const count = own ? own.filter(Boolean).length : to?.hand?.[2] ? 2 : 1;
+      const there = handsOf(figure).filter(hand => isThere(others, hand, NEAR * SCALE)).length;
+      return there < count ? `${name} ${i ? 'child' : 'man'}: ${there} of ${count}` : [];
+    }),
+  );
+  expect(misses).toEqual([]);
+});

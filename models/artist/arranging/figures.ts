@@ -1,0 +1,171 @@
+import type { PoseName } from '../../../art/bodies/body';
+import { INK } from '../../../art/creatures/kinds/strokes';
+import type { Wear } from '../../../art/heads/people';
+import { place as put, standWhole, type Whole } from '../../../art/heads/portrait';
+import { actingOf, type Doing } from '../acts/acting';
+import type { Posture } from '../acts/postures';
+import { statures } from '../habits';
+import type { Somebody } from '../reading';
+import { stoolFor } from './joined';
+import { type InHand, isEmpty, type Scene, type Unit, type View } from './unit';
+
+/** Whoever stands like this is known without their feet. */
+const UPRIGHT = new Set<Posture>(
+  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear folded akimbo loose clasp shrug'.split(
+    ' ',
+  ) as Posture[],
+);
+
+/** Hats that need room above them. */
+const HIGH = new Set<Wear>(['cook', 'tophat', 'pointedHat', 'tricorn', 'beanie', 'brimmed', 'crown']);
+
+/** What is in people's hands needs room beside them, and above. */
+export function roomFor({ grasps = [] }: InHand, size: number) {
+  const ends = grasps.map(({ at: [x], span }) => [x + span.left * size, x + span.right * size] as const);
+  const half = size < 1 ? 160 : 210;
+  const left = Math.max(0, ...ends.map(([from]) => -from - half)) / 1000;
+  const right = Math.max(0, ...ends.map(([, to]) => to - half)) / 1000;
+  const top = Math.max(
+    0,
+    ...grasps.map(({ at: [, y], span }) => (size < 1 ? 395 - y * 0.5 : 790 - y) - span.top * size),
+  );
+  return { wide: left + right, aside: (right - left) / 2, high: top / 1000 };
+}
+
+export function unitOfPerson(
+  face: Somebody,
+  pose: Posture | undefined,
+  inHand: InHand,
+  { lit, place }: Scene,
+  flip: boolean,
+  isFlying = false,
+  {
+    isLoaded,
+    ...worn
+  }: Pick<Whole, 'perched' | 'atop' | 'pendant' | 'bitten' | 'slung' | 'isPacked' | 'bag' | 'lap' | 'isPair'> & {
+    isLoaded?: boolean;
+  } = {},
+): Unit {
+  const held = !isEmpty(inHand);
+  const isAloft = pose === 'dive' || pose === 'soar';
+  const room = roomFor(inHand, face.build === 'child' ? 0.62 : 1);
+  return {
+    wide:
+      room.wide +
+      (isAloft
+        ? 1.3 * (face.size ?? 1)
+        : pose === 'bear'
+          ? 0.66
+          : (face.size ?? 1) > 1
+            ? 0.44 * face.size!
+            : pose === 'point' || pose === 'offer'
+              ? 0.78
+              : held && pose === 'reach'
+                ? 0.36
+                : face.build === 'child'
+                  ? 0.34
+                  : 0.39),
+    high: Math.max(
+      room.high,
+      isAloft
+        ? 0.86
+        : statures[face.build ?? 'slim'] * (face.size ?? 1) +
+            (face.wear?.some(one => HIGH.has(one)) ? 0.12 : 0) +
+            (isLoaded ? 0.2 : 0) +
+            (pose === 'strike'
+              ? 0.26
+              : pose === 'lift' && held
+                ? 0.36
+                : pose === 'up'
+                  ? 0.14
+                  : held && pose === 'reach'
+                    ? face.build === 'child'
+                      ? 0.03
+                      : 0.18
+                    : 0),
+    ),
+    isUpright: UPRIGHT.has(pose ?? 'stand') && !isFlying && !face.wisp,
+    where: isFlying ? 'sky' : 'ground',
+    name: 'person',
+    loose: [],
+    face,
+    draw: (x, foot, scale, { canvas, phase, view }) => [
+      ...(pose === 'sit' || pose === 'doze' || pose === 'sip' || pose === 'groom'
+        ? [stoolFor(canvas, x, foot, scale, { lit, place: face.fin ? 'coast' : place })]
+        : []),
+      standWhole(
+        canvas,
+        {
+          face: seenAs(face, view),
+          pose:
+            (view?.pose as PoseName | undefined) ??
+            (pose as PoseName | undefined) ??
+            (inHand.held ? 'hold' : face.isLively ? 'ease' : 'stand'),
+          x: inHand.held && pose === 'reach' ? x - 0.09 * scale : x - (flip ? -1 : 1) * room.aside * scale,
+          foot,
+          tall: scale * (face.size ?? 1),
+          flip,
+          ...(view?.held ? { held: view.held } : inHand),
+          ...(view?.given && {
+            touch:
+              view.given.hand === 'far'
+                ? ([view.given.at, view.given.other] as const)
+                : ([view.given.other, view.given.at] as const),
+          }),
+          ...worn,
+          phase,
+          // They look at what is in the window.
+          turn: view?.turn ?? (face.isAway || (place === 'shopfront' && !pose && !held) ? 'behind' : undefined),
+        },
+        lit,
+      ),
+      ...(face.isAway && face.wear?.some(one => one === 'brimmed' || one === 'tophat')
+        ? [put(canvas, hatOver(x, foot, scale * (face.size ?? 1)), { x, y: foot - scale, size: scale * 0.3 }, lit)]
+        : []),
+      // Glass is seen from all sides.
+      ...(view?.turn === 'behind' && face.wear?.includes('glassHelmet')
+        ? [put(canvas, glassOver(x, foot, scale * (face.size ?? 1)), { x, y: foot - scale, size: scale * 0.3 }, lit)]
+        : []),
+    ],
+  };
+}
+
+/** Everybody who does the same, with what they do it to. */
+export function unitOfAct(
+  people: Somebody[],
+  act: Doing,
+  { lit }: Scene,
+  worn?: readonly { perched?: string; pendant?: string }[],
+): Unit {
+  const { wide, high, draw, isUpright, isAfloat } = actingOf(people, act, worn);
+  return {
+    wide,
+    high,
+    isUpright,
+    where: isAfloat ? 'water' : 'ground',
+    name: 'person',
+    loose: [],
+    draw: (x, foot, scale, { canvas, phase }) => draw(canvas, x, foot, scale, lit, phase),
+  };
+}
+
+/** What is taken off when somebody uncovers their head. */
+const HEADWEAR = new Set<Wear>(
+  'hood crown cap pointedHat mask helmet glassHelmet cook tricorn brimmed nurse tophat beanie'.split(' ') as Wear[],
+);
+const seenAs = (face: Somebody, view?: View): Somebody => ({
+  ...face,
+  ...(view?.feel && { mouth: view.feel }),
+  ...(view?.wears && {
+    wear: [...(face.wear ?? []).filter(one => !HEADWEAR.has(one)), ...(view.wears === 'nothing' ? [] : [view.wears])],
+  }),
+});
+
+/** What is drawn over a head from behind, around a larger one. */
+const onHead = 'translate(0 -248) scale(0.7)';
+
+const hatOver = (x: number, foot: number, tall: number) =>
+  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall}) ${onHead}" fill="#3A3440" stroke="${INK}" stroke-width="8" stroke-linejoin="round"><path d="M-98 -940C-104 -1020 -96 -1082 -40 -1086C-14 -1074 14 -1074 40 -1086C96 -1082 104 -1020 98 -940Z"/><path d="M-176 -934C-90 -976 90 -976 176 -934C90 -900 -90 -900 -176 -934Z"/></g>`;
+
+const glassOver = (x: number, foot: number, tall: number) =>
+  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})"><rect x="-84" y="-760" width="168" height="230" rx="26" fill="#DDE4EE" stroke="${INK}" stroke-width="8"/><g transform="${onHead}"><circle cx="0" cy="-920" r="146" fill="#CFEAFF" fill-opacity="0.3" stroke="${INK}" stroke-width="9"/><path d="M-96 -970C-80 -1010 -50 -1034 -20 -1040" fill="none" stroke="#FFFFFF" stroke-width="14" stroke-linecap="round"/></g></g>`;

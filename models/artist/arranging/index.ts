@@ -1,0 +1,85 @@
+import { hasLeft } from '../../../art/bodies/stirring';
+import { mix } from '../../../art/lib/colour';
+import { type Canvas, light, type Mask } from '../../../art/lib/light';
+import { shade } from '../../../art/things/drawn';
+import { closer } from '../looking/closer';
+import { nearer } from '../looking/nearer';
+import { settled } from '../looking/settled';
+import type { Palette } from '../places';
+import type { Sketch } from '../reading';
+import { inPortrait } from './portrait';
+import { groundOf, inRows } from './rows';
+import { throwShadow, touchGround } from './shadow';
+import type { Placed, Scene, Sheet } from './unit';
+
+export { inRows } from './rows';
+export type { Placed, Scene, Sheet, View } from './unit';
+
+/** The same, as it is seen best. */
+export function inSight(sketch: Sketch, scene: Scene): Placed[] {
+  const placed = inRows(sketch, scene);
+  if (!scene.isComposed) return placed;
+  const ground = groundOf(scene);
+  const near = nearer(placed, sketch, scene, ground);
+  return closer(settled(near.placed, scene, ground, near.outlines), sketch, scene);
+}
+
+/** Draws whoever and whatever stands before the place, or their portrait where nobody is placed; the answer is where they are. */
+export function arrange(sketch: Sketch, scene: Scene, placed: readonly Placed[] | undefined): Mask {
+  const masks = placed?.flatMap(one => drawn(one, scene)) ?? inPortrait(sketch, scene);
+  const sum = new Float32Array(scene.canvas.width * scene.canvas.height);
+  for (const mask of masks)
+    mask.forEach((value, i) => {
+      if (value > sum[i]!) sum[i] = value;
+    });
+  return sum;
+}
+
+/** Draws them, with their shadow, or as deep in the water as they are. */
+export function drawn(
+  { unit, x, foot: given, scale, isFree, isAfloat, isFar, isShadeless }: Placed,
+  scene: Scene,
+  sheet?: Sheet,
+): Mask[] {
+  const { canvas, palette } = scene;
+  const isSunk = isAfloat && !isFree && unit.isDeep;
+  // Whoever is in the water is before the far shore, and not above it.
+  const foot = isSunk ? Math.max(given, Math.min(given + unit.high * scale * 0.36, canvas.depth * 0.95)) : given;
+  const water = isSunk && !sheet ? canvas.data.slice() : undefined;
+  // Nobody's shadow stays behind.
+  if (!isFree && !isAfloat && !isFar && !hasLeft(unit.face?.stir?.now))
+    shade(canvas, x, foot - 0.004, unit.wide * scale * 0.56);
+  const masks = unit.draw(x, foot, scale, sheet ?? scene);
+  // Films have their own shadows: whoever moves takes theirs along.
+  if (!sheet && !isFree && !isAfloat && !isShadeless && unit.where === 'ground' && scene.isShadowed)
+    throwShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
+  if (!sheet && !isFree && !isAfloat && !isFar && unit.where !== 'sky')
+    touchGround(canvas, masks, foot, unit.high * scale);
+  if (isAfloat && !isFree) sink(canvas, masks, foot, unit.high * scale * (unit.isDeep ? 3.4 : 1), palette, water);
+  return masks;
+}
+
+/** What swims stands a little way in the water, which hides most of what is below. */
+function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette: Palette, water?: Canvas['data']) {
+  const line = foot - high * 0.1;
+  const tone = light(mix(palette.middle, '#12607E', 0.6));
+  for (const mask of masks) {
+    const wet = canvas
+      .mask((x, y) => (y > line + Math.sin(x * 60) * 0.003 ? 1 : 0))
+      .map((value, i) => value * mask[i]!);
+    if (water)
+      wet.forEach((value, i) => {
+        for (let k = i * 3; value && k < i * 3 + 3; k++)
+          canvas.data[k] = canvas.data[k]! + (water[k]! - canvas.data[k]!) * value * 0.9;
+      });
+    else canvas.paint(wet, tone, 0.8);
+  }
+  const all = canvas.united(masks);
+  canvas.shine(
+    canvas
+      .mask((x, y) => Math.exp(-(((y - line - Math.sin(x * 60) * 0.003) / 0.005) ** 2)))
+      .map((value, i) => value * all[i]!),
+    light(palette.key),
+    0.6,
+  );
+}

@@ -1,0 +1,121 @@
+import type { Canvas } from '../../../art/lib/light';
+import { boxOf, lay, standing } from '../../../art/things/drawn';
+import { painted as rooms } from '../rooms';
+import type { Scene, Unit } from './unit';
+
+/** Somebody or something that stands behind another, and is seen above it, or beside it. */
+export function behindOf(back: Unit, front: Unit, isBeside: boolean): Unit {
+  const apart = isBeside ? Math.min(back.wide, front.wide) * 0.4 : 0;
+  const wide = Math.max(back.wide, front.wide) + apart;
+  const step = 0.06;
+  return {
+    ...front,
+    wide,
+    high: Math.max(back.high + step, front.high),
+    loose: [],
+    draw: (x, foot, scale, sheet) => [
+      ...back.draw(x - (isBeside ? (wide - back.wide) / 2 : 0) * scale, foot - step * scale, scale, sheet),
+      ...front.draw(x + (isBeside ? (wide - front.wide) / 2 : 0) * scale, foot, scale, sheet),
+    ],
+  };
+}
+
+const STONY = new Set<string>([
+  'moonscape',
+  'mars',
+  'cave',
+  'desert',
+  'beach',
+  'coast',
+  'inferno',
+  'clifftop',
+  'snowfield',
+]);
+
+const ABOARD = new Set<string>([
+  'harbour',
+  'shipdeck',
+  'shipbow',
+  'rooftop',
+  'street',
+  'metropolis',
+  'alley',
+  'bridgedeck',
+]);
+
+/** Nobody sits on air. */
+export function stoolFor(
+  canvas: Canvas,
+  x: number,
+  foot: number,
+  scale: number,
+  { lit, place }: Pick<Scene, 'lit' | 'place'>,
+  high = 0.23,
+) {
+  const stump = {
+    name: Object.hasOwn(rooms, place) ? 'stool' : STONY.has(place) ? 'rock' : ABOARD.has(place) ? 'barrel' : 'stump',
+  } as const;
+  const box = boxOf(stump);
+  const size = (high * scale * 1000) / box.height;
+  return lay(canvas, stump, standing(stump, x * 1000, foot * 1000, size), lit);
+}
+
+/** Everybody under one umbrella. */
+export function covered(row: Unit[], cover: Unit, part: number): Unit {
+  // They stand close together.
+  const gap = -0.24 * Math.min(...row.map(one => one.wide));
+  const across = row.reduce((sum, one) => sum + one.wide + gap, -gap);
+  // A mushroom that somebody fits under is as large as a tree.
+  const wide = Math.max(across * 1.2, cover.name === 'mushroom' ? 1.3 * Math.max(...row.map(one => one.high)) : 0);
+  const size = wide / cover.wide;
+  const tall = cover.high * size;
+  // The lower part of an umbrella is its handle.
+  const high = Math.max(tall, Math.max(...row.map(one => one.high)) + tall * part);
+  return {
+    ...row[0]!,
+    wide,
+    high,
+    loose: [],
+    draw(x, foot, scale, sheet) {
+      const masks = cover.draw(x, foot - (high - tall) * scale, scale * size, sheet);
+      let left = x - (across * scale) / 2;
+      for (const one of row) {
+        masks.push(...one.draw(left + (one.wide * scale) / 2, foot, scale, sheet));
+        left += (one.wide + gap) * scale;
+      }
+      return masks;
+    },
+  };
+}
+
+/** Somebody in the air above what they jump over. */
+export function leaping(jumper: Unit, row: Unit[]): Unit {
+  const across = row.reduce((sum, one) => sum + one.wide, 0);
+  const up = Math.max(...row.map(one => one.high)) * 1.12;
+  return {
+    ...jumper,
+    wide: Math.max(across, jumper.wide),
+    high: up + jumper.high,
+    loose: [],
+    draw(x, foot, scale, sheet) {
+      let left = x - (across * scale) / 2;
+      const masks = row.flatMap(one => {
+        left += one.wide * scale;
+        return one.draw(left - (one.wide * scale) / 2, foot, scale, sheet);
+      });
+      return [...masks, ...jumper.draw(x, foot - up * scale, scale, sheet)];
+    },
+  };
+}
+
+/** The same, larger or smaller than it would be. */
+export const sized = (unit: Unit, by: number): Unit => ({
+  ...unit,
+  wide: unit.wide * by,
+  high: unit.high * by,
+  draw: (x, foot, scale, sheet) => unit.draw(x, foot, scale * by, sheet),
+});
+
+/** Whoever sits on it is as large as those who stand beside. */
+export const fitted = (unit: Unit): Unit =>
+  unit.rider ? sized(unit, Math.min(1.5, Math.max(0.5, 0.97 / unit.rider))) : unit;

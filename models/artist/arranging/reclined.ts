@@ -1,0 +1,44 @@
+import type { PoseName } from '../../../art/bodies/body';
+import { person } from '../../../art/bodies/person';
+import { type Lit, standWhole } from '../../../art/heads/portrait';
+import type { Canvas, Mask } from '../../../art/lib/light';
+import type { Thing as Drawn } from '../../../art/things/drawn';
+import type { Somebody } from '../reading';
+
+/** Whoever sleeps on these lies there. */
+export const LYING = new Set<Drawn['name']>(['sofa', 'bench', 'hammock', 'bed']);
+
+interface Spot {
+  /** Where the seat is, in widths of the picture. */
+  x: number;
+  y: number;
+  tall: number;
+}
+
+/** Somebody who lies on a seat. */
+export const lain = (canvas: Canvas, face: Somebody, { x, y, tall }: Spot, lit: Lit): Mask =>
+  standWhole(
+    canvas,
+    { face, pose: 'lie' as PoseName, x: x + 0.1 * tall, foot: y + 0.25 * tall, tall: tall * 0.84 },
+    lit,
+  );
+
+/** How high the hips are of whoever stands, in thousandths. */
+const HIPS = 455;
+
+/**
+ * Whoever sits there with their back to us, before the seat is drawn over them: what is above it is their upper half, and
+ * below it their legs go on to the ground.
+ */
+export function fromBehind(canvas: Canvas, face: Somebody, { x, y, tall }: Spot, ground: number, lit: Lit): Mask[] {
+  const cutAt =
+    (name: string, from: number, to: number): typeof person =>
+    (own, stance) =>
+      `<clipPath id="${name}"><path d="M-900 ${from}H900V${to}H-900Z"/></clipPath><g clip-path="url(#${name})">${person(own, stance)}</g>`;
+  const part = (by: typeof person, foot: number) =>
+    standWhole(canvas, { face, by, pose: 'loose' as PoseName, turn: 'behind', x, foot, tall }, lit);
+  return [
+    part(cutAt('shins', -260, 200), ground),
+    part(cutAt('seated', -1400, -HIPS + 40), y + (HIPS / 1000 - 0.05) * tall),
+  ];
+}

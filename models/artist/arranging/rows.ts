@@ -1,0 +1,592 @@
+import type { PoseName } from '../../../art/bodies/body';
+import { ownWay } from '../../../art/bodies/weight';
+import { standWhole } from '../../../art/heads/portrait';
+import { dice } from '../../../art/lib/light';
+import { siteOf } from '../../../art/places/land';
+import { type Thing as Drawn, heldIn, isLimber } from '../../../art/things/drawn';
+import type { Posture } from '../acts/postures';
+import { skullOf } from '../dressing';
+import { raised, seats, whereOf, winged } from '../habits';
+import { drawPair, sizeOfPair } from '../pairs';
+import type { PlaceName } from '../places';
+import type { Sketch, Somebody, Thing } from '../reading';
+import { painted as rooms } from '../rooms';
+import { unitAround } from './around';
+import { SPAN, unitOfCentaur } from './centaur';
+import { roomFor, unitOfAct, unitOfPerson } from './figures';
+import { gripped } from './gripped';
+import { sharedOut } from './hands';
+import { behindOf, covered, fitted, leaping, stoolFor } from './joined';
+import { around, inLines } from './lines';
+import { isBehind } from './portrait';
+import { JETS, unitOf } from './things';
+import { heightOf, isAbove, isEmpty, isWet, type Placed, type Scene, type Unit } from './unit';
+
+/** Where the ground is that things stand on, in parts of the height. */
+const GROUND: Partial<Record<PlaceName, number>> = {
+  tabletop: 0.83,
+  road: 0.9,
+  desertcity: 0.93,
+  underfoot: 0.72,
+  coastroad: 0.9,
+  terrace: 0.94,
+  futurecity: 0.94,
+  elvencity: 0.93,
+  street: 0.92,
+  sea: 0.84,
+  lake: 0.76,
+  city: 0.9,
+  fishingvillage: 0.88,
+  shipdeck: 0.9,
+  shipbow: 0.9,
+  windowsill: 0.84,
+  harbour: 0.93,
+  rooftop: 0.93,
+  hilltop: 0.9,
+  clifftop: 0.835,
+  overlook: 0.95,
+  balcony: 0.92,
+  icerink: 0.9,
+  land: 0.885,
+};
+
+/** Where a ship lies that is seen from the shore. */
+const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.745, coast: 0.72, shore: 0.68 };
+
+/** Where the horizon is, and how large whatever stands there is at most. */
+const DISTANT = { tall: 0.16, foot: 0.635 };
+
+export const groundOf = ({ canvas, place }: Pick<Scene, 'canvas' | 'place'>) => canvas.depth * (GROUND[place] ?? 0.87);
+
+/** Above these hang lanterns and balloons. */
+const FESTIVE = new Set<PlaceName>([
+  'market',
+  'street',
+  'lane',
+  'fairground',
+  'temple',
+  'courtyard',
+  'village',
+  'bridgedeck',
+]);
+const TREES = new Set<string>(['oak', 'appletree', 'blossomtree', 'autumntree', 'willow', 'palm', 'fir', 'baretree']);
+const CANOPIES = new Set<string>(
+  'mushroom oak appletree blossomtree autumntree willow palm umbrella canopy fir'.split(' '),
+);
+
+const ALONG_WALLS = new Set<string>([
+  'fireplace',
+  'wardrobe',
+  'bookshelf',
+  'grandfatherclock',
+  'christmastree',
+  'oven',
+]);
+
+const isBuilding = (one: Thing) =>
+  heightOf(one) >= 1.7 && whereOf(one.name) === 'ground' && !skullOf(one.name) && !TREES.has(one.name);
+
+const IN_WALLS = new Set<string>(['window', 'clock']);
+
+/** One of many who only stand there. */
+const bystander = (
+  stance: Omit<Parameters<typeof standWhole>[1], 'x' | 'foot' | 'tall' | 'phase'>,
+  lit: Scene['lit'],
+): Unit => ({
+  wide: 0.4,
+  high: 1,
+  where: 'ground',
+  name: 'person',
+  loose: [],
+  draw: (x, foot, scale, { canvas, phase }) => [
+    standWhole(canvas, { flip: x > 0.5, ...stance, x, foot, tall: scale, phase }, lit),
+  ],
+});
+
+/** Others who are there as well, a little further off. */
+export function crowd(
+  { seed, lit, canvas: { depth } }: Scene,
+  others: NonNullable<Sketch['crowd']>,
+  ground: number,
+  isBackdrop: boolean,
+): Placed[] {
+  const random = dice(seed + 3);
+  const poses: PoseName[] = ['ease', 'wave', 'stand', 'up', 'ponder', 'eat'];
+  return others.map((face, i) => ({
+    unit: bystander(
+      {
+        face,
+        pose: face.with ? (raised.has(face.with.name) ? 'reach' : 'hold') : poses[i % poses.length]!,
+        held: face.with && heldIn(face.with),
+      },
+      { ...lit, gain: 0.5, rim: 0.2 },
+    ),
+    x: 0.06 + (i * 0.88) / (others.length - 1) + (random() - 0.5) * 0.05,
+    foot: ground - 0.07 - (i % 2) * 0.03,
+    scale: ((isBackdrop ? 0.42 : 0.3) + random() * 0.05) * Math.min(1, depth * 0.9),
+    isFar: true,
+  }));
+}
+
+/** The same from behind, their heads at the lower edge. */
+const audience = ({ lit, canvas: { depth } }: Scene, others: NonNullable<Sketch['crowd']>): Placed[] =>
+  others.map((face, i) => ({
+    unit: bystander(
+      { face, pose: i % 3 === 1 ? 'up' : 'ease', turn: 'behind', flip: false },
+      { ...lit, gain: 0.4, rim: 0.5 },
+    ),
+    x: 0.04 + (i * 0.92) / Math.max(1, others.length - 1),
+    foot: depth + 0.29 + (i % 2) * 0.04,
+    scale: 0.46,
+    isFar: true,
+  }));
+
+/** Everybody and everything in rows, those that are painted first before the others. */
+export function inRows(sketch: Sketch, scene: Scene): Placed[] {
+  const { canvas, place, palette } = scene;
+  const h = canvas.depth;
+  const { seat, pose } = sketch;
+  const way = sketch.people[0] && ownWay(sketch.people[0]);
+  const people = sketch.people.map((one, i, all) => (all.length > 1 ? { ...one, among: way! + i } : one));
+  const things = sketch.things.map(one =>
+    isWet(place) && whereOf(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
+  );
+  // Beside a house a crow is small.
+  const hasHouse = things.every(({ on }) => !on) && things.some(one => heightOf(one) >= 2.3);
+  // A cat is much larger than a mouse, but nobody would see a mouse beside an elephant.
+  const heights = things.filter(one => !one.on && skullOf(one.name)).map(heightOf);
+  const isFair = heights.length > 1 && Math.max(...heights) < 4.2 * Math.min(...heights);
+  // Whoever fights a dragon is seen beside it.
+  const power = people.length
+    ? 0.95
+    : things.some(({ isTurned, name }) => isTurned || name === 'waterjet')
+      ? 0.6
+      : hasHouse
+        ? 0.9
+        : isFair
+          ? 0.95
+          : 0.62;
+  const left = [...things];
+  const take = (test: (one: Thing) => boolean, most = 9) => {
+    const found = left.filter(test).slice(0, most);
+    for (const one of found) left.splice(left.indexOf(one), 1);
+    return found;
+  };
+  const all: Placed[] = [];
+  const isBase = (one: Thing) => things.some(({ on }) => on === one.name);
+  const [cover] = take(one => Boolean(one.isOver), 1);
+  const hurdles = take(one => Boolean(one.isHurdle));
+  const [nest] = take(one => Boolean(one.isAround), 1);
+  // A second moon stands over the land as the first does.
+  const isMoonlit = Boolean(sketch.isPlace) && things.every(({ name }) => name === 'moon');
+  const isInAir = !people.length && things.every(isAbove) && !isMoonlit;
+  const above = isInAir
+    ? []
+    : take(
+        one => isAbove(one) && !isBase(one) && one.name !== seat && (things.length + people.length > 1 || isMoonlit),
+      );
+  for (const [i, one] of above.entries())
+    all.push({ unit: unitOf(one, scene, 0), x: i % 2 ? 0.2 : 0.8, foot: h * 0.29, scale: 0.22, isFar: true });
+
+  for (const [i, one] of take(
+    one => Boolean(one.isDistant) && !isBase(one) && things.length + people.length > 1,
+    3,
+  ).entries()) {
+    const unit = unitOf(one, scene, 0.8, [], [], [], i % 2 === 0);
+    const scale = Math.min((DISTANT.tall * h) / unit.high, 0.36 / unit.wide);
+    all.push({ unit, x: [0.8, 0.2, 0.5][i]!, foot: h * DISTANT.foot, scale, isFar: true });
+  }
+
+  const pair = people.length > 1 && !scene.areHandsFree ? sketch.together : undefined;
+  const seated = seat ? left.find(({ name }) => name === seat) : undefined;
+  const mount = pair ? undefined : seated;
+  const bench = pair && seated && take(one => one === seated, 1)[0];
+  // A bench is for everybody, a horse for one, unless they share it.
+  const riders = mount
+    ? people.slice(
+        0,
+        seats[mount.name]?.within
+          ? 2
+          : seats[mount.name]
+            ? (sketch.seated ?? 1)
+            : /chair$|^(?:throne|bed|suitcase|barrel|toilet|swing|stump)$/.test(mount.name)
+              ? 1
+              : (sketch.seated ?? 3),
+      )
+    : [];
+  const station = take(one => one.name === sketch.station, 1)[0];
+  // Whoever sits at a table has what they need on it.
+  const isTable = station && (station.name === 'table' || station.name === 'desk');
+  if (isTable)
+    for (const [i, one] of left.entries())
+      if (!one.on && !one.isAloft && heightOf(one) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
+  const isBusy = sketch.act !== undefined && !scene.areHandsFree;
+  const { matter, worn, carried, isRaised, isBorne, isInBoth, isPair } = sharedOut(take, sketch, {
+    pair,
+    mount,
+    areHandsFree: scene.areHandsFree,
+    riders: riders.length,
+  });
+  // What is large stands behind what is small.
+  const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
+  // Whatever breathes fire at a castle is before it, and as large.
+  const hasFire = things.some(({ name, on }) => name === 'firebreath' && on);
+  // A ship in the arms of an octopus is as near as that.
+  const prey = things.find(one => one.name === 'octopus' && one.behind)?.behind;
+  const behind =
+    people.length || hasSmall || hasFire
+      ? take(
+          one =>
+            ((isBehind(one) && !(skullOf(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
+              (isBusy && !one.isHeld && one.name !== 'monster' && heightOf(one) >= 0.95 && !skullOf(one.name))) &&
+            one.name !== mount?.name &&
+            one.name !== prey &&
+            !one.on &&
+            !isBase(one) &&
+            !(one.behind && !people.length && (heightOf(one) < 1.7 || TREES.has(one.name))),
+        )
+      : [];
+  for (const [i] of take(one => one.name === 'spiderweb' && people.length > 0, 4).entries())
+    all.push({
+      unit: unitOf({ name: 'spiderweb' }, scene, 0.9),
+      x: [0.1, 0.9, 0.88, 0.12][i]!,
+      foot: h * [0.24, 0.2, 0.98, 0.99][i]!,
+      scale: 0.5,
+      isFar: true,
+    });
+  // In a room, what stands along its walls leaves the middle to whoever is there.
+  const backed =
+    (people.length || things.length > 1) && Object.hasOwn(rooms, place) && !scene.areHandsFree
+      ? take(one => ALONG_WALLS.has(one.name) && !one.on && !one.isBeside && !isBase(one) && one.name !== seat, 2)
+      : [];
+  for (const [i, one] of backed.entries()) {
+    const unit = unitOf(one, scene, 0.95);
+    const scale = Math.min(0.64 * h, 0.46 / unit.wide);
+    all.push({ unit, x: i ? 0.24 : 0.72, foot: h * 0.68, scale, isFar: true });
+  }
+  // Windows and clocks are in the wall, and stand on no floor.
+  const hung =
+    Object.hasOwn(rooms, place) && !scene.areHandsFree && people.length + things.length > 1
+      ? take(one => IN_WALLS.has(one.name) && !one.on && !isBase(one) && !one.isHeld && one.name !== seat, 2)
+      : [];
+  for (const [i, one] of hung.entries()) {
+    const unit = unitOf(one, scene, 0.95);
+    const scale = (one.name === 'window' ? 0.22 : 0.13) / unit.wide;
+    all.push({ unit, x: i ? 0.26 : 0.74, foot: h * 0.43, scale, isFar: true, isShadeless: true });
+  }
+  // Stairs lead to the next floor, and so out of the picture.
+  for (const one of take(
+    one => one.name === 'spiralstairs' && Object.hasOwn(rooms, place) && !one.on && !isBase(one) && one.name !== seat,
+    1,
+  )) {
+    const unit = unitOf(one, scene, 0.95);
+    const scale = (0.86 * h) / unit.high;
+    all.push({ unit, x: people.length ? 0.76 : 0.6, foot: h * 0.82, scale, isFar: true });
+  }
+  const ground = groundOf(scene);
+  // People stand on a carpet, and not beside it.
+  for (const [i, one] of take(
+    one => people.length > 0 && one.name === 'rug' && !one.on && !one.isHeld && !isBase(one) && one.name !== seat,
+  ).entries()) {
+    const unit = unitOf(one, scene, 0.95);
+    if (!i) all.push({ unit, x: 0.5, foot: ground + 0.03 * h, scale: 0.84 / unit.wide, isFar: true });
+  }
+  // Whoever plays on a stage has the others before it.
+  const isPlayed = (place === 'stage' || place === 'balcony') && people.length > 0;
+  if (sketch.crowd && !isPlayed && !scene.areHandsFree)
+    all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
+  // What is built in a land stands where that has its place for it, however near whoever looks at it is.
+  const site =
+    palette.land && place === 'land' ? siteOf(palette.land, scene.seed, !people.length && left.length < 3) : undefined;
+  const isSited = (one: Thing) => site !== undefined && isBuilding(one) && !one.on && !isBase(one) && one.name !== seat;
+  const sited = [...behind.filter(isSited), ...take(isSited)];
+  for (const [i, one] of sited.slice(0, 3).entries()) {
+    const unit = unitOf(
+      one,
+      scene,
+      0.8,
+      take(other => other.on === one.name),
+    );
+    const scale =
+      Math.min((site!.high * h) / unit.high, site!.wide / unit.wide) * (i ? 0.7 : Math.min(1, one.size ?? 1));
+    all.push({
+      unit,
+      x: site!.x + (i % 2 ? -0.26 : i ? 0.2 : 0),
+      foot: h * site!.y + 0.008,
+      scale,
+      isFar: true,
+      isShadeless: true,
+    });
+  }
+  let largest = 9;
+  for (const [i, one] of behind.filter(one => !sited.includes(one)).entries()) {
+    const unit = unitOf(one, scene, 0.8, [], [], [], true);
+    const part = sketch.isPlace && !people.length ? 0.66 : 1;
+    const isAloft = unit.where === 'sky' || unit.where === 'space';
+    const isAbove = isAloft && people.length > 0;
+    const scale =
+      part *
+      Math.min(
+        ((isAbove ? 0.24 : 0.74) * h) / unit.high,
+        (hasFire ? 0.54 : behind.length > 1 ? 0.6 : 0.84) / unit.wide,
+      );
+    all.push({
+      unit,
+      // What is narrow would be hidden behind whoever is there.
+      x:
+        people.length && unit.wide < unit.high * 0.62
+          ? i % 2
+            ? 0.13
+            : 0.87
+          : i % 2
+            ? 0.31
+            : Math.min(hasFire ? 0.78 : 0.6, 0.98 - (unit.wide * scale) / 2),
+      foot: isAbove
+        ? h * 0.28
+        : isAloft
+          ? h * 0.42
+          : unit.where === 'water' && MOORINGS[place]
+            ? h * MOORINGS[place]
+            : ground - h * 0.03,
+      scale,
+      isFar: true,
+    });
+    // An animal near us may be larger than a tree behind it.
+    // Where the house is named first, whoever flies or walks about it is small.
+    const isHouse = !people.length && !skullOf(one.name) && heightOf(one) >= 1.7 && things[0] === one;
+    if (!isAloft) largest = Math.min(largest, isHouse ? 0.5 : Math.max(people.length ? 0.46 : 0.85, scale * 1.2));
+  }
+
+  // Bats fly around the tower, and not beside it.
+  const isTowering = left.some(one => !one.on && heightOf(one) >= 1.7 && whereOf(one.name) === 'ground');
+  const flyers =
+    isTowering || sited.length || behind.length || FESTIVE.has(place) || (palette.land?.hasKeep && !people.length)
+      ? take(
+          one =>
+            !one.on &&
+            !isBase(one) &&
+            (whereOf(one.name) === 'sky' || winged.has(one.name)) &&
+            heightOf(one) <= 0.36 &&
+            !one.isHeld,
+        )
+      : [];
+  // Under a tree, one is in front of its trunk, and its crown is above the picture.
+  for (const one of take(one => !people.length && one.behind !== undefined && TREES.has(one.name), 1)) {
+    const unit = unitOf(one, scene, 0.62);
+    const scale = (0.86 * h) / unit.high;
+    all.push({ unit, x: 0.56, foot: ground - 0.03 * h, scale, isFar: true });
+    largest = Math.min(largest, scale * 0.95);
+  }
+  const units: Unit[] = [];
+  const bases = take(one => !one.on);
+  const backs = new Map<Unit, string>();
+  for (const base of bases) {
+    const lying = take(one => one.on === base.name);
+    // Each of three penguins has a stick.
+    const above = lying.length
+      ? lying
+      : things.filter(one => one.on === base.name && one.how === 'held' && !JETS.has(one.name)).slice(0, 1);
+    const isMet =
+      people.length > 0 &&
+      (!base.gait || base.gait === 'howl') &&
+      !isBusy &&
+      !/^(?:run|walk)$/.test(pose ?? '') &&
+      heightOf(base) >= 0.5 &&
+      skullOf(base.name)?.isSide;
+    const looksBack =
+      Boolean(base.isTurned) ||
+      // Two who ride against each other look at each other.
+      (base === mount && pose === 'ride' && Boolean(sketch.isFacing) && people.length > 1) ||
+      Boolean(isMet && base !== mount) ||
+      (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
+    const coil = above.find(
+      one =>
+        one.how === 'around' ||
+        (base.name === 'goldpile' && above.length === 1 && !people.length && isLimber(one.name)),
+    );
+    const own =
+      (coil && unitAround(base, coil, scene, power)) ??
+      unitOf(
+        base,
+        scene,
+        power,
+        above,
+        base === mount ? riders : [],
+        carried.map((one, i) => ({ ...one, ...worn[i] })),
+        looksBack,
+        base.isStage && base === mount && pose !== 'stand' ? pose : sketch.gesture,
+      );
+    const isBeside = base === mount && people.length > riders.length && !base.isGiant;
+    const unit = isBeside ? fitted(own) : own;
+    units.push(unit);
+    if (base.behind) backs.set(unit, base.behind);
+  }
+  // The wheel of a ship hides nobody.
+  const atStation =
+    station &&
+    unitOf(
+      {
+        ...station,
+        size:
+          station.name === 'anvil'
+            ? 0.6
+            : station.name === 'wheel' && people[0]?.build === 'child'
+              ? 0.4
+              : station.name === 'wheel' || isTable
+                ? 0.7
+                : 1,
+      },
+      scene,
+      power,
+      take(one => one.on === station.name).map(one => ({
+        ...one,
+        size: (one.size ?? 1) * (isTable || station.name === 'anvil' ? 0.55 : 1),
+      })),
+    );
+  for (const one of left) units.push(unitOf(one, scene, power));
+  const others = people.slice(riders.length);
+  const stanceOf = (face: Somebody, i: number): Posture | undefined => {
+    const at = riders.length + i;
+    if (mount && (mount.name === 'wheelchair' || sketch.isPushed)) return 'push';
+    if (face.pose && pose !== 'ride' && !station) return face.pose;
+    if (pose === 'ride' || (pose === 'sit' && riders.length > 0 && !station)) return undefined;
+    if (isTable && pose !== 'stand' && pose !== 'doze') return 'sit';
+    if (pose === 'kneel' && i > 0) return 'stand';
+    if (station?.name === 'anvil' && !isEmpty(carried[at]!)) return 'strike';
+    if (station && pose === 'sit' && others.length === 1) return 'hold';
+    if (isInBoth[at] && pose !== 'lift') return 'carry';
+    const own = pose === 'sit' && !carried[at]!.grasps ? (sketch.gesture ?? pose) : pose;
+    return own ?? (isRaised[at] ? 'reach' : isBorne[at] ? 'bear' : undefined);
+  };
+  const figures = others.map((face, i) => {
+    const at = riders.length + i;
+    if (face.isCentaur) return unitOfCentaur(face, /^(?:ride|run|walk)$/.test(pose ?? ''), carried[at]!, scene);
+    // Whoever runs after somebody runs the same way.
+    const flip = i > 0 && others.length > 1 && pose !== 'run' && pose !== 'walk';
+    const more = { ...worn[at], isPair: isPair[at] };
+    return unitOfPerson(face, stanceOf(face, i), carried[at]!, scene, flip, sketch.isFlying, more);
+  });
+  for (const [back, name] of backs) {
+    const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
+    if (front < 0) continue;
+    // Whoever is under a mushroom is before its stem.
+    const grip = back.name === 'octopus' && whereOf(units[front]!.name as Thing['name']) === 'water';
+    if (grip) {
+      const { colour = '#C85A8A' } = things.find(one => one.name === back.name) ?? {};
+      units[front] = gripped(back, units[front]!, colour, scene);
+    } else units[front] = behindOf(back, units[front]!, !CANOPIES.has(back.name) && name !== 'tallgrass');
+    units.splice(units.indexOf(back), 1);
+  }
+  if (pair)
+    figures.splice(0, 2, {
+      ...sizeOfPair(pair),
+      // What the far hand has stands out beside them.
+      ...(carried.some(one => one.grasps) && {
+        wide: sizeOfPair(pair).wide + 0.44,
+        high: Math.max(sizeOfPair(pair).high, ...carried.map(one => roomFor(one, 1).high)),
+      }),
+      ...(people.some(({ size }) => (size ?? 1) > 1.2) && {
+        high: pair === 'shoulder' ? 2.1 : Math.max(...people.map(({ size }) => size ?? 1)) * 1.04,
+        wide: 1.25,
+      }),
+      // Their horses stand behind them.
+      ...(people.some(({ isCentaur }) => isCentaur) && {
+        wide: sizeOfPair(pair).wide + SPAN.back * 1.5,
+        high: SPAN.high,
+      }),
+      where: 'ground',
+      name: 'person',
+      loose: [],
+      isUpright: !bench && !['tug', 'fight', 'punch', 'wrestle', 'play', 'propose', 'kneel'].includes(pair),
+      draw: (x, foot, scale, { canvas, phase }) =>
+        drawPair(
+          canvas,
+          {
+            name: pair,
+            faces: [people[0]!, people[1]!],
+            held: carried,
+            things: matter,
+            seat: bench,
+            sizes: people.map(({ size }) => size ?? 1),
+            toolOf: sketch.toolOf,
+          },
+          { x, foot, scale, phase },
+          scene.lit,
+          (at, high) => stoolFor(canvas, at, foot, scale, scene, high),
+        ),
+    });
+  // Everybody rides a horse of their own, and a king and a queen have two thrones.
+  const hasOwn = (name: Drawn['name']) => units.findIndex(one => one.name === name && !one.isTaken);
+  if (mount && !sketch.isPushed && !seats[mount.name]?.within && (pose === 'ride' || hasOwn(mount.name) >= 0))
+    for (const [i, face] of others.entries()) {
+      const spare = hasOwn(mount.name);
+      if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
+      const own = unitOf(mount, scene, power, [], [face], [carried[riders.length + i] ?? {}]);
+      // A queen is no smaller on her throne than the king on his.
+      figures[i] = mount.isGiant ? own : fitted(own);
+      if (spare >= 0) units.splice(spare, 1);
+    }
+  if (isBusy) {
+    // Two who do something with each other are one figure already.
+    const [from, at] = pair ? [2, 1] : [0, 0];
+    const actors = others.slice(from);
+    const by = sketch.act!.by ?? actors.length;
+    const rest = actors.slice(by);
+    if (sketch.meanwhile && rest.length)
+      figures.splice(at + by, rest.length, unitOfAct(rest, { ...sketch.meanwhile, isTurned: true }, scene));
+    figures.splice(at, by, unitOfAct(actors.slice(0, by), sketch.act!, scene, worn.slice(from)));
+  }
+  if (nest && figures[0]) figures[0] = behindOf(unitOf(nest, scene, power), figures[0], false);
+  const [first, second] = figures;
+  if (atStation && first && second) {
+    // Their knees are under the table.
+    atStation.wide *= 0.8;
+    units.unshift(first, atStation, second, ...figures.slice(2));
+  } else if (atStation && first) {
+    figures[0] = behindOf(first, atStation, false);
+    units.unshift(figures[0]);
+  } else units.unshift(...figures);
+
+  const [jumper] = units;
+  if (hurdles.length && jumper)
+    units[0] = leaping(
+      jumper,
+      hurdles.map(one => unitOf(one, scene, power)),
+    );
+  // Animals have nobody to hold their umbrella by its handle.
+  const isHandless = !people.length && cover?.name === 'umbrella';
+  if (cover && units.length)
+    units.splice(
+      0,
+      units.length,
+      covered(
+        [...units],
+        unitOf(isHandless ? { ...cover, name: 'canopy' } : cover, scene, power),
+        isHandless ? 0.7 : 0.46,
+      ),
+    );
+
+  // A queen has her guards on both sides.
+  const isFlanked = mount !== undefined && figures.length > 1 && pose === 'sit' && !sketch.between;
+  if (sketch.isChased) units.reverse();
+  const swarm = around(
+    flyers.map(one => unitOf(one, scene, 0.62)),
+    h,
+  );
+  return [
+    ...all,
+    ...swarm,
+    ...inLines(units, {
+      sketch: isFlanked ? { ...sketch, between: mount.name } : sketch,
+      scene,
+      things,
+      figures,
+      behind: [...behind, ...backed],
+      above,
+      ground,
+      largest,
+      atStation,
+    }),
+    ...(sketch.crowd && isPlayed && !scene.areHandsFree ? audience(scene, sketch.crowd) : []),
+  ];
+}

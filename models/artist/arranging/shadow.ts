@@ -1,0 +1,77 @@
+import type { Lit } from '../../../art/heads/portrait';
+import { Canvas, type Mask } from '../../../art/lib/light';
+
+/** How long a shadow is for whoever throws it, and how far it leans aside. */
+const LONG = 0.3;
+const LEAN = 1.15;
+const DARK = 0.46;
+const SOFT = 0.005;
+
+/** How far above the ground, in parts of the height, a far leg or wheel may end that stands on it. */
+const AWAY = 0.1;
+const TOUCH = 0.007;
+
+/** The dark line right below each foot, leg or wheel: without it, nothing seems to stand. */
+export function touchGround(canvas: Canvas, masks: readonly Mask[], foot: number, high: number) {
+  const { width, height, data } = canvas;
+  if (foot > canvas.depth) return;
+  const own = canvas.united(masks);
+  const low = Math.min(height - 1, Math.round((foot + 0.012) * width));
+  const top = Math.max(0, Math.round((foot - high * AWAY) * width));
+  const margin = Math.ceil(width * TOUCH * 3) + 2;
+  const from = Math.max(0, top - margin);
+  const ground = new Canvas(width, Math.min(height, low + margin) - from);
+  const touched = new Float32Array(width * ground.height);
+  const thick = Math.max(1, Math.round(width * TOUCH * 0.6));
+  for (let x = 0; x < width; x++) {
+    let y = low;
+    while (y > top && own[y * width + x]! < 0.5) y--;
+    if (y <= top) continue;
+    for (let row = y - thick; row <= y + thick; row++)
+      if (row >= from && row - from < ground.height) touched[(row - from) * width + x] = 1;
+  }
+  const soft = ground.blur(touched, TOUCH);
+  for (let at = 0, i = from * width; at < soft.length; at++, i++) {
+    const dark = 1 - Math.min(1, soft[at]! * 1.5) * 0.62 * (1 - own[i]!);
+    if (dark < 1) for (let k = i * 3; k < i * 3 + 3; k++) data[k] = data[k]! * dark;
+  }
+}
+
+/**
+ * The shadow of whoever stands there, away from the light and over the ground only. Where the sun stands in the picture,
+ * it falls towards us.
+ */
+export function throwShadow(
+  canvas: Canvas,
+  masks: readonly Mask[],
+  foot: number,
+  { lit, isBacklit }: { lit: Lit; isBacklit: boolean },
+) {
+  const { width, height, data } = canvas;
+  const own = canvas.united(masks);
+  const line = Math.min(height - 1, Math.round((foot - 0.006) * width));
+  const side = lit.from === 'left' ? 1 : -1;
+  const way = isBacklit ? 1 : -1;
+  const reach = Math.min(isBacklit ? height - 1 - line : line, Math.round(height * 0.3));
+  // Only the rows that it falls on, and those that its soft edge reaches.
+  const margin = Math.ceil(width * SOFT * 2) + 4;
+  const top = Math.max(0, (isBacklit ? line : line - reach) - margin);
+  const ground = new Canvas(width, Math.min(height, (isBacklit ? line + reach : line) + margin) - top);
+  const fallen = new Float32Array(width * ground.height);
+  for (let step = 0; step < reach; step++) {
+    const from = line - Math.round(step / LONG);
+    if (from < 0) break;
+    const row = line + way * step - top;
+    const aside = Math.round(step * LEAN) * side;
+    const fading = 1 - (0.75 * step) / reach;
+    for (let x = 0; x < width; x++) {
+      const source = x - aside;
+      if (source >= 0 && source < width) fallen[row * width + x] = own[from * width + source]! * fading;
+    }
+  }
+  const soft = ground.blur(fallen, SOFT);
+  for (let at = 0, i = top * width; at < soft.length; at++, i++) {
+    const dark = 1 - soft[at]! * DARK * (1 - own[i]!);
+    if (dark < 1) for (let k = i * 3; k < i * 3 + 3; k++) data[k] = data[k]! * dark;
+  }
+}

@@ -1,0 +1,477 @@
+import type { PoseName } from '../../../art/bodies/body';
+import { person } from '../../../art/bodies/person';
+import { rooms as cases } from '../../../art/creatures/kinds/cases';
+import { INK } from '../../../art/creatures/kinds/strokes';
+import { place as put, standWhole } from '../../../art/heads/portrait';
+import type { Canvas } from '../../../art/lib/light';
+import { boxOf, lay } from '../../../art/things/drawn';
+import { edgeOf } from '../../../art/things/holding';
+import type { Posture } from '../acts/postures';
+import { skullOf } from '../dressing';
+import { cornerOf, handheld, hookOf, perches, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
+import type { Somebody, Thing } from '../reading';
+import { painted as rooms } from '../rooms';
+import { isAtWater, pool } from './pool';
+import { fromBehind, LYING, lain } from './reclined';
+import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit } from './unit';
+
+/** They go on from a mouth. */
+export const JETS = new Set<string>(['firebreath', 'waterjet']);
+
+/** Whoever sits in these has their hands on a wheel. */
+const DRIVEN = new Set<string>(['tractor', 'convertible', 'car', 'sportscar', 'taxi', 'policecar', 'biplane']);
+
+/** Whoever is in these is seen through the windows, and only down to those. */
+const ROOFED = new Set<string>(['taxi', 'policecar']);
+const aboveSeat: typeof person = (face, stance) =>
+  `<clipPath id="seated"><path d="M-600 -1200H600V-230H-600Z"/></clipPath><g clip-path="url(#seated)">${person(face, stance)}</g>`;
+
+const ENDLESS = new Set<string>(['stonewall', 'fence', 'branch', 'viaduct', 'bridge']);
+
+/** How long a beast is beside people at most. */
+const BEAST = 2.4;
+
+/** How far before the mouth the middle of a blade is, in parts of its length. */
+const GRIPPED = 0.32;
+
+/** So tall at most is what an animal has in its mouth. */
+const MOUTHFUL = 0.36;
+
+export function unitOf(
+  thing: Thing,
+  scene: Scene,
+  power: number,
+  above: Thing[] = [],
+  riders: Somebody[] = [],
+  held: readonly InHand[] = [],
+  looksLeft = false,
+  /** What whoever sits there does with their hands. */
+  gesture?: Posture,
+): Unit {
+  const { lit } = scene;
+  const box = boxOf(thing);
+  // Whatever carries a dragon is no small heap, unless somebody says so.
+  const isSmall = (thing.size ?? 1) < 1 && above.length === 1;
+  // A rock is no higher than need be for whoever lies on it.
+  const isStuck = above.some(({ turn }) => turn === 180);
+  const isLow = thing.name === 'rock' && (isStuck || above.some(one => skullOf(one.name)));
+  const tall = Math.max(
+    measured(thing, power) * (isLow ? 0.62 : 1),
+    ...above.map(one => (one.how === 'hung' || one.how === 'laid' ? 0 : measured(one, power) * (isSmall ? 0.2 : 0.55))),
+  );
+  // A dragon is larger than whoever stands before it: its tail may go on beyond the picture.
+  const isBeast =
+    !riders.length && !above.length && tallOf(thing.name) >= 1.3 && Boolean(skullOf(thing.name, thing.gait)?.isSide);
+  // Beside people a long boat would leave them no room.
+  const high =
+    power > 0.9 && !riders.length
+      ? Math.min(tall, ((isBeast ? BEAST : 1.7) * Math.min(1, thing.size ?? 1) * box.height) / box.width)
+      : tall;
+  const ridden = riders.length ? seats[thing.name] : undefined;
+  // Whoever rides is as tall as everybody, and their board no longer than it is.
+  const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
+  const own = seats[thing.name];
+  // In a film whoever gets on a donkey is no smaller by that.
+  const isGrown = power === 1 && own && !own.within && box.height >= 150 && skullOf(thing.name) !== undefined;
+  const seat = isGrown ? { ...own, tall: Math.max(own.tall, 0.88 / per) } : own;
+  const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
+  const isVessel = isIn && vessels.has(thing.name);
+  const hidden = isVessel
+    ? ['steam', 'eggs', 'chopsticks']
+    : riders.length
+      ? ['panes', ...(above.length ? ['pieces', 'bird'] : [])]
+      : above.length
+        ? ['pieces', 'bird']
+        : [];
+  const isLitter = isVessel && above.length > 2;
+  // A shell has lost its upper half.
+  const isHatched = isVessel && thing.name === 'egg';
+  const base = hidden.length
+    ? { ...thing, less: [...(thing.less ?? []), ...hidden], ...(isHatched && { cut: rims.egg }) }
+    : thing;
+  const isResting = /^(?:sleep|lie)$/.test(thing.gait ?? '') && skullOf(thing.name) !== undefined;
+  const top = isResting
+    ? box.y + box.height * 0.16
+    : isIn
+      ? rims[thing.name]!
+      : thing.less?.includes('shell')
+        ? 104
+        : (topOf(thing.name) ??
+          (skullOf(thing.name, thing.gait)?.isSide
+            ? box.y + box.height * edgeOf(thing.name, -box.x / box.width) + 8
+            : box.y + 6));
+  const upright = { at: [0, top] as const, tall: (0.95 * box.height) / tallOf(thing.name), pose: 'ease' as const };
+  // The hand of whoever sits at the end is seen.
+  const hands =
+    riders.length > 1 && held[0] && !isEmpty(held[0]) && held.slice(1).every(isEmpty)
+      ? [...riders.slice(1).map(() => ({})), held[0]]
+      : held;
+  // Their heads are before whoever rides them.
+  const isSide = skullOf(thing.name, thing.gait)?.isSide;
+  const back = isSide ? ([box.x + box.width * 0.4, top + box.height * 0.16] as const) : ([0, top] as const);
+  const sitter =
+    riders.length > 0 &&
+    (thing.hasPrey
+      ? {
+          at: [box.x + box.width * 0.56, box.y + box.height * 0.95] as const,
+          tall: box.height * 0.6,
+          pose: 'caught' as PoseName,
+        }
+      : thing.isStage
+        ? upright
+        : (seat ??
+          // Whoever rides a giant is no giant.
+          (thing.isGiant && !isSide
+            ? { at: back, tall: Math.max(120, box.height * 1.1), pose: 'ride' as const }
+            : undefined) ??
+          // Whoever rides a bee is as small as that.
+          (whereOf(thing.name) === 'sky' && tallOf(thing.name) < 0.2
+            ? { at: back, tall: box.height * 1.15, pose: 'ride' as const }
+            : undefined) ??
+          // Whoever rides a rabbit is no larger than whoever rides a horse.
+          (isSide
+            ? {
+                at: [box.x + box.width * 0.45, top + box.height * 0.2] as const,
+                tall: box.height * 1.1,
+                pose: 'ride' as const,
+              }
+            : { at: back, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const })));
+  const glass = thing.name in cases ? cases[thing.name as keyof typeof cases] : undefined;
+  const inner = glass ?? (thing.name === 'cage' ? { high: 0.56, wide: 0.7 } : undefined);
+  // What lies on a low heap may be higher than that.
+  const isFlat = box.width > box.height * 1.9 && !inner;
+  const resting = above.map(one => {
+    const own = boxOf(one);
+    if (one.how === 'hung') return { one, box: own, high: box.height * per * 0.17 };
+    if (one.how === 'laid') return { one, box: own, high: Math.min(box.height * 0.55, box.width * 0.3) * per };
+    if (one.how === 'held') {
+      const small = (box.height * per * (heightOf(one) < 0.3 && !handheld.has(one.name) ? 0.42 : 0.56)) / own.height;
+      return {
+        one,
+        box: own,
+        high:
+          Math.min(small, (box.width * per * (tallOf(one.name) <= 0.12 || one.turn ? 0.34 : 0.7)) / own.width) *
+          own.height,
+      };
+    }
+    // Whatever shares a desk finds room on it; a litter lies in two rows.
+    const room = isLitter
+      ? (box.width * per * 1.1) / Math.ceil(above.length / 2)
+      : (box.width *
+          per *
+          (isVessel
+            ? above[0]?.gait === 'sleep'
+              ? 1.1
+              : above[0] && skullOf(above[0].name)?.isSide
+                ? 0.86
+                : 0.56
+            : 0.92)) /
+        above.length;
+    const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
+    // Whoever lies on a carpet is what one looks at.
+    if (/^(?:rug|blanket)$/.test(thing.name) && skullOf(one.name) && !riders.length)
+      return { one, box: own, high: (room * 0.86 * own.height) / own.width };
+    // A dragon on a tower is seen as one.
+    if (inner)
+      return {
+        one,
+        box: own,
+        high: Math.min(inner.high * high, (box.width * per * inner.wide * own.height) / own.width),
+      };
+    // A butterfly on a nose is one.
+    if (skullOf(thing.name) && tallOf(one.name) <= 0.14 && (one.size ?? 1) <= 1)
+      return { one, box: own, high: high * 0.36 };
+    const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
+    const fair = Math.max(
+      isStuck ? high * 1.2 : 0,
+      carried,
+      high *
+        Math.min(
+          isSmall ? 2.6 : isFlat ? 2.2 : isLow ? 1.5 : 0.9,
+          (measured(one, near) / measured(thing, near)) * 1.15,
+        ),
+    );
+    return {
+      one,
+      box: own,
+      high: Math.min(
+        fair,
+        ((above.length > 1 || own.width > own.height * 2
+          ? room * (isLow ? 1.3 : 1)
+          : room * (isSmall ? 3.6 : tallOf(thing.name) >= 1.7 && box.height > box.width * 1.5 ? 2.6 : 1.25)) /
+          own.width) *
+          own.height,
+      ),
+    };
+  });
+  const up = Math.max(
+    0,
+    sitter
+      ? box.y -
+          (sitter.at[1] - sitter.tall * (sitter.pose && ['guard', 'hold', 'ease'].includes(sitter.pose) ? 1.04 : 0.62))
+      : 0,
+    ...resting.map(({ one, high }) => (/^(?:held|hung|laid)$/.test(one.how ?? '') ? 0 : box.y - (top - high / per))),
+  );
+  // What is in a mouth stands out before it.
+  const out = Math.max(
+    0,
+    ...resting.map(({ one, box: own, high }) =>
+      one.how === 'held' && tallOf(one.name) <= MOUTHFUL && skullOf(thing.name, thing.gait)
+        ? (own.width * high) / own.height
+        : 0,
+    ),
+  );
+  // A wall is longer than whoever sits on it, and goes on beyond the picture.
+  const across = box.width * per;
+  const seen =
+    sitter && riders.length && ENDLESS.has(thing.name)
+      ? Math.min(across, 0.5 * sitter.tall * per)
+      : isBeast && power > 0.9
+        ? Math.min(across, 1.6)
+        : across;
+  const beyond = isBeast ? across - seen : 0;
+  return {
+    // Flames may go on beyond the picture.
+    wide: seen + out * (above.some(({ name }) => JETS.has(name)) ? 0.7 : 1.5),
+    high: high + up * per,
+    isDeep: thing.isSwimming && !riders.length,
+    where:
+      thing.isBuried || thing.turn || thing.isLanded
+        ? 'ground'
+        : thing.isAloft
+          ? 'sky'
+          : thing.isSwimming && isWet(scene.place)
+            ? 'water'
+            : whereOf(thing.name),
+    name: thing.name,
+    isTaken: riders.length > 0,
+    ...(sitter && { rider: sitter.tall * per }),
+    loose: riders.length ? [] : above.map(({ name }) => name),
+    draw(x, foot, scale, { canvas, phase, only }) {
+      const size = per * scale * 1000;
+      const side = looksLeft ? -1 : 1;
+      const spot = {
+        x: (x - (side * beyond * scale) / 2) * 1000 - side * (box.x + box.width / 2) * size,
+        y: foot * 1000 - (box.y + box.height) * size,
+        scale: size,
+        flip: looksLeft,
+      };
+      const at = (dx: number, dy: number) => ({
+        x: (spot.x + side * dx * size) / 1000,
+        y: (spot.y + dy * size) / 1000,
+      });
+      const apart = Math.min(120, (sitter ? sitter.tall : 0) * 0.55, (box.width * 0.8) / riders.length);
+      const hipOf = (i: number, [across, down]: readonly [number, number]) =>
+        // Whoever rides behind somebody else has moved up to them.
+        at(
+          (ROOFED.has(thing.name) && riders.length > 1 ? 0 : across) +
+            (seat && !seat.within
+              ? (riders.length > 1 ? 0.14 - i * 0.27 : 0) * (sitter ? sitter.tall : 0)
+              : (i - (riders.length - 1) / 2) * apart),
+          down,
+        );
+      const areAway = sitter && sitter.pose === 'sit' && !seat && riders.some(one => one.isAway);
+      const backs = () =>
+        sitter
+          ? riders.flatMap((face, i) =>
+              fromBehind(canvas, face, { ...hipOf(i, sitter.at), tall: (sitter.tall * size) / 1000 }, foot, lit),
+            )
+          : [];
+      const sit = () => {
+        if (!sitter) return [];
+        const tall = (sitter.tall * size) / 1000;
+        const usual: PoseName = sitter.pose === 'ease' && held.some(one => one.held) ? 'hold' : (sitter.pose ?? 'ride');
+        const isGripped = hands.some((one: InHand) => one.grasps);
+        // Whoever dances on a table dances there.
+        const isOnStage = thing.isStage && gesture !== undefined && !isGripped;
+        const doing = gesture ?? (thing.name === 'rowboat' ? 'row' : DRIVEN.has(thing.name) ? 'drive' : undefined);
+        const pose = isOnStage || (usual === 'sit' && doing && !isGripped) ? (doing as PoseName) : usual;
+        const lift = thing.hasPrey ? 0.58 : usual === 'sit' ? 0.23 : usual === 'ride' ? 0.45 : 0;
+        const isLying = LYING.has(thing.name) && riders.length === 1 && riders[0]!.mouth === 'asleep';
+        return riders.map((face, i) => {
+          const hip = hipOf(i, sitter.at);
+          // A child on a dragon is seen, too.
+          const own = tall * (face.build === 'child' && sitter.tall < 280 ? 1.3 : 1);
+          const spot = { x: hip.x, foot: hip.y + lift * own * (face.build === 'child' ? 0.62 : 1), tall: own };
+          // Whoever sleeps on an animal lies on its neck.
+          const stance = pose === 'ride' && face.mouth === 'asleep' ? ('drowse' as PoseName) : pose;
+          if (isLying) return lain(canvas, face, { x: at(0, 0).x, y: hip.y, tall: own }, lit);
+          const grip = isEmpty(hands[i] ?? {}) && !i ? seat?.grip : undefined;
+          const each = 1000 / (sitter.tall * (own / tall));
+          const low = -1000 * lift * (face.build === 'child' ? 0.62 : 1);
+          const near = grip && ([(grip[0] - sitter.at[0]) * each, (grip[1] - sitter.at[1]) * each + low] as const);
+          const touch = near && ([[near[0] - 34, near[1] + 6], near] as const);
+          return standWhole(
+            canvas,
+            {
+              face,
+              ...hands[i],
+              ...(touch && { touch }),
+              pose: stance,
+              phase,
+              flip: looksLeft,
+              ...(ROOFED.has(thing.name) && { by: aboveSeat }),
+              ...spot,
+            },
+            lit,
+          );
+        });
+      };
+      /** What is longer than the picture goes on beyond it. */
+      const carriages = (of: Thing, place: Parameters<typeof lay>[2]) =>
+        of.name === 'train' && scene.isShadowed ? [lay(canvas, { name: 'carriages' }, place, lit)] : [];
+      const rest = () =>
+        resting.flatMap(({ one, box: own, high }, i) => {
+          if (only !== undefined && i !== only) return [];
+          const each = (high / own.height) * scale * 1000;
+          const skull =
+            one.how === 'held' && tallOf(one.name) <= MOUTHFUL ? skullOf(thing.name, thing.gait) : undefined;
+          const isSide = skull && 'isSide' in skull && skull.isSide;
+          // An elephant has it in its trunk.
+          const [out, down] = thing.name === 'elephant' ? [1.9, 2] : [1.5, 0.2];
+          const perch = perches[thing.name]?.[i % perches[thing.name]!.length];
+          const front = one.isBitten && !isSide ? skullOf(thing.name, thing.gait) : undefined;
+          const { x: px, y: py } = front
+            ? at(front.x, front.y + front.r * 0.36)
+            : perch && one.how !== 'held'
+              ? at(...perch)
+              : one.isClawed
+                ? at(box.x + box.width * 0.56, box.y + box.height)
+                : isSide
+                  ? at(
+                      skull.x +
+                        skull.r * out +
+                        // Fire begins at the mouth, and a blade is held by its grip.
+                        ((JETS.has(one.name) ? 0.5 : one.turn === 90 ? GRIPPED : 0) * own.width * each) / size,
+                      skull.y + skull.r * down,
+                    )
+                  : one.how === 'held'
+                    ? at(box.x + box.width / 2, box.y + box.height)
+                    : isLitter
+                      ? at(...inLitter(i, resting.length, box.width, high / per, top))
+                      : at(
+                          ((i - (resting.length - 1) / 2) * box.width * (isVessel ? 0.56 : 0.92)) / resting.length,
+                          top,
+                        );
+          const foot =
+            py * 1000 +
+            (front
+              ? own.height * each
+              : one.isClawed
+                ? own.height * each * 0.74
+                : JETS.has(one.name) || (isSide && one.turn === 90)
+                  ? own.height * each * 0.5
+                  : isSide
+                    ? own.height * each * 0.9
+                    : isIn
+                      ? own.height * each * (isLitter ? 0.52 : isVessel ? 0.3 : inner ? 0 : 0.45)
+                      : isStuck && one.turn === 180
+                        ? own.height * each * 0.2
+                        : // A blade lies flat: its guard is before the edge.
+                          one.turn === 90
+                          ? own.height * each * 0.36
+                          : 0);
+          const flip = looksLeft && JETS.has(one.name);
+          const place = {
+            flip,
+            x: px * 1000 - (flip ? -1 : 1) * (own.x + own.width / 2) * each,
+            y: foot - (own.y + own.height) * each,
+            scale: each,
+          };
+          if (one.how === 'hung') {
+            const hook = at(...hookOf(thing.name, i, box));
+            place.x = hook.x * 1000 - (own.x + own.width / 2) * each;
+            place.y = hook.y * 1000 - own.y * each;
+          }
+          if (one.how === 'laid') {
+            const corner = at(...cornerOf(i, box));
+            place.x = corner.x * 1000 - (own.x + own.width / 2) * each;
+            place.y = corner.y * 1000 - (own.y + own.height / 2) * each;
+          }
+          const more = carriages(one, place);
+          // Whoever is in it looks out.
+          const gait = isVessel && thing.name !== 'bathtub' && one.gait !== 'sleep' ? undefined : one.gait;
+          const thingLaid = lay(canvas, { ...one, gait, phase }, place, lit);
+          if (one.how !== 'lifted') return [...more, thingLaid];
+          // Whatever has no arms gets some.
+          const hands = [-1, 1].map(side => {
+            const [from, to] = [
+              at(box.x + box.width * (0.5 + side * 0.4), box.y + box.height * 0.55),
+              { x: px + side * own.width * each * 0.00022, y: (foot - own.height * each * 0.45) / 1000 },
+            ];
+            const out = from.x + side * box.width * size * 0.00022;
+            return `M${from.x * 1000} ${from.y * 1000}Q${out * 1000} ${(from.y + to.y) * 500} ${to.x * 1000} ${to.y * 1000}`;
+          });
+          const arms = `<g fill="none" stroke-linecap="round"><path d="${hands.join('')}" stroke="${INK}" stroke-width="${24 * size}"/><path d="${hands.join('')}" stroke="${thing.colour ?? '#8AAE5A'}" stroke-width="${12 * size}"/></g>`;
+          return [thingLaid, put(canvas, arms, { x, y: at(0, 0).y, size: scale }, lit)];
+        });
+      if (only !== undefined && only >= 0) return rest();
+      const isWithin = seat?.within || thing.hasPrey;
+      const isHidden = isIn && !isVessel && !glass;
+      const earth = thing.isBuried
+        ? ([
+            groundAt(canvas, x, foot - (box.height * size * 0.1) / 1000),
+            groundAt(canvas, x, foot + (box.height * size * 0.2) / 1000),
+          ] as const)
+        : undefined;
+      const arches = () => {
+        const step = boxOf(base).width * size * 0.972;
+        return [-2, -1, 1, 2].map(i => lay(canvas, base, { ...spot, x: spot.x + i * step }, lit));
+      };
+      const drinker =
+        thing.gait === 'graze' && (isAtWater(scene.place) || (thing.isThirsty && !Object.hasOwn(rooms, scene.place)))
+          ? skullOf(thing.name, 'graze')
+          : undefined;
+      if (drinker) {
+        const mouth = at(drinker.x + drinker.r * 0.9, box.y + box.height);
+        pool(canvas, mouth, looksLeft, high * scale, scene.palette);
+      }
+      return [
+        ...carriages(base, spot),
+        ...(base.name === 'viaduct' && scene.isShadowed ? arches() : []),
+        ...(isWithin ? sit() : areAway ? backs() : []),
+        ...(isHidden ? rest() : []),
+        lay(canvas, { ...base, phase }, thing.isBuried ? { ...spot, y: spot.y + box.height * size * 0.16 } : spot, lit),
+        ...(earth ? [mound(canvas, x, foot, box.width * size, box.height * size, earth)] : []),
+        ...(isWithin || areAway ? [] : sit()),
+        ...(isHidden ? [] : rest()),
+        ...(isVessel ? [lay(canvas, { ...base, phase, cut: top }, spot, lit)] : []),
+        // A sword is in the stone, and not on it.
+        ...(isStuck && !isVessel ? [lay(canvas, { ...base, phase, cut: top - 8 }, spot, lit)] : []),
+      ];
+    },
+  };
+}
+
+/** Where each of a litter looks out: the first ones behind, the others between them and before. */
+function inLitter(i: number, count: number, width: number, high: number, top: number): [number, number] {
+  const back = Math.floor(count / 2);
+  const [at, all] = i < back ? [i, back] : [i - back, count - back];
+  return [(at - (all - 1) / 2) * ((width * 0.74) / Math.ceil(count / 2)), top - (i < back ? high * 0.3 : 0)];
+}
+
+/** What lies on the ground there, before anything stands on it. */
+function groundAt({ data, width, height }: Canvas, x: number, foot: number): [number, number, number] {
+  const at = (Math.min(height - 1, Math.round((foot + 0.01) * width)) * width + Math.round(x * width)) * 3;
+  return [data[at]!, data[at + 1]!, data[at + 2]!];
+}
+
+/** Sand or snow that has covered the lower part of something. */
+function mound(
+  canvas: Canvas,
+  x: number,
+  foot: number,
+  wide: number,
+  high: number,
+  [upper, lower]: readonly [[number, number, number], [number, number, number]],
+) {
+  const [cx, y] = [x * 1000, foot * 1000];
+  const [w, top] = [wide * 0.62, y - high * 0.32];
+  const heap = `M${cx - w} ${y + high * 0.2}C${cx - w * 0.7} ${y - high * 0.05} ${cx - w * 0.5} ${top + high * 0.04} ${cx - w * 0.16} ${top + high * 0.12}C${cx + w * 0.1} ${top + high * 0.2} ${cx + w * 0.3} ${top - high * 0.06} ${cx + w * 0.56} ${top + high * 0.1}C${cx + w * 0.8} ${y - high * 0.1} ${cx + w * 0.9} ${y} ${cx + w} ${y + high * 0.2}Z`;
+  const mask = canvas.shape(`<path d="${heap}"/>`);
+  canvas.paint(mask, (_, v) => {
+    const down = Math.min(1, Math.max(0, (v * 1000 - top) / (high * 0.5)));
+    return [0, 1, 2].map(k => upper[k]! * 1.1 * (1 - down) + lower[k]! * down) as [number, number, number];
+  });
+  return mask;
+}

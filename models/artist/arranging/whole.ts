@@ -1,0 +1,46 @@
+import type { CompositionType } from '@/types/media';
+import { isShort } from '../../../art/bodies/body';
+import { whereOf } from '../habits';
+import type { Sketch, Somebody } from '../reading';
+import { isHandy } from './unit';
+
+/** One would miss these if only the head were seen. */
+const ON_BODY = /^(?:wings|tutu|kilt|flounces|sailor|lamellar|warbonnet|emblem|tabard|shawl)$/;
+/** Whoever is known by more than a face. */
+const isOfKind = ({ beast, isGhost, isBones, fin, wisp, isCentaur, hewn, build, wear, footwear, gloves }: Somebody) =>
+  Boolean(
+    footwear ||
+      gloves ||
+      beast ||
+      isGhost ||
+      isBones ||
+      fin ||
+      wisp ||
+      isCentaur ||
+      hewn ||
+      wear?.some(one => ON_BODY.test(one)),
+  ) ||
+  build === 'hulk' ||
+  (build !== 'child' && isShort(build));
+
+/** People are seen whole, or from the hips up, unless a wish is only about a face: hands and what they do need room. */
+export const isWhole = (
+  { people, things, place, pose, seat, station, isActing, isNear, isDressed, act, together }: Sketch,
+  composition: CompositionType,
+) =>
+  people.length > 0 &&
+  composition !== 'appearance' &&
+  (!isNear || (Boolean(people[0]!.isLively) && (act || things.some(isHandy)))) &&
+  Boolean(
+    pose ||
+      act ||
+      together ||
+      place ||
+      seat ||
+      station ||
+      isActing ||
+      isDressed ||
+      people.length > 1 ||
+      people.some(isOfKind) ||
+      things.some(one => whereOf(one.name) !== 'heaven'),
+  );

@@ -1,0 +1,69 @@
+import type { ThingName } from '../../art/things/drawn';
+import { handheld, tallOf } from './habits';
+import type { Sketch } from './reading';
+
+/** What people are known by who have nothing else in their hands. */
+const ATTRIBUTES: [RegExp, ThingName][] = [
+  [/\b(?:samurais?|ronins?|ninjas?)\b/, 'katana'],
+  [/\b(?:pirates?|buccaneers?|corsairs?|janissar(?:y|ies)|sultans?)\b/, 'cutlass'],
+  [
+    /\b(?:knights?|swordsm[ae]n|mercenary|paladin|gladiator|warrior|swordsman|swordswoman|musketeer|pirate|assassin)\b/,
+    'sword',
+  ],
+  [/\b(?:viking|orc|barbarian|dwarf|lumberjack|woodcutter|executioner)\b/, 'axe'],
+  [/\b(?:wizards?|mages?|sorcerers?|sorceress|druid|warlock|shaman|shepherd)\b/, 'staff'],
+  [/\b(?:blacksmith|carpenter)\b/, 'hammer'],
+  [/\b(?:archer|ranger|huntress)\b/, 'bowandarrow'],
+  [/\b(?:witch|janitor|chimney ?sweep)\b/, 'broom'],
+  [/\bfairy\b/, 'magicwand'],
+  [/\b(?:detective|investigator)\b/, 'magnifier'],
+  [/\bfisher(?:man|woman)\b/, 'fishingrod'],
+  [/\bgardener\b/, 'wateringcan'],
+];
+
+/** They fight each other with guns. */
+const SHOOTING =
+  /\b(?:cowboys?|cowgirls?|gunslingers?|sheriffs?|outlaws?|gangsters?|mobsters?|gunfight\w*|shoot-?out)\b/;
+
+/** Whoever does nothing in particular has the tool of their trade, so that one sees who they are. */
+export function equipped(sketch: Sketch, text: string): Sketch {
+  const { people, things, pose, act, seat, station, together, isNear, crowd } = sketch;
+  const [one, other] = people;
+  // Whoever fights does that with what they are known for.
+  if (
+    together === 'fight' &&
+    one &&
+    other &&
+    !things.some(one => !one.on && (tallOf(one.name) < 0.3 || handheld.has(one.name)))
+  ) {
+    const weapon = SHOOTING.test(text) ? 'gun' : ATTRIBUTES.find(([trade]) => trade.test(text))?.[1];
+    const armed = [one, other].filter(({ dress }) => dress === one.dress);
+    return weapon
+      ? { ...sketch, things: [...things, ...armed.map((_, of) => ({ name: weapon, isHeld: true, of }))] }
+      : sketch;
+  }
+  const isBusy =
+    (pose && pose !== 'stand') ||
+    act ||
+    seat ||
+    station ||
+    together ||
+    isNear ||
+    crowd ||
+    (one?.pose && one.pose !== 'stand');
+  const isPlain = people.length === 1 && one && !one.beast && !one.isAway && !one.hasHook && one.build !== 'child';
+  const isArmless = things.some(one => !one.on && !one.isBeside && (one.isHeld || tallOf(one.name) < 1.3));
+  if (!isPlain || isBusy || isArmless) return sketch;
+  // Whoever is known for dancing does that.
+  if (/\b(?:dancers?|ballerinas?)\b/.test(text)) return { ...sketch, pose: 'dance' };
+  const tool = ATTRIBUTES.find(([trade]) => trade.test(text))?.[1];
+  if (!tool) return sketch;
+  // A smith without an anvil is anybody with a hammer.
+  if (/\bblacksmith\b/.test(text))
+    return {
+      ...sketch,
+      station: 'anvil',
+      things: [...things, { name: tool, isHeld: true }, { name: 'anvil' }],
+    };
+  return { ...sketch, things: [...things, { name: tool, isHeld: true }] };
+}

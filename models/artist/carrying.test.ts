@@ -1,0 +1,51 @@
+import { boxOf } from '../../art/things/drawn';
+import { isWhole } from './arranging/whole';
+import { loadBetween } from './load';
+import { blank, read } from './reading';
+import { standingHeight } from './sizes';
+
+const acted = (wish: string) => read(wish, blank(), 7, true);
+
+test.each([
+  ['girl with sword', true],
+  ['two knights high fiving', true],
+  ['a woman in red boots', true],
+  ['portrait of a knight with a sword', true],
+  ['a woman with red hair', false],
+  ['portrait of a queen', false],
+])('%s: seen with their hands: %s', (wish, isSeen) => {
+  expect(isWhole(acted(wish), 'foreground')).toBe(isSeen);
+});
+
+/** What is on somebody is in no hand, and what they do something to is before them. */
+test.each([
+  ['a refugee wrapped in a grey blanket', { people: [{ wear: ['shawl'], shawl: '#A4AABA' }], things: [] }],
+  ['a soldier, he has a blanket over his armour', { people: [{ wear: expect.arrayContaining(['shawl']) }] }],
+  ['a hunter with a rifle on his back', { things: [{ name: 'rifle', isOnBack: true }] }],
+  ['a man holding a bouquet behind his back', { things: [{ name: 'bouquet', isHidden: true }] }],
+  ['a detective crouching over a broken teacup', { act: { name: 'stoop', things: [{ name: 'cup' }] } }],
+  ['a thief picks the lock of a treasure chest', { act: { name: 'pickChest', things: [{ name: 'chest' }] } }],
+  ['a ghost who tries to open a jar', { act: { name: 'craft', things: [{ name: 'jar' }] } }],
+  ['an astronaut planting tomatoes', { act: { name: 'plant', things: [{ name: 'tomato', isGrowing: true }] } }],
+  ['two men carrying a ladder', { together: 'haul', things: [{ name: 'ladder' }] }],
+  ['two witches sharing an umbrella', { together: 'huddle', things: [{ name: 'umbrella', of: 1 }] }],
+  ['a boy lifting a puppy', { pose: undefined, things: [{ name: 'dog', isHeld: true }] }],
+])('%s', (wish, seen) => {
+  expect(acted(wish)).toMatchObject(seen);
+});
+
+test('a sword on the ground is as long as in a hand, and nothing is too small to be found', () => {
+  expect(standingHeight('sword')).toBeGreaterThan(0.45);
+  expect(standingHeight('umbrella')).toBeGreaterThan(standingHeight('cup') * 4);
+});
+
+test('two people have the ends of what they carry, however long or high it is', () => {
+  const both = [acted('a bald man').people[0]!, acted('a bald man').people[0]!] as const;
+  for (const name of ['ladder', 'treasure', 'sofa', 'pumpkin'] as const) {
+    const { given, closer, at } = loadBetween({ name }, both, 'carry', 1.05);
+    const { scale } = at(0, 0, 1);
+    const [{ width }, hands] = [boxOf(given), 1050 - 2 * closer * 1000];
+    expect(width * scale).toBeLessThan(hands);
+    expect(width * scale).toBeGreaterThan(hands * 0.3);
+  }
+});

@@ -1,0 +1,12 @@
+import { fromBehind } from '../../../art/covers/posters/back';
+import type { Shot } from './panel';
+import type { Head } from './room';
+
+/** The player from behind, in the shadow of the place, with its light on one side. */
+export function backOf({ x, y, size, looksLeft }: Head, { lit, palette }: Shot, width: number, height: number) {
+  const { shadow, tone, key } = lit;
+  const drawing = fromBehind({ shadow, glow: tone ?? key, coat: palette?.[2] ?? shadow, isLitLeft: looksLeft });
+  return Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><g transform="translate(${x} ${y}) scale(${size / 520})">${drawing}</g></svg>`,
+  );
+}

@@ -1,0 +1,77 @@
+import { join } from 'node:path';
+import type { Character } from '@/types/character';
+import type { MediaEntry } from '@/types/media';
+import type { Pace } from '../../../kit/pace';
+import { createStudio } from '../../../kit/thread';
+import { aboutOf } from '../../../server/chats/cast';
+import { effortOf } from '../../../server/films/effort';
+import type { Files } from '../../../server/media/files';
+import type { Line } from './film';
+import type { Cut } from './script';
+import type { Wish } from './shots';
+import type { Task } from './studio';
+
+type Studio = ReturnType<typeof createStudio<Task>>;
+
+/** What is found in play is drawn into no page. */
+const isCutOut = ({ url, type, compositionType, hidden }: MediaEntry) =>
+  Boolean(url) && type !== 'video' && compositionType === 'foreground' && !hidden;
+
+/** Of the pixels across: what is only tried out is drawn roughly. */
+const ROUGH = 0.3;
+
+const LETTERS_A_SECOND = 15;
+
+/** A page takes about as long as the next one, and a film the longer the more is said in it. */
+function workOf(task: Task) {
+  if (task.task === 'page') return 1;
+  const letters = task.wishes.flatMap(({ lines }) => lines).reduce((sum, { text }) => sum + text.length, 0);
+  return effortOf({ ...task, seconds: letters / LETTERS_A_SECOND });
+}
+
+/** Draws and films replies, in threads of their own: no page waits for a film. */
+export function createInker(files: Files, pace: Pace) {
+  const [drawing, filming] = [2, 3].map(threads =>
+    createStudio<Task>(join(__dirname, 'studio.ts'), { threads, workOf }),
+  ) as [Studio, Studio];
+  const detail = () => (pace.isFullSpeed() ? ROUGH : 1);
+
+  const pictureOf = async ({ media = [], cover }: Character) =>
+    (await files.sourceOf(media.find(isCutOut)?.url)) ?? (await files.sourceOf(cover?.url));
+
+  async function wishOf({ place, people, ...cut }: Cut): Promise<Wish> {
+    const seen = people.map(async ({ person, mood }) => {
+      const picture = (await pictureOf(person)) ?? undefined;
+      return { id: person._id, picture, about: aboutOf(person), mood };
+    });
+    return {
+      ...cut,
+      place: (await files.sourceOf(place?.url)) ?? undefined,
+      people: await Promise.all(seen),
+    };
+  }
+
+  return {
+    /** One page of a comic, as a WebP file; another `turn` cuts it otherwise. */
+    async page(cuts: readonly Cut[], turn: number): Promise<Uint8Array> {
+      return drawing.ask({ task: 'page', wishes: await Promise.all(cuts.map(wishOf)), turn, detail: detail() });
+    },
+
+    /** A clip with voices, as a WebM file, and a picture of it. */
+    async film(
+      cuts: readonly (Cut & { lines: Line[] })[],
+      size: { width: number; height: number },
+    ): Promise<{ clip: Uint8Array; poster: Uint8Array }> {
+      const wishes = await Promise.all(cuts.map(async cut => ({ ...(await wishOf(cut)), lines: cut.lines })));
+      const [width, height] = [size.width, size.height].map(side => Math.round((side * detail()) / 2) * 2) as [
+        number,
+        number,
+      ];
+      return filming.ask({ task: 'film', wishes, width, height, detail: 1 });
+    },
+
+    close: () => Promise.all([drawing.close(), filming.close()]),
+  };
+}
+
+export type Inker = ReturnType<typeof createInker>;

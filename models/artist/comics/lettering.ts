@@ -1,0 +1,91 @@
+import { createRequire } from 'node:module';
+import { Resvg } from '@resvg/resvg-js';
+import { table } from '../../../kit/table';
+
+const find = createRequire(__filename);
+/** The hand that letters speech, the one that tells, and the one that makes noise. */
+const files = [
+  '@expo-google-fonts/comic-neue/700Bold/ComicNeue_700Bold.ttf',
+  '@expo-google-fonts/comic-neue/700Bold_Italic/ComicNeue_700Bold_Italic.ttf',
+  '@expo-google-fonts/bangers/400Regular/Bangers_400Regular.ttf',
+].map(file => find.resolve(file));
+
+const HAND = 'Comic Neue';
+export const NOISE = 'Bangers';
+
+const ENTITIES: Readonly<Record<string, string>> = table({ '&': '&amp;', '<': '&lt;', '>': '&gt;' });
+export const escaped = (text: string) => text.replace(/[&<>]/g, mark => ENTITIES[mark]!);
+
+/** Letters that the comic hands do not have are taken from those of the system, which take a while to be read. */
+const isStrange = (text: string) => /[^\s!-\u024f\u2010-\u2044€™]/.test(text);
+
+/** A drawing with words in it, as pixels. */
+export function inked(svg: string, text: string) {
+  const font = { fontFiles: files, loadSystemFonts: isStrange(text), defaultFontFamily: HAND };
+  return new Resvg(svg, { font }).render().asPng();
+}
+
+const widths = new Map<string, number>();
+
+/** How wide a letter of the hand is, in parts of its size. */
+function widthOf(letter: string) {
+  const known = widths.get(letter);
+  if (known !== undefined) return known;
+  const measure = (text: string) => {
+    const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="200"><text x="100" y="120" font-family="${HAND}" font-weight="700" font-size="100">${escaped(text)}</text></svg>`;
+    return new Resvg(svg, { font: { fontFiles: files, loadSystemFonts: false } }).getBBox()?.width ?? 0;
+  };
+  const width = isStrange(letter) ? 1 : (measure(`H${letter}H`) - measure('HH')) / 100;
+  widths.set(letter, width);
+  return width;
+}
+
+export const lengthOf = (text: string, size: number) => [...text].reduce((sum, one) => sum + widthOf(one), 0) * size;
+
+/** Scripts without blanks may break anywhere. */
+const wordsOf = (text: string) =>
+  /[\u3040-\u30ff\u3400-\u9fff]/.test(text) ? [...text.replace(/\s+/g, '')] : text.split(/\s+/);
+
+/** The lines of a text that is to be no wider than this. */
+export function wrapped(text: string, size: number, width: number) {
+  const words = wordsOf(text);
+  const gap = words.length > 1 && /\s/.test(text.trim()) ? ' ' : '';
+  const lines: string[] = [];
+  for (const word of words) {
+    const longer = lines.length ? `${lines.at(-1)}${gap}${word}` : word;
+    if (lines.length && lengthOf(longer, size) <= width) lines[lines.length - 1] = longer;
+    else lines.push(word);
+  }
+  return lines;
+}
+
+export interface Block {
+  lines: string[];
+  width: number;
+  height: number;
+}
+
+const LEADING = 1.12;
+
+/** A text as a block about `shape` times as wide as it is high, the lines as even as its words let them be. */
+export function blockOf(text: string, size: number, widest: number, shape = 2.2): Block {
+  const whole = lengthOf(text, size);
+  const ideal = Math.min(widest, Math.max(size * 4, Math.sqrt(whole * size * LEADING * shape)));
+  let lines = wrapped(text, size, ideal);
+  // The narrowest block of as many lines has no line with one word at its end.
+  for (let width = ideal; width > size * 3; width -= size * 0.4) {
+    const tighter = wrapped(text, size, width);
+    if (tighter.length > lines.length) break;
+    lines = tighter;
+  }
+  const width = Math.max(...lines.map(line => lengthOf(line, size)));
+  return { lines, width, height: lines.length * size * LEADING };
+}
+
+/** The lines of a block around a middle. */
+export function written({ lines, height }: Block, x: number, y: number, size: number, look = '') {
+  const top = y - height / 2 + size * 0.86;
+  const row = (line: string, i: number) =>
+    `<text x="${x.toFixed(1)}" y="${(top + i * size * LEADING).toFixed(1)}" text-anchor="middle">${escaped(line)}</text>`;
+  return `<g font-family="${HAND}, DejaVu Sans" font-weight="700" font-size="${size}" ${look}>${lines.map(row).join('')}</g>`;
+}

@@ -1,0 +1,90 @@
+import type { Character } from '@/types/character';
+import type { MediaEntry } from '@/types/media';
+import { moods } from '../../../art/heads/moods';
+import { namedIn } from '../../../server/chats/cast';
+import { describedIn, isStranger } from '../../../server/chats/company';
+import { quotationsIn, withoutSpeech } from '../../language/quotes';
+import { skyIn } from '../../language/sky';
+import { moodIn } from '../../storyteller/media';
+import type { Cut } from './script';
+
+/**
+ * What a page is drawn from, as its reader may change it: a paragraph for each panel, with whoever is seen in brackets.
+ *
+ *     [Finn, laugh, DRIP!] The last is a boy. “Hullo.”
+ *
+ * A paragraph of brackets alone is meant for the whole page: "[Make it snow.]"
+ */
+export function manuscriptOf(cuts: readonly Cut[], directions: readonly string[] = []): string {
+  const panels = cuts.map(({ people, speech, caption, isCaptionLast, noise, hasPlayer }) => {
+    const seen = people.flatMap(({ person, mood }) => [isStranger(person) ? person.description : person.name, mood]);
+    const heads = [...seen, hasPlayer && 'you', noise && `${noise}!`].filter(Boolean).join(', ');
+    const said = speech.map(text => `“${text}”`);
+    const words = isCaptionLast ? [...said, caption] : [caption, ...said];
+    return [heads && `[${heads}]`, ...words].filter(Boolean).join(' ');
+  });
+  return [...panels, ...directions.map(text => `[${text}]`)].join('\n\n');
+}
+
+const DIRECTION = /^\[([^\]]*)\]\s*/;
+const NOISE = /(?<!\p{Lu}{3} )\b(\p{Lu}{3,}(?: \p{Lu}{3,})*)!/u;
+
+/** Reads such a text back, or nothing when it is not written like that. */
+export function readManuscript(text: string, cast: readonly Character[], place?: MediaEntry, sky = '') {
+  const paragraphs = text.split(/\n{2,}/).flatMap(one => one.trim() || []);
+  if (!paragraphs.some(one => one.startsWith('['))) return null;
+  const directions: string[] = [];
+  const cuts = paragraphs.flatMap((paragraph): Cut[] => {
+    const [whole = '', heads = ''] = DIRECTION.exec(paragraph) ?? [];
+    const words = paragraph.slice(whole.length).trim();
+    if (!words) {
+      directions.push(heads);
+      return [];
+    }
+    const speech = quotationsIn(words).map(({ words: said }) => said.trim());
+    const caption = withoutSpeech(words, '').replace(/\s+/g, ' ').trim();
+    const mood = moodOf(heads);
+    return [
+      {
+        place,
+        people: peopleIn(heads, cast).map(person => ({ person, mood })),
+        speech: speech.slice(0, 2),
+        caption: caption || undefined,
+        isCaptionLast: Boolean(caption) && quotationsIn(words)[0]?.start === 0,
+        noise: NOISE.exec(heads)?.[1],
+        hasPlayer: /\byou\b/.test(heads),
+        isLoud: speech.some(said => said.endsWith('!')) && mood === 'anger',
+        told: `${sky}. ${skyIn(words)}`,
+      },
+    ];
+  });
+  return cuts.length ? { cuts, directions } : null;
+}
+
+const peopleIn = (heads: string, cast: readonly Character[]) => [
+  ...cast.filter(({ name }) => name && heads.includes(name)),
+  ...heads
+    .split(',')
+    .flatMap(one => (/^\s*(?:an?|one|two|another) /i.test(one) ? (describedIn(one.trim()) ?? []) : [])),
+];
+
+const moodOf = (text: string) => Object.keys(moods).find(mood => text.includes(mood)) ?? moodIn(text);
+
+/** The panels as some words want them: another mood, other words for somebody, another sky. */
+export const directed = (cuts: readonly Cut[], directions: readonly string[], cast: readonly Character[]) =>
+  directions.reduce<readonly Cut[]>((now, direction) => directedBy(direction, now, cast), cuts);
+
+function directedBy(direction: string, cuts: readonly Cut[], cast: readonly Character[]): Cut[] {
+  const said = quotationsIn(direction)[0]?.words.trim();
+  const plain = withoutSpeech(direction, ' ');
+  const meant = namedIn(plain, cast);
+  const mood = moodOf(plain);
+  const isMeant = ({ people }: Cut) => !meant || people.some(({ person }) => person._id === meant._id);
+  const speaker = cuts.find(cut => cut.speech.length > 0 && isMeant(cut)) ?? cuts.find(isMeant);
+  return cuts.map(cut => ({
+    ...cut,
+    people: cut.people.map(one => (mood && (!meant || one.person._id === meant._id) ? { ...one, mood } : one)),
+    speech: said && cut === speaker ? [said] : cut.speech,
+    told: `${cut.told} ${plain}`,
+  }));
+}

@@ -1,0 +1,141 @@
+import sharp from 'sharp';
+import type { SitterName } from '../../../art/covers/posters';
+import { halfAt, type Seen } from '../../../art/covers/posters/figure';
+import type { Mood } from '../../../art/heads/moods';
+import type { Face } from '../../../art/heads/people';
+import type { Lit } from '../../../art/heads/portrait';
+import { dice } from '../../../art/lib/light';
+import { pressed } from '../../../art/lib/pressing';
+import type { HourName, WeatherName } from '../places';
+import { backOf } from './back';
+import { atmosphere, drawGround } from './ground';
+import { type Head, headsOf } from './room';
+import { alone } from './thing';
+
+/** Somebody who is seen: drawn anew, or from a picture that is there. */
+export interface Person {
+  face?: Face;
+  /** Of the cast of a story: they look as in their portrait. */
+  name?: SitterName;
+  mood?: Mood;
+  /** How they hold their head. */
+  look?: Seen['look'];
+  picture?: string;
+  /** The player, who may be anybody: their back is dark before the place. */
+  isPlayer?: boolean;
+}
+
+/** The light of a shot: `tone` is the colour of the story itself. */
+export type ShotLit = Lit & { tone?: string };
+
+export interface Shot {
+  /** The file of the place. */
+  place?: string;
+  lit: ShotLit;
+  /** The colours of the story, where it has some of its own. */
+  palette?: readonly string[];
+  /** The first of them speaks first. */
+  people: Person[];
+  /** What is told of, alone: "a red umbrella". */
+  thing?: string;
+  speech: { text: string; by: number }[];
+  caption?: string;
+  isCaptionLast?: boolean;
+  noise?: string;
+  /** From far to near; over the shoulder of the player, or with them before the place. */
+  view: 'wide' | 'back' | 'over' | 'middle' | 'close' | 'face';
+  /** Behind whoever is there: their place, its colours alone, or nothing but light. */
+  ground: 'place' | 'plain' | 'blaze';
+  /** How often the place alone has been seen before. */
+  glimpse?: number;
+  /** How large everybody is, of what the view gives them. */
+  near?: number;
+  /** Somebody shouts, or starts. */
+  isLoud?: boolean;
+  /** Of the pixels across that it is worth. */
+  detail?: number;
+  hour?: HourName;
+  weather?: WeatherName;
+  /** Looks from the other side. */
+  isOther?: boolean;
+}
+
+/** What a panel shows, without its words. */
+export async function drawPanel(shot: Shot, width: number, height: number, seed: number): Promise<Buffer> {
+  const { people, isLoud, detail = 1, thing } = shot;
+  const heads = headsOf(shot, width, height);
+  const layers: sharp.OverlayOptions[] = [{ input: dots(width, height), blend: 'multiply' }];
+  if (shot.ground === 'place') layers.push(...atmosphere(shot, width, height, seed));
+  if (isLoud && heads[0]) layers.push({ input: rays(width, height, heads[0], seed), blend: 'screen' });
+  if (thing) layers.push({ input: await alone(thing, width, height) });
+  for (const [i, person] of [...people.entries()].reverse()) {
+    const head = heads[i]!;
+    if (person.isPlayer) layers.push({ input: backOf(head, shot, width, height) });
+    else if (person.face)
+      layers.push({ input: await cutOut(person, width, height, head, partOf(width, height) * detail) });
+    else if (person.picture) layers.push(await pasted(person.picture, width, height, head));
+  }
+  return sharp(await drawGround(shot, width, height, seed, heads))
+    .composite(layers)
+    .png({ compressionLevel: 1 })
+    .toBuffer();
+}
+
+/** The grain of print. */
+const dots = (width: number, height: number) =>
+  Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><defs><pattern id="d" width="9" height="9" patternUnits="userSpaceOnUse" patternTransform="rotate(38)"><rect width="9" height="9" fill="#fff"/><circle cx="4.5" cy="4.5" r="1.7" fill="#9A90B0"/></pattern><linearGradient id="g" x2="0" y2="1"><stop offset="0.35" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient></defs><rect width="100%" height="100%" fill="url(#d)"/><rect width="100%" height="100%" fill="url(#g)"/></svg>`,
+  );
+
+/** Lines that run towards a face. */
+function rays(width: number, height: number, { x, y, size }: Head, seed: number) {
+  const random = dice(seed + 11);
+  const far = Math.hypot(width, height);
+  let lines = '';
+  for (let i = 0; i < 70; i++) {
+    const angle = (i / 70) * Math.PI * 2 + random() * 0.06;
+    const near = size * (0.95 + random() * 0.5);
+    const wide = 0.006 + random() * 0.016;
+    const at = (turn: number, reach: number) => `${x + Math.cos(turn) * reach} ${y + Math.sin(turn) * reach}`;
+    lines += `M${at(angle, near)}L${at(angle - wide, far)}L${at(angle + wide, far)}Z`;
+  }
+  return Buffer.from(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><path d="${lines}" fill="#fff" fill-opacity="0.55"/></svg>`,
+  );
+}
+
+/** A larger picture is drawn with so many pixels, and grown. */
+const MOST_PIXELS = 450_000;
+const partOf = (width: number, height: number) => Math.min(1, Math.sqrt(MOST_PIXELS / (width * height)));
+
+/** Somebody alone, as in their portrait; `part` of the size is drawn. */
+export async function cutOut(
+  { face, name, mood, look }: Person,
+  width: number,
+  height: number,
+  { x, y, size, looksLeft, isTight }: Head,
+  part: number,
+  /** What their face does while they speak. */
+  miming?: Face['miming'],
+) {
+  const at = [x, y, size].map(one => (one / width) * 1000) as [number, number, number];
+  const drawing = halfAt({ face: { ...face!, miming }, name, mood, look, at, looksLeft, isStill: isTight });
+  const cut = pressed(drawing, Math.round(width * part), Math.round(height * part), { looksLeft });
+  if (part === 1) return cut.png({ compressionLevel: 1 }).toBuffer();
+  const small = await cut.png({ compressionLevel: 1 }).toBuffer();
+  return sharp(small).resize(width, height, { fit: 'fill' }).png({ compressionLevel: 1 }).toBuffer();
+}
+
+/** A picture of somebody whom nobody here can draw: cut out, they stand in the panel; else it hangs there framed. */
+export async function pasted(
+  file: string,
+  width: number,
+  height: number,
+  { x, size }: Head,
+): Promise<sharp.OverlayOptions> {
+  const { hasAlpha } = await sharp(file).metadata();
+  const w = Math.min(width, Math.round(size * (hasAlpha ? 2.2 : 1.7)));
+  const h = Math.min(height, Math.round(w * 1.5));
+  const input = await sharp(file).resize(w, h, { fit: 'cover', position: 'top' }).png().toBuffer();
+  return { input, left: Math.round(Math.max(0, Math.min(width - w, x - w / 2))), top: height - h };
+}

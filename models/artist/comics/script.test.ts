@@ -1,0 +1,44 @@
+import type { Character } from '@/types/character';
+import { readPassages } from '../../../server/chats/moments';
+import { directed, manuscriptOf, readManuscript } from './manuscript';
+import { cutsOf } from './script';
+
+const morwenna = { _id: 'm', name: 'Morwenna Hale', gender: 'female' } as Character;
+const finn = { _id: 'f', name: 'Finn', gender: 'male', description: 'A boy in a red jersey.' } as Character;
+const cast = [morwenna, finn];
+
+const reply = readPassages(
+  [
+    '“Don’t help them in,” says Morwenna. “It’s the last thing they do.”',
+    'The river smells of iron. Somewhere a bell rings, and you hold up the lantern.',
+    'The last is a boy. His *red* jersey is dripping.',
+    '“Hullo,” says Finn. He laughs. “I’m just saying.”',
+    'An old man in pyjamas sits down.',
+  ],
+  cast,
+);
+const cuts = cutsOf(reply, 8);
+
+test('a reply is cut into who is seen, what they say and what is told', () => {
+  expect(manuscriptOf(cuts).split('\n\n')).toEqual([
+    '[Morwenna Hale] “Don’t help them in. It’s the last thing they do.”',
+    '[you, DING!] The river smells of iron. Somewhere a bell rings, and you hold up the lantern.',
+    '[Finn, DRIP!] The last is a boy. His red jersey is dripping.',
+    '[Finn, laugh] “Hullo. I’m just saying.” He laughs.',
+    '[an old man in pyjamas] An old man in pyjamas sits down.',
+  ]);
+  // Where there is no room for everything, what is said stays.
+  expect(cutsOf(reply, 3).map(({ speech }) => speech.length)).toEqual([1, 0, 1]);
+});
+
+test('a manuscript is read back, and changed by a few words', () => {
+  const text = manuscriptOf(cuts, ['Make it snow.']);
+  const read = readManuscript(text, cast)!;
+  expect(manuscriptOf(read.cuts, read.directions)).toBe(text);
+  const changed = directed(cuts, ['Finn is furious: “Snow!”'], cast);
+  expect(manuscriptOf(changed.slice(2, 4))).toBe(
+    '[Finn, anger, DRIP!] The last is a boy. His red jersey is dripping.\n\n[Finn, anger] “Snow!” He laughs.',
+  );
+  expect(changed[0]).toMatchObject({ speech: cuts[0]!.speech, people: cuts[0]!.people });
+  expect(readManuscript('Two people in the rain.', cast)).toBeNull();
+});

@@ -1,0 +1,141 @@
+import type { Character } from '@/types/character';
+import type { MediaEntry } from '@/types/media';
+import type { Moment, Told } from '../../../server/chats/moments';
+import { sentencesIn } from '../../language/sentences';
+import { plainlyTold } from '../../language/telling';
+import { moodIn } from '../../storyteller/media';
+
+/** One picture of a reply that is drawn or filmed: who and what is seen, what is said and told. */
+export interface Cut {
+  place?: MediaEntry;
+  /** The player is spoken of, and stands in the picture as a shape. */
+  hasPlayer?: boolean;
+  people: { person: Character; mood?: string }[];
+  speech: string[];
+  caption?: string;
+  /** It is told after what is said. */
+  isCaptionLast?: boolean;
+  noise?: string;
+  isLoud: boolean;
+  /** What it is like there, in words: "night. rain". */
+  told: string;
+}
+
+/** What is heard of what a passage tells. */
+const NOISES: readonly (readonly [RegExp, string])[] = [
+  [/\b(thunder|lightning)/i, 'KRAKOOM'],
+  [/\b(explo|blast|cannon)/i, 'BOOM'],
+  [/\b(shatter|smash|crash)/i, 'CRASH'],
+  [/\b(slams?|bangs?)\b/i, 'SLAM'],
+  [/\b(knocks?|knocking)\b/i, 'KNOCK KNOCK'],
+  [/\b(bells?|rings?|ringing)\b/i, 'DING'],
+  [/\b(ticks?|ticking|clock)\b/i, 'TICK TOCK'],
+  [/\b(roars?|growls?)\b/i, 'GRRRR'],
+  [/\b(creaks?|groans?)\b/i, 'CREEEAK'],
+  [/\b(splash|plunge)/i, 'SPLASH'],
+  [/\b(drips?|dripping)\b/i, 'DRIP'],
+  [/\b(hisses|hissing|steam)\b/i, 'HISSSS'],
+  [/\b(crackl|flames?\b)/i, 'FWOOSH'],
+  [/\b(train|engine)s?\b/i, 'VRRRRM'],
+  [/\b(footsteps|runs|running)\b/i, 'TAP TAP TAP'],
+  [/\b(wind|gust|storm)\b/i, 'WHOOOSH'],
+];
+
+const LONGEST_CAPTION = 115;
+const LONGEST_SPEECH = 120;
+/** As many as leave room for a face beside them. */
+const MOST_LETTERS = 170;
+
+const plain = (text: string) =>
+  text
+    .replace(/[*_#~`]|<[^<>]*>/g, '')
+    .replace(/\s+/g, ' ')
+    .trim();
+/** Sentences in parts that are no longer than this, unless one is. */
+function parts<Sentence extends { text: string }>(sentences: readonly Sentence[], longest: number): Sentence[][] {
+  const found: Sentence[][] = [];
+  for (const sentence of sentences) {
+    const part = found.at(-1);
+    if (part && together([...part, sentence]).length <= longest) part.push(sentence);
+    else found.push([sentence]);
+  }
+  return found;
+}
+
+const together = (sentences: readonly { text: string }[]) => sentences.map(({ text }) => text).join(' ');
+
+const shortened = (text: string, longest: number) =>
+  text.length <= longest
+    ? text
+    : `${text.slice(0, text.lastIndexOf(' ', longest) || longest).replace(/[,;:–—]$/, '')} …`;
+
+/** Cuts the moments of a reply into pictures, as many as there is room for, in the order in which they are told. */
+export function cutsOf(moments: readonly Moment[], room: number): Cut[] {
+  const all = moments.flatMap(cutsOfMoment);
+  // What only tells gives way to what is said, the later parts of a long passage first.
+  const rank = ({ speech }: Cut, i: number) => (speech.length ? 0 : i === 0 ? 1 : all[i - 1]!.speech.length ? 2 : 3);
+  const kept = new Set(
+    all
+      .map((cut, i) => ({ cut, rank: rank(cut, i) * 100 + i }))
+      .sort((a, b) => a.rank - b.rank)
+      .slice(0, room)
+      .map(({ cut }) => cut),
+  );
+  return all.filter(cut => kept.has(cut));
+}
+
+/** A sentence that is too long to be read at once, in pieces. */
+const clausesOf = (one: Told): Told[] =>
+  one.text.length <= LONGEST_CAPTION ? [one] : one.text.split(/(?<=[;—]) ?/).map(text => ({ ...one, text }));
+
+/** As many as fit beside each other. */
+const MOST_PEOPLE = 2;
+
+function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky = '' }: Moment): Cut[] {
+  const plainTold = plainlyTold(text);
+  const mood = moodIn(text);
+  const noise = NOISES.find(([words]) => words.test(plainTold))?.[1];
+  const telling = told
+    .flatMap(clausesOf)
+    .map(one => ({ ...one, text: plain(one.text).replace(/^[\s,;:….–—-]+/, '') }))
+    .filter(one => /\p{L}{2}/u.test(one.text));
+  const base = { place, told: sky };
+  const captionOf = (sentences: readonly Told[]) => shortened(together(sentences), LONGEST_CAPTION * 1.3);
+
+  if (!said.length) {
+    return parts(telling, LONGEST_CAPTION).map((sentences, i): Cut => {
+      const people = [...new Set(sentences.flatMap(one => one.people))].slice(0, MOST_PEOPLE);
+      return {
+        ...base,
+        people: people.map(person => ({ person, mood })),
+        hasPlayer: !people.length && sentences.some(one => one.hasPlayer),
+        speech: [],
+        caption: captionOf(sentences),
+        noise: i ? undefined : noise,
+        isLoud: false,
+      };
+    });
+  }
+  // The comma before "says Finn" ends a sentence, unless that goes on afterwards.
+  const ended = (one: string, i: number) => (/^\p{Ll}/u.test(plain(said[i + 1] ?? '')) ? one : one.replace(/,$/, '.'));
+  const words = said.map(plain).map(ended).join(' ');
+  const isLoud = /!.*!/.test(words) || (/!/.test(words) && /\b(shouts?|roars?|screams?|yells?)\b/i.test(text));
+  const balloons = parts(asSentences(sentencesIn(words)), LONGEST_SPEECH).map(one =>
+    shortened(together(one), LONGEST_SPEECH * 1.3),
+  );
+  return parts(asSentences(balloons), MOST_LETTERS).map((spoken, i): Cut => {
+    const room = Math.min(LONGEST_CAPTION, MOST_LETTERS - together(spoken).length);
+    const [caption = []] = i || spoken.length > 1 ? [] : parts(telling, room);
+    return {
+      ...base,
+      people: speaker ? [{ person: speaker, mood }] : [],
+      hasPlayer: isPlayer,
+      speech: spoken.map(one => one.text),
+      ...(caption.length > 0 &&
+        together(caption).length <= room && { caption: together(caption), isCaptionLast: caption[0]!.isAfter }),
+      isLoud,
+    };
+  });
+}
+
+const asSentences = (texts: readonly string[]) => texts.map(text => ({ text }));

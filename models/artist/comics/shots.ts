@@ -1,0 +1,139 @@
+import { outfits } from '../../../art/clothes/outfits';
+import { covers } from '../../../art/covers/covers';
+import { paletteOf } from '../../../art/covers/palettes';
+import { type SitterName, faceOf as sittingAs } from '../../../art/covers/posters';
+import { type FaceName, faces } from '../../../art/heads/faces';
+import { type Mood, moods } from '../../../art/heads/moods';
+import type { Face } from '../../../art/heads/people';
+import { playerFaces } from '../../../art/heads/players';
+import { readerFaces } from '../../../art/heads/readers';
+import { dice } from '../../../art/lib/light';
+import { thingsIn } from '../../../server/chats/shown';
+import type { Source } from '../../../server/media/files';
+import { anybody, hashOf, read } from '../reading';
+import type { Person, Shot, ShotLit } from './panel';
+
+/** What one picture of a reply is to show, as the server knows it. */
+export interface Wish {
+  place?: Source;
+  /** Without a picture they are drawn as they are described. */
+  people: { id: string; picture?: Source; about: string; mood?: string }[];
+  speech: string[];
+  caption?: string;
+  isCaptionLast?: boolean;
+  noise?: string;
+  isLoud?: boolean;
+  hasPlayer?: boolean;
+  /** What it is like there just now, in words. */
+  told: string;
+}
+
+const PLAIN_LIT: ShotLit = { key: '#FFF0DC', shadow: '#3A2E6A', from: 'right', open: 1 };
+
+/** How somebody is seen the first time on a page, the second and so on: no drawing is there twice. */
+const VIEWS: readonly Pick<Shot, 'view' | 'ground'>[] = [
+  { view: 'middle', ground: 'place' },
+  { view: 'close', ground: 'plain' },
+  { view: 'over', ground: 'place' },
+  { view: 'face', ground: 'plain' },
+];
+/** How they hold their head then. */
+const HEADS: readonly Person['look'][] = [{}, { tilt: 7 }, { turn: 90 }, { tilt: -9 }];
+
+/**
+ * Finds a view for each wish. Whoever stands on the left stays there, as long as the scene lasts. A film moves through its
+ * place, and has no page to fill.
+ */
+export function shotsOf(wishes: readonly Wish[], { isFilm = false } = {}): Shot[] {
+  const met: string[] = [];
+  const times = new Map<string, number>();
+  let [hasBack, glimpse] = [false, 0];
+  return wishes.map((wish, i): Shot => {
+    const { place, people, speech, caption = '', isCaptionLast, noise, isLoud, hasPlayer, told } = wish;
+    for (const { id } of people) if (!met.includes(id)) met.push(id);
+    const [first] = people;
+    const before = wishes[i - 1]?.people[0];
+    // Whoever is spoken to is there as well, the first time that somebody else answers.
+    const listener = first && before && speech.length && !isLoud && before.id !== first.id ? [before] : [];
+    const scene = place && sceneAt(place.path);
+    const { hour, weather } = read(told);
+    const time = first ? (times.get(first.id) ?? 0) : 0;
+    if (first) times.set(first.id, time + 1);
+    const seen = [...people, ...listener].slice(0, 2).map(one => personOf(one, time));
+    const common = {
+      place: place?.file,
+      lit: scene ? daylight(covers[scene]!.lit) : PLAIN_LIT,
+      palette: scene ? paletteOf(scene) : undefined,
+      speech: speech.map(text => ({ text, by: 0 })),
+      caption,
+      isCaptionLast,
+      noise,
+      isLoud,
+      hour,
+      weather,
+      isOther: first ? met.indexOf(first.id) % 2 === 1 : i % 2 === 1,
+    };
+    if (first) {
+      if (isLoud) return { ...common, people: seen, view: 'close', ground: 'blaze' };
+      if (seen.length > 1) return { ...common, people: seen, view: 'middle', ground: 'place' };
+      const own = VIEWS[time % VIEWS.length]!;
+      if (isFilm) return { ...common, people: seen, view: time % 2 ? 'close' : 'middle', ground: 'place' };
+      return { ...common, ...own, people: own.view === 'over' ? [...seen, PLAYER] : seen };
+    }
+    if (hasPlayer && !hasBack) {
+      hasBack = true;
+      glimpse++;
+      return { ...common, people: [PLAYER], view: 'back', ground: 'place' };
+    }
+    const [thing] = i && !isFilm ? thingsIn(caption) : [];
+    if (thing) return { ...common, people: [], thing, view: 'wide', ground: 'plain' };
+    return { ...common, people: [], view: 'wide', ground: 'place', glimpse: glimpse++ };
+  });
+}
+
+/** Anybody may be the player: they are seen from behind. */
+const PLAYER: Person = { isPlayer: true };
+
+const sceneAt = (path: string) => {
+  const [, name = ''] = /^(?:scenes|covers|wide)\/([\w-]+)\.webp$/.exec(path) ?? [];
+  return Object.keys(covers).find(one => one === name || name.startsWith(`${one}-`));
+};
+
+function personOf({ picture, about, mood = '' }: Wish['people'][number], time: number): Person {
+  const known = picture ? knownAt(picture.path) : { face: faceOf(about) };
+  if (!known) return { picture: picture?.file };
+  return { ...known, look: HEADS[time % HEADS.length], mood: Object.hasOwn(moods, mood) ? (mood as Mood) : undefined };
+}
+
+/** Somebody as they are described: the same words are always the same face. */
+function faceOf(about: string): Face {
+  const random = dice(hashOf(about));
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
+  return read(about).people[0] ?? anybody(pick, /\b(she|her)\b/i.test(about));
+}
+
+/** Somebody of the sample world, whose picture can be drawn anew. */
+function knownAt(path: string): Pick<Person, 'face' | 'name'> | undefined {
+  const [, file = ''] = /^(?:faces|figures)\/([\w/-]+)\.webp$/.exec(path) ?? [];
+  const known = (Object.keys(faces) as FaceName[]).find(one => one === file || file.startsWith(`${one}-`));
+  if (known) {
+    const outfit = file.slice(known.length + 1);
+    const name: SitterName = outfit && outfits[known]?.[outfit] ? `${known}#${outfit}` : known;
+    return { name, face: sittingAs(name) };
+  }
+  const [group = '', who = ''] = file.split('/');
+  const face = group === 'readers' ? readerFaces[who] : who === 'player' ? playerFaces[group] : undefined;
+  return face && { face };
+}
+
+/** The light of a cover, white enough for the colours of skin and cloth. */
+function daylight(lit: ShotLit): ShotLit {
+  const white = [255, 240, 222];
+  const key = [1, 3, 5].map((at, i) => {
+    const own = Number.parseInt(lit.key.slice(at, at + 2), 16);
+    return Math.round(own + (white[i]! - own) * 0.6)
+      .toString(16)
+      .padStart(2, '0');
+  });
+  return { ...lit, key: `#${key.join('')}`, open: 1, tone: lit.key };
+}

@@ -1,0 +1,19 @@
+import { pressed } from '../../../art/lib/pressing';
+import { boxOf, drawingOf } from '../../../art/things/drawn';
+import { read } from '../reading';
+
+/** How much of a panel a thing fills that is alone in it, and how far down its middle is. */
+const LARGE = 0.62;
+const MIDDLE = 0.6;
+
+/** Something that is told of, alone: "a red umbrella". */
+export async function alone(told: string, width: number, height: number) {
+  const [thing = { name: 'letter' as const }] = read(told).things;
+  const box = boxOf(thing);
+  const scale = ((Math.min(height * LARGE, width * 0.7) / Math.max(box.height, box.width * 0.8)) * 1000) / width;
+  const [x, y] = [500, ((height * MIDDLE) / width) * 1000];
+  const place = `translate(${x} ${y}) rotate(-6) scale(${scale}) translate(${-(box.x + box.width / 2)} ${-(box.y + box.height / 2)})`;
+  return pressed(`<g transform="${place}">${drawingOf(thing)}</g>`, width, height, {})
+    .png({ compressionLevel: 1 })
+    .toBuffer();
+}

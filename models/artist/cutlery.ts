@@ -1,0 +1,52 @@
+import { type Point, type PoseName, poses } from '../../art/bodies/body';
+import type { Grasp } from '../../art/bodies/grasp';
+import { measured, type Person } from '../../art/bodies/person';
+import { lipsOn, skullOf } from '../../art/bodies/stature';
+import { INK, line, solid } from '../../art/creatures/kinds/strokes';
+import type { Face } from '../../art/heads/people';
+
+const steel = (d: string, width: number) => line(d, INK, width + 9) + line(d, '#D4DCE8', width);
+const wood = (d: string) => line(d, INK, 15) + line(d, '#B8703A', 7);
+
+/** What is on its way to the mouth, in the hand that is at 0, 0: the lips are to the left of it, and the dish so far below. */
+const bites = {
+  fork: (_: number) =>
+    steel('M34 16L-44 -20', 8) +
+    steel('M-40 -34L-78 -50M-44 -20L-84 -36M-48 -8L-86 -22', 4) +
+    solid('M-112 -52C-104 -74 -66 -66 -64 -42C-66 -22 -104 -18 -112 -34Z', '#D8843E'),
+  chopsticks: (drop: number) =>
+    [0, 1, 2]
+      .map(
+        i => `M${-64 - i * 10} -34C${-62 - i * 12} ${drop * 0.2} ${-40 - i * 14} ${drop * 0.6} ${-8 - i * 18} ${drop}`,
+      )
+      .map(way => line(way, '#8A5A1E', 14) + line(way, '#FFE9B0', 9))
+      .join('') +
+    wood('M62 -22L-92 -44') +
+    wood('M60 2L-90 -26'),
+};
+export type Bite = keyof typeof bites;
+/** Where the lips are from the hand then. */
+const BITTEN: Point = [-104, -40];
+
+/** The near arm of somebody who eats, for whoever draws it before the table; or of somebody who has a cup at the mouth. */
+export function eating(face: Face, pose: string, bite: Bite | Grasp): Person {
+  const build = face.build ?? 'slim';
+  const [x, y] = measured(build).neckOf(poses[pose as PoseName]);
+  const isChild = build === 'child';
+  const skull = skullOf({ ...face, build });
+  const [lx, ly] = lipsOn(skull.size);
+  const size = isChild ? 0.7 : 0.78;
+  const { drawing, at } =
+    typeof bite === 'string'
+      ? {
+          drawing: `<g transform="scale(${size})">${bites[bite](isChild ? 60 : 118)}</g>`,
+          at: [lx - BITTEN[0] * size, ly + skull.y + 8 - BITTEN[1] * size],
+        }
+      : { drawing: isChild ? `<g transform="scale(0.74)">${bite.drawing}</g>` : bite.drawing, at: bite.at };
+  return {
+    pose: pose as PoseName,
+    arms: 'over',
+    touch: [undefined, [x + at[0]!, y + at[1]!]],
+    held: drawing,
+  };
+}

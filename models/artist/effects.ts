@@ -1,0 +1,120 @@
+import { type Lit, place } from '../../art/heads/portrait';
+import { type Canvas, dice, fbm, light, smoothstep } from '../../art/lib/light';
+import { dot } from '../../art/places/scenery';
+import { boxOf, drawingOf, type Thing } from '../../art/things/drawn';
+
+/** Lightning between the clouds and the horizon. */
+export function flashes(canvas: Canvas, seed: number, isOne = false) {
+  const random = dice(seed + 5);
+  const low = canvas.depth * 0.56;
+  for (const [from, strength] of [
+    [0.22 + random() * 0.2, 1],
+    [0.66 + random() * 0.2, 0.6],
+  ].slice(isOne ? 1 : 0) as [number, number][]) {
+    let [x, y] = [from, -0.01];
+    let bolt = `M${x * 1000} ${y * 1000}`;
+    let twigs = '';
+    while (y < low) {
+      x += (random() - 0.5) * 0.07;
+      y += 0.02 + random() * 0.035;
+      bolt += `L${x * 1000} ${Math.min(y, low) * 1000}`;
+      if (random() < 0.3)
+        twigs += `M${x * 1000} ${y * 1000}l${(random() - 0.5) * 140} ${40 + random() * 40}l${(random() - 0.5) * 60} ${30 + random() * 30}`;
+    }
+    const mask = canvas.shape(
+      `<g fill="none" stroke="#FFFFFF" stroke-linejoin="round"><path d="${bolt}" stroke-width="${8 * strength}"/><path d="${twigs || 'M0 0'}" stroke-width="3"/></g>`,
+    );
+    canvas.shine(canvas.blur(mask, 0.05), light('#A8B8FF'), 3.2 * strength);
+    canvas.shine(canvas.blur(mask, 0.012), light('#D8E0FF'), 2 * strength);
+    canvas.paint(mask, [3, 3, 3.4]);
+  }
+}
+
+/** Wet ground gives back what shines above it. */
+export function mirrored(canvas: Canvas, line: number) {
+  const { width, height, data } = canvas;
+  const from = Math.floor(line * width);
+  const above = data.slice(0, from * width * 3);
+  for (let row = from; row < height; row++) {
+    const deep = (row - from) / (height - from);
+    for (let column = 0; column < width; column++) {
+      const wave = Math.sin((row / width) * 150 + Math.sin((column / width) * 18)) * width * (0.002 + deep * 0.006);
+      const x = Math.min(width - 1, Math.max(0, Math.round(column + wave)));
+      const y = Math.max(0, Math.round(from - 1 - (row - from) * 1.25));
+      // Puddles lie where the stones are low.
+      const puddle = 0.3 + 0.65 * smoothstep(0.42, 0.6, fbm((column / width) * 5, (row / width) * 16, 7, 3));
+      for (let c = 0; c < 3; c++) {
+        const i = (row * width + column) * 3 + c;
+        data[i] = data[i]! * (1 - puddle * 0.6) + above[(y * width + x) * 3 + c]! * puddle * 1.25;
+      }
+    }
+  }
+}
+
+/** These hang on a wall, and in no air. */
+const HUNG = new Set(['clock', 'mask', 'mirror', 'pocketwatch', 'shield', 'roundshield']);
+const GLOWING = new Set(['lantern', 'candle', 'jellyfish', 'star']);
+
+/** These are as high as people. */
+const TALL = new Set(['sunflower', 'pumpkin']);
+
+/** A field of them, from the horizon to our feet; `low` is how large the others are beside somebody who stands there. */
+export function grown(canvas: Canvas, thing: Thing, lit: Lit, seed: number, low = 1) {
+  const part = TALL.has(thing.name) ? 1 : low;
+  const random = dice(seed + 17);
+  const box = boxOf(thing);
+  const h = canvas.depth;
+  const last = Math.round(9 / part);
+  const rows = Array.from({ length: last + 1 }, (_, row) => {
+    const near = (row / last) ** 1.5;
+    const size = part * (0.028 + near * 0.15);
+    const count = Math.ceil(1.1 / (size * 0.8));
+    return Array.from({ length: count }, (_, i) => {
+      const x = ((i + (row % 2 ? 0.5 : 0) + (random() - 0.5) * 0.3) * 1.1) / count - 0.03;
+      const y = h * (0.665 + near * 0.36) + (random() - 0.5) * size * 0.2;
+      const scale = (size * 1000) / box.height;
+      return `<use href="#crop" transform="translate(${x * 1000} ${y * 1000}) scale(${scale}) translate(${-box.x - box.width / 2} ${-box.y - box.height})"/>`;
+    }).join('');
+  });
+  const drawing = `<defs><g id="crop">${drawingOf(thing)}</g></defs>${rows.join('')}`;
+  place(canvas, drawing, { x: 0.5, y: h * 0.8, size: 1, edge: 0.05 }, { ...lit, open: 1, rim: 0.1 });
+}
+
+/** So many of them that they fill the air, the far ones smaller. */
+export function swarm(canvas: Canvas, thing: Thing, lit: Lit, seed: number) {
+  const random = dice(seed + 11);
+  const box = boxOf(thing);
+  if (HUNG.has(thing.name)) {
+    const hung = Array.from({ length: 18 }, (_, i) => {
+      const [x, y] = [
+        215 + (i % 6) * 114 + random() * 16,
+        canvas.depth * (200 + Math.floor(i / 6) * 125 + random() * 20),
+      ];
+      const scale = (66 + random() * 30) / Math.max(box.width, box.height);
+      return `<g transform="translate(${x} ${y}) rotate(${i * 30}) scale(${scale})">${drawingOf(thing)}</g>`;
+    });
+    place(canvas, hung.join(''), { x: 0.5, y: canvas.depth * 0.3, size: 1, edge: 0.05 }, { ...lit, open: 1 });
+    return;
+  }
+  const spots = Array.from({ length: 64 }, () => ({
+    x: random(),
+    y: random() ** 0.8 * canvas.depth * 0.66,
+    far: random(),
+  }))
+    .map(one => ({ ...one, size: 0.014 + (1 - one.far) ** 3 * 0.075 }))
+    .sort((a, b) => a.size - b.size);
+  const drawing = spots
+    .map(({ x, y, size }) => {
+      const scale = (size * 1000) / Math.max(box.width, box.height);
+      return `<g transform="translate(${x * 1000} ${y * 1000}) scale(${scale})">${drawingOf(thing)}</g>`;
+    })
+    .join('');
+  const isGlowing = GLOWING.has(thing.name);
+  if (isGlowing) for (const { x, y, size } of spots) dot(canvas, x, y, size * 0.9, light('#FFB050'), 0.9);
+  place(
+    canvas,
+    drawing,
+    { x: 0.5, y: canvas.depth * 0.3, size: 1, edge: 0.05 },
+    { ...lit, key: isGlowing ? '#FFE0A0' : lit.key, open: 1 },
+  );
+}

@@ -1,0 +1,71 @@
+import { kinds } from '../../../art/creatures/kinds';
+import { blank, read, type Sketch } from '../reading';
+import { mannerOf } from '../retouch';
+
+const set = (text: string) => new Set(text.trim().split(/\s+/));
+/** Every reading of a wish draws the same people. */
+export const SEED = 7;
+
+/** These are drawn in one way only; of the others, each drawing shows whether it takes a colour. */
+const PLAIN = set('lantern violin bow turnip chart box letter radio logbook sprout diamond loaf microphone');
+const drawings: Partial<Record<string, (colour?: string) => string>> = kinds;
+/** A violin is brown, whatever is said. */
+const isTinted = (name: string) =>
+  !PLAIN.has(name) && (!drawings[name] || drawings[name]('#123456') !== drawings[name]('#654321'));
+
+/** What would be drawn, without how the reader came by it. */
+export function traceOf(text: string) {
+  const {
+    missing: _,
+    isMainMissing: _main,
+    isActing: _acting,
+    isFacing: _facing,
+    isDressed: _dressed,
+    haunt: _haunt,
+    people,
+    things,
+    ...sketch
+  } = read(text, blank(), SEED, true);
+  const drawn = things.map(({ colour, ...one }) => (colour && isTinted(one.name) ? { ...one, colour } : one));
+  return JSON.stringify([
+    sketch,
+    drawn,
+    people.map(({ isGuessed: _guessed, isOdd: _odd, ...one }) => one),
+    mannerOf(text),
+  ]);
+}
+
+/** How everybody and everything is there: what is held, sat on or done, each once. */
+export function stateOf({ people, things, pose, seat, station, act, together, between, isFlying, crowd }: Sketch) {
+  const state = new Set<string>();
+  const say = (key: string, value: unknown) => value !== undefined && value !== false && state.add(`${key} ${value}`);
+  for (const one of people) say('pose', one.pose);
+  for (const one of things)
+    for (const key of [
+      'name',
+      'on',
+      'behind',
+      'how',
+      'gait',
+      'isHeld',
+      'isAloft',
+      'isSwimming',
+      'isOver',
+      'isHurdle',
+      'isStage',
+    ] as const)
+      say(key, one[key]);
+  for (const one of act?.things ?? []) say('name', one.name);
+  for (const [key, value] of Object.entries({
+    pose,
+    seat,
+    station,
+    act: act?.name,
+    together,
+    between,
+    isFlying,
+    crowd: crowd?.length,
+  }))
+    say(key, value);
+  return state;
+}

@@ -1,0 +1,41 @@
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import type { Moved } from '../../art/covers/posters/moved';
+import { make } from './studio';
+
+const [width, height] = [240, 360];
+
+test('somebody waves in their own picture, and all else stays as it is', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'moments-'));
+  const file = join(folder, 'diver.webp');
+  const source = { path: 'uploads/diver.webp', file };
+  const prompt = 'A diver in a blue suit holds a green bottle under water';
+  const drawn = await make({
+    task: 'draw',
+    prompt,
+    width,
+    height,
+    composition: 'illustration',
+    sources: [],
+    take: '1',
+  });
+  await writeFile(file, drawn as Uint8Array);
+  expect(await make({ task: 'who', source })).toMatchObject({ had: { things: ['bottle'], isFar: true } });
+  const at = async (moved: Moved) => {
+    const picture = (await make({ task: 'moved', source, moved, width })) as Uint8Array;
+    return sharp(picture).removeAlpha().raw().toBuffer();
+  };
+  const given = await sharp(file).removeAlpha().raw().toBuffer();
+  const changed = (now: Buffer) => now.filter((value, i) => Math.abs(value - given[i]!) > 40).length / given.length;
+  const parts = [
+    changed(await at({})),
+    changed(await at({ act: 'stop' })),
+    changed(await at({ across: 1250 })),
+  ] as const;
+  expect(parts[0]).toBeLessThan(0.002);
+  expect(parts[1]).toBeGreaterThan(0.004);
+  expect(parts[1]).toBeLessThan(parts[2] / 2);
+  await rm(folder, { recursive: true });
+});

@@ -1,0 +1,408 @@
+import sharp from 'sharp';
+import type { CompositionType } from '@/types/media';
+import { covers } from '../../art/covers/covers';
+import { backdrop, portraitSpot } from '../../art/covers/figures';
+import type { SitterName } from '../../art/covers/posters';
+import { hang, seat } from '../../art/covers/posters/portrait';
+import type { Face } from '../../art/heads/people';
+import { type Lit, stand } from '../../art/heads/portrait';
+import { Canvas, clamp, light, type Mask, smoothstep } from '../../art/lib/light';
+import { PRINT } from '../../art/lib/pressing';
+import { air, fog } from '../../art/places/scenery';
+import { drawingOf } from '../../art/things/drawn';
+import { arrange, inSight, type Scene } from './arranging';
+import { isWhole } from './arranging/whole';
+import { flashes, grown, mirrored, swarm } from './effects';
+import { isThing, leftOf } from './emptied';
+import { tallOf, whereOf } from './habits';
+import { type HourName, type Palette, type PlaceName, paletteOf, palettes, setting, snowed, tinted } from './places';
+import { whereabouts } from './planning';
+import { beholding, portrayed } from './posters';
+import { inked, inksOf, print } from './print';
+import type { Sketch } from './reading';
+import { LAMP, painted as rooms } from './rooms';
+import { paintSheet, say, write } from './sheets';
+import { nearby } from './turf';
+
+export interface Frame {
+  width: number;
+  height: number;
+  composition: CompositionType;
+  seed: number;
+  /** A place of the sample world, or a picture, instead of one that is described. */
+  scene?: string;
+  /** Somebody's portrait from the sample world: as it is, before the colours of the scene. */
+  isPortrait?: boolean;
+  /** Who has a portrait already: only what was asked for changes in it. */
+  sitter?: SitterName;
+  looksLeft?: boolean;
+  ground?: Buffer;
+  /** A moment of a story: one sees who is there from near, before the place. */
+  isTelling?: boolean;
+  /** Where nobody else is there, the player is seen from behind. */
+  hasPlayer?: boolean;
+  /** The film has a sun or a moon of its own. */
+  isMoonless?: boolean;
+}
+
+/** Drawn at this many pixels, whatever the size: what is painted softly loses little when it grows. */
+export const PIXELS = 430_000;
+/** Lines stay sharp in a picture that is looked at for longer than a moment. */
+const STILL_PIXELS = 700_000;
+
+const drifts: Partial<Record<string, string>> = {
+  snow: '#FFFFFF',
+  rain: '#DCEAFF',
+  embers: '#FFA048',
+  petals: '#FFC0D4',
+  leaves: '#E0662E',
+  fireflies: '#F4FF9A',
+  dust: '#FFF0C8',
+};
+
+interface Plan {
+  place: PlaceName;
+  hour: HourName;
+  palette: Palette;
+  lit: Lit;
+  isClose: boolean;
+}
+
+export function planOf(sketch: Sketch, frame: Frame): Plan {
+  const { composition, seed, scene } = frame;
+  const isClose = composition === 'foreground' || composition === 'appearance';
+  const { place, hour } = whereabouts(sketch, frame);
+  const light = sketch.weather === 'snow' ? snowed(palettes[hour]) : paletteOf(hour, seed);
+  const palette = {
+    ...(sketch.accent ? tinted(light, sketch.accent, sketch.isPlace ? 0.6 : undefined) : light),
+    accent: sketch.accent,
+    walls: sketch.walls,
+    furniture: sketch.furniture,
+    isRough: sketch.isRough,
+    isFlat: sketch.isFlat,
+    isFridgeOpen: sketch.isFridgeOpen,
+    isCleared:
+      sketch.act?.name === 'piano' ||
+      sketch.things.some(({ name }) => /^(?:sofa|armchair|fireplace|train|piano)$/.test(name)),
+    isRainy: sketch.weather === 'rain',
+    isBare: sketch.isBare,
+    isLush: sketch.isLush,
+    hasAurora: sketch.hasAurora,
+    isSnowy: sketch.weather === 'snow',
+    hasPond: sketch.hasPond,
+    isMoonlit: sketch.things.some(({ name }) => name === 'moon'),
+    isBehindAll: sketch.before !== undefined,
+    isAutumn: sketch.weather === 'leaves',
+    ...sketch.state,
+    isHaunted: sketch.state?.isHaunted || sketch.things.some(one => one.isHaunted),
+    isFlooded: sketch.state?.isFlooded || sketch.things.some(one => one.isFlooded),
+    wares: sketch.wares,
+    land: sketch.land,
+    outlook: sketch.outlook,
+    town: sketch.town,
+    sight: sketch.sight,
+    orbs: orbsOf(sketch, place),
+    isMoonless: frame.isMoonless,
+    free: sketch.people.length === 2 ? 0.5 : 0.8,
+  };
+  // In an old film the night is black, and faces are white.
+  const isFilm = sketch.look === 'grey' && hour === 'night';
+  const lit: Lit = scene
+    ? covers[scene]!.lit
+    : {
+        key: LAMPLIT.has(place) ? LAMP.key : palette.key,
+        shadow: LAMPLIT.has(place) ? LAMP.shadow : palette.shadow,
+        from: seed % 2 ? 'left' : 'right',
+        open: 0.95,
+        rim: 0.15,
+        gain:
+          hour === 'grey'
+            ? 0.68
+            : hour === 'day'
+              ? 0.74
+              : hour === 'night' && !LAMPLIT.has(place) && !isFilm
+                ? 0.64
+                : isFilm
+                  ? 1.15
+                  : 0.8,
+        even: 0.42,
+        isSnowy: palette.isSnowy && !Object.hasOwn(rooms, place),
+        isModelled: true,
+      };
+  return { place, hour, palette, lit, isClose };
+}
+
+/** The place, out of focus where somebody stands close before it. */
+export async function paintPlace(canvas: Canvas, plan: Plan, frame: Frame, isSoft: boolean, face?: Face) {
+  const { scene, ground, seed, isPortrait, sitter } = frame;
+  if (sitter) return hang(canvas, sitter);
+  if (scene && isPortrait) return backdrop(canvas, scene);
+  if (scene) covers[scene]!.scene(canvas, canvas.depth, canvas.width > canvas.height ? 0.56 : 1);
+  else if (ground) await paintPicture(canvas, ground);
+  else if (face) portrayed(canvas, seed, face, plan.palette.accent);
+  else setting(canvas, plan.place, plan.palette, seed);
+  if (!isSoft || ground || face) return;
+  for (let c = 0; c < 3; c++) {
+    const channel = canvas.mask(() => 0).map((_, i) => canvas.data[i * 3 + c]!);
+    canvas.blur(channel, 0.022).forEach((value, i) => {
+      canvas.data[i * 3 + c] = value * 0.86;
+    });
+  }
+}
+
+async function paintPicture(canvas: Canvas, file: Buffer) {
+  const { width, height, data } = canvas;
+  const pixels = await sharp(file)
+    .rotate()
+    .resize(width, height, { fit: 'cover' })
+    .flatten({ background: '#1A1628' })
+    .toColourspace('srgb')
+    .raw()
+    .toBuffer();
+  const channels = pixels.length / (width * height);
+  for (let i = 0; i < width * height; i++)
+    for (let c = 0; c < 3; c++) {
+      const value = clamp((pixels[i * channels + Math.min(c, channels - 1)]! / 255 - 0.45) / 1.08 + 0.45, 0, 0.97);
+      data[i * 3 + c] = unfilmed(value ** 2.2);
+    }
+}
+
+/** The light that the film turns into this much on the picture. */
+const unfilmed = (y: number) => {
+  const [a, b, c] = [2.51 - 2.43 * y, 0.03 - 0.59 * y, -0.14 * y];
+  return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);
+};
+
+const INHABITED = /^(?:house|cottage|cabin|treehouse|modernhouse|mansion|castle|church)$/;
+/** They are as bright by night as by day. */
+const LAMPLIT = new Set<PlaceName>(['library']);
+/** Where the ground begins that shines when it is wet, in parts of the height. */
+const WET: Partial<Record<PlaceName, number>> = {
+  neonstreet: 0.7,
+  street: 0.62,
+  alley: 0.62,
+  cafefront: 0.66,
+  gasstation: 0.66,
+  halt: 0.66,
+  storefront: 0.76,
+};
+export const LOOKS = { grey: 0, sepia: 0.12 };
+
+const SKYLESS = new Set<string>([
+  ...Object.keys(rooms),
+  'studio',
+  'tabletop',
+  'tableabove',
+  'mossbed',
+  'space',
+  'clouds',
+  'night',
+]);
+/** Nothing there is firm enough for a shadow. */
+const SHADELESS = new Set<PlaceName>(['space', 'clouds', 'underwater', 'sea', 'lake', 'night', 'cave']);
+/** Over a land there is a moon already, or a sun. */
+export const isInSky = (name: string, { things, people, sheet, seat, isPlace }: Sketch, place: PlaceName) =>
+  things.filter(one => one.name === name).length < 2 &&
+  !things.some(one => one.name === name && one.isHurdle) &&
+  !things.some(({ on }) => on === name) &&
+  seat !== name &&
+  (name === 'moon' || name === 'sun') &&
+  (things.length + people.length > 1 || isPlace) &&
+  !sheet &&
+  !SKYLESS.has(place);
+
+/** Three moons are seen at once, in one sky. */
+const orbsOf = ({ things, sheet, seat, before }: Sketch, place: PlaceName) => {
+  const all = things.filter(one => isOrb(one.name));
+  const isFree = all.every(one => !one.on && !one.isHurdle && !one.isHeld && one.name !== seat);
+  return isFree && !sheet && !before && !SKYLESS.has(place) && !OWN_SKY.test(place) ? all.length : undefined;
+};
+const isOrb = (name: string) => name === 'moon' || name === 'sun';
+/** These have their own moons and suns. */
+const OWN_SKY = /^(?:mars|alienworld|moonscape|metropolis|inferno|cave|underwater|sunkencity)$/;
+
+/** A room at night has one lamp. */
+export function nightfall(canvas: Canvas) {
+  canvas.paint(
+    canvas.mask((x, y) => smoothstep(0.1, 0.85, Math.hypot(x - 0.5, y - canvas.depth * 0.42))),
+    [0.012, 0.012, 0.035],
+    0.82,
+  );
+  canvas.paint(null, [0.03, 0.025, 0.05], 0.3);
+}
+
+/** How many pixels are painted across and down. */
+export function sidesOf({ width, height }: Pick<Frame, 'width' | 'height'>, pixels: number, scale = 1) {
+  const part = Math.min(1, Math.sqrt(pixels / (width * height))) * scale;
+  return [width, height].map(side => Math.max(16, Math.round(side * part))) as [number, number];
+}
+
+interface Painting {
+  isCutOut?: boolean;
+  isStaged?: boolean;
+  scale?: number;
+  isFilmed?: boolean;
+  /** Whoever was there has left, with all that they had on them. */
+  isLeft?: boolean;
+  /** Instead of a canvas of its own. */
+  onto?: Canvas;
+}
+
+/** What most of whoever a picture is about looks like. */
+function colourOf({ people: [somebody], things: [thing] }: Sketch) {
+  if (somebody) return somebody.beast ? somebody.skin : somebody.colour;
+  return thing && / fill="(#(?!0A0613)[\dA-F]{6})"/i.exec(drawingOf(thing))?.[1];
+}
+
+/** A picture of what the sketch says. Cut out, only those who stand in it are left, where they stood; for a stage they are whole. */
+export const paint = async (sketch: Sketch, frame: Frame, how?: Painting) => (await begun(sketch, frame, how))();
+
+/** The same, before anybody stands there: it is finished as often as somebody asks for it, with everybody as they are by then. */
+export async function begun(
+  sketch: Sketch,
+  frame: Frame,
+  { isCutOut = false, isStaged = false, scale = 1, isFilmed = false, isLeft = false, onto }: Painting = {},
+): Promise<(around?: (canvas: Canvas, isBehind: boolean) => void) => Promise<sharp.Sharp>> {
+  const { width, height, composition, seed, ground, scene, isPortrait, sitter, looksLeft } = frame;
+  const canvas = onto ?? new Canvas(...sidesOf(frame, isFilmed ? PIXELS : STILL_PIXELS, scale));
+  const plan = planOf(sketch, frame);
+  const isBare = composition === 'background' && !isCutOut;
+  const whole = !frame.isTelling && isWhole(sketch, composition);
+  const shown = isBare
+    ? { ...sketch, people: [], things: sketch.things.filter(({ name }) => tallOf(name) >= 1.2) }
+    : {
+        ...sketch,
+        things: sketch.things.filter(
+          (one, i) =>
+            !((plan.palette.orbs ?? 0) > 1 && isOrb(one.name)) &&
+            // The moon is seen through the window, if at all.
+            !(whereOf(one.name) === 'heaven' && !one.on && Object.hasOwn(rooms, plan.place)) &&
+            (!isInSky(one.name, sketch, plan.place) || sketch.things[i - 1]?.name === one.name),
+        ),
+      };
+  // Whoever is at home in the evening has a lamp lit.
+  if (/^(?:night|dusk)$/.test(plan.hour))
+    shown.things = shown.things.map(one =>
+      INHABITED.test(one.name) && !one.isRuined && !one.isOvergrown && !one.lamps ? { ...one, isLit: true } : one,
+    );
+  const isSoft = plan.isClose && !whole && shown.people.length > 0;
+  if (sketch.sheet && !isCutOut && !ground && !scene) {
+    paintSheet(canvas, sketch, seed);
+    const saturation = sketch.look ? LOOKS[sketch.look] : 1.15;
+    const flat = await canvas.develop({ vignette: 0, grain: 0, contrast: 1, saturation });
+    return async () => flat.resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
+  }
+  const isPlain = !whole && (!sketch.place || sketch.place === 'studio');
+  await paintPlace(canvas, plan, frame, isSoft, isPlain ? sketch.people[0] : undefined);
+  if (ground || scene) relight(canvas, sketch);
+  const isRoom = Object.hasOwn(rooms, plan.place);
+  const isPrinted = !ground && !scene && !isFilmed && !isCutOut && !isPlain;
+  const well = isPrinted && inksOf(plan.hour, isRoom, seed, colourOf(sketch));
+  if (well) print(canvas, well, isRoom, seed);
+  if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
+  const wet = WET[plan.place];
+  if ((sketch.isWet || sketch.weather === 'rain') && wet) mirrored(canvas, canvas.depth * wet);
+  if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
+  else if (
+    plan.hour === 'night' &&
+    !/^(?:den|room|cafe|restaurant)$/.test(plan.place) &&
+    !LAMPLIT.has(plan.place) &&
+    (Object.hasOwn(rooms, plan.place) || /^(?:hall|throneroom)$/.test(plan.place))
+  ) {
+    nightfall(canvas);
+  }
+  if (sketch.field) grown(canvas, sketch.field, plan.lit, seed);
+  if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
+  // Nothing falls from a ceiling, but sparks fly in a smithy.
+  const isAired = !Object.hasOwn(rooms, plan.place) || /^(?:embers|fireflies|dust)$/.test(sketch.weather ?? '');
+  const drift = !isFilmed && sketch.weather && isAired && drifts[sketch.weather];
+  const count = plan.isClose ? 60 : 130;
+  if (drift) air(canvas, sketch.weather as 'snow', drift, { count, seed });
+  const there = isLeft ? leftOf(shown) : shown;
+  const [first] = there.people;
+  const isAlone = isPortrait && first && there.people.length === 1 && !there.things.length && !whole;
+  const isOurs = !isCutOut && !isFilmed && !ground && !scene;
+  const scenery: Scene = {
+    canvas,
+    seed,
+    ...plan,
+    isTelling: frame.isTelling,
+    isComposed: !isStaged && !isFilmed,
+    isCropped: !isStaged && !isFilmed && !sketch.isWholly,
+    isShadowed: isOurs && !SHADELESS.has(plan.place) && sketch.land?.heights !== 'gorge',
+    isBacklit: plan.hour !== 'day' && plan.hour !== 'grey' && !SKYLESS.has(plan.place),
+  };
+  const seen = !isAlone && (whole || !there.people.length) ? inSight(whole ? shown : there, scenery) : undefined;
+  const placed = isLeft ? seen?.filter(isThing) : seen;
+  const isSeated = isAlone && sitter;
+  const empty = canvas.data.slice();
+  return async around => {
+    canvas.data.set(empty);
+    around?.(canvas, true);
+    const mask = isSeated
+      ? seat(canvas, sitter, first)
+      : isAlone
+        ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
+        : arrange(there, scenery, placed);
+    around?.(canvas, false);
+    if (well) inked(canvas, well, 0.14, mask);
+    if (frame.isTelling && frame.hasPlayer && !sketch.people.length) beholding(canvas, seed);
+    if (isOurs && !isSoft) nearby(canvas, plan.place, plan.palette, seed);
+    if (isCutOut) return cutOut(canvas, mask, width, height);
+    if (sketch.weather === 'fog')
+      fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {
+        // People are seen in it still.
+        strength: shown.people.length ? 0.35 : 0.7,
+      });
+    if (drift) air(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
+    // What is printed has no glow.
+    const isPrint = !isAlone && !whole && shown.people.length > 0;
+    if (!ground && !isSeated && !isPrint) canvas.bloom(isAlone ? 0.4 : 0.35);
+    if (sketch.lines)
+      write(canvas, sketch.lines, { isLow: sketch.isTitledBelow || (shown.people.length > 0 && !whole) });
+    if (sketch.speech) {
+      const speaker = placed?.find(({ isPerson }) => isPerson);
+      const head = speaker ? { x: speaker.x, y: speaker.foot - speaker.unit.high * speaker.scale } : { x: 0.5, y: 0.3 };
+      say(canvas, sketch.speech, head);
+    }
+    const saturation = sketch.look ? LOOKS[sketch.look] : sketch.isFaded ? 0.62 : 1.1;
+    const film =
+      isSeated || isPrint
+        ? { ...PRINT, saturation: saturation / 1.1 }
+        : isAlone
+          ? { saturation }
+          : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
+    const picture = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
+    return sketch.look === 'sepia' ? picture.tint('#C89A62') : picture;
+  };
+}
+
+/** What an hour and a colour do to a picture that is already there. */
+export function relight(canvas: Canvas, { hour, accent }: Sketch) {
+  const tints: Record<HourName, [string, number]> = {
+    day: ['#FFFDF0', 1.25],
+    dawn: ['#FFD2C0', 1.15],
+    dusk: ['#FF9A6A', 1.2],
+    night: ['#5A78E0', 0.75],
+    grey: ['#A8B8CC', 0.9],
+  };
+  const [tint, power] = hour ? tints[hour] : ['#FFFFFF', 1];
+  const colour = light(tint, power);
+  const tone = accent ? light(accent) : null;
+  const strongest = tone ? Math.max(...tone, 0.01) : 1;
+  for (let i = 0; i < canvas.data.length; i++) {
+    const own = tone ? 0.55 + 0.75 * (tone[i % 3]! / strongest) : 1;
+    canvas.data[i] = canvas.data[i]! * colour[i % 3]! * own;
+  }
+}
+
+async function cutOut(canvas: Canvas, mask: Mask, width: number, height: number) {
+  const raw = { width: canvas.width, height: canvas.height };
+  const colour = await (await canvas.develop({ vignette: 0, grain: 0.004 })).raw().toBuffer();
+  const alpha = Buffer.from(mask.map(value => Math.round(value * 255)));
+  const whole = await sharp(colour, { raw: { ...raw, channels: 3 } })
+    .joinChannel(alpha, { raw: { ...raw, channels: 1 } })
+    .png()
+    .toBuffer();
+  return sharp(whole).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
+}

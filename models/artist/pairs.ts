@@ -1,0 +1,193 @@
+import type { PoseName } from '../../art/bodies/body';
+import type { person } from '../../art/bodies/person';
+import { INK } from '../../art/creatures/kinds/strokes';
+import type { Face } from '../../art/heads/people';
+import { type Lit, place, standWhole, type Whole } from '../../art/heads/portrait';
+import type { Canvas, Mask } from '../../art/lib/light';
+import { boxOf, lay, standing, type Thing } from '../../art/things/drawn';
+import { bedAround } from './acts/acting';
+import { artistOf } from './arranging/centaur';
+import { skullOf } from './dressing';
+import { handyOf } from './handy';
+import { loadBetween } from './load';
+import { cast, type Material } from './materials';
+import { areSeated, poised, type Seen, SITTING } from './poised';
+import { lengthOf } from './sizes';
+import { type Together, type TogetherName, together } from './together';
+
+/** A plain table, its top so high, drawn around its feet. */
+function table(canvas: Canvas, x: number, foot: number, wide: number, high: number, lit: Lit) {
+  const [w, h] = [wide * 1000, high * 1000];
+  const t = h * 0.09;
+  const leg = (at: number) => `M${at - t * 0.55} ${-h + t}h${t * 1.1}L${at + t * 0.4} 0h${-t * 0.8}Z`;
+  const drawing =
+    `<g stroke="${INK}" stroke-width="${Math.max(2, h * 0.018)}" stroke-linejoin="round">` +
+    `<path d="${leg(-w * 0.42)}${leg(w * 0.42)}" fill="#8A5A34"/>` +
+    `<path d="M${-w / 2} ${-h}H${w / 2}V${-h + t}H${-w / 2}Z" fill="#B47C48"/>` +
+    `<path d="M${-w * 0.44} ${-h + t}H${w * 0.44}V${-h + t * 2.1}H${-w * 0.44}Z" fill="#8A5A34"/></g>`;
+  return place(
+    canvas,
+    `<g transform="translate(${x * 1000} ${foot * 1000})">${drawing}</g>`,
+    { x, y: foot - high / 2, size: wide },
+    lit,
+  );
+}
+
+interface Pair {
+  name: TogetherName;
+  faces: readonly [Seen, Seen];
+  held: readonly Pick<Whole, 'held' | 'grasps'>[];
+  /** What they have their tools of. */
+  toolOf?: Material;
+  /** What it is all about. */
+  things: Thing[];
+  /** What the second sits on. */
+  seat?: Thing;
+  /** How tall they are beside others. */
+  sizes?: readonly number[];
+}
+
+/** How high a child stands that is too small for the table. */
+const RAISED = 0.24;
+/** How far they turn their heads, and bend them, whose faces meet. */
+const MEETING = { turn: 62, nod: 4 };
+/** Draws two people who do something with each other; `stool` gives those who sit something to sit on. */
+export function drawPair(
+  canvas: Canvas,
+  { name, faces: [one, other], held, things, seat: asked, sizes, toolOf }: Pair,
+  { x, foot, scale, phase }: { x: number; foot: number; scale: number; phase?: number },
+  lit: Lit,
+  stool: (x: number, high?: number) => Mask,
+): Mask[] {
+  const deed: Together = together[name];
+  const { table: board, at = 0.5, size = 0.2, feel, isOver } = deed;
+  const seat = asked ?? (deed.couch && { name: deed.couch });
+  const isShared = areSeated(name, seat);
+  const both = poised(name, [one, other], seat, [sizes?.[0] ?? 1, sizes?.[1] ?? 1]);
+  const felt = (face: Face, i: 0 | 1): Face => ({
+    ...face,
+    ...(face.isLively &&
+      feel &&
+      /^happy/.test(face.mouth ?? 'happy') &&
+      face.mouth !== 'happy05' && { mouth: feel[i] }),
+    ...(deed.areClose && !seat && { look: { ...face.look, ...MEETING } }),
+  });
+  const isCoat = name === 'drape';
+  const second: Seen = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
+  const load =
+    name === 'haul' && things[0]
+      ? loadBetween(things[0], [one, other], both[0].pose, both[1].x - both[0].x)
+      : undefined;
+  const closer = load?.closer ?? 0;
+  const [a, b] = [x + (both[0].x + closer) * scale, x + (both[1].x - closer) * scale];
+  /** Whoever sits on somebody's shoulders is behind their head, and has the legs before them. */
+  const legsOf: typeof person = (face, stance) =>
+    `<clipPath id="astride"><path d="M-900 ${both[1].up * 1000 - 806}H900V400H-900Z"/></clipPath><g clip-path="url(#astride)">${artistOf(face)(face, stance)}</g>`;
+  const stand = (i: 0 | 1, arms?: Whole['arms'], isLow = false) => {
+    const { pose, up, flip, touch, eyed } = both[i];
+    const face = i ? second : one;
+    const step = up - (i ? (deed.up ?? 0) : 0);
+    return [
+      ...(step > 0 && arms !== 'over' && !deed.carried ? [stool(i ? b : a, step)] : []),
+      ...(board?.[2] && face.build === 'child' ? [stool(i ? b : a, RAISED + 0.015)] : []),
+      ...(SITTING.has(pose) && !seat && !up ? [stool(i ? b : a)] : []),
+      standWhole(
+        canvas,
+        {
+          face: felt(face, i),
+          by: isLow ? legsOf : artistOf(face),
+          pose: pose as PoseName,
+          x: i ? b : a,
+          // Whoever is too small for the table stands on something.
+          foot:
+            foot -
+            // Whoever sits on a giant's shoulders is higher up.
+            (!i && deed.isAbed ? 0.09 * scale : 0) -
+            (i && name === 'shoulder' ? 0.79 * ((sizes?.[0] ?? 1) - 1) * scale : 0) -
+            (board?.[2] && face.build === 'child' ? RAISED * scale : 0) -
+            up * scale * (name === 'bear' ? (sizes?.[0] ?? 1) ** 1.4 : 1),
+          tall: scale * (sizes?.[i] ?? 1),
+          flip,
+          ...(face.isAway && { turn: 'behind' as const }),
+          held:
+            held[i]?.held ||
+            (deed.tools?.[i] && (toolOf ? cast(handyOf(deed.tools[i]), toolOf) : handyOf(deed.tools[i]))),
+          grasps: held[i]?.grasps,
+          touch,
+          eyed,
+          arms,
+          phase,
+        },
+        lit,
+      ),
+    ];
+  };
+  const areSmall =
+    (one.build === 'child' && (other.build === 'child' || name === 'give')) ||
+    (name === 'give' && other.build === 'child');
+  const top = (board ? board[1] : at) * (areSmall && !board ? 0.62 : 1);
+  const desk = () => (board ? [table(canvas, x, foot, board[0] * scale, board[1] * scale, lit)] : []);
+  const lying = () =>
+    load
+      ? [lay(canvas, load.given, load.at(x, foot, scale), lit)]
+      : things.slice(0, 3).map((thing, i, { length }) => {
+          const box = boxOf(thing);
+          // What is given is as large as it is.
+          const own =
+            name === 'give' ? Math.min(skullOf(thing.name) ? 0.32 : 0.52, Math.max(0.19, lengthOf(thing.name))) : size;
+          const wide = own * (length > 1 ? 0.8 : 1) * scale * 1000;
+          const each = wide / Math.max(box.width, box.height * 0.9);
+          const middle = x * 1000 + (i - (length - 1) / 2) * wide * 1.15;
+          const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);
+          return lay(canvas, thing, standing(thing, middle, low, each), lit);
+        });
+  // Steel sparks where it is worked on.
+  const sparks = () => {
+    if (name !== 'mend' || !other.machine) return [];
+    const [sx, sy] = [(x + 0.02 * scale) * 1000, (foot - 0.6 * scale) * 1000];
+    const rays = Array.from({ length: 11 }, (_, i) => {
+      const [turn, from, to] = [i * 0.571, 34 * scale, (70 + ((i * 37) % 60)) * scale];
+      return `M${sx + Math.cos(turn) * from} ${sy + Math.sin(turn) * from}L${sx + Math.cos(turn) * to} ${sy + Math.sin(turn) * to}`;
+    });
+    const mask = canvas.shape(
+      `<path d="${rays.join('')}" stroke="#fff" stroke-width="${9 * scale}" stroke-linecap="round"/>`,
+    );
+    canvas.shine(canvas.blur(mask, 0.02), [2.4, 1, 0.2], 1.6);
+    canvas.paint(mask, [3, 1.9, 0.5]);
+    return [];
+  };
+  const isBefore = Boolean(board?.[2]);
+  const bench = () => {
+    if (!seat) return [];
+    const box = boxOf(seat);
+    const each =
+      (isShared ? Math.max(0.5 / box.height, ((b - a) / scale + 0.5) / box.width) : 0.52 / box.height) * scale * 1000;
+    const middle = isShared ? x : b;
+    return [lay(canvas, seat, standing(seat, middle * 1000, foot * 1000, each), lit)];
+  };
+  if (deed.isAbed) return [...stand(0), ...bedAround(canvas, felt(second, 1), { x: b, foot, scale }, lit)];
+  return [
+    ...bench(),
+    ...(isBefore ? [] : desk()),
+    ...(name === 'play' ? lying() : []),
+    ...(deed.isClasped && !isShared
+      ? [...stand(0, 'far'), ...stand(1, 'near'), ...stand(0, 'over')]
+      : deed.carried
+        ? [...stand(0, 'far'), ...stand(1), ...stand(0, 'over')]
+        : isOver
+          ? [...stand(0), ...stand(1)]
+          : [...stand(1), ...stand(0), ...(name === 'shoulder' ? stand(1, undefined, true) : [])]),
+    ...(isBefore ? desk() : []),
+    ...(name === 'play' ? [] : lying()),
+    ...sparks(),
+  ];
+}
+
+/** How wide and high they are together, in people. */
+export const sizeOfPair = (name: TogetherName) => {
+  const { apart, poses, table: board, up = 0, wide = 0 }: Together = together[name];
+  return {
+    wide: Math.max(apart + (SITTING.has(poses[0]) ? 0.3 : 0.44), board?.[0] ?? 0, wide),
+    high: SITTING.has(poses[0]) ? 0.86 : 1.04 + (up && 0.34),
+  };
+};

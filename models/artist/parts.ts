@@ -1,0 +1,138 @@
+import type sharp from 'sharp';
+import { type Shift, shifted } from '../../art/covers/posters/moved';
+import { prints } from '../../art/covers/prints';
+import { type Movable, type Now, partsIn, withParts } from '../../art/lib/named';
+import { render } from '../../art/lib/render';
+import { group } from '../../art/lib/svg';
+import { places } from '../../art/places';
+import { printed } from '../../art/places/kit/printing';
+import { knowing } from '../../kit/knowing';
+import { type Box, boxOf } from './boxes';
+import { type Near, nearer, regionIn } from './closeness';
+
+/** Covers and places of the sample world, drawn anew with parts of them elsewhere than they usually are. */
+
+/** How some parts of a picture are, by their turn. */
+export interface Moment {
+  /** From 0 to 1, for covers that move by themselves. */
+  time?: number;
+  shifts: Readonly<Record<number, Shift>>;
+  /** How far these are as they also can be, up to 1: eyes are open. */
+  others?: Readonly<Record<number, number>>;
+  /** How far these are on their way to each other, up to 1, when they touch. */
+  meets?: Readonly<Record<number, number>>;
+  /** How far the picture has come in what it does by itself. */
+  now?: Now;
+  /** Whom the camera goes closer to. */
+  near?: Near;
+}
+
+interface Picture {
+  drawing: (time?: number, now?: Now) => string;
+  finish: (drawing: string, width: number, now?: Now) => Promise<sharp.Sharp>;
+}
+
+function pictureAt(path: string): Picture | undefined {
+  const [, cover = ''] = /^covers\/([\w-]+?)(?:-small)?\.webp$/.exec(path) ?? [];
+  const print = Object.hasOwn(prints, cover) ? prints[cover] : undefined;
+  if (print) return { drawing: print, finish: render };
+  const [, scene = ''] = /^scenes\/([\w-]+)\.webp$/.exec(path) ?? [];
+  const slug = Object.keys(places).find(one => scene === one || scene.startsWith(`${one}-`));
+  const place = slug ? places[slug] : undefined;
+  const view = place?.views[scene.slice((slug?.length ?? 0) + 1)];
+  if (!place || !view) return undefined;
+  return {
+    drawing: (_, now) => view(now).drawing,
+    // Where a lamp has gone out, nothing shines any more.
+    finish: async (drawing, width, now) => printed({ ...view(now), drawing }, place.manner, width),
+  };
+}
+
+/** What there is that can move. */
+export const partsAt = (path: string): Movable[] =>
+  partsIn(pictureAt(path)?.drawing() ?? '').map(({ names, able, isWithin }) => ({
+    names,
+    ...(able && { able }),
+    ...(isWithin && { isWithin }),
+  }));
+
+/** The middle of a drawing, around which it turns. */
+function pinOf(drawing: string): [number, number] {
+  const { x, y, width, height } = boxOf(drawing);
+  return [x + width / 2, y + height / 2];
+}
+
+/** Far outside there is nothing to draw, and whoever draws with clips there fails. */
+const isOutside = (drawing: string, { x = 0, y = 0 }: Shift) => {
+  if (Math.hypot(x, y) < 300) return false;
+  const box = boxOf(drawing);
+  const [left, top] = [box.x + x, box.y + y];
+  return left > 1300 || top > 2200 || left + box.width < -300 || top + box.height < -400;
+};
+
+/** Something that has broken in its middle, and falls to both sides. */
+function halves(drawing: string, apart: number) {
+  const { x, y, width, height } = boxOf(drawing);
+  const [middle, foot] = [x + width / 2, y + height];
+  const seam = [0, 1, 2, 3, 4, 5].map(i => `L${middle + (i % 2 ? 0.07 : -0.07) * width} ${y + (height * i) / 5}`);
+  return [-1, 1]
+    .map(side => {
+      const edge = middle + side * (width + 99);
+      const half = `M${edge} ${y - 99}L${middle} ${y - 99}${seam.join('')}L${middle} ${foot + 99}L${edge} ${foot + 99}Z`;
+      const way = `translate(${side * width * 0.05 * apart} ${height * 0.03 * apart}) rotate(${side * 17 * apart ** 2} ${middle + side * width * 0.2} ${foot})`;
+      return group({ transform: way }, group({ clip: half }, drawing));
+    })
+    .join('');
+}
+
+/** Half of what lies between two things, to the right. */
+function gapOf(own: Box, other: Box) {
+  const isLeft = own.x + own.width / 2 < other.x + other.width / 2;
+  const gap = isLeft ? other.x - own.x - own.width : own.x - other.x - other.width;
+  return ((isLeft ? 1 : -1) * Math.max(30, gap)) / 2;
+}
+
+/** One look on its way to another. */
+const turned = (usual: string, other: string, share = 0) =>
+  share <= 0
+    ? usual
+    : share >= 1
+      ? other
+      : `<g opacity="${Math.min(1, 2 - 2 * share)}">${usual}</g><g opacity="${Math.min(1, 2 * share)}">${other}</g>`;
+
+/** How near one can come to what is done by these parts of that cover. */
+const regionAt = knowing(20, asked => {
+  const { path, parts, does } = JSON.parse(asked) as Pick<Near, 'parts' | 'does'> & { path: string };
+  const { drawing } = pictureAt(path)!;
+  const onTheWay = [0, 0.25, 0.5, 0.75, 1].map(far =>
+    drawing(undefined, Object.fromEntries(does.map(so => [so, far]))),
+  );
+  return regionIn(onTheWay, parts);
+});
+
+/** Nothing, where nobody can draw it again. */
+export async function pictureWith(
+  path: string,
+  { time, shifts, others, meets = {}, now, near }: Moment,
+  width: number,
+) {
+  const picture = pictureAt(path);
+  if (!picture) return null;
+  const whole = picture.drawing(time, now);
+  const meeting = Object.keys(meets).length ? partsIn(whole) : [];
+  const drawing = withParts(whole, (part, i) => {
+    const { drawing: usual, other, pin = pinOf(usual), isLeft } = part;
+    const shift = shifts[i];
+    const next = meets[i] && Object.keys(meets).find(one => Number(one) !== i);
+    const own = next
+      ? { ...shift, x: gapOf(boxOf(usual), boxOf(meeting[Number(next)]!.drawing)) * meets[i]! }
+      : isLeft && shift?.x
+        ? { ...shift, x: -shift.x }
+        : shift;
+    if (own && isOutside(usual, own)) return '';
+    const whole = own?.apart ? halves(usual, own.apart) : usual;
+    return shifted(other ? turned(usual, other, others?.[i]) : whole, own, [...pin]) ?? '';
+  });
+  const region = near?.far ? regionAt(JSON.stringify({ path, parts: near.parts, does: near.does })) : undefined;
+  return picture.finish(region ? nearer(drawing, region, near!.far) : drawing, width, now);
+}

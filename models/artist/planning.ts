@@ -1,0 +1,394 @@
+import type { CompositionType } from '@/types/media';
+import { trees } from '../../art/creatures/kinds/plants';
+import { type Act, acts } from './acts/acts';
+import { isWhole } from './arranging/whole';
+import { skullOf } from './dressing';
+import { hasHome, homeOf, tallOf, whereOf } from './habits';
+import type { HourName, PlaceName } from './places';
+import type { Sketch } from './reading';
+import { painted as rooms } from './rooms';
+
+/** The hour that a place looks best at, when nobody has said. */
+export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
+  castle: ['day', 'dusk', 'dawn'],
+  waterfall: ['day'],
+  city: ['night', 'dusk'],
+  forest: ['dawn', 'day', 'grey'],
+  sea: ['dusk', 'day'],
+  desert: ['dusk', 'day'],
+  meadow: ['day', 'dusk', 'day', 'dawn'],
+  village: ['dusk', 'dawn', 'night'],
+  alp: ['day', 'dusk', 'dawn'],
+  tableabove: ['day'],
+  cafefront: ['dusk', 'day'],
+  gasstation: ['dusk', 'night', 'day'],
+  fairground: ['day', 'dusk'],
+  bakery: ['day'],
+  den: ['night'],
+  ruins: ['grey', 'night'],
+  room: ['dusk', 'night'],
+  library: ['night'],
+  cave: ['night'],
+  trench: ['grey', 'dawn'],
+  space: ['night', 'dusk'],
+  clouds: ['day', 'dawn'],
+  tabletop: ['day', 'dusk'],
+  road: ['day', 'dusk'],
+  street: ['day', 'dusk', 'night'],
+  alley: ['night', 'dusk', 'day'],
+  farmyard: ['day', 'dawn'],
+  land: ['day', 'dusk', 'day', 'dawn', 'day'],
+  snowfield: ['day', 'dawn'],
+  savanna: ['dusk', 'day'],
+  jungle: ['day'],
+  beach: ['day'],
+  lake: ['day', 'dawn', 'dusk'],
+  night: ['night'],
+  wall: ['day'],
+  station: ['day'],
+  shop: ['day'],
+  shore: ['day', 'dawn', 'dusk'],
+  moonscape: ['night'],
+  mars: ['day'],
+  aurora: ['night'],
+  classroom: ['day'],
+  corridor: ['day', 'grey'],
+  kitchen: ['day', 'dawn'],
+  bedroom: ['day', 'dusk'],
+  livingroom: ['day', 'dusk'],
+  bathroom: ['day'],
+  office: ['day'],
+  hospital: ['day', 'grey'],
+  laboratory: ['day', 'night'],
+  prison: ['grey'],
+  cafe: ['dusk', 'day'],
+  restaurant: ['dusk', 'night'],
+  gym: ['day'],
+  musicroom: ['day', 'dusk'],
+  market: ['day'],
+  mossbed: ['day'],
+  shopfront: ['night', 'dusk'],
+  wheatfield: ['day', 'dusk'],
+  lavenderfield: ['day', 'dawn'],
+  fishingvillage: ['dawn', 'day'],
+  shipdeck: ['day', 'dusk'],
+  shipbow: ['day', 'dusk'],
+  elevator: ['day'],
+  workshop: ['dusk', 'day'],
+  dentistroom: ['day'],
+  windowsill: ['day', 'dawn'],
+  icerink: ['day'],
+  harbour: ['dawn', 'day'],
+  rooftop: ['dusk', 'night'],
+  forestpath: ['dawn', 'day'],
+  sunkentown: ['day'],
+  barnroom: ['dusk'],
+  staircase: ['night', 'dusk'],
+  hut: ['dusk', 'night'],
+  tentroom: ['night'],
+  lane: ['dusk', 'day'],
+  burningvillage: ['night'],
+  underfoot: ['day'],
+  skyislands: ['day', 'dusk', 'dawn'],
+  coastroad: ['day', 'dusk'],
+  terrace: ['night', 'dusk'],
+  labyrinth: ['night', 'dusk'],
+  castlebridge: ['day', 'dusk'],
+  lobby: ['day', 'dusk'],
+  airport: ['day', 'dusk'],
+  tombhall: ['dusk'],
+  clockworks: ['day'],
+  greatwall: ['day', 'dawn', 'dusk'],
+  alienworld: ['dusk'],
+  lanternstreet: ['night'],
+  dwarfgate: ['dusk', 'day'],
+  steamcity: ['dusk', 'day'],
+  innfront: ['night', 'dusk'],
+  neonstreet: ['night'],
+  christmasmarket: ['night'],
+  eruption: ['dusk', 'night'],
+  canaltown: ['day', 'dusk'],
+  trainhall: ['day', 'dawn'],
+  halt: ['day', 'dusk', 'dawn'],
+  riverbridge: ['day', 'dawn', 'dusk'],
+  metropolis: ['day', 'dusk', 'dawn'],
+  storefront: ['dusk', 'day'],
+  fallencity: ['day', 'grey'],
+  desertcity: ['dusk', 'day'],
+  futurecity: ['night', 'dusk', 'day'],
+  elvencity: ['dawn', 'day', 'dusk'],
+  sunkencity: ['day'],
+  cloudcity: ['dawn', 'day'],
+  dungeon: ['night'],
+  clifftop: ['dusk', 'day', 'dawn'],
+  balcony: ['dusk', 'dawn', 'night'],
+  chamber: ['dusk', 'night', 'day'],
+  arena: ['day'],
+  stadium: ['day', 'dusk'],
+  bridgedeck: ['day', 'dusk'],
+  hilltop: ['dusk', 'day'],
+  bamboo: ['dawn', 'day'],
+  courtyard: ['day', 'dusk', 'dawn'],
+  hall: ['day', 'dusk'],
+  throneroom: ['day', 'dusk'],
+  ballroom: ['night', 'dusk'],
+  inferno: ['dusk'],
+  overlook: ['dawn', 'dusk', 'day'],
+  garden: ['day', 'dusk', 'dawn'],
+  surf: ['day', 'dusk'],
+  moor: ['night', 'grey', 'dusk'],
+};
+
+const WILD = new Set<PlaceName>([
+  'forest',
+  'forestpath',
+  'meadow',
+  'alp',
+  'temple',
+  'moor',
+  'garden',
+  'hilltop',
+  'wheatfield',
+]);
+
+const OUTDOOR = /^(?:fence|bush|rosebush|stonewall|tallgrass|snowman|mailbox|streetlamp|well|wheelbarrow|branch)$/;
+const INDOOR = /^(?:bed|table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug)$/;
+const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 'ballroom', 'stage', 'cave']);
+
+/** No ship sails on a pond, and no storm is on one. */
+const isSeagoing = ({ things, weather }: Pick<Sketch, 'things' | 'weather'>) =>
+  things.some(({ name }) => /ship$/.test(name) || (weather === 'rain' && whereOf(name) === 'water'));
+
+/** Where something is that was described without its place. */
+function groundsFor({
+  people,
+  things,
+  pose,
+  seat,
+  station,
+  weather,
+  accent,
+  hour,
+  swarm,
+  haunt: usual,
+  act,
+}: Sketch): readonly PlaceName[] {
+  if (things.some(({ isSwimming }) => isSwimming) || (weather === 'rain' && isSeagoing({ things, weather })))
+    return [isSeagoing({ things, weather }) ? 'sea' : 'lake'];
+  if (things.some(({ isLanded }) => isLanded)) return ['meadow'];
+  // Branches grow on trees.
+  if (!people.length && things.some(({ on }) => on === 'branch')) return ['forest', 'meadow'];
+  if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
+  if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
+  const bases = things.filter(
+    one =>
+      !one.on && !one.isToy && !one.isPerched && !one.isSlung && !(one.isHeld && people.length) && one.name !== seat,
+  );
+  const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
+  // No house stands in a room, and no horse.
+  const isBuilt = bases.some(
+    ({ name }) => (tallOf(name) >= 1.7 || (tallOf(name) >= 0.95 && skullOf(name))) && whereOf(name) === 'ground',
+  );
+  const haunt = usual && isBuilt && INTERIORS.has(usual.place) ? undefined : usual;
+  // Beside people the largest thing says where they are.
+  const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
+  // A cat before a fireplace is where fireplaces are.
+  const furnished = ranked.find(one => hasHome(one.name) && Object.hasOwn(rooms, homeOf(one.name)[0]!));
+  const main =
+    (people.length ? undefined : (furnished ?? ranked.find(one => hasHome(one.name)))) ?? ranked[0] ?? bases[0];
+  if (people.some(({ fin }) => fin))
+    return [things.some(({ name }) => whereOf(name) === 'under') ? 'underwater' : 'beach'];
+  // Candles burn where there is no wind.
+  if (people.length && things.some(({ name }) => name === 'candle') && !seat)
+    return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
+  const isWooded = [...things, ...(act?.things ?? [])].some(({ name, on }) => !on && name in trees);
+  const ridden = things.find(({ name }) => name === seat);
+  if (ridden)
+    return haunt &&
+      !(skullOf(ridden.name) && INTERIORS.has(haunt.place)) &&
+      (ridden.isStage || !hasHome(ridden.name)) &&
+      !isWooded
+      ? [haunt.place]
+      : homeOf(ridden.name);
+  if (main && whereOf(main.name) === 'under' && things.some(({ name }) => whereOf(name) === 'water')) return ['sea'];
+  const isServed = things.some(({ name }) => whereOf(name) === 'table') && main?.name === 'fish';
+  if (isServed) return ['tabletop'];
+  if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
+  if (people.some(({ wear }) => wear?.includes('glassHelmet')))
+    return [things.some(({ name }) => whereOf(name) === 'under') ? 'underwater' : 'moonscape'];
+  // Nobody plays the fiddle in the sea, but a whale is there.
+  const isAtHome =
+    main && !grounded.some(({ name }) => /^(?:ground|table)$/.test(whereOf(name))) && whereOf(main.name) !== 'sky';
+  // Who walks through the snow has left the house.
+  if (haunt && weather === 'snow' && people.length && !/^(?:forest|alp|street|rooftop|temple)$/.test(haunt.place))
+    return ['snowfield'];
+  // Nobody has a fence in the room.
+  if (haunt && INTERIORS.has(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
+  if (
+    /^(?:meadow|moor|forest|alp|ruins|desert)$/.test(haunt?.place ?? '') &&
+    !weather &&
+    !isBuilt &&
+    [...things, ...(act?.things ?? [])].some(({ name }) => INDOOR.test(name))
+  )
+    return things.some(({ name }) => name === 'bed') ? ['bedroom'] : ['livingroom'];
+  // Trees grow in no courtyard.
+  if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
+  // No ship lies among mountains.
+  if (haunt && grounded.some(({ name }) => whereOf(name) === 'water'))
+    return people.length ? ['beach', 'harbour'] : ['sea'];
+  // A kitten in a cup is as small as the cup.
+  const isServedIn =
+    !people.length &&
+    main &&
+    !hasHome(main.name) &&
+    whereOf(main.name) === 'table' &&
+    things.some(({ on }) => on === main.name);
+  if (isServedIn) return ['tabletop'];
+  if (
+    haunt &&
+    !isAtHome &&
+    !(weather && (Object.hasOwn(rooms, haunt.place) || /^(?:hall|ballroom|stage)$/.test(haunt.place)))
+  )
+    return [haunt.place];
+  if (main && (!people.length || tallOf(main.name) >= 0.3)) return homeOf(main.name);
+  const outside = weather && OUTSIDE[weather];
+  if (outside) return outside;
+  if (people.length && things.some(({ name }) => name === 'umbrella')) return ['street'];
+  // The evening is seen outside.
+  if (people.length && hour) return ['meadow'];
+  // Whoever is somewhere that nobody named stands before a plain wall, and not in some wood.
+  if (people.length + things.length || accent) return ['studio'];
+  if (swarm) return ['meadow'];
+  if (hour === 'dusk' || hour === 'dawn') return ['sea'];
+  return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
+}
+
+/** Nothing falls from a ceiling. */
+const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
+  petals: ['temple', 'meadow'],
+  leaves: ['forest', 'meadow'],
+  snow: ['snowfield', 'forest'],
+  rain: ['city'],
+  fireflies: ['forest', 'meadow'],
+};
+
+/** Boats are at home there. */
+const WET = new Set<PlaceName>(
+  'sea lake harbour coast beach shore fishingvillage underwater surf clouds space tabletop shipdeck shipbow bridgedeck'.split(
+    ' ',
+  ) as PlaceName[],
+);
+/** Nothing floats there. */
+const DRY = new Set<PlaceName>([
+  'street',
+  'lane',
+  'city',
+  'village',
+  'forest',
+  'meadow',
+  'hilltop',
+  'market',
+  'courtyard',
+]);
+
+/** Whoever stands in a city stands in a street, and on the sand by the sea. */
+const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
+  city: 'street',
+  sea: 'beach',
+  lake: 'shore',
+  coast: 'clifftop',
+  space: 'moonscape',
+  clouds: 'meadow',
+  mountains: 'alp',
+};
+/** Where and when a picture is set, whether anybody has said so or not. */
+export function whereabouts(
+  sketch: Sketch,
+  { composition, seed }: { composition: CompositionType; seed: number },
+): { place: PlaceName; hour: HourName } {
+  const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
+  const act: Act | undefined = sketch.act && acts[sketch.act.name];
+  const isInWater = Boolean(
+    act?.isInWater || act?.isOverWater || (sketch.act?.vessel && sketch.act.vessel.name !== 'bathtub'),
+  );
+  const isStanding =
+    (isWhole(sketch, composition) &&
+      !isInWater &&
+      !sketch.isFlying &&
+      // Whoever flies over a city stands in no street.
+      !sketch.things.some(
+        ({ name, isAloft }) => name === sketch.seat && (isAloft || /^(?:sky|under)$/.test(whereOf(name))),
+      ) &&
+      !sketch.things.some(({ name, isSwimming }) => isSwimming || whereOf(name) === 'water')) ||
+    (!sketch.people.length &&
+      sketch.things.some(
+        ({ name, on, isAloft, isSwimming }) =>
+          !on && !isAloft && !isSwimming && ['ground', 'table'].includes(whereOf(name)),
+      ));
+  const isThere = composition === 'illustration' || (isWhole(sketch, composition) && !sketch.isNear);
+  const haunt = isThere ? sketch.haunt : undefined;
+  const asked = sketch.place ?? pick(groundsFor({ ...sketch, haunt }));
+  const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
+  const isLandscape =
+    asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
+  // Whoever swims or sails is in the water of a land.
+  const isOut =
+    asked === 'land' &&
+    !isStanding &&
+    /^(?:sea|lake|river)$/.test(sketch.land?.water ?? '') &&
+    (isInWater ||
+      sketch.things.some(
+        ({ name, isSwimming, isBuried }) => isSwimming || (!isBuried && /^(?:water|under)$/.test(whereOf(name))),
+      ));
+  const named = isSnowy
+    ? 'snowfield'
+    : isLandscape
+      ? 'alp'
+      : isOut
+        ? sketch.land!.water === 'sea'
+          ? 'sea'
+          : 'lake'
+        : asked;
+  // Fish in the sea are seen where they are; whoever jumps is above it.
+  const isBelow =
+    (named === 'sea' || named === 'lake') &&
+    sketch.people.every(({ fin }) => fin) &&
+    sketch.things.length > 0 &&
+    sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
+  // Behind a town there may be a mountain, and in no street.
+  const isBacked =
+    named === 'city' &&
+    !sketch.people.length &&
+    sketch.things.some(({ name }) => tallOf(name) >= 2.3 && whereOf(name) === 'ground');
+  const dry = isBelow ? 'underwater' : isBacked ? 'village' : (isStanding && GROUNDS[named]) || named;
+  const isRough = sketch.isRough || sketch.hour === 'grey' || sketch.things.some(({ name }) => name === 'lighthouse');
+  const place =
+    dry !== 'beach' || (named === 'beach' && !(isRough && !sketch.place))
+      ? dry
+      : sketch.weather === 'snow'
+        ? 'snowfield'
+        : isRough
+          ? 'coast'
+          : dry;
+  // Boats lie in the water, unless somebody says where else.
+  const boat = sketch.things.find(
+    one =>
+      whereOf(one.name) === 'water' && !one.on && !one.isHeld && !one.isBuried && !one.turn && tallOf(one.name) >= 0.6,
+  );
+  const isMoored = boat && (DRY.has(dry) || (!sketch.place && !WET.has(dry)));
+  const hour =
+    sketch.hour ??
+    (sketch.weather === 'rain' ? 'grey' : undefined) ??
+    (haunt && asked === haunt.place ? haunt.hour : undefined) ??
+    pick<HourName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
+  return {
+    place: isMoored
+      ? /^(?:street|lane|city|village|market)$/.test(dry)
+        ? 'fishingvillage'
+        : tallOf(boat.name) > 1 || isSeagoing(sketch)
+          ? 'sea'
+          : 'lake'
+      : place,
+    hour,
+  };
+}

@@ -1,0 +1,62 @@
+import { Resvg } from '@resvg/resvg-js';
+import type { Point, PoseName } from '../../art/bodies/body';
+import { person } from '../../art/bodies/person';
+import { type Poised, poised } from './poised';
+import { read } from './reading';
+import { type Together, type TogetherName, together } from './together';
+
+const [man, woman, boy, girl, dwarf] = ['a bald man', 'a woman', 'a little boy', 'a little girl', 'a dwarf'].map(
+  // A head of steel is drawn faster than any other.
+  who => ({ ...read(who).people[0]!, machine: true }),
+) as [never, never, never, never, never];
+const PAIRS = [
+  [woman, dwarf],
+  [man, woman],
+  [woman, boy],
+  [girl, man],
+  [boy, girl],
+] as const;
+/** Where hands meet each other, or are on one's own cheek. */
+const SHARED = /^(?:palm|high|above|side|arch|hilt|edge|cheek)$/;
+/** How far a hand may be from what it touches, in thousandths of somebody who is fully grown. */
+const NEAR = 46;
+
+const drawn = (face: typeof man, { pose, touch, eyed }: Poised) =>
+  person(face, { pose: pose as PoseName, touch, eyed });
+
+/** Whether somebody has anything at a place, or close to it. */
+function isThere(drawing: string, [x, y]: Point) {
+  const text = `<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80" viewBox="${x - 400} ${y - 400} 800 800">${drawing}</svg>`;
+  const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
+  const reach = NEAR / 10;
+  return pixels.some((value, i) => {
+    const [across, down] = [((i >> 2) % 80) - 40, Math.floor((i >> 2) / 80) - 40];
+    return i % 4 === 3 && value > 120 && Math.hypot(across, down) <= reach;
+  });
+}
+
+test('hands are where they touch each other, and somebody is there', () => {
+  const faults = (Object.keys(together) as TogetherName[]).flatMap(name =>
+    PAIRS.flatMap((faces, k) => {
+      const deed: Together = together[name];
+      const both = poised(name, faces);
+      const drawings = both.map((one, i) => drawn(faces[i]!, one));
+      return both.flatMap(({ touch = [], x, flip, up }, i) =>
+        touch.flatMap((spot, hand) => {
+          if (!spot) return [];
+          const hands = [
+            ...drawings[i]!.matchAll(/translate\((\S+) (\S+)\) rotate\([^)]+\) scale\([^)]+\)"><(?:path|g fill)/g),
+          ].map(([, x, y]) => Math.hypot(Number(x) - spot[0], Number(y) - spot[1]));
+          const gap = Math.round(Math.min(...hands));
+          const other = both[1 - i]!;
+          const wide = (x + ((flip ? -1 : 1) * spot[0]) / 1000 - other.x) * 1000;
+          const at: Point = [other.flip ? -wide : wide, spot[1] - (up - other.up) * 1000];
+          const what = `${name} ${k} ${i ? 'second' : 'first'} ${hand ? 'near' : 'far'}`;
+          const isMet = SHARED.test(deed.hands?.[i]?.[hand] ?? '') || isThere(drawings[1 - i]!, at);
+          return gap > NEAR ? `${what} misses by ${gap}` : isMet ? [] : `${what} on nobody`;
+        }),
+      );
+    }),
+  );
+  expect(faults).toEqual([]);
+});

@@ -1,0 +1,238 @@
+import { type Point, type PoseName, poses as postures } from '../../art/bodies/body';
+import type { Touch } from '../../art/bodies/grasp';
+import { measured, missedBy } from '../../art/bodies/person';
+import type { Face } from '../../art/heads/people';
+import type { Thing } from '../../art/things/drawn';
+import { isSmall, type Posture } from './acts/postures';
+import { type Spot, type Together, type TogetherName, together } from './together';
+
+export type Seen = Face & { isAway?: boolean; pose?: PoseName };
+
+/** How one of two stands who do something with each other, in people from the middle between them. */
+export interface Poised {
+  pose: Posture;
+  x: number;
+  up: number;
+  /** Looks to the left. */
+  flip: boolean;
+  /** Where the hands are, and what is looked at, from the feet, for whoever looks to the right. */
+  touch?: Touch;
+  eyed?: Point;
+}
+
+/** Both hands are there, or the hands of both. */
+type Shared = 'palm' | 'high' | 'above' | 'side' | 'arch' | 'hilt' | 'edge';
+const SHARED_SPOTS: Record<Shared, readonly [part: number, high: number, mixed: number, low: number]> = {
+  palm: [0.5, -600, -440, -330],
+  above: [0.3, -690, -400, -400],
+  high: [0.5, -960, -560, -560],
+  side: [0.5, -440, -410, -240],
+  arch: [0.5, -1000, -470, -420],
+  hilt: [0.29, -640, -440, -330],
+  edge: [0.36, -600, -440, -360],
+};
+
+/** From the neck of somebody who looks at one, or has their back to one. */
+const SPOTS: Record<Exclude<Spot, Shared | 'cheek'>, Point> = {
+  shoulder: [52, 50],
+  chest: [30, 110],
+  throat: [40, -4],
+  arm: [96, 170],
+  wrist: [116, 232],
+  hand: [226, 66],
+  forearm: [160, 78],
+  waist: [52, 270],
+  back: [-40, 170],
+  mouth: [76, -46],
+  crown: [36, -250],
+  hair: [-64, -108],
+  nape: [-58, 44],
+  blade: [-42, 96],
+  loin: [-34, 250],
+};
+
+/** How large somebody's head is beside the one that spots on heads are measured on. */
+const ofHead = ({ build }: Face) => measured(build ?? 'slim').head / 0.302;
+
+const neckOn = ({ build }: Face, pose: Posture) => measured(build ?? 'slim').neckOf(postures[pose as PoseName]);
+
+export const SITTING = new Set<Posture>(['wrestle', 'play', 'sit', 'proffer']);
+/** Who does this on a bench sits there with the other one. */
+const TOGETHER = new Set<TogetherName>(['hold', 'talk', 'kiss', 'hug', 'whisper', 'give', 'feed', 'read']);
+/** Whether they share a seat, which is as broad as they are apart. */
+export const areSeated = (name: TogetherName, seat?: Thing) => seat !== undefined && TOGETHER.has(name);
+
+interface Stances {
+  poses: readonly [Posture, Posture];
+  apart: number;
+  /** How high each of them stands. */
+  up: readonly [number, number];
+}
+
+/** Both as they would be in these postures, and how far their hands would be from what they touch. */
+function inStances(
+  name: TogetherName,
+  both: readonly [Seen, Seen],
+  { poses, apart, up }: Stances,
+  areBeside: boolean,
+  sizes: Sizes,
+): { both: [Poised, Poised]; missed: number } {
+  const deed: Together = together[name];
+  const isBehind = deed.isBehind && !areBeside;
+  const small = [isSmall(both[0]), isSmall(both[1])] as const;
+  const isUneven = small[0] !== small[1];
+  let missed = 0;
+  const standing = (i: 0 | 1): Poised => {
+    const [own, partner] = [both[i], both[1 - i]!];
+    // A giant's hand is as far from the feet as anybody's, in parts of a giant.
+    const [size, theirs] = [sizes[i], sizes[1 - i]!];
+    const at = (spot?: Spot): Point | undefined => {
+      const point = spot && spotAt(spot);
+      return point && [point[0] / size, point[1] / size];
+    };
+    const spotAt = (spot: Spot): Point => {
+      const rise = (up[i] - up[1 - i]!) * 1000;
+      if (spot === 'cheek') return [76 * size, (neckOn(own, poses[i])[1] - 28) * size];
+      if (spot in SHARED_SPOTS) {
+        const [part, high, mixed, low] = SHARED_SPOTS[spot as Shared];
+        // They meet nearer to whoever is small.
+        const along = isUneven && part === 0.5 ? (small[1] ? 0.6 : 0.4) : part;
+        const far = i && spot !== 'hilt' && spot !== 'edge' ? 1 - along : along;
+        const seated = areBeside ? (small[0] && small[1] ? 115 : 230) : 0;
+        return [apart * 1000 * (isBehind && i ? -far : far), (isUneven ? mixed : small[0] ? low : high) + seated];
+      }
+      const [nx, ny] = neckOn(partner, poses[1 - i]!);
+      const [x, y] = SPOTS[spot as Exclude<Spot, Shared | 'cheek'>];
+      const [wide, high] = y < 0 ? [ofHead(partner), ofHead(partner)] : small[1 - i] ? [0.9, 0.6] : [1, 1];
+      return [apart * 1000 + (isBehind ? 1 : -1) * (nx + x * wide) * theirs, (ny + y * high) * theirs + rise];
+    };
+    const [far, near] = (areBeside || !deed.hands ? undefined : deed.hands[i]) ?? [];
+    const touch =
+      far || near
+        ? ([at(far), at(near)] as const)
+        : // On a bench they have each other's hand between them.
+          areBeside && name === 'hold'
+          ? ([undefined, [apart * 500, small[0] && small[1] ? -180 : -300]] as const)
+          : undefined;
+    const gaps = (touch ?? []).map((spot, hand) =>
+      spot ? missedBy(own, postures[poses[i] as PoseName], hand as 0 | 1, spot) : 0,
+    );
+    missed += gaps.reduce((sum, one) => sum + one, 0);
+    const isMet = (!isBehind || deed.areFond) && !deed.isAbed && !deed.up && !deed.table && !own.isAway;
+    const isLooking = !i && near && !deed.areClose && !deed.isClasped && !/^(?:hold|dance)$/.test(name);
+    const eyed = isLooking
+      ? touch![1]
+      : isMet
+        ? ([
+            ((isBehind && i ? -apart : apart) * 1000) / size,
+            ((neckOn(partner, poses[1 - i]!)[1] - 110) * theirs) / size,
+          ] as const)
+        : undefined;
+    return {
+      pose: poses[i],
+      x: deed.isAbed ? (i ? 0.1 : -0.14) : (i ? 0.5 : -0.5) * apart,
+      up: up[i],
+      flip: deed.areTurned ? i === 0 : (i === 1 && !isBehind) || Boolean(deed.isAbed),
+      // A hand that gets there is enough.
+      ...(touch && { touch: near && gaps[0]! > FAR ? [undefined, touch[1]] : touch }),
+      ...(eyed && { eyed }),
+    };
+  };
+  return { both: [standing(0), standing(1)], missed };
+}
+
+/** The other hand stays where it is if it would be further off than that. */
+const FAR = 40;
+
+/** How close they come, face to face or one behind the other, and how high a child is lifted. */
+const NEAREST = { before: 0.24, low: 0.44, behind: 0.12 };
+const STEPS = [0, 0.12, 0.24, 0.36];
+const KNEELING = new Set<Posture>(['kneel', 'tend', 'knee', 'pray', 'crouch', 'sit', 'lie', 'proffer']);
+
+/** How tall both are beside others of their build. */
+type Sizes = readonly [number, number];
+
+/** How two people stand who do this with each other: their hands are where they touch, whoever of them is small. */
+export function poised(
+  name: TogetherName,
+  both: readonly [Seen, Seen],
+  seat?: Thing,
+  sizes: Sizes = [1, 1],
+): [Poised, Poised] {
+  const deed: Together = together[name];
+  const { poses: usual, up = 0 } = deed;
+  const areBeside = areSeated(name, seat);
+  const [first, second] = [isSmall(both[0]), isSmall(both[1])];
+  const isUneven = first !== second;
+  const isClose = deed.isLevel && isUneven;
+  // On a bench their heads are side by side.
+  const apart = areBeside
+    ? deed.isClasped
+      ? 0.27
+      : Math.max(deed.apart + 0.1, 0.5)
+    : isClose
+      ? 0.26
+      : deed.apart + (seat ? 0.25 : 0);
+  const { pose = 'stand' } = both[0];
+  const poses: readonly [Posture, Posture] = areBeside
+    ? ['sit', 'sit']
+    : seat
+      ? [name === 'drape' ? 'tuck' : usual[0], 'sit']
+      : // Whoever runs hand in hand does both.
+        name === 'hold' && /^(?:run|walk|dance)$/.test(pose)
+        ? [pose, pose]
+        : usual;
+  // Whoever is grown has longer legs before them.
+  const steps: [number, number] = [0, name === 'shoulder' && !second ? up - 0.2 : up];
+  const start = { poses, apart, up: steps };
+  if (deed.carried) {
+    const [aside, high] = deed.carried[second ? 'small' : 'grown'];
+    const [x, y] = deed.carried.hold;
+    const [lower, upper] = inStances(name, both, { ...start, up: [0, high - (first ? 0.28 : 0)] }, false, sizes).both;
+    return [
+      { ...lower, x: -aside / 3, ...(second && { touch: [undefined, first ? [x * 0.7, y * 0.5] : [x, y]] as const }) },
+      { ...upper, x: (aside * 2) / 3 },
+    ];
+  }
+  if (areBeside || seat || deed.isAbed || !deed.hands) return inStances(name, both, start, areBeside, sizes).both;
+  // Whoever is grown kneels down to a child, or the child stands on something.
+  const kneeling = poses.map((one, i) =>
+    isUneven && !(i ? second : first) && !KNEELING.has(one) ? (SITTING.has(poses[1 - i]!) ? 'tend' : 'pray') : one,
+  ) as unknown as Stances['poses'];
+  // Nobody bends down to a child that sits.
+  const isLow = isUneven && second && SITTING.has(poses[1]) && !deed.isBehind;
+  const least = Math.min(apart, deed.isBehind ? NEAREST.behind : isLow ? NEAREST.low : NEAREST.before);
+  // A hand that is held out to somebody small is held out low.
+  const bending = poses.map((one, i) =>
+    isUneven && !(i ? second : first) && /^(?:offer|ease|stand|reach)$/.test(one) ? 'stoop' : one,
+  ) as unknown as Stances['poses'];
+  const ways = [
+    ...(isClose || isLow ? [] : [poses, ...(deed.isBehind ? [] : [bending])]),
+    ...(isUneven ? [kneeling] : []),
+  ];
+  const closer = Array.from({ length: Math.ceil((apart - least) / 0.03) + 1 }, (_, i) =>
+    Math.max(least, apart - i * 0.03),
+  );
+  const tried = ways.flatMap(poses =>
+    (first || second ? STEPS : [0]).flatMap(step =>
+      closer.map(apart => ({
+        poses,
+        apart,
+        up: [
+          steps[0] + (first ? step : 0),
+          steps[1] + (second && !first && !SITTING.has(poses[1]) ? step : 0),
+        ] as const,
+      })),
+    ),
+  );
+  // Face to face nobody comes closer than need be.
+  if (!deed.isBehind) tried.sort((a, b) => b.apart - a.apart);
+  let best = inStances(name, both, start, false, sizes);
+  if (isClose || isLow) best.missed = Number.POSITIVE_INFINITY;
+  for (const one of tried) {
+    if (best.missed < 12) break;
+    const next = inStances(name, both, one, false, sizes);
+    if (next.missed < best.missed - 1) best = next;
+  }
+  return best.both;
+}

@@ -1,0 +1,53 @@
+import { anyPalette } from '../../art/covers/palettes';
+import { fromBehind } from '../../art/covers/posters/back';
+import type { Face } from '../../art/heads/people';
+import { mix } from '../../art/lib/colour';
+import { type Canvas, leftBy } from '../../art/lib/light';
+import { layOnto } from '../../art/lib/pressing';
+import { toned } from '../../art/places/backings';
+import { disc, dots, halves, rays, rings, stripes } from '../../art/places/grounds';
+
+const GROUNDS = [disc(430), rays, disc(360), dots, rings, disc(470), halves(260), stripes(24)];
+
+/** What is behind somebody who is portrayed: one shape in colours that go together, or in the one that was asked for. */
+export function portrayed(canvas: Canvas, seed: number, face: Face, accent?: string) {
+  const tones = accent
+    ? { ground: accent, tone: mix(accent, '#FFFFFF', 0.12), mark: mix(accent, '#FFF2D8', 0.5) }
+    : toned(anyPalette(seed), face);
+  // These sheets are upright.
+  const size = Math.max(1, (canvas.depth * 1000) / 1667);
+  const place = `translate(500 0) scale(${size}) translate(-500 ${canvas.depth < 1 ? -200 : 0})`;
+  layOnto(canvas, `<g transform="${place}">${GROUNDS[seed % GROUNDS.length]!(tones)}</g>`);
+}
+
+/** The player before what they see, in its shadow. */
+export function beholding(canvas: Canvas, seed: number) {
+  const [sky, floor] = [toneOf(canvas, 0, 0.5), toneOf(canvas, 0.6, 1)];
+  const isLeft = seed % 2 === 0;
+  const drawing = fromBehind({
+    shadow: mix(floor, '#07040D', 0.5),
+    glow: mix(sky, '#FFE8C0', 0.5),
+    coat: floor,
+    isLitLeft: !isLeft,
+  });
+  const size = Math.min(0.5, canvas.depth * 0.3) / 0.72;
+  layOnto(
+    canvas,
+    `<g transform="translate(${isLeft ? 330 : 670} ${canvas.depth * 1000 - 520 * size}) scale(${size})">${drawing}</g>`,
+  );
+}
+
+/** The colour of all that is between two heights, in parts of the picture's. */
+function toneOf({ data, width, height }: Canvas, from: number, to: number) {
+  const [start, end] = [from, to].map(part => Math.floor(part * height) * width * 3) as [number, number];
+  const sums = [0, 0, 0];
+  for (let i = start; i < end; i += 3 * 17) for (let c = 0; c < 3; c++) sums[c]! += leftBy(data[i + c]!);
+  const count = Math.ceil((end - start) / (3 * 17));
+  return `#${sums
+    .map(sum =>
+      Math.round(sum / count)
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
+}

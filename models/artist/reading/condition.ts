@@ -1,0 +1,277 @@
+import { nature, trees } from '../../../art/creatures/kinds/plants';
+import { skullOf } from '../dressing';
+import { isHook, tallOf, whereOf } from '../habits';
+import { things as nouns } from '../nouns';
+import type { PlaceName } from '../places';
+import type { State } from '../states';
+import { colours } from '../words';
+import { BODY, isWorn, lookUp } from './naming';
+import type { Sketch, Somebody, Thing } from './sketch';
+
+/** What has become of a building, a vehicle or a whole place. */
+const CONDITIONS: [RegExp, State][] = [
+  [
+    /\bovergrown\b|\b(?:reclaimed|swallowed|taken back) by (?:the )?(?:nature|jungle|forest|plants)\b|\bcovered (?:in|with|by) (?:[\w-]{2,12} )?(?:ivy|vines|plants|greenery)\b|\b(?:weeds|ivy|creepers)\b|\b(?:abandoned|forsaken|forgotten|derelict|deserted|long[- ]lost)\b/,
+    { isOvergrown: true },
+  ],
+  [
+    /\b(?:ruined|in ruins|ruins of|(?:castle|tower|church|temple|house|palace|abbey|monastery) ruins?|crumbling|collapsed|collapsing|destroyed|bombed|war-?torn|half[- ]fallen|decaying|post-?apocalyptic|apocalyptic)\b/,
+    { isRuined: true },
+  ],
+  [/\b(?:cracked|shattered|splintered)\b|\bwith (?:an? |some )?(?:[\w-]{2,12} )?cracks?\b/, { isCracked: true }],
+  [/\b(?:torn|tattered|ragged|ripped)\b/, { isTorn: true }],
+  [/\bbroken\b(?! (?:heart|hearted|arm|leg|wing|window|glass|door))/, { isBroken: true }],
+  [/\bmossy\b|(?:\b(?:with|covered (?:in|with|by)|full of|and)|,) (?:\w{2,12} )?moss\b/, { isMossy: true }],
+  [/\b(?:rusty|rusted|rusting|corroded)\b/, { isRusty: true }],
+  [
+    /\b(?:bloody|bloodied|blood-?(?:stained|soaked|covered|smeared)|covered (?:in|with) blood|dripping (?:with )?blood)\b/,
+    { isBloody: true },
+  ],
+  [/\b(?:messy|untidy|cluttered|chaotic)\b/, { isMessy: true }],
+  [/\b(?:burning|on fire|in flames|ablaze)\b/, { isBurning: true }],
+  [/\b(?:haunted|spooky|creepy|ghostly|cursed|sinister)\b/, { isHaunted: true }],
+  [/\b(?:launch\w*|lift(?:ing|s)?[- ]?off|blast(?:ing|s)? off|taking off|takes off)\b/, { isLaunched: true }],
+  [
+    /\b(?:sun ?(?:beams?|rays?)|rays of (?:light|sun\w*)|light ?(?:beams?|rays?)|god ?rays|beams of light|shafts of light|(?:light|sun|sunlight|moonlight) (?:is )?(?:falling|shining|streaming|pouring|coming) (?:in )?(?:through|from))\b/,
+    { hasBeams: true },
+  ],
+  [/\b(?:above|over|among|in) the clouds\b/, { isLofty: true }],
+  [/\b(?:flooded|half under water|submerged)\b/, { isFlooded: true }],
+];
+
+const MARTIAL = /\b(?:soldiers?|army|military|war|medics?|generals?|officers?|wounded|battlefield|field hospital)\b/;
+/** What can stand on a mountain that the clouds do not reach. */
+const HIGH = /^(?:temple|castle|village|mountains|alp|ruins|brokenhall|balcony|clifftop|hilltop)$/;
+
+const isGrown = ({ name }: Thing) => name in nature || name in trees;
+const isBuilt = (one: Thing) => !skullOf(one.name) && !isGrown(one) && whereOf(one.name) !== 'heaven';
+
+/** What such places consist of, and what nobody means beside them. */
+const OWN: Partial<Record<PlaceName, RegExp>> = {
+  desertcity: /^(?:dome|castletower|castle|fence|gateway|palm|house|door|tower|temple|parthenon|window|lighthouse)$/,
+  futurecity: /^(?:skyscraper|dome|car|bridge|house|window)$/,
+  elvencity: /^(?:castletower|castle|oak|fir|house|treehouse|archbridge|viaduct|bridge)$/,
+  sunkencity: /^(?:dome|castletower|castle|house|parthenon|statue)$/,
+  cloudcity: /^(?:dome|castletower|castle|house|cloud|castlebuilding)$/,
+  fallencity: /^(?:sprout|skyscraper|house|car|bush|oak|window|leaf)$/,
+  storefront: /^(?:store|logbook|bookshelf|bookstack|streetlamp|window|door|sign|vase|cake|teddybear|house)$/,
+  canaltown: /^(?:rowboat|canoe|sailboat|archbridge|bridge|viaduct|house)$/,
+  eruption: /^(?:volcano|mountain|campfire)$/,
+  riverbridge: /^(?:bridge|archbridge|viaduct|oak|fir)$/,
+  lanternstreet: /^(?:lantern|paperlantern|torii|house|blossomtree|temple|streetlamp|sign)$/,
+  alienworld: /^(?:sun|moon|planet|star|rock|mushroom|mountain)$/,
+  dwarfgate: /^(?:door|gateway|torch|stairs|statue|mountain|lantern|castle|axe|hammer)$/,
+  steamcity: /^(?:gear|skyscraper|house|factory|castletower|clocktower|window)$/,
+  innfront: /^(?:lantern|streetlamp|window|door|sign|barrel|house|cabin|beer|mugtray)$/,
+  street: /^(?:house|store|skyscraper|sign)$/,
+  tombhall: /^(?:torch|campfire|pyramid|statue|temple|parthenon)$/,
+  clockworks: /^(?:gear|clock|pocketwatch|clocktower|wheel)$/,
+  neonstreet: /^(?:sign|skyscraper|car|streetlamp|house|window|fish)$/,
+  christmasmarket: /^(?:christmastree|fir|marketstand|house|star|cabin)$/,
+  garden: /^(?:fence|gateway|rosebush|rose|bush|flower|archway|door)$/,
+  village: /^(?:house|cottage|church|window|door|well)$/,
+  farmyard: /^(?:barn|house|fence|window)$/,
+  market: /^(?:marketstand)$/,
+};
+
+/** What such a thing has by itself. */
+const FITTED: Partial<Record<Thing['name'], RegExp>> = {
+  treehouse: /^(?:ladder|oak|house|stairs|swing)$/,
+  orbitalstation: /^(?:planet|earth|satellite)$/,
+  spaceship: /^planet$/,
+  lighthouse: /^lantern$/,
+};
+const PAPER = /^(?:chart|letter|newspaper)$/;
+/** These hang from whatever is above them. */
+const HANGING = /^(?:lantern|paperlantern|bell|cage|lightbulb|jackolantern)$/;
+const MOST_HUNG = 4;
+
+/** Parts belong to their whole: the ladder to the house, the lanterns to its eaves or to a bough. */
+function joined(sketch: Sketch, said: string) {
+  if (sketch.people.length) return;
+  // What is drawn on paper is looked at from above, with the rest at its corners.
+  const [paper, ...others] = sketch.things.filter(({ name }, i) => !i || !/^(?:table|desk)$/.test(name));
+  if (
+    paper &&
+    PAPER.test(paper.name) &&
+    others.length &&
+    !sketch.sheet &&
+    others.every(({ name, on }) => tallOf(name) < 0.75 && !skullOf(name) && (!on || on === paper.name))
+  ) {
+    sketch.place = 'tableabove';
+    sketch.things = [
+      { ...paper, on: undefined },
+      ...others.map((one): Thing => ({ ...one, on: paper.name, how: 'laid' })),
+    ];
+    return;
+  }
+  const whole = sketch.things.find(({ name, on }) => !on && (FITTED[name] || isHook(name)));
+  if (!whole) return;
+  const fitted = FITTED[whole.name];
+  sketch.things = sketch.things.filter(one => one === whole || !fitted?.test(one.name));
+  if (!isHook(whole.name) || /\b(?:holding|carrying|on the (?:ground|floor|grass))\b/.test(said)) return;
+  const hung = sketch.things.filter(
+    one => one !== whole && HANGING.test(one.name) && (!one.on || one.on === whole.name),
+  );
+  if (!hung.length) return;
+  const many = hung.length > 1 ? Array.from({ length: MOST_HUNG }, (_, i) => hung[i % hung.length]!) : hung;
+  sketch.things = [
+    ...sketch.things.filter(one => !hung.includes(one)),
+    ...many.map((one): Thing => ({ ...one, on: whole.name, how: 'hung' })),
+  ];
+}
+
+/** A castle on its hill is a whole place, and so is a tower among others like it. */
+const STAGES: Partial<Record<Thing['name'], PlaceName>> = { castle: 'castle', skyscraper: 'city' };
+const AROUND = /^(?:hilltop|clifftop|mountains|meadow|city|street|alp)$/;
+
+function staged(sketch: Sketch) {
+  const [only] = sketch.things;
+  const stage = only && sketch.things.length === 1 && !sketch.people.length ? STAGES[only.name] : undefined;
+  if (sketch.place === 'station' || sketch.place === 'trainhall') {
+    // It rains and snows on no hall.
+    sketch.place = /^(?:rain|snow)$/.test(sketch.weather ?? '') ? 'halt' : 'trainhall';
+    sketch.things = sketch.things.filter(({ name }) => !/^(?:train|tram|clock|bench)$/.test(name));
+  }
+  // A moon over a village stands in its sky.
+  if (
+    sketch.place &&
+    !sketch.people.length &&
+    !sketch.sheet &&
+    only &&
+    sketch.things.every(({ name, on }) => !on && /^(?:moon|sun)$/.test(name))
+  )
+    sketch.isPlace = true;
+  if (!stage || only!.colour || only!.material || only!.isBurning || only!.size || sketch.sheet) return;
+  if (sketch.place && !AROUND.test(sketch.place)) return;
+  sketch.place = stage;
+  sketch.isPlace = true;
+  sketch.things = [];
+}
+
+const isOfSteel = ({ dress, machine }: Somebody) => dress === 'armour' || Boolean(machine);
+const WORN_OUT =
+  /\b(?:cracked|shattered|splintered|bloody|bloodied|torn|tattered|ripped|mossy|rusty|rusted|rusting|corroded) ((?:[\w-]{2,14} ?){1,2})/;
+
+const BURNT =
+  /\b(?:burning|blazing|flaming) (?:[\w-]{2,12} )?(?:overlook|castle|palace|fortress|city|town|forest)\b|\b(?:castle|palace|fortress|city|town|forest) (?:is )?(?:burning|ablaze|on fire|in flames)\b/;
+
+/** It is said of the thing that a wish is about, and else of the place. */
+export function conditioned(sketch: Sketch, said: string) {
+  const own = sketch.place && OWN[sketch.place];
+  if (own) sketch.things = sketch.things.filter(({ name, on }) => on || name === sketch.seat || !own.test(name));
+  joined(sketch, said);
+  if (sketch.things.some(({ name }) => name === 'tornado')) sketch.hour ??= 'grey';
+  // Candles in a house are seen through its windows.
+  const home = sketch.things.find(({ name }) => tallOf(name) >= 1.3 && !skullOf(name));
+  if (home && !sketch.people.length && /\b(?:candles?|lights?|lamps?|fire|lanterns?) inside\b/.test(said)) {
+    sketch.things = sketch.things
+      .filter(({ name }) => !/^(?:candle|lantern|campfire|desklamp)$/.test(name))
+      .map(one => (one.name === home.name ? { ...one, isLit: true } : one));
+  }
+  // Nobody sails under a skull with white cloth.
+  if (/\bpirates? (?:sailing )?(?:ship|galleon|vessel|boat)s?\b/.test(said))
+    sketch.things = sketch.things.map(one => (one.name === 'ship' ? { ...one, isPirate: true } : one));
+  // "A sword in a stone, glowing blue": it is the sword that glows.
+  const [first] = sketch.things;
+  const glow = colours.get(/\bglowing (?:in )?(\w{3,9})\b/.exec(said)?.[1] ?? '');
+  if (glow && first && !sketch.people.length && !skullOf(first.name) && tallOf(first.name) < 1.3)
+    sketch.things[0] = { ...first, isLit: true, glow };
+  const sails = /\b(\w{3,9}) sails\b/.exec(said)?.[1];
+  const cloth = sails && colours.get(sails);
+  if (cloth)
+    sketch.things = sketch.things.map(one =>
+      whereOf(one.name) === 'water' ? { ...one, tints: { ...one.tints, cloth } } : one,
+    );
+  staged(sketch);
+  if (sketch.place === 'tentroom' && MARTIAL.test(said)) sketch.state = { ...sketch.state, isMartial: true };
+  // Whoever fights on a bridge does not stand before one.
+  if (
+    sketch.people.length &&
+    /\b(?:on|in|upon|across|guarding|defending|crossing|holding|blocking) (?:an?|the|his|her) (?:[\w-]{2,12} )?bridge\b/.test(
+      said,
+    ) &&
+    sketch.things.some(({ name, on }) => /bridge$|^viaduct$/.test(name) && !on)
+  ) {
+    sketch.place = 'bridgedeck';
+    sketch.things = sketch.things
+      .filter(({ name }) => !/bridge$|^viaduct$/.test(name))
+      .map(one => (/bridge$|^viaduct$/.test(one.on ?? '') ? { ...one, on: undefined } : one));
+  }
+  if (sketch.place === 'wall' && /\bgraffiti\b/.test(said)) sketch.state = { ...sketch.state, isSprayed: true };
+  if (/\b(?:fairy|string|christmas|festoon) ?lights\b/.test(said)) sketch.state = { ...sketch.state, isFestive: true };
+  // What lies in the sand is looked at from above.
+  const [small] = sketch.things;
+  if (
+    sketch.things.length === 1 &&
+    small &&
+    !sketch.people.length &&
+    tallOf(small.name) < 0.3 &&
+    !skullOf(small.name) &&
+    !isGrown(small) &&
+    !small.on &&
+    /\b(?:in|on|under) (?:the |some |hot |wet |fresh ){0,2}(?:sand|snow)\b/.test(said)
+  )
+    sketch.place = 'underfoot';
+  const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
+  // Books that are everywhere lie in heaps.
+  const isStrewn =
+    /\b(?:books|papers?|clothes|toys) (?:are )?(?:lying )?(?:everywhere|all over|on the floor|all around)\b/.test(said);
+  if (isStrewn && sketch.place && !sketch.people.length) {
+    sketch.things = sketch.things.filter(({ name }) => !/^(?:logbook|bookstack|letter)$/.test(name));
+    sketch.state = { ...sketch.state, isMessy: true };
+  }
+  if (!found.length) return;
+  const { hasBeams, isBroken, isBurning, isLofty, ...state }: State = Object.assign({}, ...found);
+  if (hasBeams) sketch.state = { ...sketch.state, hasBeams };
+  const things = sketch.things.filter(isBuilt);
+  // What is named right after such a word is what it is said of.
+  const next = (WORN_OUT.exec(said)?.[1] ?? '').trim().split(' ');
+  const meant = things.find(({ name }) => next.some(word => lookUp(nouns, word) === name));
+  // Armour rusts as well, and so do robots.
+  if (state.isRusty && !meant && sketch.people.some(isOfSteel)) {
+    sketch.people = sketch.people.map(one => (isOfSteel(one) ? { ...one, isRusty: true } : one));
+    delete state.isRusty;
+  }
+  // Torn wings and a rusty crown are nobody's mushroom, and no throne.
+  if (sketch.people.length && !meant) {
+    delete state.isTorn;
+    if (next.some(word => isWorn(word) || BODY.test(word))) {
+      delete state.isRusty;
+      delete state.isCracked;
+    }
+  }
+  if (state.isLaunched || /\blaunch ?pad\b/.test(said)) sketch.place ??= 'desert';
+  if (isLofty && sketch.place && HIGH.test(sketch.place)) sketch.state = { ...sketch.state, isLofty };
+  // What is large has lost a part of it, what is small is cracked.
+  if (isBroken && things[0])
+    Object.assign(state, tallOf(things[0].name) >= 1.3 ? { isRuined: true } : { isCracked: true });
+  // A wood burns, and a candle in it does not burn it.
+  if (isBurning && sketch.place && ((!sketch.things.length && !sketch.people.length) || BURNT.test(said)))
+    sketch.state = { ...sketch.state, isBurning };
+  // A broken mirror is small, a wall with ivy is not.
+  const main =
+    state.isBloody || state.isCracked || state.isTorn || state.isMossy || state.isRusty
+      ? (meant ?? things[0])
+      : things.find(({ name }) => tallOf(name) >= 0.95);
+  // What flew once lies on the ground.
+  const isFallen =
+    main &&
+    (state.isOvergrown || state.isRuined || state.isRusty) &&
+    /^(?:sky|space)$/.test(whereOf(main.name)) &&
+    !/^(?:space|clouds|night)$/.test(sketch.place ?? '');
+  if (isFallen) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, turn: 12 } : one));
+  if (main && !sketch.people.length)
+    sketch.things = sketch.things.filter(one => !(one.name === 'bush' && (one.size ?? 1) < 1));
+  if (!Object.keys(state).length) return;
+  // No dead trees grow around a cursed ring: it glows.
+  const [cursed] = sketch.things;
+  if (state.isHaunted && !main && !sketch.place && !sketch.people.length && cursed && isBuilt(cursed)) {
+    delete state.isHaunted;
+    sketch.things[0] = { ...cursed, isLit: true, glow: cursed.glow ?? '#A050F0' };
+  }
+  // Blood is on a thing, and on no street.
+  if (!main) delete state.isBloody;
+  if (main) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, ...state } : one));
+  else sketch.state = { ...sketch.state, ...state };
+}

@@ -1,0 +1,142 @@
+import type { PoseName } from '../../../art/bodies/body';
+import type { Thing as Drawn } from '../../../art/things/drawn';
+import { skullOf } from '../dressing';
+import { handheld, seats, winged } from '../habits';
+import { things } from '../nouns';
+import * as words from '../words';
+import { isDeed, isNoun, lookUp } from './naming';
+import type { Sketch, Told } from './sketch';
+
+/** Whoever only rides sits on none of these. */
+const WILD = /^(?:wolf|lion|tiger|bear|polarbear|bull|cow|pig|shark|snail|bee|butterfly|dragonfly|ladybird)$/;
+
+/** What somebody rides who is only said to. */
+const MOUNTS: [RegExp, Drawn['name']][] = [
+  [/\bsurfing\b/i, 'surfboard'],
+  [/\bskateboarding\b/i, 'skateboard'],
+  [/\b(?:row|paddl)ing\b/i, 'rowboat'],
+  [/\b(?:kayak|canoe)ing\b/i, 'canoe'],
+  [/\bsailing\b/i, 'sailboat'],
+  [/\b(?:cycl|bik)ing\b/i, 'bicycle'],
+  [/\bdriving (?!(?:\w+ )?(?:ship|spaceship|boat|train|bus|truck|tank|plane|van|tram)\b)/i, 'convertible'],
+  [/\briding (?!(?:\w+ )?(?:wave|roller|elevator|escalator|train|bus|ship|boat))/i, 'horse'],
+];
+
+function rise({ things }: Sketch, at: number) {
+  const animal = things[at];
+  if (animal && winged.has(animal.name)) things[at] = { ...animal, gait: 'run', isAloft: true };
+}
+
+const BOTH = /^(?:run|walk|jump|play)/;
+const HERS = /^(?:his|her|their)$/;
+
+/** Whoever sits or kneels does that with their hands free. */
+const isDown = (pose: PoseName | undefined) => pose === 'sit' || pose === 'kneel';
+const busy = new Set<PoseName>(['eat', 'hold', 'reach', 'point', 'stand']);
+
+/** What somebody or something does. */
+export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, main }: Told, group: number[]) {
+  const meant = last ?? main;
+  // What is done after "with an umbrella" is done by whoever has it.
+  const isDumb = meant?.of === 'things' && sketch.people.length > 0 && !skullOf(sketch.things[meant.at]?.name ?? '');
+  const subject = isDumb ? { of: 'people' as const, at: group.at(-1) ?? 0 } : meant;
+  // "Over a castle" flies whoever can.
+  if (subject?.of === 'things' && opens.some(word => word === 'over' || word === 'above'))
+    rise(sketch, (main ?? subject).at);
+  if (subject?.of === 'people' && tokens.some(isDeed)) sketch.isActing = true;
+  if (tokens.some(token => /^(?:feed|pett|greet|strok|train|teach|hugg)ing$/.test(token))) sketch.isFacing = true;
+  if (
+    subject?.of === 'people' &&
+    tokens.some(
+      (token, i) =>
+        /^(?:flying|flies|soaring|hovering)$/.test(token) && !tokens.slice(0, i).some(one => lookUp(things, one)),
+    ) &&
+    !tokens.some(token => words.weathers.has(token))
+  ) {
+    sketch.isFlying = true;
+    sketch.pose = 'dive';
+  }
+  for (const token of [...opens, ...tokens]) {
+    const gait = words.gaits.get(token);
+    const pose = words.deeds.get(token);
+    if (subject?.of === 'things' && gait) {
+      const { name } = sketch.things[subject.at]!;
+      const isSwimming = /^(?:swim|sail|div)/.test(token) && !winged.has(name);
+      const isAloft =
+        (winged.has(name) && /^div/.test(token)) ||
+        /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
+      // "A fox and a rabbit sitting in the snow": both do.
+      const areBoth = (opens.includes('and') || !tokens.some(isNoun)) && skullOf(name) !== undefined;
+      sketch.things = sketch.things.map(one =>
+        one.name === name || (areBoth && skullOf(one.name) && !one.gait)
+          ? {
+              ...one,
+              // Ducks and swans swim as they sit.
+              gait:
+                /^(?:duck|mallard|swan|goose|seagull|penguin)$/.test(one.name) && /^(?:swim|float|sail)/.test(token)
+                  ? 'sit'
+                  : gait,
+              ...(isAloft && { isAloft }),
+              ...(isSwimming && { isSwimming }),
+            }
+          : one,
+      );
+      // "A boy and his dog running": both do.
+      if (
+        BOTH.test(token) &&
+        pose &&
+        sketch.people.length === 1 &&
+        sketch.things.length === 1 &&
+        tokens.some(one => HERS.test(one) || isNoun(one))
+      )
+        sketch.pose ??= pose;
+    } else if (pose === 'doze' && sketch.people.length > 1 && tokens.indexOf(token) < tokens.length - 1) {
+      // "From a sleeping queen": only she sleeps.
+      for (const one of group) sketch.people[one] = { ...sketch.people[one]!, pose, mouth: 'asleep' };
+    } else if (pose && sketch.people.length && !(isDown(sketch.pose) && busy.has(pose))) {
+      sketch.pose = pose;
+      if (sketch.people.length > 1)
+        for (const one of group) if (sketch.people[one]) sketch.people[one] = { ...sketch.people[one], pose };
+    } else if (pose) sketch.pose ??= pose;
+  }
+  if (!sketch.people.length || sketch.seat) return;
+  // The horse is named after the riding, and nobody lies on it.
+  const isOn = opens.some(word => ['on', 'onto', 'atop', 'riding'].includes(word));
+  const mount = sketch.things.findLast(({ name }) => seats[name]);
+  if (
+    mount &&
+    // Whoever leans on it stands beside it.
+    sketch.pose !== 'lean' &&
+    ((sketch.pose === 'ride' && (!WILD.test(mount.name) || tokens.includes('riding'))) ||
+      (isOn && tokens.some(word => lookUp(things, word) === mount.name)) ||
+      (opens.includes('in') && (mount.name === 'broom' || seats[mount.name]!.within)))
+  )
+    sketch.seat = mount.name;
+}
+
+/** Whoever rides through the night has a horse, and who surfs a board. */
+export function mount(sketch: Sketch, text: string) {
+  if (!sketch.people.length || sketch.seat || sketch.things.some(({ name }) => seats[name] && !WILD.test(name))) return;
+  const [, ridden = ''] =
+    /\briding (?!(?:with|past|towards?|away|home) )(?:(?:on )?(?:an?|the|his|her|their) )?(?:[\w-]{1,20} ){0,3}?([\w-]+)(?= *(?:$|[,.]|through|in|on|over|across|along|into|at|under))/i.exec(
+      text,
+    ) ?? [];
+  const steed = lookUp(things, ridden.toLowerCase());
+  if (steed && !handheld.has(steed) && sketch.things.some(({ name }) => name === steed)) {
+    sketch.seat = steed;
+    sketch.pose = 'ride';
+    return;
+  }
+  // Whoever rows a longship needs no other boat.
+  const ship = sketch.things.find(({ name }) => /^(?:longship|ship|sailboat)$/.test(name));
+  if (ship && /\b(?:row|paddl|sail)ing\b/i.test(text)) {
+    sketch.place ??= 'shipdeck';
+    sketch.things = sketch.things.filter(one => one !== ship);
+    return;
+  }
+  const usual = MOUNTS.find(([deed]) => deed.test(text))?.[1];
+  if (!usual) return;
+  sketch.things.push({ name: usual });
+  sketch.seat = usual;
+  sketch.pose ??= 'ride';
+}

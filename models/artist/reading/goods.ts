@@ -1,0 +1,445 @@
+import type { Thing as Drawn } from '../../../art/things/drawn';
+import { fineries, skullOf } from '../dressing';
+import { handheld, movers, parts, rims, seats, tallOf, topOf, whereOf, winged } from '../habits';
+import { things } from '../nouns';
+import type { Phrase } from '../phrases';
+import * as words from '../words';
+import { animalAt, BODY, colourOf, fineryOf, isDeed, isMeant, isWorn, kindIn, lookUp, patternOf } from './naming';
+import { relate } from './relating';
+import { BUILT, EMBLEMS } from './scenery';
+import { MOST_THINGS, type Sketch, type Thing, type Told } from './sketch';
+
+/** "Three balloons, red, white and striped": each has a look of its own. */
+export function isSpread({ tokens, opens, isLess }: Phrase, sketch: Sketch, { last }: Told) {
+  const looks = tokens
+    .filter(token => !/^(?:matte?|shiny|glossy)$/.test(token))
+    .map(token => ({ colour: words.colours.get(token), pattern: patternOf([token]) }));
+  if (last?.of !== 'things' || isLess || opens.some(word => word !== 'and')) return false;
+  if (!looks.every(({ colour, pattern }) => colour || pattern)) return false;
+  // "Grapes, wine and a skull"
+  if (tokens.length === 1 && lookUp(things, tokens[0]!)) return false;
+  const { name, colour: own } = sketch.things[last.at]!;
+  const group = [...sketch.things.keys()].filter(i => sketch.things[i]!.name === name);
+  // "A motorcycle, matte black": one thing has only one look.
+  if (group.length < 2 && (own || looks.length > 1 || sketch.people.length)) return false;
+  for (const look of looks) {
+    const at = group.find(i => !sketch.things[i]!.colour && !sketch.things[i]!.pattern);
+    if (at !== undefined) sketch.things[at] = { ...sketch.things[at]!, ...look };
+  }
+  return true;
+}
+
+/** What else there is to see: each noun once, as often as it is counted. */
+export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, told: Told, isRevision: boolean) {
+  const { last } = told;
+  if (last?.of === 'things' && isLess) {
+    const whole = sketch.things[last.at];
+    if (whole)
+      sketch.things = sketch.things.map((one, i) =>
+        i === last.at || one.name === whole.on ? { ...one, less: [...(one.less ?? []), ...tokens] } : one,
+      );
+  }
+  // "Carrying a house on its back"
+  if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
+    sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, how: undefined } : one));
+  // "Three crows on its arms"
+  if (
+    /^(?:back|head|shell|nose|arms?|shoulders?|horns|antlers|tail|roof)$/.test(tokens.at(-1) ?? '') &&
+    opens.includes('on') &&
+    opens.includes('its') &&
+    last?.of === 'things'
+  ) {
+    const upper = sketch.things[last.at]!.name;
+    const lower = sketch.things.slice(0, last.at).findLast(({ name }) => name !== upper)?.name;
+    if (lower) sketch.things = sketch.things.map(one => (one.name === upper && !one.on ? { ...one, on: lower } : one));
+  }
+  const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as Thing['side'];
+  if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to')) {
+    // What stands on a table is spoken of, and not the table.
+    const { name, colour } = sketch.things.at(-1)!;
+    sketch.things = sketch.things.map(one => (one.name === name && one.colour === colour ? { ...one, side } : one));
+  }
+  // "With a tree growing out of the deep end": what has such an end is what was spoken of first.
+  const { main: whole } = told;
+  if (
+    last?.of === 'things' &&
+    whole?.of === 'things' &&
+    last.at !== whole.at &&
+    PARTS.test(tokens.at(-1) ?? '') &&
+    // "On a mountain top"
+    !tokens.some(token => words.places.has(token)) &&
+    opens.some(word => ['on', 'in', 'from'].includes(word))
+  ) {
+    const [upper, lower] = [sketch.things[last.at]!.name, sketch.things[whole.at]!.name];
+    sketch.things = sketch.things.map(one => (one.name === upper ? { ...one, on: lower } : one));
+  }
+  // "One green apple among red ones": as many again, in the other colour.
+  if (last?.of === 'things' && tokens.some(token => /^(?:ones|others)$/.test(token))) {
+    const one = sketch.things[last.at];
+    const colour = tokens.map(token => words.colours.get(token)).find(Boolean);
+    const others = Array.from({ length: 4 }, () => ({ ...one!, colour }));
+    // The one that is spoken of stands in the middle before them.
+    if (one) sketch.things = [...others.slice(1), one, others[0]!];
+    return;
+  }
+  if (last?.of === 'things' && tokens.includes('rainbow') && tokens.some(token => /^(?:hair|mane|tail)$/.test(token))) {
+    sketch.things[last.at] = { ...sketch.things[last.at]!, hasRainbowMane: true };
+    return;
+  }
+  const pattern = patternOf(tokens);
+  const hasPeople = sketch.people.length > 0;
+  // "A boy, hoodie, bored"
+  const isWearing =
+    hasPeople &&
+    !opens.includes('holding') &&
+    (isRevision || opens.some(word => WITH.has(word)) || (after === ',' && !opens.length));
+  for (const [i, token] of tokens.entries()) {
+    const count = countAt(tokens, i);
+    const colour = colourOf(tokens, i);
+    const isBeasts =
+      last?.of === 'things' && fineries.has(token) && Boolean(skullOf(sketch.things[last.at]?.name ?? ''));
+    if ((!hasPeople || isBeasts) && !isLess && dress(token, opens, sketch, told, colour)) continue;
+    // Trees are a forest, and stars a night.
+    const isScene =
+      (!sketch.sheet || sketch.sheet === 'map' || !lookUp(things, token)) &&
+      !things.has(token) &&
+      (words.places.has(token) || words.hours.has(token));
+    // "A snail carrying a village": whatever somebody bears is no place.
+    const borne = isScene && !isLess && opens.includes('holding') ? BUILT[words.places.get(token)!] : undefined;
+    const bearer = told.main?.of === 'things' ? sketch.things[told.main.at] : undefined;
+    if (borne && bearer) {
+      sketch.things.push({ name: borne, on: bearer.name });
+      sketch.place = undefined;
+      continue;
+    }
+    const emblem =
+      isScene && !isLess && sketch.sheet && sketch.sheet !== 'map' ? EMBLEMS[words.places.get(token)!] : undefined;
+    if (emblem && isMeant(tokens, i)) {
+      sketch.things.push({ name: emblem, ...(colour && { colour }) });
+      continue;
+    }
+    const isLeaf = token === 'leaves' && Boolean(sketch.sheet);
+    // "In a white shirt and blue jeans": nobody holds their clothes.
+    const isClothing =
+      hasPeople &&
+      !opens.includes('holding') &&
+      !isLess &&
+      (CLOTHES.test(token) || Boolean(lookUp(words.dresses, token)));
+    if (isClothing) continue;
+    const kind = isScene ? undefined : isLeaf ? 'leaf' : lookUp(things, token);
+    // Seven balloons are no seven bunches.
+    const name = kind === 'balloons' && count > 1 ? 'balloon' : kind;
+    const animal = isLess ? undefined : animalAt(tokens, i);
+    if (animal) {
+      const worn = fineryOf(lookUp(words.people, tokens[i + 1]!)!);
+      sketch.things.push({ name: animal, ...(colour && { colour }), ...(worn && { wear: [worn] }) });
+      told.last = { of: 'things', at: sketch.things.length - 1 };
+      told.main = told.last;
+      continue;
+    }
+    if (
+      !name ||
+      !isMeant(tokens, i) ||
+      (isWearing && (isWorn(token) || fineries.has(token))) ||
+      (hasPeople && lookUp(words.wears, token) && opens.every(word => /^(?:an?|and|his|her)$/.test(word))) ||
+      (BODY.test(token) && (hasPeople || sketch.things.length > 0 || !LOOSE.test(token))) ||
+      kindIn([token])
+    )
+      continue;
+    if (isLess) {
+      sketch.things = sketch.things.filter(one => one.name !== name);
+      continue;
+    }
+    const building = told.main?.of === 'things' ? sketch.things[told.main.at]?.name : undefined;
+    if (
+      building &&
+      parts.has(name) &&
+      (tallOf(building) >= 1.3 || (movers.has(building) && !skullOf(building))) &&
+      opens.some(word => WITH.has(word))
+    )
+      continue;
+    if (tokens.some(one => MULTITUDE.test(one)) && tallOf(name) < 0.5) {
+      sketch.swarm = { name, ...(colour && { colour }) };
+      sketch.things = sketch.things.filter(one => one.name !== name);
+      continue;
+    }
+    // Whoever kneels on a log has it in no hand.
+    if (sketch.people.length && name === 'firewood' && opens.includes('on')) {
+      sketch.missing.push(token);
+      continue;
+    }
+    let at = sketch.things.findIndex(one => one.name === name);
+    // "A black cat and a white cat" are two, and so are "a spaniel and a terrier".
+    const isOther =
+      at >= told.known &&
+      (tokens.includes('another') ||
+        /\band an?$/.test(opens.join(' ')) ||
+        (colour !== undefined &&
+          sketch.things[at]!.colour !== colour &&
+          opens.some(word => word === 'a' || word === 'an')));
+    // "A cat and her kittens"
+    const isYoung =
+      (YOUNG.test(token) || ((count > 1 || tokens.includes('another')) && tokens.slice(0, i).includes('little'))) &&
+      at >= told.known &&
+      sketch.things[at]!.size === undefined;
+    if (at >= 0 && !isOther && !isYoung) sketch.things[at] = { ...sketch.things[at]!, ...(colour && { colour }) };
+    else {
+      at = sketch.things.length;
+      const isShoal =
+        /^(?:fish|sheep|jellyfish|deer)$/.test(token) && !opens.some(word => /^(?:an?|the|my|his|her)$/.test(word));
+      const isMany =
+        count === 1 &&
+        ((token.endsWith('s') && !things.has(token)) ||
+          PLURALS.test(token) ||
+          (isShoal && tokens.length > 1) ||
+          isLeaf);
+      const isSwarm = /^(?:bats|birds|ravens|crows|butterflies|fish|seagulls|swallows|bees|doves|balloons)$/.test(
+        token,
+      );
+      const many = isMany
+        ? isSwarm && sketch.place !== 'underwater'
+          ? 5
+          : sketch.people.length || at
+            ? 2
+            : 3
+        : Math.min(MOST_THINGS, count);
+      const owner = told.main?.of === 'people' && told.main.at > 0 ? { of: told.main.at } : {};
+      // "An astronaut cat" has the helmet of one.
+      const trade = lookUp(words.people, tokens[i - 1] ?? '');
+      const worn = trade && skullOf(name) ? fineryOf(trade) : undefined;
+      const size = tokens
+        .slice(0, i)
+        .map(one => words.sizes.get(one))
+        .findLast(Boolean);
+      // A kitten may sit in a boot; whoever is in boots wears them, and no duck does here.
+      const isDressing = opens.includes('wearing') || (opens.includes('in') && /s$/.test(token));
+      if (last?.of === 'things' && isDressing && CLOTHES.test(token)) {
+        sketch.missing.push(token);
+        continue;
+      }
+      const isBeastsOwn =
+        last?.of === 'things' &&
+        (opens.includes('wearing') || (name === 'backpack' && opens.includes('with'))) &&
+        Boolean(skullOf(sketch.things[last.at]?.name ?? ''));
+      const one = {
+        name,
+        ...(colour && { colour }),
+        ...(worn && { wear: [worn] }),
+        ...(pattern && { pattern }),
+        ...((size || isYoung) && { size: Number(size ?? 0.5) }),
+        // A barbarian with a huge hammer can still lift it.
+        ...(Number(size) > 1.5 &&
+          !(hasPeople && !skullOf(name) && opens.some(word => /^(?:with|holding|wearing|his|her)$/.test(word))) && {
+            isGiant: true,
+          }),
+        ...(tokens.includes('smoky') && { isSmoky: true }),
+        ...(skullOf(name) && tokens.slice(0, i).some(one => words.builds.get(one) === 'stout') && { isFat: true }),
+        ...(skullOf(name) &&
+          tokens
+            .slice(0, i)
+            .some(one => /^(?:sleep|asleep|napp|dead$|defeated|slain|fallen|unconscious)/.test(one)) && {
+            gait: 'sleep' as const,
+          }),
+        // A hedgehog has its backpack on.
+        ...(isBeastsOwn && { on: sketch.things[last.at]!.name }),
+        ...(tokens.includes('perching') && { isPerched: true }),
+        ...(tokens.includes('headborne') && { isAtop: true }),
+        ...(tokens.slice(0, i).includes('toy') && { isToy: true }),
+        ...(tokens.includes('adjacent') && { isBeside: true }),
+        ...(tokens.includes('slung') && { isSlung: true }),
+        ...(tokens.includes('backheld') && sketch.people.length && { isHeld: true, isHidden: true }),
+        ...(tokens.includes('backborne') && { isSlung: true, isOnBack: true }),
+        ...(tokens.includes('lapped') && { isOnLap: true }),
+        ...owner,
+      };
+      // "Two knights with swords": each has one.
+      const areShared = many > 1 && sketch.people.length > 1 && (tallOf(name) < 0.3 || handheld.has(name));
+      for (let k = 0; k < many; k++)
+        sketch.things.push({ ...one, ...(areShared && k < sketch.people.length && { of: k }) });
+    }
+    // "Two women drinking tea": it is still they who are spoken of.
+    const before = tokens.slice(0, i);
+    const eater =
+      before.some(one => /^(?:eat|drink|read|play)ing$/.test(one)) &&
+      sketch.things.findLast(one => before.some(word => lookUp(things, word) === one.name));
+    if (eater && eater.name !== name && !hasPeople) {
+      sketch.things = sketch.things.map(one => (one.name === name ? { ...one, on: eater.name, how: 'held' } : one));
+      continue;
+    }
+    if (before.some(isDeed) && before.some(one => lookUp(words.people, one) || words.isTrade(one))) {
+      sketch.things = sketch.things.map(one =>
+        one.name === name && before.some(one => HANDS.test(one)) ? { ...one, isHeld: true } : one,
+      );
+      continue;
+    }
+    // "A van with surfboards on the van": these are on it.
+    const isMain = told.main?.of === 'things' && told.main.at === at;
+    // "A bicycle with a dog in the basket": the dog is.
+    const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
+    // "Her eggs in a nest": so are the eggs.
+    const isSmall = spoken !== undefined && rims[name] !== undefined && tallOf(spoken.name) < 0.3;
+    const isLast = opens.includes('in') && spoken !== undefined && (skullOf(spoken.name) !== undefined || isSmall);
+    const subject = isMain || isLast ? told.last : (told.main ?? told.last);
+    // Only rain is on a window.
+    if (name === 'window' && opens.includes('on')) continue;
+    const glass = opens.some(word => /^(?:in|inside|within)$/.test(word)) ? CASES[name] : undefined;
+    const built = !subject && sketch.isPlace && (glass || opens.includes('on')) && sketch.place && BUILT[sketch.place];
+    if (built) {
+      sketch.things[at] = { ...sketch.things[at]!, name: glass ?? name };
+      sketch.things.unshift({ name: built, on: glass ?? name, ...(glass && { isIn: true }) });
+      sketch.place = undefined;
+      sketch.isPlace = false;
+      told.last = { of: 'things', at: 0 };
+      told.main = told.last;
+      continue;
+    }
+    if (glass && subject?.of === 'things' && subject.at !== at) {
+      const inside = sketch.things[subject.at]!.name;
+      sketch.things = sketch.things.map((one, i) =>
+        i === at ? { ...one, name: glass } : one.name === inside ? { ...one, on: glass, isIn: true } : one,
+      );
+      continue;
+    }
+    if (subject && !(subject.of === 'things' && subject.at === at) && relate(name, opens, sketch, subject)) continue;
+    // "Studying a map on a table": they stand at it.
+    if (
+      subject?.of === 'people' &&
+      spoken &&
+      opens.includes('on') &&
+      /^(?:table|desk)$/.test(name) &&
+      tallOf(spoken.name) < 0.5 &&
+      !spoken.on
+    ) {
+      sketch.things = sketch.things.map(one => (one.name === spoken.name ? { ...one, on: name } : one));
+      if (!skullOf(spoken.name)) sketch.station = name;
+      continue;
+    }
+    const isIn =
+      (opens.includes('in') || opens.includes('inside')) && (rims[name] !== undefined || topOf(name) !== undefined);
+    if (
+      subject &&
+      (isIn || opens.some(word => ON.has(word) || (word === 'across' && /bridge$|^viaduct$/.test(name))))
+    ) {
+      if (subject.of === 'people' && topOf(name) !== undefined && !seats[name] && !SEATLESS.has(name)) {
+        sketch.seat = name;
+        const isStage = opens.includes('atop');
+        if (isStage) sketch.things[at] = { ...sketch.things[at]!, isStage };
+        else sketch.pose ??= 'sit';
+        told.rider = subject.at;
+        continue;
+      }
+      if (subject.of === 'things' && subject.at !== at) {
+        const above = sketch.things[subject.at]!.name;
+        const isInside = rims[name] !== undefined && (isIn || opens.includes('driving'));
+        const on = { on: sketch.things[at]!.on ?? name, ...(isInside && { isIn: true, how: undefined }) };
+        // "Carrying mushrooms in a basket": the mushrooms are in it. "Eggs in a nest on a rock" stay there.
+        const isCarried = (one: Thing) => isInside && one.how === 'held' && one.on === above;
+        if (sketch.things.some(isCarried)) {
+          sketch.things = sketch.things.map(one => (isCarried(one) ? { ...one, ...on } : one));
+          continue;
+        }
+        if (!isInside && sketch.things[subject.at]!.isIn) {
+          if (!sketch.people.length && /^(?:table|desk|bookshelf)$/.test(name)) {
+            sketch.place ??= 'tabletop';
+            sketch.things.splice(at, 1);
+          }
+          continue;
+        }
+        const areBeasts = sketch.things.slice(0, at).every(one => skullOf(one.name) && !one.on);
+        sketch.things = sketch.things.map((one, i) =>
+          one.name === above || (areBeasts && i < at) ? { ...one, ...on } : one,
+        );
+        continue;
+      }
+    }
+    // "A desk with a candle, a skull": they stand there.
+    const main = told.main?.of === 'things' ? sketch.things[told.main.at]!.name : undefined;
+    if (opens.includes('with') && main && topOf(main) !== undefined && !seats[main] && tallOf(main) < 1.3)
+      told.base = main;
+    else if (after !== ',' && !opens.includes('and')) told.base = undefined;
+    const { base } = told;
+    if (base && base !== name && whereOf(name) === 'table') {
+      sketch.things = sketch.things.map(one => (one.name === name ? { ...one, on: base } : one));
+      continue;
+    }
+    told.last = { of: 'things', at };
+    const isNext = opens[0] === 'and' && opens.length > 1 && told.main?.of === 'things';
+    // Whoever reads the paper on a chair sits there, and not the paper.
+    const isTaken =
+      told.main?.of === 'people' && sketch.isActing && after !== ',' && opens[0] !== 'and' && tallOf(name) < 0.3;
+    if (isTaken) continue;
+    if (!told.main || isNext || !opens.some(word => WITH.has(word))) told.main = told.last;
+  }
+}
+
+/** What stands in glass is seen through it. */
+const CASES: Partial<Record<Drawn['name'], Drawn['name']>> = {
+  lightbulb: 'bulbcase',
+  bottle: 'bottlecase',
+  jar: 'jarcase',
+  glass: 'jarcase',
+  crystalball: 'globecase',
+  dome: 'domecase',
+};
+
+/** Nobody sits on these, though things stand there. */
+const SEATLESS = new Set<string>([
+  'logbook',
+  'bookstack',
+  'bridge',
+  'viaduct',
+  'cake',
+  'plate',
+  'candle',
+  'chessboard',
+]);
+/** What is done to a thing that one has in one's hands. */
+const HANDS = /^(?:drink|eat|read|play|sew|knitt|pour|sipp|writ|cook|stirr|clean|polish|paint)ing$/;
+const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|flocks?)$/;
+
+const CLOTHES =
+  /^(?:jeans|trousers|pants|shorts|leggings|socks|stockings|shoes?|boots?|sneakers|trainers|slippers|wellingtons|wellies|sandals|heels|highheels|gloves|mittens)$/;
+/** "A tiger chasing two deer": there is one tiger. */
+function countAt(tokens: readonly string[], i: number) {
+  const isNamed = (from: number, to?: number) => tokens.slice(from, to).some(token => lookUp(things, token));
+  const counts = tokens.map((token, k) => {
+    const count = words.numbers.get(token) ?? 1;
+    return count > 1 && (k < i ? isNamed(k + 1, i) : isNamed(k + 1)) ? 1 : count;
+  });
+  return Math.max(1, ...counts);
+}
+
+/** Of somebody's body or on it, and a thing by itself as well. */
+const LOOSE = /^(?:tooth|earrings?|gloves?|lipstick|wings?)$/;
+/** More than one of them, though they have no s. */
+const PLURALS = /^(?:wolves|werewolves|mice|geese|oxen)$/;
+const YOUNG =
+  /^(?:duckling|kitten|pupp(?:y|ie)|pup|cub|piglet|lamb|calf|foal|fawn|bunn(?:y|ie)|joey|hatchling|chick)s?$/;
+const PARTS = /^(?:end|side|corner|top|edge|middle|roof|back|rim|bottom|centre|center|handle|shell|branches)$/;
+
+const ON = new Set(['crossing', 'riding', 'driving', 'on', 'onto', 'atop', 'upon']);
+const WITH = new Set(['with', 'wearing', 'in', 'her', 'his', 'and', 'holding', 'has', 'have', 'having']);
+
+/** A penguin gets the scarf that is spoken of, if animals wear such things. */
+export function dress(token: string, opens: string[], sketch: Sketch, { last }: Told, tone?: string) {
+  if (
+    last?.of !== 'things' ||
+    !(isWorn(token) || fineries.has(token)) ||
+    !opens.some(word => ['with', 'wearing', 'in', 'has', 'and'].includes(word))
+  )
+    return false;
+  const animal = sketch.things[last.at]!;
+  const worn = fineries.get(token);
+  // A bird has wings, and spreads them when they are spoken of.
+  if (worn === 'wings' && winged.has(animal.name)) {
+    sketch.things[last.at] = { ...animal, gait: animal.gait ?? 'run' };
+    return true;
+  }
+  // "A sword and a helmet": it wears none.
+  if (worn && (skullOf(animal.name) || (tallOf(animal.name) < 0.5 && !opens.includes('and'))))
+    sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn], ...(tone && { trim: tone }) };
+  else if (!lookUp(things, token)) sketch.missing.push(token);
+  else if (worn) sketch.things.push({ name: lookUp(things, token)!, on: animal.name });
+  else return false;
+  return true;
+}

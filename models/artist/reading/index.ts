@@ -1,0 +1,528 @@
+import type { PoseName } from '../../../art/bodies/body';
+import { dice } from '../../../art/lib/light';
+import { pronounIn } from '../../language/pronouns';
+import { inEnglish } from '../abroad';
+import { type Act, acts } from '../acts/acts';
+import { ablaze, amongBeasts } from '../acts/beasts';
+import { doneIn } from '../acts/reading';
+import { asked } from '../asked';
+import { equipped } from '../attributes';
+import { fineries, skullOf } from '../dressing';
+import { broad, tallOf } from '../habits';
+import { hauntOf } from '../haunts';
+import { meetingIn, togetherIn } from '../meeting';
+import { things } from '../nouns';
+import { type Phrase, phrasesOf } from '../phrases';
+import { plainly } from '../plainly';
+import type { Kind } from '../races';
+import type { TogetherName } from '../together';
+import { toned as inTone } from '../tone';
+import { isHerName, namesIn, strangeIn } from '../unknown';
+import { toldIn } from '../wishes';
+import { worded } from '../wording';
+import * as words from '../words';
+import { act } from './acting';
+import { aspects } from './aspects';
+import { befallen } from './befallen';
+import { mount, readDeeds } from './deeds';
+import { atForge, layDown, leadBy, lightUp, nestled, seated, seized, shareLoad, sheltered } from './doers';
+import { anybody, CLOTH, crowdOf, isPersonal, readPerson, skinFor } from './faces';
+import { isSpread, readThings } from './goods';
+import { besides } from './meanwhile';
+import {
+  drawnAs,
+  fineryOf,
+  hasSomebody,
+  isKnownWord,
+  isMeant,
+  isNoun,
+  isWorn,
+  kindIn,
+  lookUp,
+  MORE,
+  NOBODY,
+  speaksOfAnimals,
+  speaksOfSomebody,
+} from './naming';
+import { fondly, mountTaught, pairUp, shareMount } from './pairing';
+import { STATIONS } from './relating';
+import { placeIn, readScene } from './scenery';
+import { settle } from './settling';
+import { blank, hashOf, type Sketch, type Somebody, type Told } from './sketch';
+import { settleLand } from './terrain';
+import { settleTown } from './towns';
+
+export { anybody } from './faces';
+export { drawnAs, isDeed, isNoun } from './naming';
+export { belongings } from './settling';
+export { blank, hashOf, type Sketch, type Somebody, type Thing } from './sketch';
+
+const OWN = new Set(['its', 'her', 'his', 'their']);
+const KIN =
+  /^(?:mother|father|mum|mom|dad|sister|brother|son|daughter|baby|babies|friend|child|children|parents?|twin)s?$/;
+const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
+const HER = new Set(['she', 'her', 'hers']);
+const HIM = new Set(['he', 'him', 'his']);
+const MOST_PEOPLE = 5;
+/** Somebody is seen small, where the place ends. */
+const FAR =
+  /\b(?:at|by|near) the (?:far |other |very |dark )?end of (?:an?|the|this|his|her) (?:[\w-]{2,12} ){0,3}(?:corridor|hallway|hall|passage|tunnel|street|lane|alley|road|path|bridge|aisle|avenue)\b|\b(?:standing|stands|waiting|walking|figure|silhouette|alone|lurking) (?:far away|far off|in the (?:far )?distance)\b/i;
+const ARMED = { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' } as const;
+const HELD_UP =
+  /\b(?:(?:over|above) (?:his|her|their|the) heads?|overhead|high|up to the|into the air|triumph\w{0,8})\b/i;
+const FACED =
+  /\b(?:facing|fighting|watching|chasing|behind|beside|attacking|following|against|next to|in front of|around) (?:him|her|it|them)\b/i;
+
+/**
+ * Draws up what a text describes, on top of what was there: whoever says only that the hair should be red keeps
+ * everything else. With `areActing`, what people do is drawn as a whole, and none of that is among the things.
+ */
+export function read(said: string, before: Sketch = blank(), seed = hashOf(said), areActing = false): Sketch {
+  const wish = before.people.length || before.things.length ? said : worded(said).text;
+  const sketch = readAs(wish, before, seed, areActing);
+  if (!areActing || before.people.length || sketch.people.length < 2) return sketch;
+  const english = inEnglish(wish);
+  // "A knight sleeping while a thief steals his sword"
+  const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(wish);
+  const meeting = isAsleep ? undefined : meetingIn(english);
+  // "A man digs while another points a gun at him"
+  const isMeanwhile =
+    /^(?:threaten|drench|slap|rob)$/.test(meeting ?? '') && /\b(?:while|whilst) (?:an?|the|his|her) /i.test(english);
+  const met = isMeanwhile ? undefined : meeting;
+  if (!met) besides(sketch, english, clause => readAs(clause, blank(), seed, true));
+  sheltered(sketch);
+  if (!met || !sketch.act || sketch.people.length !== 2) return sketch;
+  // What is done to somebody is no deed of one alone.
+  const pair = readAs(wish, before, seed, areActing, met);
+  return pair.people.length === 2 ? pair : sketch;
+}
+
+function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, met?: TogetherName): Sketch {
+  const isNew = !before.people.length && !before.things.length;
+  // Everything that was typed, and the same put plainly: only new wishes are read by these.
+  const typed = isNew ? inEnglish(wish) : wish;
+  const said = isNew ? inEnglish(plainly(wish)) : wish;
+  const { wish: meant, speech } = isNew ? asked(wish) : { wish };
+  const { scene, strange: unseen, isMainStrange, ...manner } = isNew ? toldIn(meant, isNoun, drawnAs) : asItIs(wish);
+  // "Viktor, bald, smoking a pipe"
+  const isNamed = namesIn(scene).first !== undefined;
+  const whoDoes = (before: string) => speaksOfSomebody(before) || (isNamed && !speaksOfAnimals(before));
+  const done = isNew && areActing && !met ? doneIn(scene, whoDoes, hasSomebody) : undefined;
+  const grown = isNew ? /\bgrownwith (?:(\w*)-)?(\w+)/.exec(scene) : null;
+  const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');
+  const sketch: Sketch = {
+    ...before,
+    ...manner,
+    people: [...before.people],
+    things: [...before.things],
+    missing: [...unseen],
+    isMainMissing: isMainStrange,
+    ...(isMainStrange && { impossible: unseen[0] }),
+    ...(speech && { speech }),
+  };
+  const crop = grown && lookUp(things, grown[2]!);
+  const tone = words.colours.get(grown?.[1]?.toLowerCase() ?? '');
+  // Red flowers of a field are poppies, and those of all colours grow in any meadow.
+  const flower = crop === 'bouquet' ? tone && (grown?.[1] === 'red' ? 'poppy' : 'daisy') : crop;
+  if (flower) sketch.field = { name: flower, ...(tone && { colour: tone }) };
+  const random = dice(seed);
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
+  const isGrey =
+    /\bblack (?:and|&) white\b|\bmonochrome\b|\bgr[ae]yscale\b|\b(?:one|single) colou?r\b|\bonly (?:\w+ )?black lines\b/i.test(
+      text,
+    );
+  if (isGrey) sketch.look = 'grey';
+  if (
+    /\b(?:half[- ]length|bust|head and shoulders|(?<!\b(?:painting|drawing|holding|hanging|sketching) (?:an? |the |his |her )?)portrait|close[- ]?up|head ?shot|selfie|avatar)\b/i.test(
+      text,
+    )
+  )
+    sketch.isNear = true;
+  const phrases = phrasesOf(
+    isGrey
+      ? text.replace(/\bblack (?:and|&) white\b|\b(?:one|single) colou?r\b|\bonly (?:\w+ )?black lines\b/gi, ',')
+      : text,
+    tokens => tokens.some(isNoun),
+  );
+  const all = new Set(phrases.flatMap(({ tokens, opens }) => [...tokens, ...opens]));
+  const isMore = [...MORE].some(word => all.has(word));
+  const isRevision = before.people.length > 0 && !isMore;
+  const pronoun = pronounIn(text) ?? (isNew ? pronounIn(typed) : undefined);
+  const isNameless = !phrases.some(({ tokens }) => kindIn(tokens));
+  const hasThings = phrases.some(
+    ({ tokens, isLess }) => !isLess && tokens.some((token, i) => lookUp(things, token) && isMeant(tokens, i)),
+  );
+  // The first place that is named is where it happens: a village in the mountains is a village.
+  const places = phrases.flatMap(phrase => placeIn(phrase) ?? []);
+  const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaces.get(token) ?? []));
+  // What hangs on a wall hangs in a room.
+  const named = places.filter(one => one !== 'wall' || (places.length === 1 && !trades.length));
+  // Northern lights stand over whatever land there is.
+  if (named.includes('aurora')) {
+    sketch.hasAurora = true;
+    sketch.hour ??= 'night';
+    if (named.length > 1) named.splice(named.indexOf('aurora'), 1);
+  }
+  // A hacker's room is one with screens.
+  if (named.length === 1 && /^(?:living)?room$/.test(named[0]!) && trades[0] === 'den') named[0] = 'den';
+  if (sketch.sheet === 'map') sketch.sights = [...new Set(named)];
+  // Cliffs stand by the sea, where one is spoken of, or a lighthouse.
+  const isCoast = named[0] === 'mountains' && all.has('cliff') && (named.includes('sea') || all.has('lighthouse'));
+  const isValley = named[0] === 'mountains' && named.includes('lake');
+  sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
+  if (named.includes('jungle') && named[0] !== 'jungle') sketch.isLush = true;
+  // "From a lake in the forest": that lies between its trees.
+  const isInStream =
+    /\bin (?:an?|the) (?:[\w-]+ )?(?:river|stream|brook|creek)\b/i.test(text) && !speaksOfSomebody(text);
+  if (named[0] === 'lake' && (named.includes('forest') || isInStream)) {
+    sketch.place = 'forest';
+    sketch.hasPond = true;
+  }
+  if (named.includes('cave') && named.includes('lake')) {
+    sketch.place = 'cave';
+    sketch.hasPond = true;
+    sketch.sights = ['lake'];
+  }
+  let who = before.people.length - 1;
+  if (isRevision) who = 0;
+  const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
+  let lastKind = '';
+  /** What each of them was called. */
+  const titles: string[] = [];
+  /** Whoever came together: "two women with red hair". */
+  let group = [who];
+
+  const change = (news: Partial<Somebody>) => {
+    const person = sketch.people[who];
+    if (person) sketch.people[who] = { ...person, ...news };
+  };
+  const mean = (at: number) => {
+    who = at;
+    group = [at];
+    told.last = { of: 'people', at };
+    told.main = told.last;
+  };
+  const add = (kind: Partial<Somebody> & Pick<Kind, 'her' | 'isHe'>, gender = kind.she) => {
+    // Of two of whom nobody says it, one is a woman and the other a man.
+    const [first] = sketch.people;
+    const isOther = sketch.people.length === 1 && first?.she !== undefined && titles[0] !== undefined;
+    const { she: _, her, isHe, ...his } = kind;
+    const odds = isHe ? 0 : kind.beard ? 0.2 : 0.5;
+    const isShe = gender ?? (pronoun ? pronoun === 'she' : isOther && !isHe ? !first.she : random() < odds);
+    const worn = isShe && her ? her : his;
+    const somebody = anybody(pick, isShe);
+    // Two people are told apart by their clothes.
+    const taken = sketch.people.map(({ colour }) => colour);
+    if (taken.includes(somebody.colour)) somebody.colour = CLOTH.find(one => !taken.includes(one)) ?? somebody.colour;
+    sketch.people.push({
+      ...somebody,
+      skin: skinFor(somebody.skin, worn.hairColour),
+      ...worn,
+      ...(isShe && { beard: undefined }),
+      ...(isShe && worn.dress === 'tunic' && !worn.wear && { dress: 'gown' as const }),
+      she: isShe,
+      ...(gender === undefined && !pronoun && { isGuessed: true }),
+    });
+    mean(sketch.people.length - 1);
+  };
+  if (isNew && phrases.some(({ tokens }) => tokens.some(isWorn))) sketch.isDressed = true;
+  const names = namesIn(text);
+  if (names.first && !isKnownWord(names.first) && !isKnownWord(names.second ?? '') && !before.people.length)
+    add({}, pronoun ? undefined : isHerName(names.first));
+  /** "Elena, the heroine": whoever only has a name so far. */
+  let isUnknown = sketch.people.length > before.people.length;
+
+  for (const [at, phrase] of phrases.entries()) {
+    // A penguin family is three penguins.
+    const kin = phrase.tokens.findIndex(
+      (token, i) => /^famil/.test(token) && lookUp(things, phrase.tokens[i - 1] ?? ''),
+    );
+    if (kin > 0) phrase.tokens.splice(kin, 1, 'three');
+    const { tokens, opens, isLess, after } = phrase;
+    const isAnybody = isNameless && !sketch.people.length && !hasThings && tokens.some(words.isSomebody);
+    const kind = kindIn(tokens) ?? (isAnybody ? {} : undefined);
+    const title = tokens.find((token, i) => isMeant(tokens, i) && lookUp(words.people, token)) ?? '';
+    if (isLess && (kind || tokens.some(token => NOBODY.has(token)))) {
+      sketch.people = [];
+      who = -1;
+      continue;
+    }
+    // "My dog as a king" is a dog in his crown.
+    const { main } = told;
+    const dressedUp =
+      kind && opens.includes('as') && main?.of === 'things' ? (fineryOf(kind) ?? ('cap' as const)) : undefined;
+    // "Its mother" is of its kind.
+    const animal = main?.of === 'things' ? sketch.things[main.at]! : undefined;
+    const isKin =
+      kind &&
+      animal &&
+      skullOf(animal.name) &&
+      KIN.test(title) &&
+      // "A boy giving a puppy to his sister": she is his.
+      opens.some(word => (sketch.people.length ? word === 'its' : OWN.has(word)));
+    if (isKin) sketch.things.push({ ...animal, size: /^(?:baby|son|daughter|child)/.test(title) ? 0.6 : 1 });
+    else if (dressedUp && main) sketch.things[main.at] = { ...sketch.things[main.at]!, wear: [dressedUp] };
+    else if (kind) {
+      const { she, her, isHe: _, ...his } = kind;
+      const worn = (she ?? sketch.people[who]?.she) && her ? her : his;
+      const isMany = title.endsWith('s') && !words.people.has(title);
+      const count = Math.max(isMany ? 2 : 1, ...tokens.map(token => words.numbers.get(token) ?? 1));
+      const known = sketch.people.findLastIndex(
+        one => she === undefined || one.she === undefined || one.she === she || (one.isGuessed && after === ','),
+      );
+      const isKnown =
+        !isUnknown &&
+        (opens.includes('the') || opens.includes('as')) &&
+        !opens.includes('and') &&
+        known >= 0 &&
+        // "A teacher, while the children laugh"
+        count <= sketch.people.length &&
+        (title === lastKind || opens.includes('as') || !Object.keys(worn).length);
+      // "A woman, a pirate": said of the same one, unless a list goes on with "and".
+      const isSame =
+        count === 1 &&
+        after === ',' &&
+        told.last?.of === 'people' &&
+        told.last.at === who &&
+        who >= before.people.length - (isRevision ? 1 : 0) &&
+        known === who &&
+        who >= 0 &&
+        title !== lastKind &&
+        // "A bartender polishing a glass, an orc": what is done stands between them.
+        !(done?.before.includes(lastKind) && !done.before.includes(title)) &&
+        !(KIN.test(title) && KIN.test(lastKind)) &&
+        // "A minotaur, a hero facing him"
+        !FACED.test(text) &&
+        !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
+      const same = opens.includes('the') && count === 1 ? titles.indexOf(title) : -1;
+      if (isNew && same >= 0 && sketch.people[same]) mean(same);
+      else if (isUnknown && count === 1 && isSameOne(phrase)) {
+        sketch.people.pop();
+        add(kind);
+      } else if (isKnown || isSame) {
+        // "My sister and me as pirates"
+        if (opens.includes('as') && isMany && count === sketch.people.length)
+          sketch.people = sketch.people.map(one => ({ ...one, ...worn, ...(one.she && { beard: undefined }) }));
+        mean(known);
+        const isShe = she ?? sketch.people[who]?.she;
+        const { isGuessed, she: wasShe } = sketch.people[who] ?? {};
+        if (isGuessed && she !== undefined && she !== wasShe) {
+          const { hair, lashes } = anybody(pick, she);
+          change({ hair, lashes, isGuessed: undefined });
+        }
+        change({ ...worn, ...(isShe && { beard: undefined, lashes: true }), ...(she !== undefined && { she }) });
+      } else if (isRevision) {
+        if (known >= 0) mean(known);
+        if (Object.keys(worn).length) change(worn);
+      } else {
+        const first = sketch.people.length;
+        if (first === 1 && sketch.pose) sketch.people[0] = { ...sketch.people[0]!, pose: sketch.pose };
+        for (let i = 0; i < count && sketch.people.length < MOST_PEOPLE; i++) {
+          // A couple is a woman and a man, unless somebody says otherwise.
+          add(kind, i && COUPLE.test(title) ? !sketch.people.at(-1)!.she : kind.she);
+          // Twins look alike.
+          if (i && tokens.some(token => /^twins?$/.test(token))) sketch.people[who] = sketch.people[who - 1]!;
+        }
+        group = [...sketch.people.keys()].slice(first);
+      }
+      titles[who] ??= title;
+      lastKind = title;
+      isUnknown = false;
+    } else if (
+      opens.some(word => HER.has(word) || HIM.has(word)) &&
+      // "She looks up at him, surprised"
+      !(opens.length > 1 && /^(?:him|her)$/.test(opens.at(-1)!) && words.feelings.has(tokens[0]!))
+    ) {
+      const isHer = opens.some(word => HER.has(word));
+      const meant = sketch.people.findLastIndex(one => one.she === isHer);
+      if (meant >= 0 && !opens.includes('with')) mean(meant);
+    }
+    // "A knight who is afraid of a goose"
+    if (
+      told.last?.of === 'people' &&
+      words.moodWords.has(tokens[0] ?? '') &&
+      opens.some(word => /^(?:is|are|who)$/.test(word))
+    )
+      readPerson(tokens.slice(0, 1), isLess, sketch.people[who], change, pick);
+    // "Two women, one is crying": of several only one does that, and the other something else.
+    const [first, ...rest] = group;
+    if (rest.length && !kind && (tokens[0] === 'one' || phrases[at - 1]?.tokens.join() === 'one'))
+      group = rest.slice(-1);
+    else if (
+      rest.length === 0 &&
+      sketch.people.length === 2 &&
+      (tokens[0] === 'other' || phrases[at - 1]?.tokens.join() === 'other')
+    )
+      group = [first === 0 ? 1 : 0];
+    const isAbout = isPersonal(tokens, kind !== undefined, opens);
+    // "A grandmother and her grandson, laughing"
+    const isOfAll =
+      sketch.people.length > 1 &&
+      (tokens.includes('both') || (phrase.after === ',' && !opens.length)) &&
+      tokens.some(token => words.feelings.has(token)) &&
+      !tokens.some(isNoun);
+    // A mask that somebody holds is on nobody's face.
+    // "A knight before a frog with a crown"
+    const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
+    const isBeasts =
+      !kind &&
+      spoken !== undefined &&
+      Boolean(skullOf(spoken.name)) &&
+      /^(?:with|wearing|in)$/.test(opens[0] ?? '') &&
+      tokens.some(token => fineries.has(token));
+    if (isAbout && !isBeasts && (kind || !opens.includes('holding')))
+      for (const one of isOfAll ? [...sketch.people.keys()] : group) {
+        who = one;
+        readPerson(tokens, isLess, sketch.people[who], change, pick);
+      }
+    // "Sitting on her bed crying"
+    const lastWord = tokens.at(-1)!;
+    if (
+      !isAbout &&
+      told.last?.of !== 'things' &&
+      sketch.people[who] &&
+      /ing$/.test(lastWord) &&
+      words.feelings.has(lastWord)
+    )
+      readPerson([lastWord], isLess, sketch.people[who], change, pick);
+    const isSetting = !opens.some(word => ['in', 'on', 'at', 'by'].includes(word));
+    if (isNew && isSetting && !sketch.people.length && !sketch.things.length && placeIn(phrase)) sketch.isPlace = true;
+    if (isSpread(phrase, sketch, told)) continue;
+    readThings(phrase, sketch, told, isRevision);
+    readDeeds(tokens, opens, sketch, told, group);
+    readScene(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
+    // "A herd of cows" is drawn as cows.
+    const strange =
+      isLess || phrases[at + 1]?.opens.includes('of')
+        ? []
+        : strangeIn(phrase, at === 0, isKnownWord).filter(one => !names.all.has(one));
+    const isFirst = !sketch.people.length && !sketch.things.length && !phrases.slice(0, at).some(placeIn);
+    if (strange.length && isFirst) sketch.isMainMissing = true;
+    sketch.missing.push(...strange);
+  }
+  // Whoever sits is spoken of first.
+  const { rider = 0 } = told;
+  if (isNew) leadBy(sketch, rider);
+  if (isNew) befallen(sketch, said, scene);
+  if (isNew && !done) mount(sketch, inEnglish(text));
+  if (isNew)
+    sketch.things = sketch.people.length
+      ? ablaze(sketch.things, inEnglish(scene))
+      : amongBeasts(sketch.things, inEnglish(scene), word => lookUp(things, word));
+  if (sketch.lines && /\b(?:at|on) (?:the )?(?:bottom|foot)|below|underneath\b/i.test(wish))
+    sketch.isTitledBelow = true;
+  if (
+    isNew &&
+    /\b(?:crowd(?:ed|s)?|every(?:body|one)|audience|busy|packed|bustling|army|troops|legion|crew|full of people|lots of people|many people)\b/i.test(
+      text,
+    )
+  )
+    sketch.crowd = crowdOf(seed, /\btorch(?:es)?\b/i.test(typed) ? { name: 'torch' } : undefined).map(one => ({
+      ...one,
+      ...(/\b(?:angry|furious|enraged)\b/i.test(text) && { mouth: 'anger' }),
+      ...(/\b(?:army|armies|troops|legion|battle)\b/i.test(typed) && {
+        ...ARMED,
+        wear: ['helmet' as const],
+      }),
+      ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
+    }));
+  // "Punching his opponent": that is done to somebody.
+  const isMet =
+    done !== undefined &&
+    sketch.people.length === 2 &&
+    /^(?:punch|kick|fight)$/.test(done.act) &&
+    Boolean(togetherIn(scene));
+  const kite =
+    areActing && !done && sketch.people.length ? sketch.things.find(one => one.name === 'kite' && !one.on) : undefined;
+  if (kite) {
+    sketch.things = sketch.things.filter(one => one !== kite);
+    sketch.act = { name: 'kite', things: [kite], verb: 'flying' };
+    sketch.place ??= 'meadow';
+    Object.assign(sketch, { pose: undefined, isFlying: undefined });
+  } else if (done && sketch.people.length && !isMet) {
+    // "A witch and a knight. The knight is kneeling": only he does.
+    const clause = /[^.,;]*$/.exec(done.before)![0].toLowerCase();
+    const doer = titles.findIndex(title => title && clause.includes(`the ${title} `));
+    leadBy(sketch, doer);
+    act(sketch, doer < 0 ? done : { ...done, before: clause }, part => read(part, blank(), seed), trades[0]);
+  } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
+    sketch.together = met ?? meetingIn(typed) ?? togetherIn(inEnglish(isMet ? scene : text)) ?? fondly(sketch, text);
+    pairUp(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
+  }
+  if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, typed, told.rider);
+  // Whoever flies with a child has it before the chest.
+  if (sketch.pose === 'dive' && sketch.things.some(one => one.isHeld && broad.has(one.name)))
+    sketch.pose = 'soar' as PoseName;
+  // Whatever one lifts is in both arms; only a prize is held up high.
+  if (!HELD_UP.test(text) && sketch.things.some(one => one.isHeld && broad.has(one.name))) {
+    const eased = (pose?: PoseName) => (pose === 'lift' ? undefined : pose);
+    sketch.pose = eased(sketch.pose);
+    sketch.people = sketch.people.map(one => ({ ...one, pose: eased(one.pose) }));
+  }
+  if (isNew && areActing) {
+    layDown(sketch, text);
+    lightUp(sketch, text);
+    seated(sketch, text);
+    seized(sketch, inEnglish(text));
+    nestled(sketch, inEnglish(typed));
+    shareLoad(sketch, inEnglish(typed));
+    sheltered(sketch);
+  }
+  if (FAR.test(text)) sketch.isDistant = true;
+  if (
+    /\b(?:full[- ]?body|head to toe|bare ?foot|shoes|boots|sneakers|wellingtons|wellies|heels|slippers|trainers|sandals|standing on (?:an?|the|his|her))\b/i.test(
+      text,
+    )
+  )
+    sketch.isWholly = true;
+  if (/\b(?:each other|one another|face to face)\b/i.test(text) && !sketch.together) sketch.isFacing = true;
+  if (all.has('goalkeeper') && isNew) {
+    sketch.things = sketch.things.map(one => (one.name === 'ball' ? { ...one, name: 'football' } : one));
+    sketch.things.push({ name: 'goalnet' });
+    sketch.isBare = true;
+    sketch.place ??= 'meadow';
+  }
+  const hasRoom = !sketch.things.some(
+    ({ name }) =>
+      tallOf(name) >= 0.3 && name !== sketch.seat && name !== 'blast' && name !== 'window' && !STATIONS.has(name),
+  );
+  // Nobody who is in the snow is on a stage.
+  const isOutside =
+    /^(?:snow|rain|leaves|petals|fog)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
+  if (hasRoom && !isOutside) sketch.place ??= trades[0];
+  if (hasRoom && sketch.weather === 'rain' && sketch.people.length && !/\b(?:cyberpunk|neon)\b/i.test(text))
+    sketch.place ??= phrases.flatMap(({ tokens }) => tokens.flatMap(token => lookUp(words.lands, token) ?? []))[0];
+  // Nobody of a tale has a sofa, or walks between cars.
+  const isOlden = isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.lands, token)));
+  if (isOlden && sketch.place === 'livingroom' && !sketch.things.some(({ name }) => name === 'sofa'))
+    sketch.place = 'hut';
+  if (isOlden && sketch.place === 'street') sketch.place = 'lane';
+  if (isOlden && sketch.place === 'kitchen') sketch.place = 'hut';
+  if (isOlden && sketch.place === 'rooftop' && all.has('balcony')) sketch.place = 'balcony';
+  // Two armies are armies.
+  if (sketch.together === 'fight' && sketch.people[0]?.dress === 'armour' && sketch.crowd)
+    sketch.crowd = sketch.crowd.map(one => ({
+      ...one,
+      ...ARMED,
+      mouth: 'anger',
+    }));
+  settle(sketch);
+  if (!isNew) return sketch;
+  shareMount(sketch, text);
+  aspects(sketch, said.toLowerCase());
+  settleLand(sketch, typed);
+  if (!areActing) return inTone(sketch, said);
+  settleTown(sketch, typed);
+  // What is done on any ground is done where they are at home.
+  const { isGreen }: Partial<Act> = sketch.act ? acts[sketch.act.name] : {};
+  const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length && !isGreen;
+  const haunt = isAnywhere || !sketch.place ? hauntOf(said, sketch) : undefined;
+  if (isAnywhere && haunt) sketch.place = undefined;
+  return inTone(atForge(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase())), said);
+}
+
+/** "Elena, the heroine", but "Elena waits while the heroine sleeps". */
+const isSameOne = ({ opens, after }: Phrase) =>
+  after === ',' || opens.every(word => /^(?:an?|the|is|was|as)$/.test(word));
+
+const asItIs = (scene: string): ReturnType<typeof toldIn> => ({ scene, strange: [] });

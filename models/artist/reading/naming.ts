@@ -1,0 +1,201 @@
+import type { Face } from '../../../art/heads/people';
+import { mix } from '../../../art/lib/colour';
+import type { Thing as Drawn } from '../../../art/things/drawn';
+import { fineries, finery, skullOf } from '../dressing';
+import { things } from '../nouns';
+import type { Kind } from '../races';
+import * as words from '../words';
+
+export const MORE = new Set('add another second also put bring include'.split(' '));
+export const NOBODY = new Set('people person persons anybody anyone characters humans'.split(' '));
+
+/** Finds a word in a table that knows only the singular. */
+export const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined => {
+  const known = table.get(word);
+  // "Gentlemen", "swordswomen"
+  if (known === undefined && /[^o]men$/.test(word)) return table.get(word.replace(/men$/, 'man'));
+  // "Dwarves", "thieves"
+  if (known === undefined && /[^a]ves$/.test(word)) {
+    const one = table.get(word.replace(/ves$/, 'f')) ?? table.get(word.replace(/ves$/, 'fe'));
+    if (one !== undefined) return one;
+  }
+  if (known !== undefined || !word.endsWith('s')) return known;
+  return table.get(word.slice(0, -1)) ?? table.get(word.replace(/es$/, '')) ?? table.get(word.replace(/ies$/, 'y'));
+};
+
+export const BODY =
+  /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|braces|tooth|teeth|tusks?|fangs?|gap|eye|wing|hands|arms|legs|feet|afro|earrings?|monocle|mohawk|fringe|bangs|pigtails|gloves?|mittens|hookhand|pegleg|plume|warts?)$/;
+export const isWorn = (token: string) => Boolean(lookUp(words.dresses, token) ?? lookUp(words.wears, token));
+export const isNoun = (token = '') =>
+  Boolean(lookUp(things, token) ?? lookUp(words.people, token) ?? words.places.get(token)) ||
+  isWorn(token) ||
+  BODY.test(token);
+
+const LIMBS = /^(?:arms?|legs?|hands?|foot|feet|costume|mask|hat)$/;
+/** What belongs to a thing is not that thing: car headlights are no car. */
+const HEADS =
+  /^(?:hunters?|slayers?|tamers?|headlights?|taillights?|seeds?|food|tracks?|prints?|footprints?|collars?|noises?|sounds?|smell|funeral|feast|festival|ceremony|ritual|village|academy|costume|shadows?|reflections?|silhouettes?|engines?|parts|tattoos?|rides?|lessons?|season|stories|lovers?|owners?|whisperer)$/;
+/** "A pirate ship" is no pirate: only the last of several nouns in a row is meant. */
+export const isMeant = (tokens: string[], i: number) =>
+  !HEADS.test(tokens[i + 1] ?? '') &&
+  !(LIMBS.test(tokens[i + 1] ?? '') && !/^wrestl/.test(tokens[i + 2] ?? '') && lookUp(words.people, tokens[i]!)) &&
+  (!(isNoun(tokens[i + 1]) || words.isTrade(tokens[i + 1] ?? '')) ||
+    // "An old man's face" is his.
+    /^(?:face|smile|head|eyes)$/.test(tokens[i + 1] ?? '') ||
+    // A robot gardener is a robot, and a ghost hunter none.
+    (lookUp(words.people, tokens[i]!) &&
+      (lookUp(words.people, tokens[i + 1]!) ||
+        (words.isTrade(tokens[i + 1]!) &&
+          !/(?:hunter|keeper|tamer|trainer|seller|dealer|maker)$/.test(tokens[i + 1]!)))));
+
+/** "A cat wizard" is a cat. */
+export const animalAt = (tokens: string[], i: number) => {
+  const animal = lookUp(things, tokens[i] ?? '');
+  const kind = lookUp(words.people, tokens[i + 1] ?? '');
+  return animal && kind && Object.keys(kind).length > 1 && skullOf(animal) ? animal : undefined;
+};
+
+/** A fisherman is a man. */
+const tradeOf = (token: string): Kind =>
+  /woman$/.test(token) ? { she: true } : /man$/.test(token) ? { she: false } : {};
+
+export const kindIn = (tokens: string[]) => {
+  const kinds = tokens.flatMap((token, i) =>
+    isMeant(tokens, i) && !animalAt(tokens, i - 1)
+      ? (lookUp(words.people, token) ?? (words.isTrade(token) && !lookUp(things, token) ? tradeOf(token) : []))
+      : [],
+  );
+  if (!kinds.length) return undefined;
+  // A woman who is a wizard has the robe of one, and no beard.
+  const plain = kinds.filter(one => !one.colour);
+  // The ghost of a sailor wears what sailors do.
+  const trades = kinds
+    .filter(one => one.colour)
+    .toSorted((a, b) => Number(Boolean(b.isGhost)) - Number(Boolean(a.isGhost)));
+  const she = plain.findLast(one => one.she !== undefined)?.she;
+  // A ghost girl is a pale girl.
+  const isSeen = kinds.some(one => one.isGhost) && (she !== undefined || kinds.length > 1);
+  const wornBy = (isShe: boolean) => {
+    const worn = [...new Set(kinds.flatMap(one => (isShe && one.her?.wear) || (one.wear ?? [])))];
+    const hat = worn.findLast(one => words.hats.has(one));
+    return worn.filter(one => one === hat || !words.hats.has(one));
+  };
+  // A girl has her own hair, whatever else she is.
+  const hair = she ? plain.findLast(one => one.hair !== undefined && one.she)?.hair : undefined;
+  const { colour, trim } = trades.find(one => one.her?.colour)?.her ?? {};
+  const her = colour && { colour, trim };
+  const together = (isShe: boolean): Kind =>
+    Object.assign(
+      {},
+      ...plain,
+      ...trades.map(({ her: hers, ...one }) => (isShe ? { ...one, ...hers } : one)),
+      // The countess of the vampires wears what they do.
+      isShe && her,
+      she !== undefined && { she },
+      hair !== undefined && { hair },
+      wornBy(isShe).length && { wear: wornBy(isShe) },
+      isSeen && { isGhost: undefined, isSpectral: true },
+      // A skeleton who is a pirate wears what pirates do.
+      trades.length > 0 && kinds.some(one => one.isBones) && { isClad: true },
+    );
+  // A nobleman is one, whatever the table leaves open.
+  if (
+    she === undefined &&
+    tokens.some(token => /(?<!wo|hu)man$/.test(token)) &&
+    trades.every(one => one.she === undefined)
+  )
+    return { ...together(false), she: false };
+  return trades.some(one => one.her) ? { ...together(false), her: together(true) } : together(false);
+};
+
+/** "Dark green", "pale blue" */
+const toned = (colour: string, how = '') =>
+  /^(?:dark|deep)$/.test(how)
+    ? mix(colour, '#14141E', 0.45)
+    : /^(?:light|pale|pastel|soft)$/.test(how)
+      ? mix(colour, '#FFFFFF', 0.5)
+      : colour;
+
+/** The colour that is said of one word: the nearest before it, or right after it, as in "a cat, black". */
+export function colourOf(tokens: string[], at: number) {
+  // "A yellow camper van": only the last of these is the noun.
+  for (let i = at - 1; i >= 0 && !(isNoun(tokens[i]) && isMeant(tokens, i)); i--) {
+    const colour = words.colours.get(tokens[i]!);
+    if (colour) return toned(colour, tokens[i - 1]);
+  }
+  for (let i = at + 1; i < tokens.length; i++) {
+    if (isNoun(tokens[i])) return;
+    const colour = words.colours.get(tokens[i]!);
+    if (colour) return tokens.slice(i + 1).some(isNoun) ? undefined : colour;
+  }
+}
+
+/** Whether whoever was spoken of last is a person. */
+export function speaksOfSomebody(before: string) {
+  const words = before.toLowerCase().match(/\p{L}+/gu) ?? [];
+  for (let i = words.length - 1; i >= Math.max(0, words.length - 14); i--) {
+    const word = words[i]!;
+    if (/^(?:s?he|they|who)$/.test(word) && i > 0) continue;
+    if (/^(?:s?he|they|i|we|me|us)$/.test(word) || isPerson(word)) return true;
+    const name = lookUp(things, word);
+    const isBeside = words
+      .slice(Math.max(0, i - 3), i)
+      .some(one => /^(?:with|wearing|in|on|holding|at|near|by)$/.test(one));
+    if (name && skullOf(name) && !isBeside) return false;
+  }
+  return false;
+}
+export const speaksOfAnimals = (before: string) =>
+  (before.toLowerCase().match(/\p{L}+/gu) ?? []).some(word => skullOf(lookUp(things, word) ?? ''));
+export const isPerson = (word: string) =>
+  Boolean(lookUp(words.people, word)) || (words.isTrade(word) && !lookUp(things, word));
+export const hasSomebody = (text: string) => (text.toLowerCase().match(/\p{L}+/gu) ?? []).some(isPerson);
+
+/** What a word is drawn as, where it names somebody or something. */
+export const drawnAs = (word: string): Drawn['name'] | 'person' | undefined =>
+  lookUp(things, word) ?? (lookUp(words.people, word) || words.isTrade(word) ? 'person' : undefined);
+
+/** Words that this reader knows what to do with. */
+export const isKnownWord = (token: string) =>
+  isNoun(token) ||
+  fineries.has(token) ||
+  /^(?:bespectacled|earrings?|monocle)$/.test(token) ||
+  [
+    words.colours,
+    words.hours,
+    words.weathers,
+    words.moodWords,
+    words.feelings,
+    words.numbers,
+    words.hairWords,
+    words.hairAlone,
+    words.hairBeside,
+    words.skins,
+    words.deeds,
+    words.gaits,
+    words.builds,
+  ].some(table => lookUp<unknown>(table, token) !== undefined) ||
+  words.oldWords.has(token) ||
+  words.isSomebody(token) ||
+  MORE.has(token) ||
+  NOBODY.has(token);
+
+export const fineryOf = ({ dress, beard, wear = [] }: Partial<Face>) =>
+  wear.map(finery).find(Boolean) ?? (dress === 'robe' && beard ? 'pointedHat' : dress === 'suit' ? 'tie' : undefined);
+
+export const patternOf = (tokens: string[]): Drawn['pattern'] =>
+  tokens.some(token => /^strip(?:ed|y|es)$/.test(token))
+    ? 'striped'
+    : tokens.some(token => /^(?:spotted|dotted|spotty|polka)$/.test(token))
+      ? 'spotted'
+      : tokens.includes('rainbow') && tokens.at(-1) !== 'rainbow'
+        ? 'rainbow'
+        : undefined;
+
+/** "Weighing" is done with the whole body, "smiling" is not. */
+export const isDeed = (token: string) =>
+  /^\p{L}{2,}ing$/u.test(token) &&
+  !words.moodWords.has(token) &&
+  !/^(?:evening|morning|looking|gazing|staring|standing|posing|wearing|glowing|flowing|lighting|painting|drawing|being|having|king|ring|wing|spring|string|thing|building|clothing|wedding|travelling|traveling|striking|charming|piercing|curling|matching|morning|winning|award-winning|trending|living|during|taking|ceiling|stocking|earring)$/.test(
+    token,
+  );

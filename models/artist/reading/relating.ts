@@ -1,0 +1,125 @@
+import type { Thing as Drawn } from '../../../art/things/drawn';
+import { isLimber } from '../../../art/things/drawn';
+import { skullOf } from '../dressing';
+import { borne, tallOf } from '../habits';
+import type { Sketch, Thing, Told } from './sketch';
+
+export const STATIONS = new Set<string>([
+  'anvil',
+  'desk',
+  'table',
+  'piano',
+  'wheel',
+  'drum',
+  'cauldron',
+  'telescope',
+  'microscope',
+]);
+
+const LEADS = /^(?:an?|the|this|that|these|those|some|my|your|our|its|his|her|their|him|it|them)$/;
+const DISHES = new Set<string>(['bowl', 'pizza', 'burger', 'salad', 'pancakes', 'pasta', 'sandwich', 'taco', 'waffle']);
+const TOPPINGS = new Set<string>(
+  'grapes egg friedegg turnip tomato cheese mushroom chili garlic onion corn strawberry cherry banana lemon chocolate jar carrot leaf shell lobster'.split(
+    ' ',
+  ),
+);
+
+/** Who has it, and what stands before what; the answer is whether that says all of where it is. */
+export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: NonNullable<Told['last']>) {
+  const lead = opens.findLast(word => !LEADS.test(word)) ?? '';
+  const has = (...wanted: string[]) => wanted.includes(lead);
+  const put = (whose: Drawn['name'], more: Partial<Thing>) => {
+    sketch.things = sketch.things.map(one => (one.name === whose ? { ...one, ...more } : one));
+  };
+  if (has('hurdling')) {
+    put(name, { isHurdle: true });
+    return true;
+  }
+  if (name === 'umbrella' && has('under', 'beneath')) {
+    put(name, { isOver: true });
+    return true;
+  }
+  if (has('under', 'beneath') && (name === 'mushroom' || name === 'leaf')) {
+    put(name, { isOver: true });
+    return true;
+  }
+  if (subject.of === 'people') {
+    if (has('with') && sketch.station && tallOf(name) < 0.5) put(name, { on: sketch.station });
+    else if (has('between')) sketch.between = 'person';
+    else if (has('around') && name === 'cauldron') {
+      sketch.between = name;
+      return true;
+    } else if (has('around', 'over') && (name === 'chart' || name === 'crystalball') && sketch.people.length > 1) {
+      // What several look at lies on a table.
+      put(name, { on: 'table' });
+      sketch.things.push({ name: 'table' });
+      sketch.station = 'table';
+      return true;
+    } else if (has('around') && (name === 'campfire' || name === 'table')) {
+      sketch.station = name;
+      sketch.pose ??= 'sit';
+      return true;
+    } else if (has('holding', 'lifting')) {
+      put(name, { isHeld: true });
+      sketch.isActing = true;
+      if (has('lifting')) sketch.pose ??= 'lift';
+    } else if ((has('at') && STATIONS.has(name)) || (has('behind') && tallOf(name) < 1.2 && tallOf(name) >= 0.5)) {
+      sketch.station = name;
+      return true;
+    } else if (has('over', 'above') && sketch.things.some(({ isHeld }) => isHeld)) {
+      sketch.pose ??= 'reach';
+      // What is watered stands there, and is no thing for the hand.
+      if (tallOf(name) < 0.3) put(name, { size: 2.6 });
+    }
+    return false;
+  }
+  const main = sketch.things[subject.at]!;
+  // "A troll under a bridge holding a club": he has it.
+  if (has('holding') && sketch.people.length && !skullOf(main.name)) {
+    put(name, { isHeld: true });
+    sketch.isActing = true;
+    return false;
+  }
+  if (main.name === name) return false;
+  if (name === 'umbrella' && has('with', 'holding')) {
+    put(name, { isOver: true });
+    return true;
+  }
+  if (has('coiling') && main.name === 'snake') {
+    put(name, { coils: main.colour ?? '#5AA84A' });
+    sketch.things = sketch.things.filter(one => one.name !== 'snake');
+    return true;
+  }
+  if (has('coiling') && isLimber(main.name)) {
+    put(main.name, { on: name, how: 'around' });
+    return true;
+  }
+  if (
+    has('with', 'and', '') &&
+    DISHES.has(main.name) &&
+    TOPPINGS.has(name) &&
+    (!opens.includes('a') || name === 'egg')
+  ) {
+    if (main.name === 'pizza') put('pizza', { less: [...(main.less ?? []), 'salami'] });
+    sketch.things = sketch.things.filter(one => one.name !== name);
+    return true;
+  }
+  // Nobody has a village in its mouth; a blade lies across it.
+  const isArmed = has('with') && borne.has(name) && skullOf(main.name) !== undefined && !sketch.people.length;
+  if (has('holding', 'lifting') || isArmed)
+    put(name, {
+      on: main.name,
+      ...(tallOf(name) < 1 && { how: has('lifting') ? 'lifted' : 'held' }),
+      ...(!has('lifting') && borne.has(name) && skullOf(main.name) && { turn: 90 }),
+    });
+  else if (has('between')) sketch.between = main.name;
+  else if (has('behind') || has('against'))
+    put(has('against') ? name : main.name, { behind: has('against') ? main.name : name });
+  else if (has('before') && !main.on) put(name, { behind: main.name });
+  // Whatever one is under is larger.
+  else if (sketch.people.length && tallOf(name) < 0.3) return false;
+  else if (has('under', 'beneath') && !main.on && name !== 'stairs')
+    put(name, { behind: main.name, size: Math.max(1, (1.6 * tallOf(main.name)) / tallOf(name)) });
+  else return false;
+  return true;
+}

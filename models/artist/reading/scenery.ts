@@ -1,0 +1,175 @@
+import type { Face } from '../../../art/heads/people';
+import type { Thing as Drawn } from '../../../art/things/drawn';
+import { tallOf, whereOf } from '../habits';
+import { things } from '../nouns';
+import type { Phrase } from '../phrases';
+import type { PlaceName } from '../places';
+import { isPassing, isPassingWord } from '../unknown';
+import * as words from '../words';
+import { BODY, isDeed, isKnownWord, isWorn, lookUp } from './naming';
+import type { Sketch } from './sketch';
+
+/** A mountain lake is a lake, a hospital room a hospital. */
+export function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
+  if (isLess) return undefined;
+  if (tokens.includes('market')) return 'market';
+  // A bedroom in an attic is under the roof.
+  if (tokens.includes('attic') || tokens.includes('loft')) return 'attic';
+  const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.places.get(token) ?? []) : []));
+  const place = named.findLast(one => one !== 'livingroom') ?? named.at(-1);
+  const isOutside = opens.some(word => OUTSIDE.has(word));
+  return place && isOutside && INDOORS.has(place) ? 'street' : place;
+}
+const OUTSIDE = new Set(['before', 'outside', 'beside', 'near', 'behind']);
+const INDOORS = new Set<PlaceName>([
+  'room',
+  'corridor',
+  'cafe',
+  'restaurant',
+  'shop',
+  'hospital',
+  'prison',
+  'classroom',
+  'office',
+  'gym',
+  'station',
+]);
+
+/** A beach ball is no beach. */
+const isPlace = (tokens: string[], i: number) => {
+  const next = tokens[i + 1];
+  if (/^(?:uniform|bus)$/.test(next ?? '')) return false;
+  // A desert scarf is worn anywhere, a ballroom gown where one dances.
+  if (next && !WORN_THERE.test(tokens[i]!) && isWorn(next)) return false;
+  if (tokens[i] === 'japanese' && tokens.slice(i + 1).some(one => lookUp(words.people, one))) return false;
+  return (
+    !next ||
+    ![
+      'child',
+      'kid',
+      'urchin',
+      'ball',
+      'bag',
+      'cat',
+      'dog',
+      'mouse',
+      'girl',
+      'boy',
+      'elf',
+      'spirit',
+      'knife',
+      'gnome',
+    ].includes(next)
+  );
+};
+const WORN_THERE = /^(?:ballroom|beach|hospital|lab|laboratory|prison|kitchen|church|gym)$/;
+/** What a place is drawn as where it stands on something. */
+export const BUILT: Partial<Record<PlaceName, Drawn['name']>> = {
+  castle: 'castle',
+  village: 'cottage',
+  city: 'skyscraper',
+  temple: 'torii',
+  mountains: 'mountain',
+  forest: 'fir',
+};
+/** A place as a sign. */
+export const EMBLEMS: Partial<Record<PlaceName, Drawn['name']>> = {
+  ...BUILT,
+  sea: 'wave',
+  lake: 'wave',
+  beach: 'palm',
+  desert: 'cactus',
+};
+
+/** Where and when it is, and what else there is to see. */
+export function readScene(
+  { tokens, opens }: Phrase,
+  isLess: boolean,
+  sketch: Sketch,
+  isAboutSomebody: boolean,
+  change: (news: Partial<Face>) => void,
+) {
+  const tone = tokens.map(token => words.colours.get(token)).find(Boolean);
+  for (const token of tokens) {
+    if (words.places.get(token) === 'storefront') sketch.wares = token.replace(/front$/, '');
+    const weather = words.weathers.get(token);
+    if (weather) sketch.weather = isLess ? undefined : weather;
+    if (isLess) {
+      if (/^flowers?$/.test(token)) sketch.isBare = true;
+      continue;
+    }
+    // A sunny morning is a bright one.
+    const hour = tokens.includes('sunny') ? 'day' : words.hours.get(token);
+    // Dark hair makes no night, and mist hangs in a morning, too.
+    const isOfSomething =
+      /^(?:dark|bright|gray)$/.test(token) &&
+      tokens.some(one => BODY.test(one) || isWorn(one) || lookUp(things, one) || lookUp(words.people, one));
+    if (
+      hour &&
+      !isOfSomething &&
+      !(sketch.hour && /^(?:fog|foggy|mist|misty|storm|stormy|rainy|cloudy|thunder)$/.test(token))
+    )
+      sketch.hour = hour;
+    if (/^(?:wet|puddles?)$/.test(token)) sketch.isWet = true;
+    if (token === 'lightning' && tokens.some(one => /^(?:one|single)$/.test(one))) sketch.isFarStorm = true;
+    if (token === 'circle' && sketch.sheet) sketch.isRound = true;
+    // "A tent glowing from inside", "warm light inside"
+    const isLamp = /^lights?$/.test(token) && tokens.some(one => /^(?:warm|golden|cosy|cozy)$/.test(one));
+    const shining = isLamp
+      ? sketch.things.find(one => tallOf(one.name) >= 1.3)
+      : /^(?:glowing|lit|illuminated)$/.test(token)
+        ? sketch.things.findLast(one => tokens.some(word => lookUp(things, word) === one.name))
+        : undefined;
+    if (shining) {
+      sketch.things = sketch.things.map(one => (one.name === shining.name ? { ...one, isLit: true } : one));
+      if (sketch.weather === 'fireflies') sketch.weather = undefined;
+    }
+    if (token === 'dark' && tokens.some(one => /^(?:mostly|mainly|very|almost)$/.test(one))) sketch.isDim = true;
+    if (token === 'faraway' && !tokens.some(one => words.places.has(one))) {
+      const far = sketch.things.at(-1);
+      // What is large is seen at the horizon.
+      const how =
+        far && (tallOf(far.name) >= 1.3 || whereOf(far.name) === 'water') && !far.on
+          ? { isDistant: true }
+          : { size: 0.45 };
+      if (far) sketch.things[sketch.things.length - 1] = { ...far, ...how };
+    }
+    if (
+      token === 'sepia' ||
+      (token === 'vintage' && tokens.some(one => /^(?:photo|photograph|style|look|filter|film)$/.test(one)))
+    )
+      sketch.look = 'sepia';
+  }
+  const isTaken = tokens.some(
+    token => token === 'leaves' || BODY.test(token) || isWorn(token) || lookUp(things, token),
+  );
+  const isBackground = tokens.some(token => /^(?:background|backdrop)$/.test(token));
+  if (isBackground && !isLess && tokens.some(token => /^(?:plain|simple|neutral|blank|empty|white)$/.test(token))) {
+    sketch.place = 'studio';
+    sketch.accent ??= '#B8BECC';
+  }
+  // Green smoke makes no green world.
+  if (tokens.some(token => /^(?:smoke|steam|dust|fumes)$/.test(token))) return;
+  if (!tone || isTaken || isLess || tokens.some(token => isDeed(token) || /^(?:ones|others|frame)$/.test(token)))
+    return;
+  if (tokens.some(token => /^(?:background|backdrop)$/.test(token))) {
+    sketch.accent = tone;
+    sketch.place = 'studio';
+    return;
+  }
+  if (isAboutSomebody && opens.includes('in') && tokens.length <= 2 && !tokens.some(token => words.places.has(token)))
+    change({ colour: tone });
+  // Meadows are green, whether that is said or not; rooms have walls of that colour.
+  else if (
+    tokens.some(one => words.places.has(one)) &&
+    tokens.some(one => /^(?:green|blue|white|golden|snowy)$/.test(one))
+  )
+    sketch.walls = tone;
+  // Gold chains, which nobody here can draw, make no golden world.
+  else if (
+    !tokens.some(token => lookUp(words.people, token)) &&
+    !isPassing(tokens) &&
+    tokens.every(token => isKnownWord(token) || isPassingWord(token))
+  )
+    Object.assign(sketch, { accent: tone, ...(tokens.some(one => words.places.has(one)) && { walls: tone }) });
+}

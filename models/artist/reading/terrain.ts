@@ -1,0 +1,265 @@
+import { AT_END, type Land, landIn } from '../../../art/places/land/parts';
+import type { Thing as Drawn } from '../../../art/things/drawn';
+import { skullOf } from '../dressing';
+import { tallOf, whereOf } from '../habits';
+import { besideIn, type Outlook, outlookIn } from '../outlook';
+import type { PlaceName } from '../places';
+import { painted as rooms } from '../rooms';
+import type { Sketch } from './sketch';
+
+/** Where a land can be that is made of parts: nobody who is in a room, at a market or on board is moved there. */
+const OPEN = new Set<PlaceName | undefined>([
+  undefined,
+  'mountains',
+  'alp',
+  'sea',
+  'lake',
+  'shore',
+  'coast',
+  'beach',
+  'forest',
+  'forestpath',
+  'jungle',
+  'meadow',
+  'hilltop',
+  'clifftop',
+  'overlook',
+  'desert',
+  'canyon',
+  'savanna',
+  'snowfield',
+  'village',
+  'fishingvillage',
+  'castle',
+  'temple',
+  'moor',
+  'waterfall',
+  'bridgedeck',
+  'wheatfield',
+  'ruins',
+  'brokenhall',
+  'city',
+  'wall',
+  'innfront',
+]);
+
+/** What people call buildings that are places by themselves, where they stand in a land. */
+const BUILT: [RegExp, Drawn['name']][] = [
+  [/\b(?:castles?|fortress|citadel|palace)\b/, 'castle'],
+  [/\b(?:monastery|abbey|convent|cloister)\b/, 'cathedral'],
+  [/\b(?:temple|shrine|pagoda)\b/, 'temple'],
+];
+/** What each part of a land has already. */
+const OWNED: [RegExp, RegExp][] = [
+  [/^farm$/, /^(?:barn|fence|house|wheatfield)$/],
+  [/^camp$/, /^(?:tent|armytent|campfire)$/],
+  [/^graveyard$/, /^tombstone$/],
+  [/^city$/, /^(?:skyscraper|house)$/],
+  [/^village$/, /^(?:house|cottage|well)$/],
+  [/^palms$/, /^(?:palm|island|isle)$/],
+  [/^forest$/, /^(?:fir|oak|branch)$/],
+  [/^(?:isle|sea)$/, /^(?:island|isle|rock)$/],
+  [/^(?:cliff|hill)$/, /^(?:rock|mountain)$/],
+  [/^mountains$/, /^mountain$/],
+  [/^gorge$/, /^mountain$/],
+  [/^volcano$/, /^(?:volcano|mountain)$/],
+  [/^bridge$/, /^(?:bridge|ropebridge|archbridge|viaduct)$/],
+];
+
+/** The places that such a land is, for whoever looks for one of them in the picture. */
+const SEEN: Record<string, PlaceName[]> = {
+  sand: ['desert', 'beach'],
+  rock: ['clifftop', 'mountains'],
+  summit: ['mountains', 'hilltop'],
+  wood: ['forest'],
+  marsh: ['moor'],
+  corn: ['wheatfield', 'meadow'],
+  grass: ['meadow'],
+  mountains: ['mountains'],
+  hills: ['mountains', 'hilltop'],
+  hill: ['mountains', 'hilltop'],
+  cliff: ['mountains', 'clifftop', 'coast'],
+  gorge: ['canyon', 'mountains'],
+  isle: ['sea', 'beach'],
+  sea: ['sea', 'coast', 'beach'],
+  lake: ['lake', 'shore'],
+  river: ['lake', 'shore'],
+  stream: ['lake', 'shore'],
+  waterfall: ['waterfall'],
+  forest: ['forest'],
+  jungle: ['jungle', 'forest'],
+  city: ['city', 'street', 'village'],
+  village: ['village', 'fishingvillage', 'city'],
+  camp: ['village'],
+  graveyard: ['ruins'],
+  farm: ['village', 'meadow'],
+  bridge: ['riverbridge'],
+};
+
+/** Where each is seen from inside, it counts as that place. */
+const BEHIND: Record<Outlook, PlaceName[]> = {
+  garden: ['garden'],
+  sea: ['sea', 'coast', 'beach'],
+  harbour: ['harbour', 'sea'],
+  lake: ['lake', 'shore'],
+  mountains: ['mountains', 'alp'],
+  city: ['city', 'street'],
+  village: ['village'],
+  forest: ['forest'],
+  desert: ['desert'],
+  space: ['space'],
+};
+
+/** Whoever looks out of a window is in a room, and what they look at is behind the panes. */
+function settleWindow(sketch: Sketch, text: string): boolean {
+  const isInside = !OPEN.has(sketch.place) && Object.hasOwn(rooms, sketch.place ?? '');
+  const outlook = outlookIn(text) ?? (isInside ? besideIn(text) : undefined);
+  if (!outlook || !(sketch.people.length + sketch.things.length)) return false;
+  sketch.outlook = outlook;
+  sketch.sights = BEHIND[outlook];
+  const isOnSill = sketch.place === 'windowsill' && sketch.people.length > 0;
+  if (OPEN.has(sketch.place) || isOnSill || /^(?:harbour|street|road|space|garden)$/.test(sketch.place ?? '')) {
+    sketch.place = 'livingroom';
+    sketch.things = sketch.things.filter(
+      ({ name, on }) => on || !/^(?:window|cabin|house|mountain|cottage|rowboat|sailboat|ship)$/.test(name),
+    );
+  }
+  return true;
+}
+
+/** Whoever rides a turtle through the ocean is in it. */
+function settleRide(sketch: Sketch, text: string) {
+  if (
+    !/\b(?:through|across|over|on|in) (?:an?|the) (?:[\w-]{2,12} ){0,2}(?:ocean|sea|waves|water|river|lake)\b/.test(
+      text,
+    )
+  )
+    return;
+  const mount = sketch.things.find(
+    one => one.name === sketch.seat && /^(?:turtle|dolphin|whale|shark|seahorse|seal|octopus|swan)$/.test(one.name),
+  );
+  if (!mount) return;
+  sketch.things = sketch.things.map(one => (one === mount ? { ...one, isSwimming: true } : one));
+  sketch.place = /\b(?:river|lake)\b/.test(text) ? 'lake' : 'sea';
+}
+
+/** Whoever stands before a castle sees it where it was built: on its own ground, some way off. */
+function beforeKeep({ people, things }: Sketch): Land | undefined {
+  const isAttacked = things.some(({ name }) => name === 'firebreath');
+  const isThere = things.some(
+    ({ name, on, isDistant, size = 1 }) => name === 'castle' && !on && !isDistant && size >= 1,
+  );
+  return people.length && isThere && !isAttacked ? { ground: 'grass', heights: 'mountains', hasPath: true } : undefined;
+}
+
+const GRIM =
+  /\b(?:gothic|vampires?|dracula|evil|dark|black|cursed|sinister|haunted|necromancers?|demon|horror|spooky)\b[^.;]{0,60}\b(?:castle|fortress|citadel|palace|keep)\b|\b(?:castle|fortress|citadel|palace)\b[^.;]{0,30}\b(?:dracula|of (?:an?|the) (?:vampire|dark lord|necromancer|demon))\b/;
+
+/** A land that was put together from its parts takes the place of the one that was named first. */
+export function settleLand(sketch: Sketch, said: string) {
+  const { people, things, sheet } = sketch;
+  const text = said.toLowerCase();
+  if (GRIM.test(text)) sketch.state = { ...sketch.state, isGrim: true };
+  // The garden of a castle has that behind it.
+  if (sketch.place === 'garden' && /\b(?:castle|palace|royal)\b/.test(text)) {
+    sketch.land = { ground: 'grass', hasKeep: true };
+    sketch.sights = ['castle'];
+    sketch.things = sketch.things.filter(({ name }) => name !== 'castle');
+  }
+  const isRoad = /^(?:street|road|lane)$/.test(sketch.place ?? '') && AT_END.test(text);
+  if (sheet || settleWindow(sketch, text) || !(OPEN.has(sketch.place) || isRoad) || sketch.isNear) return;
+  const { state } = sketch;
+  const isOnPeak = /\b(?:mountains?|peak|summit)\b/.test(text);
+  if (state?.isLofty && !isOnPeak) return;
+  // An inn in the wood stands between its trees, and in no street.
+  if (
+    sketch.place === 'innfront' &&
+    /\b(?:forest|woods|mountains?|hills?|swamp|sea|coast|lake|river|valley)\b/.test(text)
+  ) {
+    sketch.place = /\b(?:forest|woods)\b/.test(text) ? 'forest' : undefined;
+    sketch.things.push({ name: 'cabin', isLit: true });
+  }
+  settleRide(sketch, text);
+  // Whoever stands on a bridge has the rest of the land behind it.
+  if (sketch.place === 'bridgedeck' && people.length && !/\b(?:gorge|ravine|canyon|chasm|abyss|valley)\b/.test(text)) {
+    if (!things.some(({ name }) => name === 'castle')) return;
+    sketch.things = things.filter(({ name }) => name !== 'castle');
+    sketch.land = { ground: 'grass', hasKeep: true };
+    sketch.sights = ['castle'];
+    return;
+  }
+  const hasSomebody =
+    people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.36 && whereOf(name) === 'ground');
+  const land = landIn(text, hasSomebody) ?? beforeKeep(sketch);
+  if (!land) return;
+  // Above the clouds there is only the peak.
+  if (state?.isLofty) {
+    Object.assign(land, { ground: 'summit', site: undefined, built: undefined });
+    sketch.state = { ...state, isLofty: undefined };
+  }
+  // Whoever has a fin keeps to the water.
+  if (people.some(({ fin }) => fin) && land.water) Object.assign(land, { ground: 'rock', site: undefined });
+  const own = Object.values(land).filter(one => typeof one === 'string');
+  const owned = OWNED.filter(([part]) => own.some(one => part.test(one))).map(([, names]) => names);
+  const isOwned = (name?: string) => name !== undefined && owned.some(names => names.test(name));
+  // What stood on a rock or an island stands on that of the land.
+  sketch.things = things.map(one =>
+    isOwned(one.on) && one.on !== sketch.seat && !one.how ? { ...one, on: undefined } : one,
+  );
+  sketch.things = sketch.things.filter(
+    one =>
+      one.on !== undefined ||
+      one.name === sketch.seat ||
+      sketch.things.some(({ on }) => on === one.name) ||
+      !isOwned(one.name),
+  );
+  if (isOwned(sketch.seat) && sketch.seat !== 'rock') {
+    sketch.things = sketch.things.filter(({ name }) => name !== sketch.seat);
+    sketch.seat = undefined;
+    if (!/\b(?:sit|rest|rid)/.test(text)) sketch.pose = undefined;
+  }
+  if (isRoad && !sketch.things.some(({ name }) => tallOf(name) >= 1.7)) sketch.things.push({ name: 'house' });
+  const built = BUILT.find(([words]) => words.test(text))?.[1];
+  if (built && !sketch.things.some(({ name }) => name === built)) sketch.things.push({ name: built });
+  // A castle that nothing else is said of is the land's own.
+  const keep = sketch.things.find(one => one.name === 'castle');
+  const isOwn =
+    keep &&
+    !keep.on &&
+    !keep.material &&
+    !keep.isRuined &&
+    !keep.isOvergrown &&
+    land.ground !== 'summit' &&
+    land.heights !== 'gorge';
+  if (isOwn && !sketch.things.some(({ on }) => on === 'castle')) {
+    sketch.things = sketch.things.filter(one => one !== keep);
+    land.hasKeep = true;
+    if (keep.colour) land.tone = keep.colour;
+    if (keep.isBurning) sketch.state = { ...sketch.state, isBurning: true };
+  }
+  // Snow on the mountains is none that falls.
+  const falls = text.replace(/\bsnow(?:y|[- ](?:capped|covered|topped))? (?=mountains?|peaks?|alps|summits?)/g, '');
+  if (
+    sketch.weather === 'snow' &&
+    land.heights === 'mountains' &&
+    !/\b(?:snow|winter|frozen|icy?|blizzard|frost)/.test(falls)
+  )
+    sketch.weather = undefined;
+  if (sketch.weather === 'embers' && /\b(?:snow|snowy|winter)\b/.test(falls)) sketch.weather = 'snow';
+  // What has stranded lies on the sand.
+  if (land.ground === 'sand' && /\b(?:\w*wreck\w*|stranded|beached|washed ashore)\b/.test(text))
+    sketch.things = sketch.things.map(one => (whereOf(one.name) === 'water' ? { ...one, isBuried: true } : one));
+  sketch.land = land;
+  sketch.place = 'land';
+  // A moon over it stands in its sky.
+  sketch.isPlace =
+    (!people.length && sketch.things.length > 0 && sketch.things.every(({ name }) => whereOf(name) === 'heaven')) ||
+    undefined;
+  sketch.sights = [
+    ...new Set([
+      ...own.flatMap(one => SEEN[one] ?? []),
+      ...(built ? (['castle', 'temple', 'hall'] as const) : []),
+      ...(land.built === 'village' && land.water ? (['fishingvillage'] as const) : []),
+    ]),
+  ];
+}

@@ -1,0 +1,77 @@
+import type { Thing as Drawn } from '../../../art/things/drawn';
+import type { PlaceName } from '../places';
+import { type TownName, townIn } from '../towns';
+import type { Sketch, Thing } from './sketch';
+
+/** Whoever is somewhere in a town that everybody knows is seen where one knows it by. */
+const OPEN = new Set<PlaceName | undefined>([
+  undefined,
+  'city',
+  'street',
+  'desert',
+  'temple',
+  'meadow',
+  'lake',
+  'shore',
+  'riverbridge',
+  'overlook',
+  'land',
+]);
+/** There it stands behind everything else. */
+const BACKED = new Set<PlaceName | undefined>(['steamcity', 'rooftop', 'terrace', 'bridgedeck', 'harbour']);
+
+/** What stands in one town only says which it is. */
+export const KNOWN: Partial<Record<Drawn['name'], TownName>> = {
+  irontower: 'paris',
+  liberty: 'newyork',
+  stonespire: 'newyork',
+  twintowers: 'london',
+  columngate: 'berlin',
+  onionchurch: 'moscow',
+  marbletomb: 'agra',
+  pyramid: 'giza',
+  sphinx: 'giza',
+};
+const WHEELS =
+  /^(?:car|taxi|policecar|sportscar|convertible|bus|truck|van|tram|ambulance|firetruck|motorcycle|carriage)$/;
+
+/** Somebody has said more of it than where it is. */
+const isPlain = (one: Thing, { seat, things }: Sketch) =>
+  !one.on &&
+  !one.colour &&
+  !one.isToy &&
+  !one.isHeld &&
+  !one.material &&
+  !one.isBurning &&
+  !one.isRuined &&
+  !one.isOvergrown &&
+  one.name !== seat &&
+  !things.some(({ on }) => on === one.name);
+
+export function settleTown(sketch: Sketch, said: string) {
+  if (sketch.sheet || sketch.isNear) return;
+  const sights = sketch.things.filter(one => KNOWN[one.name] && isPlain(one, sketch));
+  const town = townIn(said) ?? (sights[0] && KNOWN[sights[0].name]);
+  if (!town) return;
+  if (BACKED.has(sketch.place)) {
+    sketch.town = town;
+    return;
+  }
+  if (!OPEN.has(sketch.place) || (sketch.place === 'land' && town !== 'giza')) return;
+  sketch.town = town;
+  // Whoever names one of its sights wants to see that.
+  sketch.sight = sights.find(({ name }) => KNOWN[name] === town)?.name;
+  sketch.things = sketch.things.filter(
+    one =>
+      !(sights.includes(one) && KNOWN[one.name] === town) &&
+      !(town === 'sanfrancisco' && one.name === 'bridge' && isPlain(one, sketch)),
+  );
+  // What has wheels is on the road, which leads to the sight.
+  const isDriven = town !== 'giza' && sketch.things.some(({ name }) => WHEELS.test(name));
+  sketch.place = isDriven ? 'street' : 'metropolis';
+  if (!sketch.people.length && !sketch.things.length) sketch.isPlace = true;
+  // Nobody's head hides what the town is known by.
+  else Object.assign(sketch, { isActing: true, isWholly: true });
+  sketch.land = undefined;
+  sketch.sights = town === 'giza' ? ['desert', 'city'] : ['city', 'street'];
+}

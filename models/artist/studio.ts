@@ -1,0 +1,695 @@
+import { randomBytes } from 'node:crypto';
+import { readFile } from 'node:fs/promises';
+import { getEnvironmentData } from 'node:worker_threads';
+import sharp from 'sharp';
+import type { CompositionType } from '@/types/media';
+import type { PoseName } from '../../art/bodies/body';
+import { outfits } from '../../art/clothes/outfits';
+import { covers } from '../../art/covers/covers';
+import { looksLeft, sprite } from '../../art/covers/figures';
+import { faceOf, personOf, posterOf, type SitterName } from '../../art/covers/posters';
+import { figure } from '../../art/covers/posters/figure';
+import { type Had, hadBy, hadByPlayer, hadWith } from '../../art/covers/posters/having';
+import type { Moved } from '../../art/covers/posters/moved';
+import { player } from '../../art/covers/posters/players';
+import { portrait, sitting } from '../../art/covers/posters/portrait';
+import { isPrinted } from '../../art/covers/printed';
+import { type FaceName, faces } from '../../art/heads/faces';
+import { type Feeling, feelingOf } from '../../art/heads/feelings';
+import { type Mood, moods } from '../../art/heads/moods';
+import type { Face } from '../../art/heads/people';
+import { playerFaces } from '../../art/heads/players';
+import { dice } from '../../art/lib/light';
+import type { Movable } from '../../art/lib/named';
+import { homeOf } from '../../art/places/homes';
+import { createNotes } from '../../server/media/drawnFrom';
+import type { Source } from '../../server/media/files';
+import { pronounIn } from '../language/pronouns';
+import { isHandy } from './arranging/unit';
+import { isWhole } from './arranging/whole';
+import { cutOutOf } from './cutting';
+import { skullOf } from './dressing';
+import { enhanced } from './enhanced';
+import { handheld, tallOf } from './habits';
+import { judge, stagedAs, type Verdict } from './judging';
+import { withoutLongWords } from './longWords';
+import { type Moments, momentsOf } from './moments';
+import { type Frame, paint } from './painting';
+import { type Moment, partsAt, pictureWith } from './parts';
+import type { HourName, PlaceName } from './places';
+import { usualHours, whereabouts } from './planning';
+import { anybody, blank, hashOf, read, type Sketch, type Somebody, type Thing } from './reading';
+import type { Relief } from './relief';
+import { mannerOf, type Retouch, retouched, retouchOf } from './retouch';
+import type { Aspect } from './stage';
+
+export interface Wish {
+  prompt: string;
+  width: number;
+  height: number;
+  composition: CompositionType;
+  /** Pictures to begin with. The words change what they show. */
+  sources: Source[];
+  /** The prompt is a passage of a story, which only says what it is like there just now. */
+  isTold?: boolean;
+  /** The prompt says what an illustration shows beside its references. */
+  isShown?: boolean;
+  /** Where nobody else is there, the player is seen from behind. */
+  hasPlayer?: boolean;
+  /** The words describe a person, however little they say. */
+  isSomebody?: boolean;
+  /** Whatever else tells this picture from others of the same words. */
+  take: string;
+  /** What all pictures of the same place share, whatever else is said of them. */
+  kin?: string;
+  /** 1 is the usual one. */
+  quality?: number;
+  /** Softer, with the marks of a brush. */
+  isPainted?: boolean;
+  /** Animals are on their way somewhere, or do what is seen from the side. */
+  isGoing?: boolean;
+  isSideways?: boolean;
+  isDry?: boolean;
+  /** What moves in it though it never does elsewhere, and whether people are up for what they do. */
+  movers?: readonly string[];
+  isAfoot?: boolean;
+  /** All that people do is in `views`. */
+  isPosed?: boolean;
+  /** What somebody has to do with, however large. */
+  props?: readonly string[];
+  isMany?: boolean;
+  /** How much of people has to be seen, from the head down. */
+  shown?: number;
+  /** How people stand who do something with their hands; whatever they do it with stands beside them. */
+  stance?: PoseName;
+  othersStance?: PoseName;
+  views?: Readonly<Record<string, Aspect>>;
+  /** What is in the air moves, and so is no part of the picture. */
+  isFilmed?: boolean;
+  /** The film has a sun or a moon of its own. */
+  isMoonless?: boolean;
+  /** Roughly, to be looked at meanwhile. */
+  isDraft?: boolean;
+  feel?: Again['feel'];
+  she?: Again['she'];
+}
+
+/** Somebody for a stage: as they are known, or as they are described, and as the words leave them. */
+export interface Part {
+  source?: Source;
+  /** The source shows them cut out already; a portrait only says who they are. */
+  isCutOut?: boolean;
+  about: string;
+  told: string;
+}
+
+export type Task =
+  | ({ task: 'draw' } & Wish)
+  | ({ task: 'judge' } & Pick<Wish, 'prompt' | 'sources' | 'composition'>)
+  | ({ task: 'act' } & Part)
+  | { task: 'set'; source?: Source; told: string }
+  | { task: 'who'; source: Source }
+  | { task: 'left'; source: Source }
+  | ({ task: 'moved' } & Moving)
+  | { task: 'parts'; source: Source; moment: Moment; width: number }
+  | ({ task: 'again' } & Again)
+  | { task: 'cutOut'; source: Source }
+  | { task: 'enhance'; prompt: string };
+
+/** Somebody in a picture, as they look there. */
+export interface Sitter {
+  she?: boolean;
+  name?: string;
+  face: Somebody;
+  /** Of a story of the sample world. */
+  cast?: SitterName;
+  /** What is with them in their portrait. */
+  had?: Had;
+}
+
+/** Who is in a picture that was drawn here, where and when that is, and the words that it was drawn from. */
+export interface Shown {
+  people: Sitter[];
+  setting: string;
+  told: string;
+  /** It is a portrait in which anything can be moved, with this in it. */
+  had?: Had;
+  /** What in it can move by itself, each with its names. */
+  parts?: Movable[];
+  /** Of a story of the sample world: where it plays, and the portraits of its people, who may come there. */
+  story?: { scene: string; cast: { name: string; path: string }[] };
+}
+
+/** A picture at a moment of a film that is so wide, and which of its people have moved. */
+export interface Moving {
+  source: Source;
+  moved: Moved;
+  doers?: readonly number[];
+  width: number;
+}
+
+/** The same picture a moment later. */
+export interface Again {
+  source: Source;
+  /** What has changed in it. */
+  told?: string;
+  /** What is in their faces by then; only in hers, or in his. */
+  feel?: Feeling;
+  she?: boolean;
+}
+
+/** What a picture was drawn from. It lies in the file, so the picture can be drawn anew with other hair. */
+interface Recipe {
+  texts: string[];
+  told?: string;
+  seed: number;
+  composition: CompositionType;
+  scene?: string;
+  cast?: SitterName[];
+  isCutOut?: boolean;
+  isSomebody?: boolean;
+  /** Somebody's portrait before the colours of `scene`. */
+  isPortrait?: boolean;
+  /** The pictures that it was put together from; each is read alone. */
+  from?: Recipe[];
+}
+
+function isCast(name: unknown): name is SitterName {
+  if (typeof name !== 'string') return false;
+  const [person = '', outfit] = name.split('#');
+  return Object.hasOwn(faces, person) && (!outfit || Object.hasOwn(outfits[person as FaceName] ?? {}, outfit));
+}
+
+const notes = createNotes((getEnvironmentData('secret') as Uint8Array | undefined) ?? randomBytes(32));
+
+type Size = Pick<Frame, 'width' | 'height'>;
+const LONGEST_RECIPE = 40;
+const MOST_SOURCES = 3;
+
+/** What somebody has typed, or a story tells, as it can be read in a moment. */
+const readable = <T extends object>(task: T): T => {
+  const texts = Object.entries(task).filter(([name]) => ['prompt', 'told', 'about'].includes(name));
+  const shorter = texts.flatMap(([name, text]) => (typeof text === 'string' ? [[name, withoutLongWords(text)]] : []));
+  return { ...task, ...Object.fromEntries(shorter) };
+};
+
+export async function make(sent: Task): Promise<Uint8Array | string | Verdict | Shown | null> {
+  const task = sent.task === 'enhance' ? sent : readable(sent);
+  if (task.task === 'who') return peopledIn(task.source);
+  if (task.task === 'again') return again(task);
+  if (task.task === 'left') return left(task.source);
+  if (task.task === 'moved') return moving(task);
+  if (task.task === 'parts') return parted(task);
+  if (task.task === 'enhance') return enhanced(task.prompt);
+  if (task.task === 'judge') return verdictOn(task);
+  if (task.task === 'act') return act(task);
+  if (task.task === 'set') return set(task);
+  return task.task === 'draw' ? draw(task) : cutOut(task.source);
+}
+
+async function peopledIn(source: Source): Promise<Shown | null> {
+  const played = playerIn(source);
+  if (played) {
+    const face = playerFaces[played]!;
+    return { people: [{ she: isWoman(face), face }], setting: '', told: '', had: hadByPlayer(played) };
+  }
+  const recipe = await recipeOf(source);
+  const story = recipe ? undefined : storyIn(source);
+  if (story) return { people: [], setting: '', told: '', story, parts: partsAt(source.path) };
+  if (!recipe) return null;
+  const { people, place, hour, weather } = sketchOf({ ...recipe, isPortrait: false }, false);
+  return {
+    people: people.map((one, i) => ({
+      she: isWoman(one),
+      face: one,
+      cast: recipe.cast?.[i],
+      name: recipe.cast?.[i] && personOf(recipe.cast[i]).split('/')[1],
+    })),
+    setting: [place, hour, weather].filter(Boolean).join(', '),
+    told: recipe.texts.join('. '),
+    had: recipe.isPortrait && recipe.cast?.[0] ? hadBy(recipe.cast[0]) : hadIn(recipe),
+  };
+}
+
+/** What people in a picture have with them, if the picture can be drawn with them doing something. */
+function hadIn(recipe: Recipe): Had | undefined {
+  const sketch = sketchOf(recipe);
+  const [one] = sketch.people;
+  if (!one || sketch.sheet || recipe.isCutOut || recipe.composition === 'background') return undefined;
+  // Beside a face things stand by themselves.
+  const things = isWhole(sketch, recipe.composition) ? sketch.things.filter(isHandy) : [];
+  return { ...hadWith(one), things: things.map(({ name }) => name), isFar: true };
+}
+
+/** Whose story it is, where the picture shows somebody whom one may play there. */
+function playerIn({ path }: Source): string | undefined {
+  const [, story = ''] = /^faces\/([\w-]+)\/player\.webp$/.exec(path) ?? [];
+  return Object.hasOwn(playerFaces, story) ? story : undefined;
+}
+
+const isWoman = ({ she, isShe, lashes }: Sketch['people'][number]) => she ?? isShe ?? Boolean(lashes);
+
+/** Which story of the sample world a cover or a place belongs to that nobody can draw anew. */
+function storyIn({ path }: Source): Shown['story'] {
+  const [, name = ''] = /^(?:covers|scenes|wide)\/([\w-]+)\.webp$/.exec(path) ?? [];
+  const slug = Object.keys(covers).find(one => name === one || name.startsWith(`${one}-`));
+  const cast = Object.keys(faces).flatMap(face => {
+    const [of, called = ''] = face.split('/');
+    return of === slug && called !== 'player' ? { name: called, path: `faces/${face}.webp` } : [];
+  });
+  return slug ? { scene: path.startsWith('scenes/') ? path : `scenes/${slug}.webp`, cast } : undefined;
+}
+
+/** By how much two pictures of the same may differ where only a face or a thing has changed in them, of 255. */
+const MOST_CHANGED = 14;
+const grain = async (picture: Uint8Array | string) =>
+  sharp(picture).flatten().resize(24, 32, { fit: 'fill' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
+
+/** Nothing, where it would be another picture, or nobody knows what it was drawn from. */
+async function again({ source, told = '', feel, she }: Again): Promise<Uint8Array | null> {
+  const recipe = await recipeOf(source);
+  const { width, height } = await sharp(source.file).metadata();
+  if (!recipe || !width || !height) return null;
+  const wish: Wish = { prompt: told, width, height, composition: recipe.composition, sources: [source], take: '' };
+  const picture = await draw({ ...wish, feel, she });
+  const [before, after] = await Promise.all([grain(source.file), grain(picture)]);
+  const changed = before.reduce((sum, one, i) => sum + Math.abs(one - after[i]!), 0) / before.length;
+  return changed < MOST_CHANGED ? picture : null;
+}
+
+async function parted({ source, moment, width }: { source: Source; moment: Moment; width: number }) {
+  const picture = await pictureWith(source.path, moment, width);
+  return picture ? picture.webp({ quality: 90, effort: 0 }).toBuffer() : null;
+}
+
+/** So many pictures are filmed at the same time. */
+const MOST_FILMED = 2;
+const filmed = new Map<string, Promise<Moments | undefined>>();
+
+/** Whoever is in a picture that was drawn here, in a film that is so wide. */
+function withPeople(
+  source: Source,
+  recipe: Recipe,
+  { width, height }: Size,
+  { doers, wide }: { doers: readonly number[]; wide: number },
+) {
+  const key = `${source.path} ${wide} ${doers}`;
+  const known = filmed.get(key);
+  if (known) return known;
+  const across = Math.min(width, wide);
+  const sketch = sketchOf(recipe);
+  const frame = frameOf(recipe, sketch, { width: across, height: Math.round((height * across) / width) });
+  const moments = momentsOf(source.file, sketch, frame, doers);
+  if (filmed.size >= MOST_FILMED) filmed.delete(filmed.keys().next().value!);
+  filmed.set(key, moments);
+  return moments;
+}
+
+/** Somebody's portrait at a moment of a film, or whoever is in a picture; nothing, where nobody can draw that. */
+async function moving({ source, moved, doers = [0], width: wide }: Moving): Promise<Uint8Array | null> {
+  const played = playerIn(source);
+  const recipe = played ? undefined : await recipeOf(source);
+  const { isPortrait, cast: [name] = [] } = recipe ?? {};
+  const { width, height } = await sharp(source.file).metadata();
+  if (!width || !height) return null;
+  if (!played && !(isPortrait && name)) {
+    const moments = recipe && (await withPeople(source, recipe, { width, height }, { doers, wide }));
+    return moments ? moments(moved) : null;
+  }
+  const draw = (moment: Moved) =>
+    played ? player(played, width, height, moment) : portrait(name!, width, height, moment);
+  const picture = await draw(moved);
+  const { was } = moved;
+  if (!was) return picture.webp({ quality: 92, effort: 0 }).toBuffer();
+  const before = await draw({ ...moved, feel: was.feel, mien: was.mien });
+  const [old, next] = await Promise.all(
+    [before, picture].map(one => one.flatten().removeAlpha().toColourspace('srgb').raw().toBuffer()),
+  );
+  const mixed = old!.map((one, i) => one + (next![i]! - one) * was.part);
+  return sharp(mixed, { raw: { width, height, channels: 3 } })
+    .webp({ quality: 92, effort: 0 })
+    .toBuffer();
+}
+
+/** The same picture when nobody is there any more; as it is, where nobody knows what is behind them. */
+async function left(source: Source): Promise<Uint8Array> {
+  const played = playerIn(source);
+  if (played) {
+    const { width = 1, height = 1 } = await sharp(source.file).metadata();
+    const gone: Moved = { opacity: 0, thing: { opacity: 0 } };
+    return (await player(played, width, height, gone)).webp({ quality: 84 }).toBuffer();
+  }
+  const recipe = await recipeOf(source);
+  const { width, height } = await sharp(source.file).metadata();
+  if (!recipe || !width || !height) return readFile(source.file);
+  const { composition } = recipe;
+  const wish: Wish = { prompt: '', width, height, composition, sources: [source], take: '' };
+  const { sketch, frame } = planned(wish, [recipe], undefined);
+  return (await paint(sketch, frame, { isLeft: true })).webp({ quality: 84 }).toBuffer();
+}
+
+const STAGE = { width: 720, height: 1280 };
+const INDOORS = new Set<string>(['room', 'library', 'hall', 'stage', 'cave', 'underwater', 'space', 'studio']);
+
+/** Where a passage of a story plays: where it says, else where the story does, at the hour and in the weather it tells of. */
+async function set({ source, told }: { source?: Source; told: string }) {
+  const recipe = source && (await recipeOf(source));
+  const { place, hour, weather: outside } = read(told);
+  const weather = place && INDOORS.has(place) ? undefined : outside;
+  if (source && !recipe?.scene && !place) return readFile(source.file);
+  const frame: Frame = {
+    ...STAGE,
+    composition: 'background',
+    seed: hashOf(told),
+    scene: place ? undefined : recipe?.scene,
+  };
+  return (await paint({ ...blank(), place, hour, weather }, frame)).webp({ quality: 82 }).toBuffer();
+}
+
+/** Cut out, with room around them. Pictures that were not drawn here are people of their own, and stay as they are. */
+async function act({ source, isCutOut, about, told }: Part) {
+  const recipe = source && (await recipeOf(source));
+  if (source && isCutOut && !recipe?.cast?.length) return readFile(source.file);
+  const name = recipe?.cast?.[0];
+  const random = dice(hashOf(about));
+  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
+  const animal = name ? undefined : creatureIn(about);
+  if (animal) {
+    const frame: Frame = { ...STAGE, composition: 'foreground', seed: hashOf(about) };
+    return (await paint({ ...blank(), things: [animal] }, frame, { isCutOut: true, isStaged: true }))
+      .webp({ quality: 88, alphaQuality: 90 })
+      .toBuffer();
+  }
+  const face = name ? faceOf(name) : (read(about).people[0] ?? anybody(pick, /\b(she|her)\b/i.test(about)));
+  const [moved = face] = read(told, { ...blank(), people: [face] }).people;
+  const felt = told && feelingOf(moved);
+  // The cast stands there as beside the chat.
+  const cutOut = name
+    ? figure(name, STAGE.width, STAGE.height, { mood: felt && felt in moods ? (felt as Mood) : undefined })
+    : await sprite({ ...face, ...moodOf(moved) });
+  return cutOut.webp({ quality: 88, alphaQuality: 90 }).toBuffer();
+}
+
+/** Nobody asks for a sunset by saying nothing. */
+const filmedHour = ({ weather }: Sketch, place: PlaceName): HourName | undefined =>
+  weather !== 'rain' && (usualHours[place] ?? ['day']).includes('day') ? 'day' : undefined;
+
+/** What is drawn for a wish, from whatever is known of its sources. */
+function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
+  const { prompt, take, kin = prompt + take, isTold, isShown } = wish;
+  const recipe = recipeFor(recipes, wish, kin);
+  // What a story tells of is no portrait, and stands before what it is given.
+  if (recipe.isPortrait && (isTold || isShown || ground))
+    Object.assign(recipe, { isPortrait: false, scene: undefined });
+  const sketch = sketchOf(recipe, !wish.isFilmed);
+  const { feel, she } = wish;
+  const meant = sketch.people.filter(one => she === undefined || she === isWoman(one));
+  // Whoever is alone there is meant, whatever they look like.
+  if (feel)
+    sketch.people = sketch.people.map(one => (!meant.length || meant.includes(one) ? { ...one, mouth: feel } : one));
+  const { isMoonless, hasPlayer } = wish;
+  const frame = { ...frameOf(recipe, sketch, wish), ground, isMoonless, isTelling: isShown, hasPlayer };
+  if (wish.isFilmed && !recipe.scene && !sketch.hour) {
+    sketch.hour = filmedHour(sketch, whereabouts(sketch, frame).place);
+  }
+  return { recipe, sketch, frame };
+}
+
+async function draw(wish: Wish, onto?: Relief) {
+  const { prompt, sources, isDraft, isPainted, isTold, isShown, isFilmed, quality = 1 } = wish;
+  const { recipes, ground } = await known(sources);
+  // Nobody is painted over a photograph: it changes as a whole, or not at all.
+  if (ground && !recipes.length && !isTold && !isShown) {
+    const picture = await retouched(ground, retouchOf(prompt), wish);
+    return isDraft ? rough(picture, wish.width) : signed(picture, null);
+  }
+  const { recipe, sketch, frame } = planned(wish, recipes, ground);
+  const scale = isDraft ? 0.3 : Math.sqrt(quality);
+  let picture = await paint(sketch, frame, { isCutOut: recipe.isCutOut, scale, isFilmed, onto });
+  if (isPainted && !isDraft && !recipe.isCutOut) picture = sharp(await picture.png().toBuffer()).median(7);
+  const finish = finishOf(recipe);
+  if (!recipe.isCutOut && Object.keys(finish).length)
+    picture = await retouched(await picture.png().toBuffer(), finish, wish);
+  return isDraft ? rough(picture, wish.width) : signed(picture, ground ? null : recipe);
+}
+
+const rough = async (picture: sharp.Sharp, width: number) =>
+  sharp(await picture.png().toBuffer())
+    .resize(Math.round(width / 4))
+    .webp({ quality: 50 })
+    .toBuffer();
+
+function recipeFor(
+  recipes: Recipe[],
+  { prompt, composition, isTold, isSomebody }: Pick<Wish, 'prompt' | 'composition' | 'isTold' | 'isSomebody'>,
+  take: string,
+): Recipe {
+  const [first] = recipes;
+  const own = isTold ? [] : [prompt];
+  const common = {
+    told: isTold ? prompt : first?.told,
+    seed: first?.texts.length || first?.from ? first.seed : hashOf(take),
+    composition,
+    isSomebody: isSomebody || first?.isSomebody,
+    // Whoever was freed of a background does not get one with another coat.
+    isCutOut: recipes.length > 0 && recipes.every(one => one.isCutOut) && !read(prompt).place,
+  };
+  // What each picture says of its own people is said of nobody else.
+  if (recipes.length > 1 && recipes.some(({ texts, from }) => texts.length || from))
+    return {
+      ...common,
+      texts: own,
+      from: recipes.slice(0, MOST_SOURCES),
+      scene: recipes.find(({ scene, isPortrait }) => scene && !isPortrait)?.scene,
+    };
+  return {
+    ...common,
+    texts: [...recipes.flatMap(({ texts }) => texts), ...own].slice(-LONGEST_RECIPE),
+    ...(recipes.length === 1 && { from: first!.from, isPortrait: first!.isPortrait }),
+    scene: recipes.find(({ scene, isPortrait }) => scene && (!isPortrait || recipes.length === 1))?.scene,
+    cast: [...new Set(recipes.flatMap(({ cast }) => cast ?? []))].slice(0, 3),
+  };
+}
+
+const frameOf = (
+  { seed, composition, scene, isPortrait, cast = [] }: Recipe,
+  { place }: Sketch,
+  { width, height }: Pick<Frame, 'width' | 'height'>,
+): Frame => ({
+  width,
+  height,
+  composition,
+  seed,
+  scene: place ? undefined : scene,
+  isPortrait: isPortrait && !place,
+  sitter: isPortrait && !place ? cast[0] : undefined,
+  looksLeft: looksLeft(cast[0] ?? ''),
+});
+
+/** What is done to the finished picture, the last word on each counting. */
+const finishOf = ({ texts }: Recipe): Retouch =>
+  Object.assign({}, mannerOf(texts[0]), ...texts.slice(1).map(overallOf));
+
+const overallOf = (text: string): Retouch => {
+  const { hour, weather, look, ...rest } = retouchOf(text);
+  return { ...rest, ...(look === 'inverted' && { look }) };
+};
+
+/** In films whoever is there moves, and what they do it with stands by itself. */
+function sketchOf(
+  { texts, told = '', seed, composition, scene, cast = [], from, isSomebody, isPortrait }: Recipe,
+  areActing = true,
+): Sketch {
+  const parts = from?.map(one => sketchOf(one, areActing)) ?? [];
+  // They look as in their portrait, whatever they do.
+  const castOf = (name: SitterName) => {
+    const face = sitting(name, faceOf(name));
+    return isPortrait ? face : { ...face, look: { ...face.look, ...posterOf(name).look }, sitter: name };
+  };
+  const known = [...cast.map(castOf), ...parts.flatMap(({ people }) => people)].slice(0, 3);
+  const { place, hour, weather, people: moved } = read(told, { ...blank(), people: known.slice(0, 1) });
+  const people = known.map((face, i): Face => ({ ...face, ...(i === 0 && told && moodOf(moved[0]!)) }));
+  const [first] = parts;
+  const start: Sketch = {
+    ...blank(),
+    place: scene ? undefined : (place ?? first?.place),
+    hour: hour ?? first?.hour,
+    weather: weather ?? first?.weather,
+    people,
+    things: parts.flatMap(({ things }) => things),
+  };
+  const isClose = composition === 'foreground' || composition === 'appearance';
+  const saysNothing = ({ place, hour, weather, accent, look }: Sketch) => !(place || hour || weather || accent || look);
+  return texts.reduce((before, typed, i) => {
+    const isNew = areActing && !i && !before.people.length && !before.things.length;
+    const text = isNew ? stagedAs(typed, composition) : typed;
+    const said = read(text, before, seed + i, areActing);
+    if (i || scene) return said;
+    // "Tall, black hair, a leather jacket": all of that is said of whoever it is.
+    const isUnnamed = isSomebody && !said.people.length && !creatureIn(text);
+    const sketch = isUnnamed ? read(`${whoIn(text, seed)}, ${text}`, before, seed + i, areActing) : said;
+    const isNobody = isSomebody
+      ? !sketch.people.length && !creatureIn(text)
+      : isClose && !hasSubject(sketch) && saysNothing(sketch);
+    // Whoever else is told of in somebody's life is not in their portrait.
+    const isOne =
+      isSomebody && sketch.people.length > 1 && !/\b(?:two|twins?|couple|pair|both|and)\b/i.test(text.slice(0, 60));
+    const alone = isOne ? { ...sketch, people: sketch.people.slice(0, 1), together: undefined } : sketch;
+    const drawn = isNobody ? { ...sketch, people: [somebody(seed)] } : alone;
+    const whole =
+      isSomebody && drawn.people.length === 1 && !sketch.seat && !sketch.pose
+        ? { ...drawn, isNear: true, things: sketch.things.filter(isOnThem) }
+        : drawn;
+    if (texts.length === 1) return whole;
+    // Whatever is said later, the scene stays the one that was drawn first.
+    const { place, hour } = whereabouts(whole, { composition, seed });
+    const own = whole.hour ?? (areActing ? hour : filmedHour(whole, place));
+    return { ...whole, place: whole.place ?? place, hour: own ?? hour };
+  }, start);
+}
+
+/** What somebody has in their hands or on them belongs to their picture. */
+const isOnThem = (one: Thing) =>
+  tallOf(one.name) < 0.3 || handheld.has(one.name) || Boolean(one.isPerched || one.isSlung || one.isHeld);
+
+const whoIn = (text: string, seed: number) =>
+  ({ she: 'a woman', he: 'a man' })[pronounIn(text) ?? (seed % 2 ? 'he' : 'she')];
+
+/** Whoever is new gets a picture, whatever was said of them. */
+const somebody = (seed: number) => {
+  const random = dice(seed);
+  return anybody(list => list[Math.floor(random() * list.length)]!, seed % 2 === 0);
+};
+
+/** Whether a wish can be granted at all, and what of it cannot. */
+async function verdictOn({
+  prompt,
+  sources,
+  composition,
+}: Pick<Wish, 'prompt' | 'sources' | 'composition'>): Promise<Verdict> {
+  // Whatever cannot be read is told when it is drawn, and costs nothing then either.
+  const seenBefore = await known(sources).catch(() => null);
+  if (!seenBefore) return { leftOut: [] };
+  const { recipes, ground } = seenBefore;
+  if (!recipes.length)
+    return judge(prompt, { composition, isPhotograph: Boolean(ground), photographs: sources.length });
+  const before = recipeFor(recipes, { prompt: '', composition }, '');
+  const after = recipeFor(recipes, { prompt, composition }, '');
+  const seen = (recipe: Recipe) => {
+    const { missing, ...sketch } = sketchOf(recipe);
+    return JSON.stringify([sketch, finishOf(recipe)]);
+  };
+  return judge(prompt, {
+    isSame: sources.length === 1 && seen(before) === seen(after),
+    missing: sketchOf(after).missing,
+  });
+}
+
+/** Characters can be cats, if that is what the first words say of them; whoever loves horses is none. */
+function creatureIn(about: string) {
+  const lead = about.split(/[.!?\n]/).find(sentence => /\S\s+\S/.test(sentence.trim())) ?? about;
+  const { people, things } = read(lead);
+  const [first] = things;
+  const isOfSomebody = /\b(?:s?he|they|her|his|their)\b(?!\s+(?:is|are|was)\s+an?\b)/i.test(lead);
+  return things.length === 1 && !people.length && !isOfSomebody && skullOf(first!.name) ? first : undefined;
+}
+
+const hasSubject = ({ people, things }: Sketch) => people.length + things.length > 0;
+
+const moodOf = ({ mouth, eyes, brows }: Face) => ({ mouth, eyes, brows });
+
+async function signed(picture: sharp.Sharp, recipe: Recipe | null) {
+  const note = recipe && notes.write(JSON.stringify(recipe));
+  const marked = note ? picture.withExif({ IFD0: { ImageDescription: note } }) : picture;
+  return marked.webp({ quality: 84, alphaQuality: 90 }).toBuffer();
+}
+
+/** What is known of pictures that were drawn here; the first of the others is what the new one is painted on. */
+async function known(sources: Source[]) {
+  const found = await Promise.all(sources.map(async source => ({ source, recipe: await recipeOf(source) })));
+  const strange = found.find(({ recipe }) => !recipe);
+  return {
+    recipes: found.flatMap(({ recipe }) => recipe ?? []),
+    ground: strange && (await readFile(strange.source.file)),
+  };
+}
+
+async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
+  const known = !isPrinted(path) && /^(covers|scenes|wide|faces|figures)\/([\w/-]+)\.webp$/.exec(path);
+  const [, kind, name = ''] = known || [];
+  const plain = { texts: [], seed: hashOf(name) };
+  if (kind === 'faces' || kind === 'figures') {
+    const face = Object.keys(faces).find(one => one === name || name.startsWith(`${one}-`)) as FaceName | undefined;
+    const outfit = face && name.slice(face.length + 1);
+    if (face)
+      return {
+        ...plain,
+        composition: 'foreground',
+        cast: [outfit && outfits[face]?.[outfit] ? `${face}#${outfit}` : face],
+        ...(kind === 'figures' ? { isCutOut: true } : { scene: homeOf(face), isPortrait: true }),
+      };
+  } else if (kind) {
+    const scene = Object.keys(covers).find(one => one === name || name.startsWith(`${one}-`));
+    const { people = [], figures = [] } = covers[scene!] ?? {};
+    const cast = kind === 'scenes' ? [] : [...people, ...figures.toReversed()].map(({ face }) => face);
+    if (scene) return { ...plain, composition: kind === 'scenes' ? 'background' : 'illustration', scene, cast };
+  }
+  const { exif } = await sharp(file).metadata();
+  const note = notes.read(exif);
+  return note ? readRecipe(note) : null;
+}
+
+/** What pictures say of themselves is taken only as far as it makes sense, and can be read while others wait. */
+function readRecipe(note: string): Recipe | null {
+  try {
+    return checked(JSON.parse(note), 0, { left: MOST_LETTERS });
+  } catch {
+    return null;
+  }
+}
+
+const DEEPEST = 4;
+/** Of a picture with all that it was put together from. A thousand take a second, and each text a moment, however short. */
+const MOST_LETTERS = 8000;
+const SHORTEST = 100;
+
+function checked(recipe: Recipe, depth: number, budget: { left: number }): Recipe | null {
+  const { texts, told, seed, composition, scene, cast, isCutOut, isSomebody, isPortrait, from } = recipe;
+  if (!Array.isArray(texts) || !Number.isSafeInteger(seed)) return null;
+  const fits = (text: unknown): text is string => {
+    if (typeof text !== 'string') return false;
+    const letters = Math.max(SHORTEST, text.length);
+    if (letters > budget.left) return false;
+    budget.left -= letters;
+    return true;
+  };
+  const said = texts.slice(-LONGEST_RECIPE).filter(fits);
+  const parts =
+    Array.isArray(from) && depth < DEEPEST
+      ? from.slice(0, MOST_SOURCES).flatMap(one => checked(one, depth + 1, budget) ?? [])
+      : [];
+  return {
+    texts: said,
+    told: fits(told) ? told : undefined,
+    seed: Math.abs(seed),
+    composition: composition === 'background' || composition === 'illustration' ? composition : 'foreground',
+    scene: Object.hasOwn(covers, scene ?? '') ? scene : undefined,
+    cast: Array.isArray(cast) ? cast.filter(isCast).slice(0, 3) : [],
+    isCutOut: isCutOut === true,
+    isSomebody: isSomebody === true,
+    isPortrait: isPortrait === true,
+    ...(parts.length && { from: parts }),
+  };
+}
+
+const NOTHING_STANDS_OUT = "I can't tell what stands out from the background here. Try a picture with a plainer one.";
+
+async function cutOut(source: Source) {
+  const recipe = await recipeOf(source);
+  const sketch = recipe && sketchOf(recipe);
+  if (!recipe || !sketch || !hasSubject(sketch) || source.path.startsWith('covers/'))
+    return (await cutOutOf(await readFile(source.file))) ?? { refusal: NOTHING_STANDS_OUT, leftOut: [] };
+  const { width, height } = await sharp(source.file).metadata();
+  const free = { ...recipe, isCutOut: true };
+  return signed(await paint(sketch, frameOf(free, sketch, { width, height }), { isCutOut: true }), free);
+}

@@ -1,0 +1,494 @@
+import type { Feeling } from '../../art/heads/feelings';
+import type { ThingName } from '../../art/things/drawn';
+import type { Posture } from './acts/postures';
+import type { Handy } from './handy';
+import type { PlaceName } from './places';
+
+/** Where one can have a hand on somebody who stands before one, between both, or at one's own cheek. */
+export type Spot =
+  | 'palm'
+  | 'high'
+  | 'above'
+  | 'crown'
+  | 'shoulder'
+  | 'chest'
+  | 'throat'
+  | 'arm'
+  | 'waist'
+  | 'back'
+  | 'mouth'
+  | 'cheek'
+  | 'hair'
+  | 'nape'
+  | 'wrist'
+  /** On an arm that is held out. */
+  | 'hand'
+  | 'forearm'
+  | 'blade'
+  | 'loin'
+  | 'side'
+  | 'arch'
+  /** Before one, where a sword is held whose blade meets the other's. */
+  | 'hilt'
+  /** On one's own side of what both have. */
+  | 'edge';
+
+export interface Together {
+  poses: readonly [Posture, Posture];
+  /** How far they stand from each other, in people. */
+  apart: number;
+  /** What is between them, or what they stand behind. */
+  table?: readonly [wide: number, high: number, isBefore?: boolean];
+  /** Where what it is about is, between their feet and heads. */
+  at?: number;
+  size?: number;
+  /** What it is about, where nobody has said it. */
+  usually?: ThingName;
+  /** How high the second is carried. */
+  up?: number;
+  /** How much room they need, and whether the second is before the first. */
+  wide?: number;
+  isOver?: boolean;
+  /** The second looks the same way. */
+  isBehind?: boolean;
+  /** They walk the same way, and turn their heads to each other. */
+  areFond?: boolean;
+  /** Where the hands of each are on the other, the far one first. */
+  hands?: readonly [readonly [far?: Spot, near?: Spot], (readonly [far?: Spot, near?: Spot])?];
+  /** What each has in the near hand for it, where nobody has named anything. */
+  tools?: readonly [Handy?, Handy?];
+  /** What they sit on side by side, where nobody has named a seat. */
+  couch?: ThingName;
+  /** Where that is done, where nobody has said it. */
+  place?: PlaceName;
+  /** The second lies in a bed, and the first stands behind it. */
+  isAbed?: boolean;
+  /** They have their backs to each other. */
+  areTurned?: boolean;
+  /** Their faces are turned to each other, and meet. */
+  areClose?: boolean;
+  /** Each has an arm round the other: that of the first passes before the second. */
+  isClasped?: boolean;
+  /**
+   * The first has the second on the back or in the arms: how far aside and how high, by how tall the second is, and where
+   * the near hand is on a child.
+   */
+  carried?: Record<'grown' | 'small' | 'hold', readonly [aside: number, up: number]>;
+  /** Their heads are at one height: whoever is grown kneels down to a child. */
+  isLevel?: boolean;
+  /** What their faces say, if nobody has said it. */
+  feel?: readonly [Feeling, Feeling];
+}
+
+/** Behind somebody who sits there, the hands in their hair. */
+const behind = {
+  poses: ['ease', 'sit'],
+  apart: 0.26,
+  isBehind: true,
+  hands: [['hair', 'hair']],
+  feel: ['smile', 'smile'],
+} as const;
+/** Before somebody who sits there and keeps still. */
+const before = { poses: ['stoop', 'sit'], apart: 0.5, feel: ['thinking', 'calm'] } as const;
+/** Somebody who sits there holds out an arm for it. */
+const onArm = {
+  poses: ['stoop', 'proffer'],
+  apart: 0.6,
+  place: 'hospital',
+  hands: [['hand', 'forearm']],
+} as const;
+/** At the bed of somebody. */
+const bedside = { poses: ['tend', 'lie'], apart: 0.12, isAbed: true, wide: 1.16 } as const;
+
+/** What one sends flies at the other. */
+const hurled = { poses: ['cast', 'recoil'], apart: 1, feel: ['anger', 'fear'] } as const;
+
+/** With an arm round each other. */
+const clasped = {
+  poses: ['hug', 'hug'],
+  isClasped: true,
+  isLevel: true,
+  hands: [
+    [undefined, 'blade'],
+    [undefined, 'loin'],
+  ],
+} as const;
+
+/** What two people do with each other. */
+export const together = {
+  burn: { ...hurled, tools: ['fire'] },
+  strike: { ...hurled, tools: ['storm'] },
+  enchant: { ...hurled, tools: ['magic'] },
+  braid: { ...behind, place: 'livingroom' },
+  comb: { ...behind, tools: ['comb'], place: 'livingroom' },
+  trim: { ...behind, tools: ['scissors'], place: 'bathroom' },
+  massage: { ...behind, hands: [['nape', 'nape']], place: 'livingroom', feel: ['smile', 'asleep'] },
+  shave: { ...before, place: 'bathroom', hands: [['shoulder', 'mouth']], tools: ['razor'] },
+  paintFace: { ...before, hands: [[undefined, 'mouth']], tools: ['brush'], feel: ['smile', 'calm'] },
+  bandage: { ...onArm, tools: ['bandage'], feel: ['thinking', 'sorrow'] },
+  inject: { ...onArm, tools: ['syringe'], feel: ['smile', 'worry'] },
+  listen: { ...before, place: 'hospital', hands: [['shoulder', 'chest']], tools: ['stethoscope'] },
+  ink: { ...onArm, place: 'livingroom', tools: ['needle'], feel: ['thinking', 'calm'] },
+  drill: {
+    ...before,
+    place: 'dentistroom',
+    hands: [['shoulder', 'mouth']],
+    tools: ['needle'],
+    feel: ['thinking', 'fear'],
+  },
+  spoon: {
+    ...before,
+    place: 'livingroom',
+    hands: [[undefined, 'mouth']],
+    tools: ['spoon'],
+    feel: ['smile', 'surprise'],
+  },
+  measure: { poses: ['ease', 'stand'], apart: 0.42, hands: [['shoulder', 'shoulder']], tools: ['tape'] },
+  arrest: {
+    poses: ['ease', 'loose'],
+    apart: 0.24,
+    isBehind: true,
+    hands: [['nape', 'wrist']],
+    tools: ['cuffs'],
+    feel: ['anger', 'sorrow'],
+  },
+  rob: {
+    poses: ['sneak', 'loose'],
+    apart: 0.36,
+    isBehind: true,
+    hands: [[undefined, 'wrist']],
+    feel: ['smirk', 'smile'],
+  },
+  bite: {
+    poses: ['stoop', 'loose'],
+    apart: 0.25,
+    isBehind: true,
+    hands: [['waist', 'shoulder']],
+    feel: ['grin', 'fear'],
+  },
+  crown: {
+    poses: ['reach', 'kneel'],
+    apart: 0.46,
+    hands: [['crown', 'crown']],
+    tools: ['crown'],
+    feel: ['smile', 'proud'],
+  },
+  marry: {
+    poses: ['ease', 'ease'],
+    apart: 0.42,
+    hands: [
+      ['palm', 'palm'],
+      ['palm', 'palm'],
+    ],
+    feel: ['smile', 'smile'],
+  },
+  greet: {
+    poses: ['ease', 'ease'],
+    apart: 0.46,
+    hands: [
+      [undefined, 'high'],
+      [undefined, 'high'],
+    ],
+    feel: ['laugh', 'laugh'],
+  },
+  toast: {
+    poses: ['ease', 'ease'],
+    apart: 0.5,
+    hands: [
+      [undefined, 'palm'],
+      [undefined, 'palm'],
+    ],
+    tools: ['wine', 'wine'],
+    feel: ['laugh', 'smile'],
+  },
+  read: { poses: ['sit', 'sit'], apart: 0.4, couch: 'sofa', place: 'livingroom', feel: ['smile', 'smile'] },
+  pillows: { poses: ['throw', 'throw'], apart: 0.62, tools: ['pillow', 'pillow'], feel: ['laugh', 'grin'] },
+  duel: {
+    poses: ['punch', 'punch'],
+    apart: 0.92,
+    hands: [
+      [undefined, 'hilt'],
+      [undefined, 'hilt'],
+    ],
+    tools: ['blade', 'blade'],
+    feel: ['anger', 'shout'],
+  },
+  toss: { poses: ['throw', 'up'], apart: 0.9, at: 0.98, size: 0.15, usually: 'ball', feel: ['laugh', 'laugh'] },
+  photograph: { poses: ['aim', 'akimbo'], apart: 0.78, tools: ['camera'], feel: ['thinking', 'smile'] },
+  snowballs: {
+    poses: ['throw', 'throw'],
+    apart: 0.8,
+    tools: ['snowball', 'snowball'],
+    place: 'snowfield',
+    feel: ['laugh', 'laugh'],
+  },
+  pelt: { poses: ['throw', 'recoil'], apart: 0.8, at: 0.92, size: 0.13, usually: 'ball', feel: ['grin', 'surprise'] },
+  snowball: {
+    poses: ['throw', 'recoil'],
+    apart: 0.8,
+    tools: ['snowball'],
+    place: 'snowfield',
+    feel: ['grin', 'surprise'],
+  },
+  /** An arm round somebody who walks with them. */
+  support: {
+    poses: ['walk', 'walk'],
+    apart: 0.3,
+    isBehind: true,
+    isOver: true,
+    hands: [[undefined, 'blade']],
+    feel: ['smile', 'smile'],
+  },
+  lap: {
+    poses: ['sit', 'sit'],
+    apart: 0.17,
+    up: 0.2,
+    wide: 0.7,
+    isBehind: true,
+    isOver: true,
+    place: 'livingroom',
+    feel: ['smile', 'laugh'],
+  },
+  /** The second lies on the ground before the first. */
+  vanquish: {
+    poses: ['akimbo', 'lie'],
+    apart: 0.1,
+    up: -0.27,
+    wide: 1.3,
+    isBehind: true,
+    isOver: true,
+    feel: ['calm', 'asleep'],
+  },
+  mourn: {
+    poses: ['tend', 'lie'],
+    apart: 0.26,
+    up: -0.27,
+    wide: 1.36,
+    isBehind: true,
+    isOver: true,
+    feel: ['sorrow', 'asleep'],
+  },
+  /** With whatever they play, for somebody who listens. */
+  serenade: { poses: ['ease', 'swear'], apart: 0.7, feel: ['sing', 'smile'] },
+  haul: { poses: ['carry', 'carry'], apart: 1.05, at: 0.54, size: 0.62, feel: ['worry', 'worry'] },
+  shelter: {
+    poses: ['clasp', 'akimbo'],
+    apart: 0.24,
+    isBehind: true,
+    isOver: true,
+    hands: [[undefined, 'waist']],
+    feel: ['fear', 'calm'],
+  },
+  interrogate: {
+    poses: ['work', 'play'],
+    apart: 0.74,
+    table: [0.5, 0.4],
+    feel: ['anger', 'worry'],
+  },
+  pour: {
+    poses: ['ease', 'ease'],
+    apart: 0.62,
+    hands: [
+      [undefined, 'above'],
+      [undefined, 'palm'],
+    ],
+    tools: ['teapot', 'cup'],
+    feel: ['smile', 'smile'],
+  },
+  watchOver: { ...bedside, place: 'livingroom', feel: ['smile', 'asleep'] },
+  operate: { ...bedside, poses: ['show', 'lie'], place: 'hospital', tools: ['needle'], feel: ['thinking', 'asleep'] },
+  shoulder: { poses: ['stand', 'ride'], apart: -0.05, up: 0.505, isBehind: true, feel: ['smile', 'laugh'] },
+  piggyback: {
+    poses: ['porter', 'cling'],
+    apart: 0.24,
+    isBehind: true,
+    carried: { grown: [-0.22, 0.1], small: [-0.21, 0.33], hold: [-44, -560] },
+    wide: 0.76,
+    up: 0.1,
+    feel: ['smile', 'smile'],
+  },
+  /** In both arms, before the chest. */
+  bear: {
+    poses: ['bearer', 'borne'],
+    apart: 0.24,
+    isBehind: true,
+    carried: { grown: [0.19, 0.2], small: [-0.08, 0.345], hold: [136, -600] },
+    wide: 0.9,
+    up: 0.1,
+    feel: ['worry', 'asleep'],
+  },
+  hug: { ...clasped, apart: 0.22, feel: ['proud', 'proud'] },
+  /** Their hands are joined high between them. */
+  dance: {
+    poses: ['dance', 'dance'],
+    apart: 0.56,
+    hands: [
+      [undefined, 'arch'],
+      [undefined, 'arch'],
+    ],
+    feel: ['smile', 'laugh'],
+  },
+  /** In each other's arms, as at a ball: one pair of hands is joined between them. */
+  waltz: {
+    poses: ['walk', 'walk'],
+    apart: 0.48,
+    hands: [
+      ['waist', 'palm'],
+      ['shoulder', 'palm'],
+    ],
+    feel: ['smile', 'smile'],
+  },
+  tug: {
+    poses: ['pull', 'pull'],
+    apart: 0.56,
+    at: 0.6,
+    size: 0.22,
+    hands: [
+      ['edge', 'edge'],
+      ['edge', 'edge'],
+    ],
+    feel: ['anger', 'shout'],
+  },
+  /** Into each other's arms. */
+  reunite: { poses: ['run', 'run'], apart: 0.8, feel: ['laugh', 'laugh'] },
+  fight: { poses: ['punch', 'guard'], apart: 0.56, feel: ['anger', 'shout'] },
+  /** The first has an umbrella for both. */
+  umbrella: { poses: ['ease', 'ease'], apart: 0.3, isBehind: true, areFond: true },
+  /** The second has it, and the arm of the first round the shoulders. */
+  huddle: { poses: ['ease', 'ease'], apart: 0.3, isBehind: true, isOver: true, hands: [[undefined, 'blade']] },
+  /** Bent over a hand that is held out for it. */
+  kissHand: {
+    poses: ['courtesy', 'offer'],
+    apart: 0.5,
+    hands: [
+      [undefined, 'palm'],
+      [undefined, 'palm'],
+    ],
+    feel: ['asleep', 'smile'],
+  },
+  /** At high noon. */
+  shootout: { poses: ['point', 'point'], apart: 1.1, tools: ['gun', 'gun'], feel: ['anger', 'anger'] },
+  threaten: { poses: ['point', 'up'], apart: 0.86, tools: ['gun'], feel: ['anger', 'fear'] },
+  drench: { poses: ['reach', 'recoil'], apart: 0.78, tools: ['drench'], feel: ['anger', 'surprise'] },
+  slap: {
+    poses: ['reach', 'recoil'],
+    apart: 0.5,
+    hands: [[undefined, 'mouth']],
+    feel: ['anger', 'surprise'],
+  },
+  shove: {
+    poses: ['push', 'recoil'],
+    apart: 0.5,
+    hands: [['chest', 'chest']],
+    feel: ['anger', 'surprise'],
+  },
+  choke: {
+    poses: ['push', 'stand'],
+    apart: 0.42,
+    hands: [['throat', 'throat']],
+    feel: ['anger', 'fear'],
+  },
+  stab: {
+    poses: ['punch', 'recoil'],
+    apart: 0.6,
+    hands: [[undefined, 'chest']],
+    tools: ['dagger'],
+    feel: ['anger', 'fear'],
+  },
+  punch: { poses: ['punch', 'recoil'], apart: 0.38, feel: ['shout', 'surprise'] },
+  wrestle: { poses: ['wrestle', 'wrestle'], apart: 0.58, table: [0.44, 0.345], feel: ['shout', 'anger'] },
+  play: {
+    poses: ['play', 'play'],
+    apart: 0.78,
+    table: [0.5, 0.34],
+    at: 0.34,
+    size: 0.3,
+    usually: 'cards',
+    feel: ['thinking', 'smile'],
+  },
+  teach: { poses: ['work', 'work'], apart: 0.46, table: [0.96, 0.42, true], at: 0.42, size: 0.17 },
+  drape: { poses: ['drape', 'stand'], apart: 0.25 },
+  feed: { poses: ['reach', 'stand'], apart: 0.42, hands: [[undefined, 'mouth']] },
+  hold: {
+    poses: ['stand', 'stand'],
+    apart: 0.34,
+    isBehind: true,
+    areFond: true,
+    feel: ['smile', 'smile'],
+    hands: [[undefined, 'side'], ['side']],
+  },
+  give: {
+    poses: ['offer', 'offer'],
+    apart: 0.5,
+    at: 0.66,
+    size: 0.13,
+    hands: [
+      [undefined, 'palm'],
+      [undefined, 'palm'],
+    ],
+  },
+  shake: {
+    poses: ['offer', 'offer'],
+    apart: 0.5,
+    hands: [
+      [undefined, 'palm'],
+      [undefined, 'palm'],
+    ],
+  },
+  mend: { poses: ['work', 'loose'], apart: 0.4, hands: [['arm', 'arm']] },
+  kneel: { poses: ['kneel', 'offer'], apart: 0.62 },
+  kiss: { ...clasped, apart: 0.2, areClose: true, feel: ['asleep', 'asleep'] },
+  scare: { poses: ['up', 'recoil'], apart: 0.62, feel: ['shout', 'fear'] },
+  scold: { poses: ['point', 'ponder'], apart: 0.62, feel: ['shout', 'worry'] },
+  talk: { poses: ['offer', 'ponder'], apart: 0.56, feel: ['smile', 'laugh'] },
+  whisper: {
+    poses: ['ease', 'loose'],
+    apart: 0.24,
+    isLevel: true,
+    hands: [[undefined, 'cheek']],
+    feel: ['smirk', 'surprise'],
+  },
+  dub: {
+    poses: ['kneel', 'reach'],
+    apart: 0.66,
+    isOver: true,
+    tools: [undefined, 'accolade'],
+    hands: [[], [undefined, 'palm']],
+    feel: ['asleep', 'proud'],
+  },
+  poke: { poses: ['reach', 'recoil'], apart: 0.5, hands: [[undefined, 'chest']], feel: ['smirk', 'surprise'] },
+  tickle: { poses: ['stoop', 'recoil'], apart: 0.44, hands: [['waist', 'waist']], feel: ['grin', 'laugh'] },
+  /** By the hand, whoever would rather stay. */
+  drag: {
+    poses: ['pull', 'recoil'],
+    apart: 0.66,
+    hands: [
+      ['palm', 'palm'],
+      [undefined, 'palm'],
+    ],
+    feel: ['anger', 'worry'],
+  },
+  /** The hands on what the other wears. */
+  straighten: {
+    poses: ['ease', 'stand'],
+    apart: 0.42,
+    place: 'bedroom',
+    hands: [['shoulder', 'throat']],
+    feel: ['smile', 'smile'],
+  },
+  fasten: {
+    poses: ['ease', 'loose'],
+    apart: 0.26,
+    isBehind: true,
+    place: 'bedroom',
+    hands: [['nape', 'nape']],
+    feel: ['smile', 'smile'],
+  },
+  touchFace: { ...before, place: 'livingroom', hands: [['shoulder', 'mouth']], feel: ['smile', 'worry'] },
+  /** Down at the feet of the other. */
+  tieShoe: { poses: ['lace', 'akimbo'], apart: 0.44, feel: ['thinking', 'smile'] },
+  /** Each is about to walk away from the other. */
+  backToBack: { poses: ['walk', 'walk'], apart: 0.36, areTurned: true, feel: ['calm', 'calm'] },
+  propose: { poses: ['kneel', 'ponder'], apart: 0.56, tools: ['ringbox'], feel: ['smile', 'surprise'] },
+} satisfies Record<string, Together>;
+export type TogetherName = keyof typeof together;

@@ -1,0 +1,100 @@
+import { knowing } from '../../../kit/knowing';
+import { retold } from '../../language/filled';
+import { meaningsOf } from '../../language/meanings';
+import { isEnglishWord, usesOf } from '../../language/wordClasses';
+import { isJoint } from '../../language/wordsOf';
+import { inEnglish } from '../abroad';
+import { things } from '../nouns';
+import { isKnownWord, isNoun, isPerson } from '../reading/naming';
+import { SLIPS } from '../slips';
+import { isPassingWord } from '../unknown';
+import { people } from '../words';
+
+/** A wish without what was only typed in a hurry. */
+export function corrected(typed: string): string {
+  if (inEnglish(typed) !== typed) return typed;
+  const wish = retold(typed, SLIPS);
+  return wish
+    .replace(/\b(s?he|it|who|what|that|there)s (?=(?:an?|the|not|got|\w+ing|tall|short|very|so)\b)/gi, "$1's ")
+    .replace(/\b(they|you|we)re\b(?= (?:an?|the|not|all|both|\w+ing)\b)/gi, "$1're")
+    .replace(/\b(is|are|was|were|do|does|did|ca|wo|could|should|would|has|have|had)nt\b/g, "$1n't")
+    .replace(/(?<![\p{L}'’-])\p{Ll}{4,}(?![\p{L}'’-])/gu, (word, at: number) => {
+      const next = /^ (\p{L}+)/u.exec(wish.slice(at + word.length))?.[1] ?? '';
+      // Nobody says "ferris" without the wheel.
+      return meaningsOf(`${word} ${next}`).length ? word : meantBy(word);
+    });
+}
+
+const meantBy = knowing(5000, (typed): string => {
+  const meant = isRight(typed)
+    ? typed
+    : slipsOf(typed)
+        .map(all => all.filter(word => !isSameWord(word, typed) && worthOf(word) > 1))
+        .find(all => all.length)
+        ?.reduce((best, one) => (worthOf(one) > worthOf(best) ? one : best));
+  return meant ?? typed;
+});
+
+const isRight = (word: string) =>
+  isJoint(word) ||
+  isKnownWord(word) ||
+  isEnglishWord(word) ||
+  (isPassingWord(word) && !/(?:ing|ed)$/.test(word)) ||
+  // "Sweaty", "bottomless"
+  worthOf(word.replace(/(?:y|ish|less|like|ful|ly|ers?|ness|able)$/, '')) > 1;
+
+const LETTERS = [...'abcdefghijklmnopqrstuvwxyz'];
+
+/** What fingers do, the likeliest first: letters swapped, doubled or not, left out or added. */
+function slipsOf(typed: string): string[][] {
+  const cuts = [...typed].map((_, i) => [typed.slice(0, i + 1), typed.slice(i + 1)] as const);
+  const doubled = cuts.flatMap(([start, end]) => [
+    start + start.at(-1) + end,
+    ...(start.at(-1) === end[0] ? [start + end.slice(1)] : []),
+  ]);
+  const vowels = cuts.flatMap(([start, end]) =>
+    /[aeiou]$/.test(start) ? [...'aeiou'].map(letter => start.slice(0, -1) + letter + end) : [],
+  );
+  const crossed = typed.replace(/ie|ei/, found => found[1]! + found[0]!);
+  const swapped = cuts.flatMap(([start, end]) => (end.length > 1 ? start + end[1] + end[0] + end.slice(2) : []));
+  // A short word with another letter may well be another word.
+  if (typed.length < 5) return [[crossed], doubled, swapped];
+  const longer = cuts.flatMap(([start, end]) => LETTERS.map(letter => start + letter + end));
+  const shorter = cuts.flatMap(([start, end]) => (end ? start + end.slice(1) : []));
+  // One letter that is another: only whoever does something is known well enough for that, or a mower would become a tower.
+  const others =
+    typed.length > 5
+      ? cuts.flatMap(([start, end]) => LETTERS.map(letter => start.slice(0, -1) + letter + end)).filter(isPerson)
+      : [];
+  return [
+    [crossed],
+    [...inOneWay(typed)],
+    // "Burgler", "docter"
+    ...(/[aeo]r$/.test(typed) ? [[...'aeo'].map(vowel => `${typed.slice(0, -2)}${vowel}r`).filter(isSomebody)] : []),
+    doubled,
+    swapped,
+    vowels.filter(word => isNoun(word) && !isPerson(word)),
+    [...longer, ...shorter].filter(isNoun),
+    longer,
+    shorter,
+    others,
+  ];
+}
+
+const isSomebody = (word: string) => isPerson(word) || meaningsOf(word).some(({ field }) => field === 'person');
+
+const single = (word: string) => word.replace(/(.)\1/g, '$1');
+let drawn: Map<string, string> | undefined;
+/** "Squirell" and "wizzard": the letter that is doubled is another one. */
+function inOneWay(typed: string): string[] {
+  drawn ??= new Map([...things.keys(), ...people.keys()].map(word => [single(word), word]));
+  const one = drawn.get(single(typed));
+  const many = /s$/.test(typed) && drawn.get(single(typed.slice(0, -1)));
+  return one ? [one] : many ? [`${many}s`] : [];
+}
+
+const isSameWord = (one: string, other: string) => one === `${other}s` || other === `${one}s`;
+
+/** The commoner one was meant, and rather one that can be drawn. */
+const worthOf = (word: string) =>
+  isEnglishWord(word) ? Object.values(usesOf(word)).reduce((sum, one) => sum + one, isNoun(word) ? 50 : 0) : 0;

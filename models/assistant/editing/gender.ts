@@ -1,0 +1,60 @@
+import { table } from '../../../kit/table';
+import { forGender, type Gender, upperFirst } from '../../language/pronouns';
+import { fitting, third } from '../reading/about';
+import { eachSentence } from './sentences';
+import { isRelated } from './speaker';
+
+const GAPS = table({ ...third.she, ...third.he });
+const MANY = table(third.they);
+const PEOPLE: readonly (readonly [she: string, he: string, they: string])[] = [
+  ['woman', 'man', 'person'],
+  ['girl', 'boy', 'child'],
+  ['lady', 'gentleman', 'person'],
+  ['female', 'male', 'non-binary'],
+  ['she/her', 'he/him', 'they/them'],
+  ['queen', 'king', 'monarch'],
+  ['princess', 'prince', 'royal'],
+  ['witch', 'wizard', 'mage'],
+  ['actress', 'actor', 'actor'],
+  ['waitress', 'waiter', 'waiter'],
+];
+const ORDER = ['she', 'he', 'they'];
+/** After these "her" is somebody, and not whose something is. */
+const ENDS = /^(?:$|[,.;!?)]| (?:and|but|to|in|on|at|with|for|when|because|if|from|by|or|a|the)\b)/;
+
+/** A text about a "she" as one about a "he", or the other way round. */
+export function turned(text: string, gender: Gender, from?: Gender): string | undefined {
+  const gapOf = (word: string) => GAPS[word] ?? (from === 'they' ? MANY[word] : undefined);
+  const now = eachSentence(text, told => {
+    const gapped = told.text
+      // "She has" and "they have"
+      .replace(/(?<!\p{L})(she|he|they)(['’]s|['’]re| \p{Ll}+)(?![\p{L}/])/giu, (all, word: string, next: string) => {
+        const gap = gapOf(word.toLowerCase());
+        if (!gap) return all;
+        const verb = /^['’]/.test(next) ? '{verb:be}' : fitting(next.trim());
+        return `${/^\p{Lu}/u.test(word) ? '{She}' : gap} ${verb}`;
+      })
+      .replace(
+        /(?<![\p{L}{:])(?:she\/her|he\/him|they\/them|\p{L}+)(?![\p{L}}])/gu,
+        (word, at: number, all: string) => {
+          const small = word.toLowerCase();
+          const isLarge = word !== small;
+          const row = PEOPLE.find(one => one.slice(0, 2).includes(small));
+          // Her friend Rook stays who he is.
+          if (
+            row &&
+            all
+              .slice(0, at)
+              .split(/[^\p{L}]+/u)
+              .some(isRelated)
+          )
+            return word;
+          if (row) return isLarge ? upperFirst(row[ORDER.indexOf(gender)]!) : row[ORDER.indexOf(gender)]!;
+          const gap = small === 'her' ? (ENDS.test(all.slice(at + word.length)) ? '{them}' : '{her}') : gapOf(small);
+          return gap ? (isLarge ? `{${upperFirst(gap.slice(1))}` : gap) : word;
+        },
+      );
+    return forGender(gapped, gender);
+  });
+  return now === text ? undefined : now;
+}

@@ -1,0 +1,119 @@
+import { table } from '../../../kit/table';
+import { bases, byOneOf } from '../../language/inflect';
+import type { Gender } from '../../language/pronouns';
+import { isVerb } from '../../storyteller/reading/verbs';
+
+const shortForms: Record<string, string> = table({
+  "i'm": 'i am',
+  "i've": 'i have',
+  "i'd": 'i would',
+  "i'll": 'i will',
+  "she's": 'she is',
+  "he's": 'he is',
+  "they're": 'they are',
+  "they've": 'they have',
+});
+/** As one person does it. */
+const asOne: Record<string, string> = table({
+  am: 'is',
+  are: 'is',
+  were: 'was',
+  have: 'has',
+  do: 'does',
+  "don't": "doesn't",
+  "haven't": "hasn't",
+  "aren't": "isn't",
+  "weren't": "wasn't",
+});
+
+export const isPast = (verb: string): boolean =>
+  (bases.has(verb) && !/^(?:read|put|cut|let|hit|hurt|set|cost)$/.test(verb)) ||
+  (verb.length > 3 && /[^e]ed$/.test(verb));
+
+const adverb = /^(?:never|always|often|sometimes|only|still|once|just|really|also|[a-z]{3,20}ly)$/;
+const auxiliary =
+  /^(?:can|could|will|would|must|may|might|should|can't|cannot|couldn't|won't|wouldn't|had|did|didn't|wasn't|hadn't|used|was|is|has|does|doesn't|isn't)$/;
+const isPresent = (verb: string) => !auxiliary.test(verb) && !isPast(verb);
+
+/** The gaps that stand for somebody who is spoken of like this. */
+export const third: Record<Gender, Record<string, string>> = {
+  she: { she: '{she}', her: '{her}', hers: '{hers}', herself: '{self}' },
+  he: { he: '{she}', him: '{them}', his: '{her}', himself: '{self}' },
+  they: { they: '{she}', them: '{them}', their: '{her}', theirs: '{hers}', themself: '{self}', themselves: '{self}' },
+};
+const first = { i: '{she}', me: '{them}', my: '{her}', mine: '{hers}', myself: '{self}' };
+
+/** After these "her" is somebody, and not whose something is. */
+const ends = /^(?:and|but|to|in|on|at|with|for|when|because|if|,)$/;
+
+/** "I talk to my moss" as it stands after a name: "talks to {her} moss". */
+export function aboutThem(said: string, gender?: Gender): string {
+  const gaps: Record<string, string> = { ...first, ...(gender && third[gender]) };
+  const all = said.split(' ').flatMap(word => shortForms[word.toLowerCase()]?.split(' ') ?? word);
+  const start = /^(?:and|but|also|who|that|which|because|so|then)$/i.test(all[0] ?? '') ? 1 : 0;
+  const subject = /^(?:i|she|he|they)$/i.test(all[start] ?? '') ? all[start]!.toLowerCase() : undefined;
+  const words = all.slice(start + (subject ? 1 : 0));
+
+  // "Always late"
+  const [how = '', what = ''] = words.map(word => word.toLowerCase());
+  if (!subject && adverb.test(how) && what && !isVerb(what) && !auxiliary.test(what)) words.unshift('is');
+
+  /** The verb that comes next belongs to somebody who was called "I" or "they": it has another form now. */
+  let isOwed = subject === 'i' || subject === 'they';
+  const isMany = isOwed;
+  return words
+    .map((word, i) => {
+      const small = word.toLowerCase();
+      const next = words[i + 1]?.toLowerCase() ?? '';
+      if (isOwed && adverb.test(small)) return word;
+      if (isOwed) {
+        isOwed = false;
+        return asOne[small] ?? (isPresent(small) ? byOneOf(small) : word);
+      }
+      if (isMany && /^(?:and|but|or)$/.test(small)) isOwed = isVerb(next) && isPresent(next);
+      if (small === 'her' && gaps.her && (!next || ends.test(next))) return '{them}';
+      const gap = Object.hasOwn(gaps, small) ? gaps[small] : undefined;
+      if (gap) return i ? gap : gap.replace(/\{(.)/, (_, letter: string) => `{${letter.toUpperCase()}`);
+      return gaps[words[i - 1]?.toLowerCase() ?? ''] === '{she}' ? fitting(small) : word;
+    })
+    .join(' ')
+    .replaceAll(' ,', ',');
+}
+
+/** The verb after {she}, which may be "they" as well. */
+export function fitting(verb: string) {
+  if (/^(?:am|is|are)$/.test(verb)) return '{verb:be}';
+  if (/^(?:have|has)$/.test(verb)) return '{verb:have}';
+  if (!/^[a-z]+$/.test(verb) || adverb.test(verb) || !isPresent(verb)) return verb;
+  if (/[^aeiou]ies$/.test(verb) && verb.length > 4) return `{verb:${verb.slice(0, -3)}y}`;
+  const base = /(?:sh|ch|x|z|o|ss)es$/.test(verb) ? verb.slice(0, -2) : verb.replace(/(?<!s)s$/, '');
+  return `{verb:${base}}`;
+}
+
+/** What is told in sentences. */
+export type Topic = 'looks' | 'habits' | 'past' | 'wants' | 'fears' | 'secret' | 'ties';
+
+const signs: [Topic, RegExp][] = [
+  ['secret', /\b(?:secret|secretly|nobody knows|no one knows|hides that|pretends)\b/i],
+  [
+    'wants',
+    /^(?:wants?|wanted|dreams? of|hopes?|wish(?:es)?|looking for|is looking for|looks for|searching for|searches for|is searching for|seeks?|needs?|must find|has to find)\b/i,
+  ],
+  ['fears', /^(?:is (?:afraid|scared|terrified)|afraid of|scared of|fears?|dreads?)\b/i],
+  [
+    'past',
+    /^(?:comes from|was|used to|once)\b|\b(?:years? ago|as a (?:child|boy|girl|kid)|childhood|grew up|was born|orphaned)\b/i,
+  ],
+  [
+    'looks',
+    /\b(?:hair|haired|eyes?|eyed|tall|short|slim|thin|scars?|scarred|freckles?|freckled|beard|moustache|glasses|spectacles|tattoos?|tattooed|skin|wears?|wearing|dressed|coat|hat|face|smile|teeth|braids?|curls?|curly|horns?|wings|tail|limp|limps|looks like)\b/i,
+  ],
+];
+
+/** Where something that was told belongs. */
+export function topicOf(text: string): Topic {
+  const sign = signs.find(([, words]) => words.test(text));
+  const verb = text.split(' ').find(word => !adverb.test(word.toLowerCase()) && !/^\{[Hh]er\}$/.test(word)) ?? '';
+  const isTold = isPast(verb.toLowerCase()) || /^\{Her\} /.test(text);
+  return sign && (sign[0] !== 'looks' || !isTold) ? sign[0] : isTold ? 'past' : 'habits';
+}

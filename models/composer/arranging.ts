@@ -1,0 +1,241 @@
+import type { Chance } from '../../art/lib/random';
+import { answer, type Beat, bass, beat, chords, type Melodic, type Player, tune } from '../../world/songs/score';
+import { type Band, bands } from './bands';
+import type { Brief } from './brief';
+import { bandOf, genreOf } from './genres';
+import { BASSES, DRUM_ROWS, familyOf, hums, PATTERNS, playersFor, STAND_INS } from './habits';
+import type { Instrument } from './studio/sound/instruments';
+import { inAnotherWay } from './ways';
+
+/** A part of a piece before anything is composed for it: which theme, how loud, and who plays. */
+export interface Passage {
+  theme: string;
+  manner: '' | 'soft' | 'loud';
+  seats: string[];
+}
+
+export interface Arrangement extends Omit<Band, 'form'> {
+  form: Passage[];
+}
+
+export const isBeat = (player: Player): player is Beat => 'rows' in player;
+export const isLead = (player: Player) => !isBeat(player) && player.line === 'tune';
+const isAnswer = (player: Player) => !isBeat(player) && player.line === 'second';
+/** Basses stand in the middle. */
+const isBass = (player: Player) => !isBeat(player) && !player.line && player.pan === 0;
+const isChords = (player: Player) => !isBeat(player) && !player.line && !isBass(player);
+
+/** Seats a band for what was asked for: the one that plays the genre, with the guests that were invited. */
+export function arrange(brief: Brief, random: Chance, take: number, isInstrumental: boolean): Arrangement {
+  const { bands: names, harmony } = genreOf(brief.genres[0]);
+  const band = bandOf(names[take % names.length]!);
+  const isAsked = (one: Instrument) => brief.wanted.includes(one);
+  let { players } = band;
+  if (take % 2 && names.length === 1) {
+    players = mapped(players, player => {
+      const other = isBeat(player) || isAsked(player.plays) ? undefined : STAND_INS[player.plays];
+      return other ? { ...(player as Melodic), plays: other } : player;
+    });
+  }
+  let form = band.form.map(passageOf);
+  const keep = (isKept: (player: Player, name: string) => boolean) => {
+    players = Object.fromEntries(Object.entries(players).filter(([name, player]) => isKept(player, name)));
+  };
+  const seat = (name: string, player: Player, from = 1) => {
+    players = { ...players, [name]: player };
+    form = form.map((passage, i) =>
+      i < from || passage.seats.includes(name) ? passage : { ...passage, seats: [...passage.seats, name] },
+    );
+  };
+
+  if (isInstrumental) {
+    players = mapped(players, player => {
+      const others = isBeat(player) || isAsked(player.plays) ? undefined : playersFor(player.plays, harmony);
+      return others ? { ...(player as Melodic), plays: random.pick(others) } : player;
+    });
+  }
+  if (isCalm(brief) && !isAsked('powerChord')) {
+    players = mapped(players, player =>
+      !isBeat(player) && player.plays === 'powerChord'
+        ? { ...(player as Melodic), plays: 'guitar', pattern: PATTERNS.guitar }
+        : player,
+    );
+  }
+  // The same band plays each song in its own way.
+  const ways = (band.beats ?? 4) === 4 && inAnotherWay(brief, random);
+  if (ways) players = mapped(players, ways);
+  const change = lend(brief, seat, players);
+  if (change && (band.beats ?? 4) === 4) players = mapped(players, change);
+
+  const away = new Set(brief.unwanted.flatMap(familyOf).filter(one => !isAsked(one)));
+  const invited = brief.wanted;
+  keep(player => (isBeat(player) ? brief.hasDrums !== false : !away.has(player.plays)));
+  if (brief.isAlone && invited.length) {
+    players = {};
+    form = (['soft', '', '', 'loud', 'soft'] as const).map((manner, i) => ({
+      theme: i % 2 ? 'A' : i ? 'B' : 'A',
+      manner,
+      seats: [],
+    }));
+  }
+  invited.forEach((one, i) => {
+    for (const [name, player] of guests(one, players, brief, take))
+      seat(name, player, brief.isAlone || i === 0 ? 0 : 1);
+  });
+  for (const drum of brief.drums) seat(`${drum}s`, beat({ [drum]: DRUM_ROWS[drum] ?? 'x...x...' }), 1);
+  if (brief.hasDrums && !Object.values(players).some(isBeat)) seat('drums', bands.bandstand!.players.drums!, 1);
+
+  const usual = band.beats ?? 4;
+  const beats = brief.beats ?? usual;
+  if (beats !== usual && usual === 4) players = mapped(players, player => barred(player, beats));
+  form = form
+    .map(passage => ({ ...passage, seats: passage.seats.filter(name => players[name]) }))
+    .filter(({ seats }) => seats.length);
+  return {
+    ...band,
+    beats,
+    players,
+    form: leveled(form.length ? form : [everybody(players)], brief),
+    ...distancesOf(brief),
+  };
+}
+
+const everybody = (players: Band['players']): Passage => ({ theme: 'A', manner: '', seats: Object.keys(players) });
+
+function passageOf(line: string): Passage {
+  const [head = '', seats = ''] = line.split(':');
+  const [, theme = 'A', manner = ''] = /^(\w)(?:[+-]\d+)?(?: (soft|loud))?$/.exec(head.trim()) ?? [];
+  return { theme, manner: manner as Passage['manner'], seats: seats.trim().split(/\s+/) };
+}
+
+/** As a score writes it down. */
+export const written = ({ theme, manner, seats }: Passage) => `${theme}${manner && ` ${manner}`}: ${seats.join(' ')}`;
+
+const mapped = (players: Band['players'], change: (player: Player) => Player) =>
+  Object.fromEntries(Object.entries(players).map(([name, player]) => [name, change(player)]));
+
+type Seat = (name: string, player: Player, from?: number) => void;
+
+/** A second genre lends its drums, where they can be played at this pace, and whoever leads it. */
+function lend({ genres: [, second], tempo }: Brief, seat: Seat, players: Band['players']) {
+  if (!second) return;
+  const { bands: names, tempo: pace } = genreOf(second);
+  const other = bandOf(names[0]!);
+  const lent = Object.entries(other.players);
+  const known = new Set(Object.values(players).map(player => (isBeat(player) ? '' : player.plays)));
+  const isNew = (player: Player) => !isBeat(player) && !known.has(player.plays) && !hums(player.plays);
+  for (const is of [isLead, isChords]) {
+    const guest = lent.find(([, player]) => is(player) && isNew(player));
+    if (guest) seat(`${guest[0]}2`, guest[1], 2);
+  }
+  const drums = lent.filter(([, player]) => isBeat(player));
+  const isNear = tempo >= pace[0] * 0.9 && tempo <= pace[2] * 1.1;
+  if (!drums.length || !isNear || (other.beats ?? 4) !== 4) return;
+  const rows = (of: 'rows' | 'fill') =>
+    Object.assign({}, ...drums.map(([, player]) => (player as Beat)[of])) as Beat['rows'];
+  let isFirst = true;
+  return (player: Player): Player => {
+    if (!isBeat(player) || !isFirst) return player;
+    isFirst = false;
+    return { ...player, rows: rows('rows'), fill: rows('fill') };
+  };
+}
+
+/** How somebody who plays alone accompanies themselves: in waves, or in chords after a low note. */
+const LEFT_HANDS = ['1.2.3.4.3.2.3.2.', '1---x---x---x---'];
+
+/** Where somebody who was asked for sits: in the place of one who does the same, or on a chair of their own. */
+function guests(
+  one: Instrument,
+  players: Band['players'],
+  { isAlone, wanted }: Brief,
+  take: number,
+): [string, Player][] {
+  const entries = Object.entries(players);
+  const theirs = entries.filter(([, player]) => !isBeat(player) && player.plays === one);
+  if (theirs.length) return theirs.map(([name, player]) => [name, { ...player, volume: (player.volume ?? 1) * 1.15 }]);
+  const isFree = ([, player]: [string, Player]) => isBeat(player) || !wanted.includes(player.plays);
+  const place = (is: (player: Player) => boolean) => entries.find(entry => is(entry[1]) && isFree(entry))?.[0];
+  if (BASSES.includes(one)) return [[place(isBass) ?? 'low', bass(one, '1---3-a-')]];
+  const pattern = PATTERNS[one];
+  const lead = tune(one, { volume: 1, room: 0.35 });
+  if (isAlone && wanted.length === 1 && pattern && pattern !== 'x-------')
+    return [
+      ['left', chords(one, LEFT_HANDS[take % LEFT_HANDS.length]!, { octave: -1, volume: 0.55, pan: -0.15 })],
+      ['right', tune(one, { volume: 1.1, pan: 0.1 })],
+    ];
+  if (!pattern)
+    return [
+      [
+        place(isLead) ?? place(isAnswer) ?? one,
+        place(isLead) || !entries.some(([, player]) => isLead(player)) ? lead : answer(one, { volume: 0.9 }),
+      ],
+    ];
+  const octave = one === 'powerChord' || one === 'horns' ? -1 : one === 'ukulele' ? 1 : 0;
+  const isLong = pattern === 'x-------';
+  const accompanies = chords(one, pattern, {
+    octave,
+    volume: isLong ? 0.7 : 0.85,
+    isWide: isLong,
+    pan: isLong ? undefined : -0.25,
+  });
+  const hasLead = entries.some(([, player]) => isLead(player));
+  return [[place(isChords) ?? one, accompanies], ...(hasLead ? [] : ([[`${one}s`, lead]] as [string, Player][]))];
+}
+
+/** What is played in four, in three: its first three beats; or in five: these, and the first two again. */
+function barred(player: Player, beats: number): Player {
+  const cut = (line: string) =>
+    line
+      .split('|')
+      .map(bar => {
+        const signs = bar.match(/[#b]?[1-9a][',]*|[xXo.-]/g) ?? [];
+        const first = signs.slice(0, Math.ceil((signs.length * 3) / 4));
+        return [...first, ...(beats === 5 ? signs.slice(0, Math.floor(signs.length / 2)) : [])].join('');
+      })
+      .join('|');
+  const rows = (all: Beat['rows'] = {}) =>
+    Object.fromEntries(Object.entries(all).map(([drum, row]) => [drum, cut(row)]));
+  if (isBeat(player)) return { ...player, rows: rows(player.rows), fill: rows(player.fill) };
+  return player.pattern ? { ...player, pattern: cut(player.pattern) } : player;
+}
+
+/** From here on, and below, music is a whisper. */
+const CALM = -0.4;
+export const isCalm = ({ energy }: Pick<Brief, 'energy'>) => energy < CALM;
+
+/** What is to be soft is softer than other pieces, and what grows may begin far below its end. */
+const distancesOf = (brief: Brief) => ({ ...(isCalm(brief) && { softer: 5 }), ...(brief.arc && { isFree: true }) });
+
+/** How many play, and how loud, at a share of a piece that grows or fades. */
+export function swell(
+  arc: NonNullable<Brief['arc']>,
+  share: number,
+  passage: Passage,
+  most: readonly string[],
+): Passage {
+  const size = arc === 'grows' ? share : 1 - share;
+  const { seats } = passage;
+  if (size < 0.35) return { ...passage, manner: 'soft', seats: seats.slice(0, 2) };
+  if (size < 0.7)
+    return { ...passage, manner: size < 0.5 ? 'soft' : '', seats: seats.slice(0, Math.max(3, seats.length - 1)) };
+  return { ...passage, manner: 'loud', seats: [...new Set([...seats, ...most])] };
+}
+
+/** Calm pieces have no loud part and end as they began, and stirring ones have hardly a soft one. */
+function leveled(form: Passage[], brief: Brief): Passage[] {
+  const { energy } = brief;
+  const last = form.length - 1;
+  return form.map((passage, i) => {
+    const { manner, seats } = passage;
+    if (isCalm(brief)) {
+      const isEnd = i === last && i > 0;
+      return {
+        ...passage,
+        manner: isEnd || (manner !== 'loud' && i % 2 === 0) ? 'soft' : '',
+        seats: isEnd ? seats.slice(0, 3) : seats,
+      };
+    }
+    return energy > 0.5 && i > 0 ? { ...passage, manner: 'loud' } : passage;
+  });
+}

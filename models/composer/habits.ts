@@ -1,0 +1,107 @@
+import type { Harmony } from './harmony';
+import type { Drum, Instrument } from './studio/sound/instruments';
+
+/** The ways of instruments, whoever plays them. */
+
+export const BASSES: readonly Instrument[] = ['uprightBass', 'electricBass', 'subBass', 'synthBass'];
+/** How those accompany who can: all others lead. */
+export const PATTERNS: Partial<Record<Instrument, string>> = {
+  piano: 'x.x.x.x.',
+  feltPiano: '1.3.2.3.',
+  electricPiano: 'x..x..x.',
+  harpsichord: '1.3.2.3.',
+  guitar: 'x.xxx.xx',
+  nylonGuitar: '1.3.x.3.',
+  powerChord: '1--11--1',
+  ukulele: 'x.xx.xxx',
+  banjo: '1234132412341434',
+  harp: '1.2.3.4.3.2.1.2.',
+  lute: '1.3.2.3.',
+  koto: '1.3.2.4.',
+  pizzicato: '1.3.2.3.',
+  organ: 'x---x---',
+  churchOrgan: 'x-------',
+  strings: 'x-------',
+  choir: 'x-------',
+  pad: 'x-------',
+  horns: 'x-------',
+  synthPluck: '1.3.5.3.1.4.3.2.',
+  bowl: '1-------',
+};
+export const DRUM_ROWS: Partial<Record<Drum, string>> = {
+  softKick: 'X...X...',
+  taiko: 'X..x..x.|X..x..xx',
+  conga: 'x..x..xx',
+  tambourine: '..x...x.',
+  shaker: 'xoxoxoxo',
+  clap: '..X...X.',
+  frameDrum: 'X..x..x.',
+  cowbell: 'x.x.x.x.',
+  woodblock: 'x..x..x.',
+  brush: 'oxoxoxox',
+  crackle: 'x.......',
+  rain: 'x.......',
+  waves: 'x.......|........',
+};
+
+/** Whoever says "no guitar" means all of them. */
+const FAMILIES: readonly (readonly Instrument[])[] = [
+  ['guitar', 'nylonGuitar', 'leadGuitar', 'powerChord', 'palmMute'],
+  ['piano', 'feltPiano'],
+  ['strings', 'violin', 'cello', 'spiccato', 'pizzicato'],
+  ['synthLead', 'synthPluck', 'synthBrass', 'supersaw', 'pad'],
+  ['trumpet', 'horns', 'synthBrass'],
+  ['choir', 'voice', 'robot'],
+];
+export const familyOf = (one: Instrument) => FAMILIES.find(([first]) => first === one) ?? [one];
+
+/** What hums in a band, and who plays that where there are to be no voices. */
+const HUMS: Partial<Record<Instrument, readonly Instrument[]>> = {
+  voice: ['clarinet', 'flute', 'violin'],
+  robot: ['synthLead', 'celesta'],
+  choir: ['strings'],
+};
+/** Who hums where a flute would be a stranger. */
+const PLAYED: Partial<Record<Harmony, readonly Instrument[]>> = {
+  pop: ['electricPiano', 'guitar'],
+  rock: ['leadGuitar'],
+  metal: ['leadGuitar'],
+  dance: ['synthLead'],
+  dark: ['synthLead'],
+  soul: ['saxophone', 'electricPiano'],
+  funk: ['saxophone'],
+  blues: ['harmonica', 'saxophone'],
+  country: ['violin', 'harmonica'],
+  latin: ['trumpet', 'accordion'],
+};
+export const hums = (one: Instrument) => one in HUMS;
+export const playersFor = (one: Instrument, harmony: Harmony) =>
+  hums(one) ? ((one === 'choir' && harmony !== 'metal' ? undefined : PLAYED[harmony]) ?? HUMS[one]) : undefined;
+
+/** Who could sit there as well: where a genre has only one band, its second version sounds of others. */
+export const STAND_INS: Partial<Record<Instrument, Instrument>> = {
+  saxophone: 'trumpet',
+  trumpet: 'horns',
+  flute: 'clarinet',
+  clarinet: 'violin',
+  violin: 'accordion',
+  harmonica: 'violin',
+  steelDrum: 'marimba',
+  synthLead: 'supersaw',
+  supersaw: 'synthLead',
+  synthPluck: 'kalimba',
+  accordion: 'harmonica',
+  celesta: 'vibraphone',
+  musicBox: 'celesta',
+  square: 'pulse',
+  whistle: 'accordion',
+  koto: 'harp',
+  lute: 'nylonGuitar',
+  electricPiano: 'vibraphone',
+  piano: 'electricPiano',
+  organ: 'piano',
+  horns: 'trumpet',
+  harpsichord: 'harp',
+  clank: 'bells',
+  robot: 'synthLead',
+};

@@ -1,0 +1,134 @@
+import { table } from '../../../kit/table';
+import type { Fact } from './facts';
+import { capital, syllablesIn, withoutEnd } from './lines';
+import type { Hero } from './people';
+import type { Theme } from './words';
+
+/** What the chorus calls. */
+
+const HOOK_SYLLABLES = 9;
+const JOINT =
+  /^(?:in|on|at|without|with|near|by|from|for|after|before|across|through|over|since|when|while|because|until|and|but|who|that|called|to|of|as|under|where|every|next|last|during|behind|so|then)$/i;
+const CLINGS = /^(?:the|a|an|my|our|your|his|her|to|of|in|on|at|and|is|are|was|were|not|that|who)$/i;
+
+/** As much of a text as a crowd can call: without where, when and with whom. */
+export function callable(text: string) {
+  let words = withoutEnd(text).split(' ');
+  const clause = words.findIndex(
+    (word, i) => i > 1 && /^(?:where|when|who|that|which|because|while|but|so)$/i.test(word),
+  );
+  if (clause > 0 && syllablesIn(text) > HOOK_SYLLABLES + 1) words = words.slice(0, clause);
+  while (words.length > 2 && syllablesIn(words.join(' ')) > HOOK_SYLLABLES) {
+    // "Between Tokyo" is nowhere.
+    const at = words.findLastIndex(
+      (word, i) => i > 1 && JOINT.test(word) && !(word === 'and' && words[i - 2] === 'between'),
+    );
+    if (at < 2) break;
+    words = words.slice(0, at);
+    // "The night" before the deadline is no night by itself.
+    if (
+      words.length > 3 &&
+      /^the (?:night|day|morning|evening|week|year|minute|hour)$/i.test(words.slice(-2).join(' '))
+    )
+      words = words.slice(0, -2);
+    while (words.length > 2 && CLINGS.test(words.at(-1)!)) words.pop();
+  }
+  return words.join(' ');
+}
+
+export const definite = (text: string) => text.replace(/^an? /i, 'the ').replace(/ and an? /g, ' and the ');
+export const LOVES = /\b(?:wife|husband|girlfriend|boyfriend|fianc\p{L}+|partner|crush)\b/iu;
+
+/** What somebody who sings to them calls out. */
+function callOf({ name, call, text }: Hero) {
+  if (call ?? name) return call ?? name;
+  const little = /^(?:an?|the|my|our) (?:little|baby|small|tiny|sleepy) (\p{L}+)$/iu.exec(text)?.[1];
+  if (little) return `little ${little}`;
+  if (LOVES.test(text)) return 'my love';
+  if (/\b(?:baby|newborn|child|little (?:girl|boy|one))\b/i.test(text)) return 'little one';
+  const own =
+    /^(?:my|our) (?:\S+ )*?(friends?|sister|brother|son|daughter|boss|teacher|team|colleagues?|neighbou?rs?)\b/i.exec(
+      text,
+    )?.[1];
+  if (own) return /^(?:boss|teacher)$/i.test(own) ? capital(own) : `my ${own.toLowerCase()}`;
+  if (/^(?:my|our) /i.test(text)) return callable(text);
+  return /^the /i.test(text) ? callable(text.slice(4)) : 'my dear';
+}
+
+/** "Millbrook" in "a small town called Millbrook". */
+const CALLED = /\b(?:called|named) ((?:\p{Lu}[\p{L}'-]+ ?)+)/u;
+
+/** "The bus is always late" is called as a whole, as long as it is short. */
+function wholeOf(hero: Hero, facts: readonly Fact[]) {
+  const does = facts
+    .filter(({ clause }) => clause.who === hero.text)
+    .map(({ clause }) => callable(clause.does.split(',')[0]!));
+  const said = does.map(one =>
+    hero.isSomebody ? `${definite(hero.text)} who ${one}` : `${definite(hero.text)} ${one}`,
+  );
+  const longest = hero.isSomebody ? HOOK_SYLLABLES - 1 : HOOK_SYLLABLES + 1;
+  return said.find(one => syllablesIn(one) <= longest && !CLINGS.test(one.split(' ').at(-1)!));
+}
+
+/** Words that stand alone and call nobody: a chorus of them is a mistake that everybody sings. */
+const WEAK =
+  /^(?:(?:the|an?|this|that) (?:person|people|man|woman|guy)|(?:(?:the|an?|my|our|his|her|this|that|some|all) )?(?:\p{L}+ly |last |first |next |new |old )?(?:scenes?|songs?|things?|stuff|nights?|days?|words?|ways?|times?|years?|months?|weeks?|everything|something|nothing|ones?|lot|bit|parts?|kinds?|sorts?|story|film|movie|end|start|place|fact|reason|idea|character|hero|voice|version|moment|occasion|group|number|half|rest|others?|and|or|but|not|no|yes|for|with|about|of|in|on|at|to|from|by|is|are|was|were|it|he|she|they|we|you|i|me|him|us|them|who|what|when|where|why|how|please|just|only|here|there|now|then|so|too))$/iu;
+/** What anybody would sing in a song of a kind. */
+const SAFE: Readonly<Record<string, string>> = table({
+  mourning: "You're still here with me",
+  missing: 'Come home, come home',
+  love: 'Come dance with me',
+  friend: 'You and me',
+  two: 'You and me',
+  family: 'This one is for you',
+  child: 'Look at you now',
+  pet: 'Good old friend',
+  breakup: 'And then you were gone',
+  'better off': "I'm better off without you",
+  roast: 'What would we do without you',
+  'fed up': "I've had enough",
+  villain: 'Lock your windows, bar your door',
+  battle: 'Hold the line',
+  tale: 'Tell it once again',
+  party: 'One more time',
+  quiet: 'Let it rain',
+  motivation: 'One more time',
+  sport: 'Sing it for us',
+});
+
+/** A call that a crowd could join in with: what was found, or else what goes with any song of its kind. */
+export const calling = (found: string | undefined, theme: Theme) =>
+  !found || WEAK.test(found.trim()) || !/\p{L}{2}/u.test(found) ? (SAFE[theme.name] ?? 'Sing it with me') : found;
+
+/** Nothing, where a sentence of what was told says more than any name. */
+export function hookOf(
+  theme: Theme,
+  hero: Hero | undefined,
+  facts: readonly Fact[],
+  called: string | undefined,
+  things: readonly string[],
+) {
+  const name = hero && callOf(hero);
+  if (theme.hook)
+    return theme.hook.replace('{N}', () => name ?? 'my dear').replace('{little}', () => hero?.name ?? 'little one');
+  if (hero?.isSomebody) {
+    // "You took the dog" says more of it than any name.
+    if ((/^(?:he|she|they)$/.test(hero.text) || /^(?:better off|breakup)$/.test(theme.name)) && facts.length)
+      return undefined;
+    const o = facts.find(fact => fact.o)?.o;
+    if (theme.name === 'roast' && hero.name && o)
+      return `${hero.name} and ${/^(?:the|my|our|his|her) /.test(o) ? o : `the ${definite(o).replace(/^the /, '')}`}`;
+    if (theme.isSungTo) return callOf(hero);
+    return (
+      hero.name ?? (/^(?:my|our) /i.test(hero.text) ? undefined : wholeOf(hero, facts)) ?? callable(definite(hero.text))
+    );
+  }
+  if (!hero && !called && facts.length) return undefined;
+  const place =
+    CALLED.exec(called ?? hero?.text ?? '')?.[1]?.trim() ??
+    (called || (/^(?:the|an?) /i.test(hero?.text ?? '') && !hero!.text.endsWith(hero!.name ?? ' '))
+      ? undefined
+      : hero?.name);
+  const whole = hero && !called ? wholeOf(hero, facts) : undefined;
+  return place ?? whole ?? callable(called ?? definite(hero?.text ?? things[0] ?? 'this song'));
+}

@@ -1,0 +1,33 @@
+import { moodOf } from '../brief';
+
+/** What people don't want says nothing of what they do. */
+const UNWANTED =
+  /\b(?:not|no|nothing)(?: too| so| very)? (?:sad|gloomy|cheesy|scary|dark|funny|silly|corny|depressing)\b/gi;
+
+/** How a song is meant, by the marks that its lines have: warm, sad, funny, angry, a tale, or quiet. */
+const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
+  [
+    '~',
+    /\b(?:funny|silly|humou?r\w*|comedy|comic|comical|joking|as a joke|parody|sarcastic|ironic|smug|sassy|camp|over the top|laugh out loud|(?:make|makes) (?:\S+ ){1,3}laugh|satir\w+|cheeky|witty|roast|hilarious|tongue-in-cheek)\b/i,
+  ],
+  ['!', /\b(?:angry|anger|furious|rage|fed up|diss track|revenge|protest|screaming)\b/i],
+  ['-', /\b(?:sad|melanchol\w+|sorrow\w*|mournful|gloomy|wistful|heart ?broken|bittersweet|tearjerker|lonely)\b/i],
+  [
+    '+',
+    /\b(?:hopeful|uplifting|happy|glad|relieved|cheerful|joyful|heartwarming|comforting|celebrat\w+|upbeat|tender|romantic|sweet)\b/i,
+  ],
+  ['.', /\b(?:lullab\w+|calm|gentle|soothing|lo-?fi|chill|ambient)\b/i],
+  ['*', /\b(?:epic|dark|mythic|saga|fantasy|haunting|ominous|sinister)\b/i],
+  ['!', /\b(?:punk|metal|hardcore)\b/i],
+  ['~', /\b(?:ska|polka|shanty)\b/i],
+];
+
+/** The marks of the lines that go with a wish, the most telling first: what somebody says comes before what is usual. */
+export function marksOf(wish: string, usual: string) {
+  const text = wish.replace(UNWANTED, ' ');
+  const said = MEANT.filter(([, words]) => words.test(text)).map(([mark]) => mark);
+  const isDark = !said.length && moodOf(text).light < -0.9 && !/[~*]/.test(usual[0] ?? '');
+  // Nobody jokes in a sad song, unless somebody has asked for it.
+  const others = [...usual].filter(mark => mark !== '~' || !(said.includes('-') || isDark));
+  return [...new Set([...said, ...(isDark ? ['-'] : []), ...others])].join('');
+}

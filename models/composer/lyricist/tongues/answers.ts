@@ -1,0 +1,75 @@
+import type { Chance } from '../../../../art/lib/random';
+
+/** What can be sung after something that was told. */
+export interface Answer {
+  words: RegExp;
+  /** A row each, its lines between slashes; before it the marks of the songs that it is for. */
+  lines: string;
+}
+
+const MARKS = /^[-.*~+]+/;
+
+export interface Quill {
+  /** One of the rows, filled; one that nobody has heard where there is one. */
+  next(rows: string): string[] | undefined;
+  answer(told: string): string[];
+}
+
+interface Writing {
+  answers: readonly Answer[];
+  /** How the song is: "-" sad, "." for sleep, "*" a tale. */
+  mood: string;
+  values: Readonly<Record<string, string | undefined>>;
+  /** What is so: "pet" or "person". */
+  truths: readonly string[];
+  /** A tale that is to make one smile: nothing in it is told in whispers. */
+  isLight: boolean;
+  random: Chance;
+  heard: Set<string>;
+}
+
+/** Finds lines for a song, none of them twice. */
+export function quillFor({ answers, mood, values, truths, isLight, random, heard }: Writing): Quill {
+  const used = new Set<string>();
+  const isStrict = /[-.]/.test(mood);
+
+  function open(rows: string, isAnswer = false) {
+    return rows
+      .trim()
+      .split('\n')
+      .flatMap(row => {
+        const [text = '', truth] = row.split(' | ');
+        const marks = MARKS.exec(text)?.[0] ?? '';
+        const isFitting = marks ? marks.includes(mood) : !(isAnswer && isStrict);
+        const lines = text.slice(marks.length).trim();
+        const isFull = [...lines.matchAll(/\{(\w+)\}/g)].every(([, name]) => values[name!]);
+        return isFitting && isFull && !used.has(row) && (!truth || truths.includes(truth))
+          ? [{ row, lines, marks }]
+          : [];
+      });
+  }
+  function take(found: ReturnType<typeof open>) {
+    const fresh = found.filter(({ row }) => !heard.has(row));
+    const most = (fresh.length ? fresh : found).toSorted((a, b) => b.marks.length - a.marks.length);
+    if (!most.length) return undefined;
+    const best = random.pick(most.filter(({ marks }) => marks.length === most[0]!.marks.length));
+    used.add(best.row);
+    heard.add(best.row);
+    return best.lines.replace(/\{(\w+)\}/g, (_, name: string) => values[name]!).split(' / ');
+  }
+  return {
+    next: rows => take(open(rows)),
+    answer(told) {
+      const fitting = answers.flatMap(({ words, lines }, i) => {
+        const isLast = i === answers.length - 1;
+        const rows = words.test(told)
+          ? open(lines, true).filter(({ marks }) => !(isLast && isLight && marks.includes('*')))
+          : [];
+        // What was written for such songs comes first; what goes with anything comes last.
+        const isOwn = !isLast && rows.some(({ marks }) => marks);
+        return rows.length ? [{ rows, order: isOwn ? 0 : 1 }] : [];
+      });
+      return take(fitting.sort((a, b) => a.order - b.order)[0]?.rows ?? []) ?? [];
+    },
+  };
+}

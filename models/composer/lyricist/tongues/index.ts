@@ -1,0 +1,91 @@
+import type { Chance } from '../../../../art/lib/random';
+import { upperFirst } from '../../../language/pronouns';
+import { secondsIn } from '../../brief';
+import { numbersSaid } from '../../pronouncing/numbers';
+import type { Lyrics, LyricsWish } from '../lyricist';
+import { chorusOf, type Plan, planOf } from './planning';
+import { beatsIn, inLines, type Said } from './telling';
+import { TONGUES } from './tongue';
+
+/** Whether words can be written in a language, other than English. */
+export const isTongue = (language: string) => TONGUES.has(language);
+
+/** What the verse, the chorus and the bridge of a song are called. */
+export const partsIn = (language: string) => TONGUES.get(language)?.parts ?? (['Verse', 'Chorus', 'Bridge'] as const);
+
+/**
+ * Writes the words of a song in German, Spanish or French: what the wish tells is sung as it is told there, each thing with
+ * lines of its own that answer it.
+ */
+export function writeIn(
+  language: string,
+  { prompt = '', title = '', chorus: given }: LyricsWish & { chorus?: readonly string[] },
+  random: Chance,
+  heard = new Set<string>(),
+): Lyrics {
+  const plan = planOf(language, prompt.trim() || title, title, random, heard);
+  const { tongue, theme, quill, hook, english } = plan;
+  const chorus = given ?? chorusOf(plan);
+  const stanzas = stanzasOf(plan, language);
+  const verses: string[][] = [];
+  const size = stanzas.length > 3 ? 2 : 1;
+  while (stanzas.length) verses.push(stanzas.splice(0, size).flat());
+  while (verses.length < 2) {
+    const more = quill.next(theme.verses);
+    if (!more) break;
+    verses.push(more);
+  }
+  const [verse, refrain, bridge] = tongue.parts;
+  const parts = [
+    ...verses.flatMap(lines => [
+      [`[${verse}]`, ...lines],
+      [`[${refrain}]`, ...chorus],
+    ]),
+    [`[${bridge}]`, ...(quill.next(theme.bridges) ?? chorus.slice(0, 1))],
+    [`[${refrain}]`, ...chorus],
+  ];
+  const seconds = secondsIn(english) ?? Infinity;
+  // A short song has no time for all of it.
+  if (seconds < 130) parts.length = seconds < 80 ? 2 : 4;
+  return { lyrics: parts.map(lines => lines.join('\n')).join('\n\n'), songTitle: title.trim() || hook };
+}
+
+/** Each thing that was told, and what answers it. */
+function stanzasOf({ tongue, told, name, quill, isSungTo }: Plan, language: string): string[][] {
+  const { hero, topic } = told;
+  const said = [...told.said];
+  if (!said.length && topic && !hero?.isSomebody) {
+    const of = beatsIn(topic) < 5 ? `${topic}, ${tongue.always} ${name}` : topic;
+    said.push({ of, to: of, isTheirs: false });
+  }
+  const first = said.findIndex(({ isTheirs }) => isTheirs);
+  /** Whoever it is about is named in the first thing that is told of them. */
+  const sentenceOf = ({ of, to, isTheirs }: Said, isFirst: boolean) => {
+    if (isSungTo)
+      return isFirst && hero!.hasName && beatsIn(to) < 8 ? `${name}, ${to.charAt(0).toLowerCase()}${to.slice(1)}` : to;
+    if (!isFirst || !isTheirs || !hero) return of;
+    const does = of.replace(tongue.pronoun, '');
+    const who = hero.he === 'they' && hero.hasName ? name : hero.text;
+    return `${who} ${does === of ? `${of.charAt(0).toLowerCase()}${of.slice(1)}` : does}`;
+  };
+  return said.map((one, i) => [
+    ...inLines(upperFirst(numbersSaid(sentenceOf(one, i === first), language)), tongue.joints),
+    // "My washing machine eats socks": it is the machine that says what fits.
+    ...quill.answer([i || hero?.hasName || hero?.isSomebody ? '' : hero?.text, one.of, one.to].join(' . ')),
+  ]);
+}
+
+/** Lines that go with a song whose words somebody else has written, and what its parts are called. */
+export function spareIn(language: string, wish: string, random: Chance) {
+  const { tongue, told, quill, hook, ...plan } = planOf(language, wish, '', random, new Set());
+  // What somebody has written themselves is mostly about nobody that can be read from it.
+  const theme = told.hero ? plan.theme : tongue.songs.find(({ name }) => name === 'thing')!;
+  const [verse, chorus, bridge] = tongue.parts;
+  return {
+    names: { verse, chorus, bridge, solo: 'Instrumental' },
+    hook,
+    chorus: quill.next(theme.choruses),
+    bridge: quill.next(theme.bridges),
+    verse: quill.next(theme.verses),
+  };
+}

@@ -1,0 +1,105 @@
+import type { Chance } from '../../../../art/lib/random';
+import { upperFirst } from '../../../language/pronouns';
+import { inSongEnglish } from '../../abroad';
+import { numbersSaid } from '../../pronouncing/numbers';
+import { writtenIn } from '../../tongues';
+import { marksOf } from '../mood';
+import { type Theme, themeCalled } from '../words';
+import { quillFor } from './answers';
+import { beatsIn, inLines, type Told } from './telling';
+import { TONGUES, type Tongue } from './tongue';
+
+/** "A love song in German for my wife Ana": of a wish in another language only the name can be sung. */
+function namedIn(wish: string, { dear, and }: Tongue): Told {
+  const name = /(?<=\p{Ll} )\p{Lu}\p{Ll}+(?: and \p{Lu}\p{Ll}+)?(?!\p{L})/u
+    .exec(wish.replace(/\b(?:German|Spanish|French|English)\b/g, ''))?.[0]
+    .replace(' and ', () => ` ${and} `);
+  const call = name ?? dear;
+  return {
+    hero: { text: call, call, he: 'she', isOwn: true, isStranger: false, hasName: true, isSomebody: true },
+    said: [],
+  };
+}
+
+/** "My villain Count Morbus" is a villain of whoever tells the story, and nobody's own. */
+const OF_A_STORY =
+  /^(?:\S+ )(?:Bösewicht|Schurkin|Schurke|Heldin|Held|Charakter|Figur|villan[oa]|héroe|heroína|personaje|méchante?|héros|héroïne|personnage) (?=\p{Lu})/iu;
+
+/** What kind of song it is. Whoever is somebody's own is sung to, and of strangers there is a tale. */
+function themeOf(wish: string, { hero, said }: Told, songs: readonly Theme[], english: string): Theme {
+  const called = (name: string) => songs.find(one => one.name === name)!;
+  const isFunny = marksOf(english, '').startsWith('~');
+  const isOpen = !hero && !said.length;
+  const found = songs.find(({ name, words, isSungTo, isTale }) => {
+    if (!(words.test(wish) || themeCalled(name)?.words.test(english)) || (isSungTo && !hero && name !== 'breakup'))
+      return false;
+    if (isTale) return !hero?.isOwn;
+    // Nobody says goodbye to a road.
+    if (name === 'farewell' && hero && !hero.isSomebody) return false;
+    // A son who leaves his cat at home is no cat, and a stranger's Christmas is a tale.
+    if (name === 'pet' && hero?.isSomebody && !words.test(hero.text)) return false;
+    if (name === 'christmas' && hero?.isStranger) return false;
+    // A woman who waits for somebody who is gone is no friend who moves away.
+    return !(hero?.isStranger && (isSungTo || name === 'roast'));
+  });
+  if (found?.name === 'own' && hero?.he === 'they') return called('many');
+  if (found && !(found.name === 'love' && isFunny) && !(found.name === 'roast' && isOpen)) return found;
+  if (isOpen) return called(marksOf(english, '').startsWith('-') ? 'breakup' : 'party');
+  if (!hero) return called('thing');
+  if (hero.isStranger) return called('tale');
+  if (hero.isOwn && !hero.isSomebody) return called(isFunny ? 'roast' : 'thing');
+  if (hero.isOwn && isFunny) return called('roast');
+  if (hero.isOwn || (hero.hasName && said.some(({ isTheirs }) => isTheirs)))
+    return called(hero.he === 'they' ? 'many' : 'own');
+  if (hero.hasName) return called('place');
+  return called(said.some(({ isTheirs }) => isTheirs) ? 'roast' : 'thing');
+}
+
+/** What a song in another language is to be: whom it is about, what kind it is, and what its chorus calls. */
+export function planOf(language: string, wish: string, title: string, random: Chance, heard: Set<string>) {
+  const tongue = TONGUES.get(language)!;
+  const english = inSongEnglish(wish).toLowerCase();
+  const told = writtenIn(wish) === language ? tongue.read(wish) : namedIn(wish, tongue);
+  const { hero, said, age } = told;
+  if (hero && OF_A_STORY.test(hero.text))
+    Object.assign(hero, { isOwn: false, isStranger: true, text: hero.text.replace(OF_A_STORY, '') });
+  const theme = themeOf(wish, told, tongue.songs, english);
+  // How old somebody gets is the first thing that is said on the day.
+  if (theme.name === 'birthday' && age && hero) said.unshift({ ...tongue.turns(age, hero.he), isTheirs: true });
+  const isPet = tongue.songs.find(({ name }) => name === 'pet')!.words.test(hero?.text ?? '');
+  const marks = marksOf(english, '');
+  const name = hero?.call ?? '';
+  const quill = quillFor({
+    answers: tongue.answers,
+    mood: marks.startsWith('-') && !theme.mood.includes('.') && !marks.includes('*') ? '-' : theme.mood,
+    values: {
+      N: name,
+      age: age ? upperFirst(numbersSaid(String(age), language)) : undefined,
+      ihn: tongue.him[hero?.he ?? 'he'],
+    },
+    truths: [
+      isPet ? 'pet' : 'person',
+      hero?.he === 'they' ? 'many' : 'one',
+      ...(isPet || hero?.isSomebody ? ['alive'] : []),
+    ],
+    isLight: theme.name === 'tale' && !/^[-*]/.test(marks),
+    random,
+    heard,
+  });
+
+  // "Alles Gute, {N}" goes without whom nobody has named.
+  const called = theme.hook?.replace(/,? \{N\}/, found => (name ? found.replace('{N}', () => name) : '')) ?? name;
+  const hook = upperFirst(title.trim() || called || (said[0] ? inLines(said[0].of, tongue.joints)[0]! : tongue.again));
+  const isSungTo = Boolean(theme.isSungTo && hero && hero.he !== 'they');
+  return { tongue, told, theme, quill, name, hook, isSungTo, english };
+}
+
+/** What everybody sings: a short call comes twice, and only a name keeps its capital. */
+export function chorusOf({ hook, name, quill, theme }: Pick<Plan, 'hook' | 'name' | 'quill' | 'theme'>) {
+  const again = upperFirst(name) === hook ? name : hook.charAt(0).toLowerCase() + hook.slice(1);
+  const call = beatsIn(hook) < 5 && !/[,!]/.test(hook) ? `${hook}, ${again}` : hook;
+  const [first = '', last = ''] = quill.next(theme.choruses) ?? [];
+  return [call, first, call, last];
+}
+
+export type Plan = ReturnType<typeof planOf>;

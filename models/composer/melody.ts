@@ -1,0 +1,184 @@
+import type { Chance } from '../../art/lib/random';
+import { barsOf, chordOf, type Key, keyOf } from '../../world/songs/score';
+
+/** A note of a tune, counted from the tonic in semitones; times are in signs of the score. */
+export interface Note {
+  at: number;
+  length: number;
+  pitch: number;
+}
+
+const DEGREES = [1, 2, 3, 4, 5, 6, 7];
+
+/** How a score writes a pitch: as a step of the scale, or beside one. */
+export function signOf(pitch: number, scale: Key['scale']) {
+  const octave = Math.floor(pitch / 12);
+  const within = pitch - octave * 12;
+  const marks = octave < 0 ? ','.repeat(-octave) : "'".repeat(octave);
+  const step = scale.indexOf(within);
+  if (step >= 0) return `${DEGREES[step]}${marks}`;
+  const below = scale.indexOf(within - 1);
+  return below >= 0 ? `#${DEGREES[below]}${marks}` : `b${DEGREES[scale.indexOf(within + 1)]}${marks}`;
+}
+
+/** Writes notes down, so many signs to a bar. */
+export function lineOf(notes: readonly Note[], bars: number, signs: number, scale: Key['scale']) {
+  const line: string[] = Array.from({ length: bars * signs }, () => '.');
+  for (const { at, length, pitch } of notes) {
+    line[at] = signOf(pitch, scale);
+    for (let i = at + 1; i < Math.min(at + length, line.length); i++) line[i] = '-';
+  }
+  return Array.from({ length: bars }, (_, bar) => line.slice(bar * signs, (bar + 1) * signs).join('')).join('|');
+}
+
+/** The chords of a progression as pitch classes above the tonic, and the notes that go with each of them. */
+export class Ground {
+  readonly scale: Key['scale'];
+  readonly tonic: number;
+  private readonly bars: { tones: number[]; fitting: number[] }[][];
+
+  constructor(chords: string, keyName: string) {
+    const key = keyOf(keyName);
+    this.scale = key.scale;
+    this.tonic = key.tonic;
+    this.bars = barsOf(chords).map(bar =>
+      bar.split(/\s+/).map(name => {
+        const { root, tones } = chordOf(name, key);
+        const held = tones.map(tone => (((root + tone - key.tonic) % 12) + 12) % 12);
+        // Next to a note that the chord has raised or lowered, the scale's own would be a slip.
+        const rubs = (one: number) =>
+          held.some(tone => !key.scale.includes(tone) && (Math.abs(tone - one) % 11 === 1 || tone === one));
+        return { tones: held, fitting: [...new Set([...key.scale.filter(one => !rubs(one)), ...held])] };
+      }),
+    );
+  }
+
+  /** At a time in bars: the chord goes round as often as it takes. */
+  private at(time: number) {
+    const bar = this.bars[Math.floor(time + 0.001) % this.bars.length]!;
+    return bar[Math.floor(((time + 0.001) % 1) * bar.length)]!;
+  }
+
+  /** The nearest note to this one that is of the chord, or at least goes with it. */
+  nearest(pitch: number, time: number, isOfChord: boolean, not?: number) {
+    const { tones, fitting } = this.at(time);
+    const allowed = isOfChord ? tones : fitting;
+    for (let away = 0; away < 12; away++)
+      for (const one of [pitch - away, pitch + away])
+        if (one !== not && allowed.includes(((one % 12) + 12) % 12)) return one;
+    return pitch;
+  }
+}
+
+/** Where a tune lies, in semitones above the tonic, and how many notes it takes. */
+export interface Manner {
+  low: number;
+  high: number;
+  /** From 0, long notes, to 1. */
+  busy: number;
+  beats: number;
+}
+
+/** What a bar can sound like, from the calmest to the liveliest, by its beats: two of them are those of a jig. */
+const RHYTHMS: Record<number, readonly (readonly string[])[]> = {
+  2: [
+    ['x-----', 'x--x--'],
+    ['x--x--', 'x-xx--'],
+    ['x-xx-x', 'x--xxx', 'xxxx--'],
+    ['xxxxxx', 'xxxx-x', 'x-xxxx'],
+  ],
+  4: [
+    ['x-------', 'x-----x-', 'x---x---'],
+    ['x---x-x-', '..x-x-x-', 'x--x----', 'x-x-x---'],
+    ['x-x-x-x-', 'x--x--x-', '..x-xx--', 'x-x-xxx-'],
+    ['xxx-x-x-', 'x-xx-xx-', 'xxx.xxx-', 'x.xx.xx-'],
+  ],
+  3: [
+    ['x-----', 'x---x-'],
+    ['x---x-', 'x-x-x-', 'x--x--'],
+    ['x-x-x-', 'x--xx-', 'x-xxx-'],
+    ['x-xxxx', 'xxx-x-', 'xxxxx-'],
+  ],
+  5: [
+    ['x---------', 'x-----x---'],
+    ['x---x-x---', 'x-x---x---', 'x--x--x---'],
+    ['x-x-x-x-x-', 'x--xx-x---', 'x--x--x-x-'],
+    ['x-xxx-x-xx', 'xxx-x-x-x-', 'x--xxxx-x-'],
+  ],
+};
+/** How a phrase comes to rest. */
+const RESTS: Record<number, readonly string[]> = {
+  2: ['x-----', 'x--x--', 'x---..'],
+  4: ['x-------', 'x-x-----', 'x---x---', 'x-----..'],
+  3: ['x-----', 'x-x---', 'x---..'],
+  5: ['x---------', 'x-x-------', 'x-----....'],
+};
+
+/** The shape of four phrases, from low to high: the third climbs highest, the last comes home. */
+const ARCHES: readonly (readonly number[])[] = [
+  [0.3, 0.5, 0.45, 0.25, 0.5, 0.95, 0.6, 0.1],
+  [0.7, 0.5, 0.6, 0.35, 0.8, 1, 0.45, 0.1],
+  [0.15, 0.4, 0.3, 0.55, 0.4, 0.75, 0.95, 0.45],
+  [0.5, 0.25, 0.6, 0.4, 0.75, 0.55, 0.9, 0.3],
+];
+
+/** Where a tune is heading, at a share of its length. */
+export function archOf(random: Chance, { low, high }: Pick<Manner, 'low' | 'high'>) {
+  const arch = random.pick(ARCHES);
+  return (share: number) => {
+    const place = Math.min(0.9999, Math.max(0, share)) * (arch.length - 1);
+    const [from = 0, to = 0] = [arch[Math.floor(place)], arch[Math.ceil(place)]];
+    return Math.round(low + (high - low) * (from + (to - from) * (place % 1)));
+  };
+}
+
+/** A tune over these chords: a phrase, its answer, the phrase again, and the way home. */
+export function tuneOver(chords: string, key: string, random: Chance, manner: Manner) {
+  const ground = new Ground(chords, key);
+  const bars = barsOf(chords).length;
+  const { busy, beats, low, high } = manner;
+  const kinds = RHYTHMS[beats] ?? RHYTHMS[4]!;
+  const signs = kinds[0]![0]!.length;
+  const level = Math.min(3, Math.max(0, Math.round(busy * 3)));
+  const motif = [random.pick(kinds[level]!), random.pick(kinds[Math.max(0, level - 1)]!)];
+  const other = random.pick(kinds[level]!);
+  const head = archOf(random, manner);
+  const notes: Note[] = [];
+  let last = ground.nearest(head(0), 0, true);
+  for (let bar = 0; bar < bars; bar++) {
+    const place = bar % 4;
+    const rhythm = place === 3 ? random.pick(RESTS[beats] ?? RESTS[4]!) : place === 2 ? other : motif[place]!;
+    const begins = [...rhythm].flatMap((sign, i) => (sign === 'x' ? [i] : []));
+    begins.forEach((begin, i) => {
+      const time = bar + begin / signs;
+      const isStrong = begin % 4 === 0 || i === 0;
+      const target = head(time / bars);
+      // A tune walks, and leaps only where something new begins.
+      const reach = isStrong ? 5 : 2;
+      const wish =
+        last + Math.max(-reach, Math.min(reach, target - last)) + (isStrong ? 0 : random.pick([-1, 0, 1, 2]));
+      const isEnd = bar === bars - 1 && i === begins.length - 1;
+      const pitch = isEnd
+        ? ground.nearest(last > 6 ? 12 : 0, time, true)
+        : ground.nearest(Math.min(high, Math.max(low, wish)), time, isStrong, !isStrong ? last : undefined);
+      let length = 1;
+      while (rhythm[begin + length] === '-') length++;
+      notes.push({ at: bar * signs + begin, length, pitch });
+      last = pitch;
+    });
+  }
+  return lineOf(notes, bars, signs, ground.scale);
+}
+
+/** A long note for each bar, which moves as little as it can: what answers a tune, or lies under it. */
+export function answerOver(chords: string, key: string, beats: number, from = 4) {
+  const ground = new Ground(chords, key);
+  const bars = barsOf(chords).length;
+  const signs = beats * 2;
+  let last = from;
+  const notes = Array.from({ length: bars }, (_, bar) => {
+    last = ground.nearest(Math.round(last * 0.8 + from * 0.2), bar, true);
+    return { at: bar * signs, length: signs, pitch: last };
+  });
+  return lineOf(notes, bars, signs, ground.scale);
+}

@@ -1,0 +1,126 @@
+import { chance } from '../../art/lib/random';
+import { keyOf, timesOf } from '../../world/songs/score';
+import { compose, type Piece, SINGER, type SongWish, type SungLine } from './compose';
+import { genreOf } from './genres';
+import { breaths, readSheet } from './lyricSheet';
+import { sing } from './singing';
+import { type Spoken, sayAll, syllablesOf } from './speaking';
+import { type Clip, perform } from './studio/perform';
+import { packed } from './studio/recording';
+import { RATE } from './studio/sound/tone';
+import { sungIn } from './tongues';
+import type { Stanza } from './wordSetting';
+
+export interface RecordingWish extends SongWish {
+  /** The words to be sung. */
+  lyrics?: string;
+}
+
+export interface Recording {
+  sound: Uint8Array;
+  seconds: number;
+}
+
+/** Composes a song, plays it, sings its words and packs it as every browser can play it. Runs in a thread of its own. */
+export async function make(wish: RecordingWish): Promise<Recording> {
+  const { score, clips } = prepare(wish);
+  const sound = perform(score, clips);
+  return { sound: await packed(sound), seconds: sound.left.length / RATE };
+}
+
+/** The score of a song, and its singer's part as it was sung. */
+export function prepare(wish: RecordingWish): Piece & { clips: Record<string, Clip[]> } {
+  if (wish.isInstrumental || !wish.lyrics?.trim()) return { ...compose(wish), clips: {} };
+  const sheets = readSheet(wish.lyrics).map(sheet => ({ ...sheet, lines: sheet.lines.flatMap(breaths) }));
+  const { singer } = compose(wish);
+  const all = sheets.flatMap(({ lines }) => lines);
+  const language = sungIn(wish.lyrics);
+  const said = sayAll(all, singer, language);
+  const stanzas = sheets.map(({ kind, lines, by }): Stanza => {
+    const words = lines.flatMap(text => {
+      const spoken = said.get(text);
+      return spoken ? { text, syllables: syllablesOf(spoken).map(({ vowel, end }) => end - vowel) } : [];
+    });
+    return { kind, by, lines: words.filter(({ syllables }) => syllables.length) };
+  });
+  const piece = compose(wish, stanzas);
+  const other = singer === 'male' ? 'female' : 'male';
+  const voices = new Map([[singer, said]]);
+  if (piece.brief.company === 'duet' || sheets.some(({ by }) => by === other))
+    voices.set(other, sayAll(all, other, language));
+  return { ...piece, clips: { [SINGER]: sungBy(piece, voices) } };
+}
+
+/** MIDI's A, and how much lower men sing. */
+const [A, A_HERTZ] = [69, 440];
+
+interface Voice {
+  by: Piece['singer'];
+  /** In hundredths of a semitone, and in seconds: nobody in a crowd is quite together with the others. */
+  off?: number;
+  late?: number;
+}
+
+const CROWD = [
+  { off: 0, late: 0 },
+  { off: 11, late: 0.022 },
+  { off: -13, late: 0.035 },
+  { off: 6, late: 0.05 },
+];
+
+/** Who sings a line: two take turns and meet in the chorus, and a crowd joins in there. */
+function voicesFor({ kind, stanza, by }: SungLine, { singer, brief }: Piece): Voice[] {
+  if (by) return [{ by }];
+  if (brief.company === 'crowd' && kind === 'chorus') return CROWD.map(one => ({ by: singer, ...one }));
+  const other = singer === 'male' ? 'female' : 'male';
+  if (brief.company !== 'duet') return [{ by: singer }];
+  if (kind !== 'verse') return [{ by: singer }, { by: other, late: 0.012 }];
+  return [{ by: stanza % 2 ? other : singer }];
+}
+
+function sungBy(piece: Piece, voices: ReadonlyMap<Piece['singer'], ReadonlyMap<string, Spoken>>): Clip[] {
+  const { score, sung, brief } = piece;
+  const { tonic } = keyOf(score.key);
+  const timeOf = timesOf(score);
+  const isRap = Boolean(genreOf(brief.genres[0]).isSpoken);
+  return sung.map(one => {
+    const isScreamed = brief.screams === 'all' || (brief.screams === 'verse' && one.kind === 'verse');
+    const clips = voicesFor(one, piece).flatMap(({ by, off = 0, late = 0 }) => {
+      const spoken = voices.get(by)?.get(one.line);
+      if (!spoken) return [];
+      const lower = by === 'male' ? 12 : 0;
+      const theirs = one.notes.map(({ at, length, pitch }) => ({
+        from: timeOf(at) + late,
+        to: timeOf(at + length) + late,
+        hertz: A_HERTZ * 2 ** ((tonic + pitch - lower - A + off / 100) / 12),
+      }));
+      return sing(spoken, theirs, { isSpoken: isRap || isScreamed });
+    });
+    const clip = together(clips);
+    return isScreamed ? { ...clip, sound: screamed(clip.sound) } : clip;
+  });
+}
+
+function together(clips: readonly Clip[]): Clip {
+  if (clips.length < 2) return clips[0] ?? { sound: new Float32Array(0), at: 0 };
+  const at = Math.min(...clips.map(clip => clip.at));
+  const places = clips.map(clip => Math.round((clip.at - at) * RATE));
+  const sound = new Float32Array(Math.max(...clips.map((clip, i) => places[i]! + clip.sound.length)));
+  for (const [i, clip] of clips.entries())
+    for (let k = 0; k < clip.sound.length; k++) sound[places[i]! + k] = sound[places[i]! + k]! + clip.sound[k]!;
+  return { sound, at };
+}
+
+/** A voice that tears: far too loud for its throat, and half of it breath. */
+function screamed(sound: Float32Array) {
+  const random = chance(sound.length);
+  const loudest = sound.reduce((most, value) => Math.max(most, Math.abs(value)), 1e-6);
+  let breath = 0;
+  let level = 0;
+  return sound.map(value => {
+    const driven = Math.tanh((value / loudest) * 9);
+    level += (Math.abs(driven) - level) * 0.002;
+    breath += (random.next() * 2 - 1 - breath) * 0.5;
+    return (driven * 0.6 * (1 + 0.6 * breath) + breath * level * 0.7) * loudest * 0.6;
+  });
+}

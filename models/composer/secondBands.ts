@@ -1,0 +1,205 @@
+import { table } from '../../kit/table';
+import { answer, bass, beat, chords, tune } from '../../world/songs/score';
+import type { Band } from './bands';
+
+/** Bands for the second version of a song, where the others of its genre would bring the same instruments. */
+export const secondBands: Record<string, Band> = table({
+  guardiaVieja: {
+    tempo: 112,
+    players: {
+      strum: chords('nylonGuitar', 'x..xx.x.|x..xx.xx', { volume: 0.95, pan: -0.3, room: 0.2 }),
+      squeeze: chords('accordion', 'x...x.x.', { octave: 0, volume: 0.4, pan: 0.35 }),
+      pipe: tune('flute', { volume: 0.9, pan: 0.15, room: 0.3 }),
+      reed: answer('clarinet', { volume: 0.65, pan: 0.3 }),
+      bass: bass('uprightBass', '1-.33-3-', { volume: 1.3 }),
+    },
+    form: ['A soft: strum', 'A: strum bass pipe', 'B loud: strum squeeze reed bass', 'A: strum squeeze pipe reed bass'],
+    room: 0.5,
+  },
+
+  lateShift: {
+    tempo: 108,
+    isMachine: true,
+    players: {
+      keys: chords('electricPiano', 'x--x--x-|..x..x..', { volume: 0.8, pan: -0.2, room: 0.4 }),
+      wall: chords('supersaw', 'x-------', { volume: 0.4, isWide: true }),
+      sax: tune('saxophone', { volume: 0.95, room: 0.6 }),
+      bells: answer('celesta', { octave: 0, volume: 0.6, pan: 0.35 }),
+      bass: bass('subBass', '1.1.1.1.|1.1.1.3.', { volume: 1.2 }),
+      drums: beat({ kick: 'X...X...', snare: '..X...X.', hat: 'xxxxxxxx' }, { tom: 'x.x.xxXX', crash: 'X.......' }),
+    },
+    form: [
+      'A soft: keys',
+      'A: keys bass drums sax',
+      'B loud: keys wall bells bass drums',
+      'A: keys sax bells bass drums',
+    ],
+    room: 0.9,
+  },
+
+  backRoom: {
+    tempo: 176,
+    players: {
+      wall: chords('powerChord', 'xxxxxxxx', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
+      chop: chords('organ', '.x.x.x.x', { volume: 0.5, pan: 0.4 }),
+      sax: tune('saxophone', { octave: 0, volume: 0.95, pan: 0.1 }),
+      shout: answer('horns', { octave: -1, volume: 0.6, pan: -0.3 }),
+      bass: bass('electricBass', '11111111|1111333a', { volume: 1.2 }),
+      drums: beat({ kick: 'X.X.X.X.', snare: '.X.X.X.X', ride: 'xxxxxxxx' }, { snare: 'xxxxXXXX', crash: 'X.......' }),
+    },
+    form: [
+      'A loud: wall drums',
+      'A: wall bass drums sax',
+      'B loud: wall chop shout bass drums',
+      'A: wall chop sax bass drums',
+    ],
+    room: 0.4,
+  },
+
+  villageBrass: {
+    tempo: 128,
+    players: {
+      offbeats: chords('horns', '.x.x.x.x', { octave: -1, volume: 0.7, pan: -0.35 }),
+      keys: chords('piano', 'x.x.x.x.', { volume: 0.5, pan: 0.3 }),
+      horn: tune('trumpet', { octave: 0, volume: 0.9, room: 0.3 }),
+      reed: answer('saxophone', { octave: 0, volume: 0.7, pan: 0.3 }),
+      tuba: bass('uprightBass', '1-3-1-3-|1-2-3-a-', { volume: 1.3 }),
+      drum: beat({ softKick: 'X..X..X.', snare: '..x...xx', tambourine: '.x.x.x.x' }, { snare: 'xxxxXXXX' }),
+    },
+    form: [
+      'A soft: keys',
+      'A: offbeats tuba drum horn',
+      'B loud: offbeats keys reed tuba drum',
+      'A: offbeats horn reed tuba drum',
+    ],
+    room: 0.5,
+  },
+
+  pianoBar: {
+    tempo: 104,
+    swing: 0.2,
+    players: {
+      piano: chords('piano', '1.x.3.x.', { volume: 0.85, pan: -0.2, room: 0.3 }),
+      reed: tune('clarinet', { volume: 0.9, pan: 0.2 }),
+      bow: answer('cello', { octave: 0, volume: 0.65, pan: 0.3 }),
+      bass: bass('uprightBass', '1---3---|1---3-a-', { volume: 1.2 }),
+      brushes: beat({ brush: 'x.xox.xo' }, { rim: '...x..x.' }, { volume: 0.8 }),
+    },
+    form: [
+      'A soft: piano',
+      'A: piano bass brushes reed',
+      'B: piano bow bass brushes',
+      'A: piano reed bow bass brushes',
+    ],
+    room: 0.5,
+  },
+
+  session: {
+    tempo: 116,
+    players: {
+      picks: chords('banjo', '1.3.2.3.|1.4.2.3.', { volume: 0.7, pan: -0.35 }),
+      strum: chords('guitar', 'x..xx.xx', { volume: 0.6, pan: 0.35 }),
+      pipe: tune('flute', { octave: 0, volume: 0.9, pan: 0.1, room: 0.3 }),
+      squeeze: answer('accordion', { octave: 0, volume: 0.6, pan: 0.25 }),
+      bass: bass('uprightBass', '1---3---', { volume: 1.1 }),
+      drum: beat({ frameDrum: 'X.xxX.xx' }, { frameDrum: 'XxxXxxXX' }),
+    },
+    form: [
+      'A soft: strum',
+      'A: strum picks bass drum pipe',
+      'B loud: strum picks squeeze bass drum',
+      'A: strum picks pipe squeeze bass drum',
+    ],
+    room: 0.6,
+  },
+
+  twoTone: {
+    tempo: 144,
+    players: {
+      skank: chords('piano', '.x.x.x.x', { octave: 0, volume: 0.75, pan: -0.3, room: 0.1 }),
+      chop: chords('guitar', '.x.x.x.x', { octave: 1, volume: 0.4, pan: 0.4, room: 0.1 }),
+      bone: tune('horns', { octave: -1, volume: 0.95, room: 0.25 }),
+      reed: answer('harmonica', { octave: 0, volume: 0.65, pan: 0.25 }),
+      bass: bass('electricBass', '1.3.2.3.|1.3.2.a.', { volume: 1.3 }),
+      drums: beat({ kick: '..X...X.', rim: '..X...X.', hat: 'x.xxx.xx' }, { snare: '..X.XxXX', crash: 'X.......' }),
+    },
+    form: [
+      'A: skank drums',
+      'A: skank bass drums bone',
+      'B loud: skank chop reed bass drums',
+      'A: skank chop bone reed bass drums',
+    ],
+    room: 0.4,
+  },
+
+  honkyTonk: {
+    tempo: 112,
+    swing: 0.15,
+    players: {
+      keys: chords('piano', '.x.x.x.x|.x.xx.xx', { volume: 0.8, pan: -0.3, room: 0.2 }),
+      steel: tune('leadGuitar', { octave: 0, volume: 0.6, pan: 0.25, room: 0.4 }),
+      moan: answer('strings', { octave: 0, volume: 0.45, isWide: true }),
+      bass: bass('electricBass', '1---3---|1---3-a-', { volume: 1.2 }),
+      drums: beat({ softKick: 'x...x...', brush: '..X...X.', hat: 'x.x.x.x.' }, { snare: '..x.xxXX' }),
+    },
+    form: ['A soft: keys', 'A: keys bass drums steel', 'B: keys moan bass drums', 'A: keys steel moan bass drums'],
+    room: 0.5,
+  },
+
+  grooveYard: {
+    tempo: 102,
+    players: {
+      clav: chords('harpsichord', 'x.xx.x.x.xx.x.xx', { octave: 0, volume: 0.6, pan: 0.35, room: 0.1 }),
+      organ: chords('organ', 'x-------', { volume: 0.45, pan: -0.3 }),
+      horns: tune('horns', { octave: 0, volume: 0.85, room: 0.25 }),
+      flute: answer('flute', { volume: 0.6, pan: 0.25 }),
+      bass: bass('synthBass', '1..1..3.1.1..2.a', { volume: 1.25 }),
+      drums: beat(
+        { kick: 'X.....x.X.x.....', snare: '....X..o....X..o', hat: 'xxxxxxxxxxxxxxxx', conga: '..x..x....x..x.x' },
+        { snare: '....X..x.xX.XxXX' },
+      ),
+    },
+    form: [
+      'A soft: clav drums',
+      'A: clav bass drums horns',
+      'B loud: clav organ flute bass drums',
+      'A: clav organ horns flute bass drums',
+    ],
+    room: 0.4,
+  },
+
+  nightDesk: {
+    tempo: 80,
+    swing: 0.25,
+    players: {
+      keys: chords('vibraphone', 'x..x..x.|x...x...', { volume: 0.75, pan: -0.2, room: 0.4 }),
+      pad: chords('pad', 'x-------', { volume: 0.4, isWide: true }),
+      flute: tune('flute', { octave: -1, volume: 0.75, pan: 0.2, room: 0.5 }),
+      harp: answer('harp', { volume: 0.55, pan: 0.35 }),
+      bass: bass('subBass', '1--1--3.', { volume: 1.1 }),
+      drums: beat(
+        { softKick: 'X..x..X.', rim: '..x...x.', shaker: 'xoxoxoxo', crackle: 'x.......' },
+        { rim: '..x.x.x.' },
+      ),
+    },
+    form: [
+      'A soft: keys',
+      'A: keys bass drums flute',
+      'B: keys pad harp bass drums',
+      'A: keys pad flute harp bass drums',
+    ],
+    room: 0.7,
+  },
+
+  fireside: {
+    tempo: 68,
+    players: {
+      picks: chords('nylonGuitar', '1.3.4.3.|1.3.2.3.', { volume: 0.95, pan: -0.2, room: 0.3 }),
+      pipe: tune('flute', { octave: -1, volume: 0.8, pan: 0.2, room: 0.5 }),
+      low: answer('cello', { octave: -1, volume: 0.7, pan: 0.3 }),
+      bass: bass('uprightBass', '1-------', { volume: 1 }),
+    },
+    form: ['A soft: picks', 'A: picks bass pipe', 'B: picks low bass', 'A: picks pipe low bass'],
+    room: 0.8,
+  },
+});

@@ -1,0 +1,20 @@
+import { badRequest } from '../../kit/errors';
+import { languageOf } from '../language/languageOf';
+import { SUNG, tongueOf } from './tongues';
+
+const refusal = () =>
+  badRequest(
+    'Songs are sung in English, German, Spanish and French here. This one can be made without words. Nothing was taken for it.',
+  );
+
+/** Of words in any other language nobody would understand anything. */
+export function requireSingable(lyrics: string) {
+  const letters = lyrics.match(/\p{L}/gu) ?? [];
+  const known = letters.filter(letter => /\p{Script=Latin}/u.test(letter)).length;
+  if (!SUNG.includes(languageOf(lyrics) ?? 'en') || known * 2 < letters.length) throw refusal();
+}
+
+/** A wish whose words nobody here could write. */
+export function requireWritable(wish: string) {
+  if (!SUNG.includes(tongueOf(wish))) throw refusal();
+}

@@ -1,0 +1,193 @@
+import { SPOKEN_RATE, type Spoken, type Syllable, syllablesOf } from './speaking';
+import { RATE, sine } from './studio/sound/tone';
+
+/** A note that a syllable is sung on, in seconds. */
+export interface SungNote {
+  from: number;
+  to: number;
+  hertz: number;
+}
+
+const FINER = RATE / SPOKEN_RATE;
+/** Seconds that a vowel needs to open and to close, however long it is held. */
+const EDGE = 0.045;
+/** Seconds from one note to the next. */
+const GLIDE = 0.07;
+/** Before the first vowel there has to be time for its consonants. */
+const LEAD = 0.3;
+
+interface Stretch {
+  /** On the tape. */
+  at: number;
+  to: number;
+  /** In what was said. */
+  from: number;
+  until: number;
+}
+
+/**
+ * Sings a line that was said on one note: what the voice does within each of its cycles stays, and the cycles come as
+ * fast as the tune wants them. Vowels begin with their notes and are held as long; consonants stay as short as they are.
+ * Answers the sound and the moment at which it begins.
+ */
+export function sing(spoken: Spoken, notes: readonly SungNote[], { isSpoken = false } = {}) {
+  const syllables = syllablesOf(spoken).slice(0, notes.length);
+  const [first] = notes;
+  if (!first || !syllables.length) return { sound: new Float32Array(0), at: 0 };
+  const start = first.from - LEAD;
+  const said = finer(spoken.samples);
+  const marks = cyclesOf(said, spoken.pitch);
+  const end = notes[syllables.length - 1]!.to + 0.35;
+  const sound = new Float32Array(Math.ceil((end - start) * RATE));
+  const usual = RATE / spoken.pitch;
+  const pitchAt = tuneOf(notes, isSpoken);
+
+  // A cycle that has begun is never cut short: that would click.
+  let time = start;
+  for (const { at, to, from, until } of stretches(syllables, notes)) {
+    const pace = (until - from) / Math.max(0.001, to - at);
+    time = Math.max(time, at);
+    while (time < to) {
+      const source = from + (time - at) * pace;
+      const near = marks.around(source * RATE);
+      const isVoiced = near.every(mark => mark.isVoiced);
+      const period = isVoiced ? RATE / pitchAt(time) : usual;
+      const volume = Math.sqrt(period / usual);
+      // A vowel that is held goes slowly from one cycle to the next; noise would lose half of itself that way.
+      const heard = isVoiced
+        ? near
+        : [near[0]!.share > 0.5 ? near[0]! : near.at(-1)!].map(mark => ({ ...mark, share: 1 }));
+      for (const { at, share } of heard) put(said, at, usual, sound, (time - start) * RATE, volume * share);
+      time += period / RATE;
+    }
+  }
+  return { sound, at: start };
+}
+
+/** Notes that follow each other so closely leave no room for a breath. */
+const BREATH = 0.12;
+
+/** What of the spoken line is heard when. */
+function stretches(syllables: readonly Syllable[], notes: readonly SungNote[]): Stretch[] {
+  const isJoined = (i: number) => i >= 0 && i + 1 < syllables.length && notes[i + 1]!.from - notes[i]!.to < BREATH;
+  /** How much shorter than when they are said the sounds after a vowel are, so that some of the vowel is left. */
+  const shortened = (i: number) => {
+    const { end, to } = syllables[i]!;
+    const next = isJoined(i) ? syllables[i + 1]! : null;
+    const needed = to - end + (next ? next.vowel - next.from : 0);
+    const room = (next ? notes[i + 1]!.from : notes[i]!.to) - notes[i]!.from;
+    return { room, needed, by: Math.min(1, (room * 0.55) / Math.max(0.001, needed)) };
+  };
+  return syllables.flatMap(({ from, vowel, end, to }, i) => {
+    const begins = notes[i]!.from;
+    const { room, needed, by } = shortened(i);
+    const before = isJoined(i - 1) ? (vowel - from) * shortened(i - 1).by : Math.min(vowel - from, LEAD);
+    const held = begins + room - needed * by;
+    const edge = Math.min(EDGE, (end - vowel) / 3, (held - begins) / 3);
+    return [
+      { at: begins - before, to: begins, from, until: vowel },
+      { at: begins, to: begins + edge, from: vowel, until: vowel + edge },
+      { at: begins + edge, to: held - edge, from: vowel + edge, until: end - edge },
+      { at: held - edge, to: held, from: end - edge, until: end },
+      { at: held, to: held + (to - end) * by, from: end, until: to },
+    ];
+  });
+}
+
+/** The pitch at any moment: it glides from note to note, and trembles where a note is held. */
+function tuneOf(notes: readonly SungNote[], isSpoken: boolean) {
+  let i = 0;
+  return (time: number) => {
+    while (i > 0 && time < notes[i]!.from - GLIDE) i--;
+    while (i + 1 < notes.length && time >= notes[i + 1]!.from - GLIDE / 2) i++;
+    const { from, to, hertz } = notes[i]!;
+    const age = time - from;
+    const before = notes[i - 1];
+    const since = Math.min(1, Math.max(0, (age + GLIDE / 2) / GLIDE));
+    const origin = before && from - before.to < 0.12 ? before.hertz : hertz * 0.96;
+    const glided = origin * (hertz / origin) ** (since * since * (3 - 2 * since));
+    // Whoever speaks in time lets each word fall.
+    if (isSpoken) return glided * 2 ** ((-3 * Math.max(0, age)) / Math.max(0.2, to - from) / 12);
+    const sway = 28 * Math.min(1, Math.max(0, age - 0.28) / 0.3) * sine(5.4 * Math.max(0, time));
+    return glided * 2 ** (sway / 1200);
+  };
+}
+
+/** Three samples for each: the new ones lie on a curve through their neighbours. */
+function finer(samples: Float32Array) {
+  const sound = new Float32Array(samples.length * FINER);
+  for (let i = 0; i < samples.length; i++) {
+    const [a = 0, b = 0, c = 0, d = 0] = [samples[i - 1], samples[i], samples[i + 1], samples[i + 2]];
+    for (let k = 0; k < FINER; k++) {
+      const t = k / FINER;
+      sound[i * FINER + k] = b + 0.5 * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
+    }
+  }
+  return sound;
+}
+
+interface Mark {
+  at: number;
+  isVoiced: boolean;
+}
+
+/** Where each cycle of the voice begins: at its strongest moment. Where there is no voice, the marks go on as before. */
+function cyclesOf(sound: Float32Array, pitch: number) {
+  const period = RATE / pitch;
+  const marks: Mark[] = [];
+  const reach = Math.round(period * 0.2);
+  for (let expected = period; expected < sound.length - period; ) {
+    let best = Math.round(expected);
+    for (let i = Math.round(expected) - reach; i <= expected + reach; i++) if (sound[i]! > sound[best]!) best = i;
+    const isVoiced = likeness(sound, best, Math.round(period)) > 0.5;
+    const at = isVoiced ? best : Math.round(expected);
+    marks.push({ at, isVoiced });
+    expected = at + period;
+  }
+  return {
+    /** The cycles before and after a place, and how near they are to it. */
+    around(place: number): (Mark & { share: number })[] {
+      let [low, high] = [0, marks.length - 1];
+      while (low < high) {
+        const middle = (low + high) >> 1;
+        if (marks[middle]!.at < place) low = middle + 1;
+        else high = middle;
+      }
+      const [before, after] = [marks[low - 1], marks[low]];
+      if (!after) return [{ at: Math.round(place), isVoiced: false, share: 1 }];
+      if (!before || after.at <= place) return [{ ...after, share: 1 }];
+      const share = (after.at - place) / (after.at - before.at);
+      return [
+        { ...before, share },
+        { ...after, share: 1 - share },
+      ];
+    },
+  };
+}
+
+/** How much a cycle is like the one before it, from -1 to 1. */
+function likeness(sound: Float32Array, at: number, period: number) {
+  let [both, one, other] = [0, 1e-9, 1e-9];
+  for (let i = at - (period >> 1); i < at + (period >> 1); i += 2) {
+    const [now, before] = [sound[i] ?? 0, sound[i - period] ?? 0];
+    both += now * before;
+    one += now * now;
+    other += before * before;
+  }
+  return both / Math.sqrt(one * other);
+}
+
+/** Adds two cycles of what was said, rising and falling, around a moment of the song. */
+function put(said: Float32Array, mark: number, period: number, sound: Float32Array, place: number, volume: number) {
+  const width = Math.round(period);
+  const at = Math.ceil(place);
+  const late = at - place;
+  for (let i = -width; i <= width; i++) {
+    const to = at + i;
+    if (to < 0 || to >= sound.length) continue;
+    const rise = 0.5 + 0.5 * Math.cos((Math.PI * i) / width);
+    // Between two samples, or a high voice would be hoarse.
+    const [a = 0, b = 0] = [said[mark + i], said[mark + i + 1]];
+    sound[to] = sound[to]! + (a + (b - a) * late) * rise * volume;
+  }
+}

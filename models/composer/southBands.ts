@@ -1,0 +1,296 @@
+import { table } from '../../kit/table';
+import { answer, bass, beat, chords, tune } from '../../world/songs/score';
+import type { Band } from './bands';
+
+/** Bands of the south: of courtyards, squares, beaches and markets. */
+export const southBands: Record<string, Band> = table({
+  tablao: {
+    tempo: 116,
+    players: {
+      strum: chords('nylonGuitar', 'xxx.xxx.x.x.xxxx|xxx.xxx.x.x.x...', { volume: 0.95, pan: -0.2, room: 0.25 }),
+      falseta: answer('nylonGuitar', { octave: 0, volume: 0.9, pan: 0.3 }),
+      cry: tune('violin', { volume: 0.8, room: 0.4 }),
+      palms: beat(
+        { clap: 'o.ooX.o.o.ooX.o.', softKick: 'X.....X...X.....' },
+        { clap: 'o.ooX.ooXoXoX.X.' },
+        { volume: 0.45 },
+      ),
+      heels: beat({ woodblock: '..x...xx..x.x.xx' }, { woodblock: 'xxxxxxxxXxXxXxXx' }, { volume: 0.3, pan: 0.2 }),
+    },
+    form: [
+      'A soft: strum',
+      'A: strum palms cry',
+      'B: strum falseta palms heels cry',
+      'A loud: strum falseta palms heels',
+    ],
+    room: 0.5,
+  },
+  patio: {
+    tempo: 104,
+    players: {
+      picks: chords('nylonGuitar', '1.2.3.4.3.2.3.2.|1.3.4.3.2.3.4.3.', { volume: 0.95, pan: -0.25, room: 0.35 }),
+      second: chords('nylonGuitar', '..x...x.', { octave: 1, volume: 0.5, pan: 0.35 }),
+      pipe: tune('flute', { volume: 0.75, room: 0.5 }),
+      reply: answer('nylonGuitar', { octave: 1, volume: 0.7, pan: 0.2 }),
+      bass: bass('uprightBass', '1--1..3-|1--1..a-', { volume: 1.1 }),
+      hands: beat({ clap: '..x.x...', conga: 'x..o..x.' }, { clap: '..x.xxxx' }, { volume: 0.8 }),
+    },
+    form: [
+      'A soft: picks',
+      'A: picks bass pipe',
+      'B: picks second reply bass hands pipe',
+      'A: picks second reply bass hands',
+    ],
+    room: 0.8,
+  },
+
+  perreo: {
+    tempo: 94,
+    isMachine: true,
+    pump: 0.2,
+    players: {
+      pluck: chords('synthPluck', '1..3..4.1..3..5.', { octave: 1, volume: 0.6, pan: 0.3, room: 0.3 }),
+      stab: chords('synthBrass', 'x..x..x.........', { volume: 0.45, isWide: true }),
+      hook: answer('synthLead', { octave: 0, volume: 0.5, pan: -0.25 }),
+      bass: bass('subBass', '1--1--1-1--1--3-', { volume: 1.4 }),
+      drums: beat(
+        { kick: 'X...X...X...X...', snare: '...x..X....x..X.', hat: 'x.x.x.x.x.x.x.xx' },
+        { snare: '...x..X.x.xxXXXX' },
+      ),
+    },
+    form: ['A soft: pluck', 'A: pluck bass drums', 'B loud: pluck stab hook bass drums', 'A: pluck hook bass drums'],
+    room: 0.5,
+  },
+  balcony: {
+    tempo: 92,
+    players: {
+      guitar: chords('nylonGuitar', '1.3.4.3.1.3.5.3.', { volume: 0.85, pan: -0.25 }),
+      brass: answer('trumpet', { octave: 0, volume: 0.55, pan: 0.3 }),
+      keys: chords('piano', 'x..x..x.x..x..x.', { octave: 1, volume: 0.4, pan: 0.35 }),
+      bass: bass('subBass', '1--1--1-1--1--a-', { volume: 1.35 }),
+      drums: beat(
+        {
+          softKick: 'X...X...X...X...',
+          rim: '...x..X....x..X.',
+          shaker: 'xoxoxoxoxoxoxoxo',
+          conga: '......o.....o.oo',
+        },
+        { rim: '...x..X.x.xxXXXX' },
+      ),
+    },
+    form: [
+      'A soft: guitar',
+      'A: guitar bass drums',
+      'B loud: guitar keys brass bass drums',
+      'A: guitar brass bass drums',
+    ],
+    room: 0.5,
+  },
+
+  plaza: {
+    tempo: 118,
+    players: {
+      strum: chords('nylonGuitar', '..xx..xx', { volume: 0.8, pan: -0.3 }),
+      vihuela: chords('ukulele', '..x...x.', { volume: 0.55, pan: 0.35 }),
+      trumpets: answer('trumpet', { octave: 0, volume: 0.9, isWide: true }),
+      bows: chords('violin', 'x---x---', { octave: 1, volume: 0.4, isWide: true }),
+      lead: tune('trumpet', { volume: 0.9, pan: 0.15 }),
+      bass: bass('uprightBass', '1...3...|1...a...', { volume: 1.5 }),
+    },
+    form: [
+      'A: strum vihuela bass lead',
+      'A: strum vihuela bass',
+      'B loud: strum vihuela trumpets bows bass',
+      'A: strum bows bass trumpets',
+    ],
+    room: 0.5,
+  },
+  cantina: {
+    tempo: 126,
+    players: {
+      squeeze: answer('accordion', { octave: 0, volume: 0.85, pan: 0.2 }),
+      strum: chords('guitar', '..x...x.', { volume: 0.7, pan: -0.3 }),
+      lead: tune('accordion', { octave: 0, volume: 0.9 }),
+      tuba: bass('horns', '1...3...|1...3.a.', { volume: 0.9 }),
+      drums: beat({ softKick: 'X...X...', snare: '..x...x.', cowbell: 'o.o.o.o.' }, { snare: '..xxxxXX' }),
+    },
+    form: [
+      'A: squeeze strum tuba',
+      'A: strum tuba drums lead',
+      'B loud: strum squeeze tuba drums',
+      'A: squeeze strum tuba drums',
+    ],
+    room: 0.4,
+  },
+
+  carnival: {
+    tempo: 104,
+    players: {
+      guitar: chords('nylonGuitar', 'x.xx.x.xx.xx.x.x', { volume: 0.75, pan: -0.3 }),
+      uke: chords('ukulele', '.x.xx.x..x.xx.xx', { volume: 0.5, pan: 0.35 }),
+      pipe: answer('whistle', { octave: 0, volume: 0.6, pan: 0.25 }),
+      section: chords('horns', '......x.x.......', { octave: 0, volume: 0.5, isWide: true }),
+      lead: tune('flute', { volume: 0.85 }),
+      bass: bass('uprightBass', '1--1.3-3|1--1.3-a', { volume: 1.4 }),
+      drums: beat(
+        {
+          lowConga: 'o...X...o...X...',
+          tambourine: 'x.xxx.xxx.xxx.xx',
+          shaker: 'xoxoxoxoxoxoxoxo',
+          cowbell: 'x.x.xx.x.x.xx.x.',
+        },
+        { snare: 'x.xxx.xxxxxxXXXX' },
+        { volume: 0.7 },
+      ),
+    },
+    form: [
+      'A soft: guitar drums',
+      'A: guitar uke bass drums lead',
+      'B loud: guitar uke pipe section bass drums',
+      'A: guitar uke pipe bass drums',
+    ],
+    room: 0.5,
+  },
+
+  serenade: {
+    tempo: 88,
+    players: {
+      picks: chords('nylonGuitar', '1.3.x.3.|1.4.x.3.', { volume: 0.9, pan: -0.25, room: 0.35 }),
+      bows: chords('strings', 'x-------', { volume: 0.45, isWide: true, room: 0.5 }),
+      horn: answer('trumpet', { octave: -1, volume: 0.55, pan: 0.3, room: 0.5 }),
+      lead: tune('violin', { volume: 0.85, room: 0.4 }),
+      bass: bass('uprightBass', '1--1..3-|1--1..a-', { volume: 1.3 }),
+      hands: beat(
+        { conga: 'o.x.o.xx', shaker: 'xoxoxoxo', rim: '...x..x.' },
+        { lowConga: 'o.x.xxXX' },
+        { volume: 0.7 },
+      ),
+    },
+    form: [
+      'A soft: picks',
+      'A soft: picks bass lead',
+      'B: picks bows horn bass hands',
+      'A: picks bows horn bass hands',
+    ],
+    room: 0.9,
+  },
+  nightBoat: {
+    tempo: 84,
+    players: {
+      keys: chords('piano', 'x..x..x.', { volume: 0.7, pan: -0.25, room: 0.35 }),
+      picks: chords('nylonGuitar', '1.3.2.3.', { volume: 0.6, pan: 0.3 }),
+      reed: answer('clarinet', { volume: 0.6, pan: 0.2, room: 0.5 }),
+      lead: tune('trumpet', { octave: -1, volume: 0.75, room: 0.5 }),
+      bass: bass('uprightBass', '1-----3-|1-----a-', { volume: 1.3 }),
+      hands: beat({ conga: 'o..xo.x.', brush: 'o.x.o.x.' }, undefined, { volume: 0.6 }),
+    },
+    form: ['A soft: keys', 'A: keys picks bass lead', 'B: keys picks reed bass hands', 'A: keys reed bass hands'],
+    room: 0.9,
+  },
+
+  alley: {
+    tempo: 72,
+    players: {
+      silver: chords('lute', '1.3.4.3.2.3.4.3.', { octave: 1, volume: 0.75, pan: 0.3, room: 0.5 }),
+      guitar: chords('nylonGuitar', '1---x-x-', { volume: 0.85, pan: -0.25, room: 0.35 }),
+      tears: answer('lute', { octave: 1, volume: 0.8, pan: 0.15, room: 0.6 }),
+      lead: tune('cello', { octave: -1, volume: 0.8 }),
+      bass: bass('uprightBass', '1---3---', { volume: 1.1 }),
+    },
+    form: [
+      'A soft: guitar',
+      'A soft: guitar silver lead',
+      'B: guitar silver tears bass',
+      'A: guitar tears bass silver',
+    ],
+    room: 1.1,
+  },
+
+  highlife: {
+    tempo: 112,
+    players: {
+      first: chords('guitar', '1.3.5.3.4.3.2.3.', { octave: 1, volume: 0.55, pan: 0.4, room: 0.1 }),
+      second: chords('guitar', '..x.x..x..x.x..x', { octave: 0, volume: 0.5, pan: -0.4 }),
+      section: answer('saxophone', { octave: -1, volume: 0.7, isWide: true }),
+      lead: tune('saxophone', { octave: -1, volume: 0.85 }),
+      bass: bass('electricBass', '1..1.3..1..a.1..', { volume: 1.35 }),
+      drums: beat(
+        { kick: 'X..X..X.X..X..X.', rim: '..x..x..x..x.x..', conga: 'o.xoo.xxo.xoo.xx', shaker: 'xoxoxoxoxoxoxoxo' },
+        { lowConga: 'x.x.xxx.x.xxXXXX' },
+      ),
+    },
+    form: [
+      'A soft: first drums',
+      'A: first second bass drums lead',
+      'B loud: first second section bass drums',
+      'A: first section bass drums',
+    ],
+    room: 0.4,
+  },
+
+  steelPans: {
+    tempo: 114,
+    players: {
+      pans: chords('steelDrum', '1.3.x.3.', { octave: 0, volume: 0.8, pan: -0.2 }),
+      high: answer('steelDrum', { octave: 1, volume: 0.7, pan: 0.3 }),
+      strum: chords('ukulele', '..x...x.', { volume: 0.55, pan: 0.35 }),
+      lead: tune('steelDrum', { volume: 0.95 }),
+      bass: bass('electricBass', '1..1..3.|1..1..a.', { volume: 1.3 }),
+      drums: beat(
+        { softKick: 'X..X..X.', conga: '..x...xx', cowbell: 'x.x.x.x.', shaker: 'xoxoxoxo' },
+        { lowConga: 'x.xxxxXX' },
+      ),
+    },
+    form: ['A soft: pans', 'A: pans bass drums lead', 'B loud: pans high strum bass drums', 'A: pans high bass drums'],
+    room: 0.5,
+  },
+  palmBeach: {
+    tempo: 100,
+    players: {
+      uke: chords('ukulele', 'x.xx.xxx', { volume: 0.85, pan: -0.2 }),
+      slide: answer('leadGuitar', { octave: 0, volume: 0.35, pan: 0.3, room: 0.6 }),
+      drops: chords('marimba', '1...3...', { octave: 1, volume: 0.45, pan: 0.35 }),
+      lead: tune('whistle', { octave: 0, volume: 0.7 }),
+      bass: bass('uprightBass', '1...3...', { volume: 1.3 }),
+      hands: beat({ softKick: 'x...x...', shaker: 'o.x.o.x.', clap: '..o...o.' }, undefined, { volume: 0.7 }),
+    },
+    form: ['A soft: uke', 'A: uke bass lead hands', 'B: uke slide drops bass hands', 'A: uke slide bass hands'],
+    room: 0.7,
+  },
+
+  bazaar: {
+    tempo: 106,
+    players: {
+      oud: chords('lute', '1.11.3.1.11.2.1.', { volume: 0.85, pan: -0.25 }),
+      bows: answer('violin', { volume: 0.7, pan: 0.3, room: 0.3 }),
+      pipe: tune('flute', { octave: 0, volume: 0.85, room: 0.4 }),
+      drone: bass('cello', '1-------', { octave: -1, volume: 0.6 }),
+      drums: beat(
+        { frameDrum: 'X.xx..X.x.......', tambourine: '..x...x...x.x.x.', conga: 'X..o..x.X..oo.x.' },
+        { frameDrum: 'XxxXxxXxXxXxXXXX' },
+      ),
+    },
+    form: ['A soft: oud', 'A: oud drums pipe', 'B loud: oud bows drone drums pipe', 'A: oud bows drone drums'],
+    room: 0.7,
+  },
+  monsoon: {
+    tempo: 112,
+    players: {
+      sitar: chords('koto', '1.3.2.3.1.3.4.3.', { volume: 0.7, pan: 0.3, room: 0.4 }),
+      strings: answer('strings', { octave: 1, volume: 0.75, isWide: true }),
+      pipe: tune('flute', { volume: 0.85, room: 0.4 }),
+      drone: bass('cello', '1-------', { octave: -1, volume: 0.7 }),
+      tabla: beat(
+        { conga: 'x.oxx.o.x.oxxxo.', lowConga: 'X.....X...X.....', clap: '....o.......o...' },
+        { conga: 'xoxoxxoxXoXoXXXX' },
+      ),
+    },
+    form: [
+      'A soft: sitar',
+      'A: sitar drone tabla pipe',
+      'B loud: sitar strings drone tabla',
+      'A: sitar strings drone tabla',
+    ],
+    room: 0.8,
+  },
+});

@@ -1,0 +1,335 @@
+import { table } from '../../kit/table';
+import { answer, bass, beat, chords, tune } from '../../world/songs/score';
+import type { Band } from './bands';
+
+/** Bands of theatres, smoky rooms, porches and playrooms. */
+export const stageBands: Record<string, Band> = table({
+  overture: {
+    tempo: 124,
+    players: {
+      piano: chords('piano', '1.x.3.x.', { volume: 0.85, pan: -0.2 }),
+      plucks: chords('pizzicato', '..1...3.', { octave: 1, volume: 0.6, pan: 0.3 }),
+      bows: answer('strings', { octave: 1, volume: 0.7, isWide: true }),
+      brass: chords('horns', '......xx', { octave: 0, volume: 0.5, isWide: true }),
+      lead: tune('clarinet', { volume: 0.85 }),
+      bass: bass('uprightBass', '1...3...|1.3.a...', { volume: 1.3 }),
+      drums: beat(
+        { softKick: 'X...X...', snare: '..x...x.', ride: 'x.x.x.x.' },
+        { snare: '..xxxxXX', crash: 'X.......' },
+      ),
+    },
+    form: [
+      'A soft: piano',
+      'A: piano plucks bass lead',
+      'B loud: piano bows brass bass drums',
+      'A: piano plucks bows bass drums',
+    ],
+    room: 0.7,
+  },
+  footlights: {
+    tempo: 116,
+    swing: 0.25,
+    players: {
+      piano: chords('piano', 'x.x.x.x.', { volume: 0.8, pan: -0.25 }),
+      reeds: answer('clarinet', { volume: 0.75, pan: 0.25 }),
+      brass: chords('trumpet', '...x..x.', { octave: 0, volume: 0.45, isWide: true }),
+      lead: tune('trumpet', { volume: 0.8 }),
+      bass: bass('uprightBass', '1-3-1-a-', { volume: 1.35 }),
+      drums: beat(
+        { brush: 'x.xox.xo', softKick: 'X...X...', woodblock: '......x.' },
+        { snare: 'xxxxXXXX', crash: 'X.......' },
+      ),
+    },
+    form: [
+      'A soft: piano',
+      'A: piano bass drums lead',
+      'B loud: piano reeds brass bass drums',
+      'A: piano reeds bass drums',
+    ],
+    room: 0.6,
+  },
+
+  bigBand: {
+    tempo: 152,
+    swing: 0.33,
+    players: {
+      saxes: chords('saxophone', 'x--.x...|..x...x.', { octave: -1, volume: 0.5, isWide: true }),
+      trumpets: answer('trumpet', { octave: 0, volume: 0.85, pan: 0.3 }),
+      bones: chords('horns', '...x..x.', { octave: -1, volume: 0.6, pan: -0.35 }),
+      lead: tune('clarinet', { volume: 0.9 }),
+      bass: bass('uprightBass', '1-2-3-4-|1-3-2-a-', { volume: 1.5 }),
+      drums: beat(
+        { ride: 'x.xxx.xx', softKick: 'x.x.x.x.', hat: '..x...x.' },
+        { snare: 'x.xxx.XX', crash: 'X.......' },
+      ),
+    },
+    form: [
+      'A: bass drums lead',
+      'A: saxes bass drums lead',
+      'B loud: saxes trumpets bones bass drums',
+      'A: saxes trumpets bass drums',
+    ],
+    room: 0.6,
+  },
+  rainySteps: {
+    tempo: 76,
+    swing: 0.3,
+    players: {
+      vibes: chords('vibraphone', 'x-------', { volume: 0.6, pan: 0.3, room: 0.6 }),
+      keys: chords('piano', '..x..x..', { octave: 0, volume: 0.5, pan: -0.3, room: 0.5 }),
+      horn: answer('saxophone', { octave: -1, volume: 0.85, pan: 0.1, room: 0.7 }),
+      lead: tune('trumpet', { octave: -1, volume: 0.75, room: 0.7 }),
+      bass: bass('uprightBass', '1-2-3-2-|1-3-2-a-', { volume: 1.5 }),
+      brushes: beat({ brush: 'oxoxoxox', softKick: 'o.......' }, undefined, { volume: 0.6 }),
+    },
+    form: [
+      'A soft: bass brushes',
+      'A: vibes bass brushes lead',
+      'B: vibes keys horn bass brushes',
+      'A: keys horn bass brushes',
+    ],
+    room: 1.1,
+  },
+
+  alibi: {
+    tempo: 72,
+    players: {
+      twang: chords('guitar', '1---3---|1---4---', { octave: -1, volume: 0.85, pan: -0.25, room: 0.6 }),
+      organ: chords('organ', 'x-------', { volume: 0.4, isWide: true, room: 0.5 }),
+      reed: answer('clarinet', { volume: 0.8, pan: 0.25, room: 0.6 }),
+      lead: tune('clarinet', { volume: 0.85, room: 0.6 }),
+      bass: bass('cello', '1---3-a-', { octave: -1, volume: 1 }),
+      clock: beat({ rim: '..x...x.', softKick: 'x.......' }, undefined, { volume: 0.6 }),
+    },
+    form: ['A soft: twang', 'A: twang bass clock lead', 'B: twang organ reed bass clock', 'A: organ reed bass clock'],
+    room: 1.2,
+  },
+
+  jukebox: {
+    tempo: 164,
+    swing: 0.15,
+    players: {
+      boogie: chords('piano', 'x.xxx.xx', { octave: 1, volume: 0.75, pan: -0.25 }),
+      riff: chords('guitar', '1.1.3.1.4.1.3.1.', { octave: -1, volume: 0.75, pan: 0.3 }),
+      sax: answer('saxophone', { octave: -1, volume: 0.8, pan: 0.2 }),
+      lead: tune('leadGuitar', { octave: 0, volume: 0.6 }),
+      bass: bass('uprightBass', '1.2.3.4.|5.4.3.2.', { volume: 1.5 }),
+      drums: beat({ kick: 'X...X...', snare: '..X...X.', ride: 'x.xxx.xx' }, { snare: '..X.XXXX', crash: 'X.......' }),
+    },
+    form: [
+      'A: riff',
+      'A: riff boogie bass drums lead',
+      'B loud: riff boogie sax bass drums',
+      'A: boogie sax bass drums',
+    ],
+    room: 0.4,
+  },
+  drugstore: {
+    tempo: 132,
+    players: {
+      triplets: chords('piano', 'x.x.x.x.', { octave: 1, volume: 0.7, pan: -0.3 }),
+      oohs: chords('choir', 'x-------', { volume: 0.7, isWide: true }),
+      bops: answer('choir', { octave: -1, volume: 0.8, pan: 0.25 }),
+      lead: tune('saxophone', { octave: -1, volume: 0.85 }),
+      bass: bass('uprightBass', '1.1.3.a.', { volume: 1.4 }),
+      drums: beat({ softKick: 'X...X...', snare: '..x...x.', clap: '..o...o.' }, { snare: '..x.xxXX' }),
+    },
+    form: [
+      'A soft: oohs',
+      'A: triplets oohs bass drums lead',
+      'B: triplets oohs bops bass drums',
+      'A: triplets bops bass drums',
+    ],
+    room: 0.6,
+  },
+
+  backPorch: {
+    tempo: 132,
+    players: {
+      banjo: chords('banjo', '1234132412341434', { volume: 0.75, pan: 0.3 }),
+      strum: chords('guitar', '..x...x.', { volume: 0.65, pan: -0.3 }),
+      fiddle: answer('violin', { volume: 0.85, pan: 0.15 }),
+      lead: tune('violin', { volume: 0.95 }),
+      bass: bass('uprightBass', '1...3...|1...a...', { volume: 1.5 }),
+    },
+    form: [
+      'A: banjo',
+      'A: banjo strum bass lead',
+      'B loud: banjo strum fiddle bass',
+      'A loud: banjo fiddle strum bass',
+    ],
+    room: 0.4,
+  },
+  barnDance: {
+    tempo: 124,
+    players: {
+      mandolin: chords('lute', '.x.x.x.x', { octave: 1, volume: 0.7, pan: 0.35 }),
+      picks: chords('guitar', '1.3.2.3.|1.4.2.3.', { volume: 0.85, pan: -0.3 }),
+      harp: answer('harmonica', { octave: 0, volume: 0.7, pan: 0.2 }),
+      lead: tune('violin', { volume: 0.9 }),
+      bass: bass('uprightBass', '1...3...', { volume: 1.4 }),
+      boots: beat({ softKick: 'X...X...', clap: '..X...X.' }, { softKick: 'X.X.X.XX' }),
+    },
+    form: [
+      'A soft: picks',
+      'A: picks mandolin bass boots lead',
+      'B loud: picks mandolin harp bass boots',
+      'A: mandolin harp bass boots',
+    ],
+    room: 0.4,
+  },
+
+  longShip: {
+    tempo: 88,
+    players: {
+      lyre: chords('lute', '1---1-3-', { octave: -1, volume: 0.8, pan: -0.25, room: 0.4 }),
+      men: chords('choir', 'x-------', { octave: -1, volume: 0.9, isWide: true, room: 0.6 }),
+      horn: answer('horns', { octave: -1, volume: 0.7, pan: 0.3, room: 0.6 }),
+      lead: tune('violin', { octave: -1, volume: 0.8, room: 0.4 }),
+      drone: bass('cello', '1-------', { octave: -2, volume: 0.9 }),
+      drums: beat({ taiko: 'X...x.x.', frameDrum: 'X..x..x.' }, { taiko: 'X.X.XXXX' }),
+    },
+    form: ['A: drums', 'A: lyre drone drums lead', 'B loud: lyre men horn drone drums', 'A: men horn drone drums'],
+    room: 1.2,
+  },
+
+  playroom: {
+    tempo: 116,
+    players: {
+      uke: chords('ukulele', 'x.xx.xxx', { volume: 0.8, pan: -0.25 }),
+      chimes: answer('celesta', { octave: 0, volume: 0.8, pan: 0.3 }),
+      lead: tune('whistle', { octave: 0, volume: 0.7 }),
+      bass: bass('uprightBass', '1...3...', { volume: 1.2 }),
+      hands: beat(
+        { softKick: 'x...x...', clap: '..X...X.', woodblock: 'x..x..x.' },
+        { clap: 'X.X.X.XX' },
+        { volume: 0.55 },
+      ),
+    },
+    form: ['A soft: uke', 'A: uke bass hands lead', 'B: uke chimes bass hands', 'A loud: uke chimes bass hands'],
+    room: 0.4,
+  },
+  toyBox: {
+    tempo: 108,
+    players: {
+      piano: chords('piano', '1.x.3.x.', { volume: 0.75, pan: -0.25 }),
+      bars: chords('marimba', '1.3.2.3.', { octave: 1, volume: 0.6, pan: 0.35 }),
+      reed: answer('clarinet', { volume: 0.75, pan: 0.2 }),
+      lead: tune('clarinet', { volume: 0.85 }),
+      bass: bass('horns', '1...3...', { volume: 0.7 }),
+      hands: beat({ tambourine: '..x...x.', softKick: 'x...x...', cowbell: '......o.' }, { woodblock: 'xxxxxxxx' }),
+    },
+    form: [
+      'A soft: piano',
+      'A: piano bass hands lead',
+      'B: piano bars reed bass hands',
+      'A loud: piano bars reed bass hands',
+    ],
+    room: 0.4,
+  },
+
+  sleighRide: {
+    tempo: 112,
+    players: {
+      piano: chords('piano', 'x.x.x.x.', { volume: 0.7, pan: -0.25 }),
+      bells: answer('bells', { octave: 0, volume: 0.55, pan: 0.3, room: 0.5 }),
+      bows: chords('strings', 'x---x---', { volume: 0.55, isWide: true }),
+      lead: tune('celesta', { octave: 0, volume: 0.9 }),
+      bass: bass('uprightBass', '1...3...', { volume: 1.2 }),
+      sleigh: beat({ tambourine: 'x.x.x.x.', softKick: 'x...x...', woodblock: '..o...o.' }, { tambourine: 'xxxxxxxx' }),
+    },
+    form: [
+      'A soft: bells piano',
+      'A: piano bass sleigh lead',
+      'B: piano bells bows bass sleigh',
+      'A loud: piano bells bows bass sleigh',
+    ],
+    room: 0.8,
+  },
+  carollers: {
+    tempo: 100,
+    players: {
+      organ: chords('organ', 'x---x---', { octave: 0, volume: 0.5, isWide: true }),
+      choir: chords('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.6 }),
+      brass: answer('horns', { octave: 0, volume: 0.6, pan: 0.25, room: 0.5 }),
+      lead: tune('trumpet', { octave: -1, volume: 0.75 }),
+      bass: bass('cello', '1---3---', { octave: -1, volume: 0.8 }),
+      sleigh: beat({ tambourine: '..x...x.' }, undefined, { volume: 0.7 }),
+    },
+    form: [
+      'A soft: organ',
+      'A: organ bass lead',
+      'B: organ choir brass bass sleigh',
+      'A loud: organ choir brass bass sleigh',
+    ],
+    room: 1.1,
+  },
+
+  taproom: {
+    tempo: 118,
+    players: {
+      squeeze: chords('accordion', 'x.x.x.x.', { volume: 0.6, pan: -0.3 }),
+      lute: chords('lute', '1.3.x.3.', { volume: 0.8, pan: 0.3 }),
+      fiddle: answer('violin', { volume: 0.8, pan: 0.2 }),
+      lead: tune('violin', { volume: 0.95 }),
+      table: answer('choir', { octave: -1, volume: 0.6, isWide: true }),
+      bass: bass('uprightBass', '1...3...', { volume: 1.2 }),
+      mugs: beat(
+        { boom: 'X...X...', clap: '..X...X.', tambourine: 'x.x.x.xx', woodblock: '......x.' },
+        { clap: 'X.X.XXXX' },
+        { volume: 0.65 },
+      ),
+    },
+    form: [
+      'A: mugs',
+      'A: lute squeeze mugs lead',
+      'B loud: lute squeeze fiddle table bass mugs',
+      'A loud: lute fiddle squeeze bass mugs',
+    ],
+    room: 0.5,
+  },
+
+  breakwater: {
+    tempo: 174,
+    isMachine: true,
+    pump: 0.25,
+    players: {
+      keys: chords('electricPiano', 'x-------|..x---x-', { volume: 0.7, isWide: true, room: 0.5 }),
+      air: answer('pad', { volume: 0.6, isWide: true }),
+      lead: tune('glass', { volume: 0.8, room: 0.7 }),
+      reese: bass('growl', '1-----1-..3-----', { volume: 0.8 }),
+      sub: bass('subBass', '1-----1-..3-----', { volume: 1.1 }),
+      drums: beat(
+        { kick: 'X.........X.....', snare: '....X.......X...', hat: 'x.xxx.xxx.xxx.xx', ride: 'x...x...x...x...' },
+        { snare: '....X..x.x.xXxXX', crash: 'X...............' },
+      ),
+    },
+    form: [
+      'A soft: keys air',
+      'A: keys drums lead',
+      'B loud: keys air reese sub drums lead',
+      'A soft: keys lead',
+      'B loud: air reese sub drums lead',
+    ],
+    room: 0.8,
+  },
+
+  porchLight: {
+    tempo: 100,
+    players: {
+      strum: chords('guitar', 'x.xxx.xx', { volume: 0.75, pan: -0.3 }),
+      piano: chords('piano', 'x---x-x-', { volume: 0.55, pan: 0.3 }),
+      bow: answer('cello', { octave: -1, volume: 0.6, pan: 0.2 }),
+      sings: tune('voice', { volume: 1.05 }),
+      bass: bass('electricBass', '1--1.1--|1--1.3a-', { volume: 1.15 }),
+      drums: beat({ softKick: 'X...X.x.', snare: '..x...x.', shaker: 'xoxoxoxo' }, { snare: '..x.xxXX' }),
+    },
+    form: [
+      'A soft: strum',
+      'A: strum bass sings',
+      'B: strum piano bow bass drums sings',
+      'A loud: strum piano bow bass drums sings',
+    ],
+    room: 0.6,
+  },
+});

@@ -1,0 +1,273 @@
+import { chance } from '../../../art/lib/random';
+import { table } from '../../../kit/table';
+import {
+  type Beat,
+  barsOf,
+  type Chord,
+  chordOf,
+  LAST,
+  type Melodic,
+  type Part,
+  partsOf,
+  pitchOf,
+  type Score,
+  secondsOf,
+  signsOf,
+  timesOf,
+} from '../../../world/songs/score';
+import { type Drum, hit, type Instrument, instruments } from './sound/instruments';
+import type { Stereo } from './sound/loudness';
+import { Tape } from './sound/tape';
+import { RATE } from './sound/tone';
+
+/** How loud drums are beside each other. */
+const LEVELS: Partial<Record<Drum, number>> = {
+  kick: 0.85,
+  hardKick: 0.8,
+  softKick: 0.6,
+  boom: 0.7,
+  snare: 0.42,
+  clap: 0.4,
+  taiko: 0.85,
+  frameDrum: 0.5,
+  tom: 0.5,
+  highTom: 0.45,
+  heart: 0.8,
+  crash: 0.24,
+  hat: 0.2,
+  openHat: 0.2,
+  ride: 0.24,
+  brush: 0.16,
+  shaker: 0.2,
+  noise: 0.2,
+  crackle: 0.3,
+};
+const STRENGTHS: Record<string, number> = table({ o: 0.45, x: 0.8, X: 1.1 });
+const SIDES = [-0.35, 0.35, -0.6, 0.6, 0.15];
+/** How loud the loudest twentieth of a second of a note is, whoever plays it. */
+const EVEN = 0.2;
+
+/** Something that was recorded before, and when it begins in the piece, in seconds. */
+export interface Clip {
+  sound: Float32Array;
+  at: number;
+}
+
+/**
+ * Plays a score. The same one sounds the same every time. Whoever has recorded their part already, such as a singer, is
+ * heard from that.
+ */
+export function perform(score: Score, recorded: Readonly<Record<string, readonly Clip[]>> = {}): Stereo {
+  const { beats = 4, players, isMachine, pump = 0 } = score;
+  const parts = partsOf(score);
+  const bars = parts.reduce((sum, part) => sum + part.bars, 0);
+  const seconds = secondsOf(score);
+  const tape = new Tape(seconds);
+  const random = chance(bars * 1000 + score.tempo);
+
+  const timeOf = timesOf(score);
+  const early = () => (isMachine ? 0 : random.between(-0.007, 0.007));
+  const force = () => (isMachine ? 1 : random.between(0.86, 1.08));
+
+  const notes = new Map<string, Float32Array>();
+  const note = (plays: Instrument, pitch: number, length: number) => {
+    const held = Math.max(1, Math.round(length * 20)) / 20;
+    const id = `${plays} ${pitch} ${held}`;
+    const known = notes.get(id) ?? evened(instruments[plays](440 * 2 ** ((pitch - 69) / 12), held, random.next));
+    notes.set(id, known);
+    return known;
+  };
+  const drums = new Map<string, Float32Array>();
+  const drum = (name: Drum) => {
+    const take = `${name} ${Math.floor(random.next() * 3)}`;
+    const known = drums.get(take) ?? hit(name, random.next);
+    drums.set(take, known);
+    return known;
+  };
+
+  /** In semitones: each note goes its own way, and all of them down. */
+  const wilted = (pitch: number, at: number) =>
+    score.wilts ? Math.round((at / bars) ** 1.4 * (-6 + 5 * Math.sin(pitch * 2.4))) / 10 : 0;
+  const play = (player: Melodic, pitch: number, from: number, to: number, strength: number) => {
+    const start = timeOf(from) + early();
+    const sound = note(
+      player.plays,
+      pitch + wilted(pitch, from) + 12 * (player.octave ?? 0),
+      Math.max(0.05, timeOf(to) - start - 0.015),
+    );
+    tape.add(sound, start, (player.volume ?? 1) * strength * force());
+  };
+
+  const closing = parts.at(-1)!;
+  const home = chordOf(score.end ?? (closing.key.scale[2] === 3 ? 'i' : 'I'), closing.key);
+  const strokes: Stroke[] = [];
+  Object.entries(players).forEach(([name, player], seat) => {
+    const theirs = parts.filter(part => part.players.includes(name));
+    if ('rows' in player) {
+      strokes.push(...theirs.flatMap(part => strokesOf(part, player)));
+      const [first] = Object.keys(player.rows) as Drum[];
+      if (theirs.includes(closing)) strokes.push({ player, drum: first!, at: bars, strength: 0.9 });
+      return;
+    }
+    if (recorded[name]) return;
+    let last = closing.key.tonic;
+    for (const part of theirs)
+      for (const { pitch, at, length, strength } of player.line ? sung(part, player) : accompanied(part, player)) {
+        play(player, pitch, part.at + at, part.at + at + length, strength * part.strength);
+        last = pitch;
+      }
+    if (theirs.includes(closing)) {
+      const tonic = closing.key.tonic + 12 * Math.round((last - closing.key.tonic) / 12);
+      const tones = player.line ? [tonic] : pitchesOf(player.octave === -2 ? '1' : 'x', home, home, player);
+      tones.forEach((pitch, i) => {
+        play(player, pitch, bars + (isMachine ? 0 : (i * 0.05) / beats), bars + LAST, player.line ? 1 : 0.5);
+      });
+    }
+    const side = player.line ? (player.line === 'tune' ? 0.05 : -0.3) : SIDES[seat % SIDES.length]!;
+    tape.place({ pan: player.pan ?? side, room: player.room ?? 0.3, isWide: player.isWide });
+  });
+
+  if (pump) {
+    const kicks = strokes.filter(({ drum }) => /kick/i.test(drum)).map(({ at }) => timeOf(at));
+    tape.duck(kicks, pump, Math.min(0.3, 55 / score.tempo));
+  }
+  for (const kind of new Set(strokes.map(({ drum }) => drum))) {
+    for (const { player, drum: one, at, strength } of strokes)
+      if (one === kind)
+        tape.add(
+          drum(kind),
+          timeOf(at) + early() * 0.5,
+          (player.volume ?? 1) * (LEVELS[kind] ?? 0.35) * strength * force(),
+        );
+    const isLow = /kick|boom|heart/i.test(kind);
+    tape.place({ pan: isLow ? 0 : sideOf(kind), room: isLow ? 0.04 : 0.14 });
+  }
+  for (const clips of Object.values(recorded)) {
+    const levels = clips.map(({ sound, at }) => over(tape, sound, at));
+    clips.forEach(({ sound, at }, i) => {
+      tape.add(sound, at, levels[i]!);
+    });
+    tape.place({ pan: 0, room: 0.3 });
+  }
+  // What grows may begin far below its end, and is still to be heard.
+  tape.ride(
+    parts.map(({ at }) => timeOf(at)),
+    score.isFree ? FAR_SOFTER : undefined,
+  );
+  return faded(tape.finish(score.room ?? 1, score.softer));
+}
+
+const FAR_SOFTER = 9;
+
+/** How loud a singer is beside everybody else, and how loud at least, where hardly anybody plays. */
+const [OVER, LEAST] = [1.5, 0.13];
+
+/** How much louder something has to be to be heard over what plays at that time. */
+function over({ left, right }: Stereo, sound: Float32Array, at: number) {
+  const start = Math.max(0, Math.round(at * RATE));
+  let [ours, theirs, count] = [1e-9, 0, 1];
+  for (let i = 0; i < sound.length && start + i < left.length; i += 2) {
+    if (Math.abs(sound[i]!) < 0.01) continue;
+    ours += sound[i]! ** 2;
+    theirs += ((left[start + i]! + right[start + i]!) / 2) ** 2;
+    count++;
+  }
+  return Math.max(LEAST, Math.sqrt(theirs / count) * OVER) / Math.sqrt(ours / count);
+}
+
+interface Stroke {
+  player: Beat;
+  drum: Drum;
+  at: number;
+  strength: number;
+}
+
+function strokesOf(part: Part, player: Beat): Stroke[] {
+  return Array.from({ length: part.bars }, (_, bar) => {
+    const rows = bar === part.bars - 1 ? { ...player.rows, ...player.fill } : player.rows;
+    return (Object.entries(rows) as [Drum, string][]).flatMap(([drum, row]) => {
+      const pattern = barsOf(row);
+      return signsOf(pattern[bar % pattern.length]!).map(({ sign, at }) => ({
+        player,
+        drum,
+        at: part.at + bar + at,
+        strength: STRENGTHS[sign]! * part.strength,
+      }));
+    });
+  }).flat();
+}
+
+interface Note {
+  pitch: number;
+  at: number;
+  length: number;
+  strength: number;
+}
+
+const sung = ({ theme, key }: Part, { line, steps }: Melodic): Note[] =>
+  signsOf(theme[line!] ?? '.').map(({ sign, at, length }) => ({
+    pitch: pitchOf(sign, key, steps),
+    at,
+    length,
+    strength: at % 1 === 0 ? 1.25 : 1.12,
+  }));
+
+function accompanied(part: Part, player: Melodic): Note[] {
+  const harmony = harmonyOf(part);
+  const pattern = barsOf(player.pattern!);
+  const line = Array.from({ length: part.bars }, (_, i) => pattern[i % pattern.length]).join('|');
+  return signsOf(line).flatMap(({ sign, at, length }) => {
+    const strength = sign === 'X' ? 0.6 : sign === 'x' ? 0.44 : 0.55;
+    return pitchesOf(sign, harmony(at), harmony(at + length), player).map(pitch => ({ pitch, at, length, strength }));
+  });
+}
+
+const sideOf = (drum: Drum) => ((drum.charCodeAt(0) * 7 + drum.length * 5) % 9) / 12 - 0.33;
+
+/** The chord at a time within a part, in bars; several in one bar share it. */
+function harmonyOf({ theme, key, bars }: Part) {
+  const all = barsOf(theme.chords).map(bar => bar.split(/\s+/).map(name => chordOf(name, key)));
+  return (at: number): Chord => {
+    const bar = all[Math.floor(at + 0.001) % bars]!;
+    return bar[Math.floor(((at + 0.001) % 1) * bar.length)]!;
+  };
+}
+
+/** Within the octave around a note: so chords move little, and nobody jumps. */
+const near = (pitch: number, middle: number) => pitch + 12 * Math.ceil((middle - 5 - pitch) / 12);
+
+function pitchesOf(sign: string, chord: Chord, next: Chord, { octave = 0 }: Melodic) {
+  // The octave is added when it is played; here only its middle matters.
+  const middle = octave === -2 ? 60 : 62;
+  const root = near(chord.root, middle);
+  if (sign.toLowerCase() === 'x')
+    return [...new Set(chord.tones.map(tone => near(chord.root + tone, middle)))].sort((a, b) => a - b);
+  if (sign[0] === 'a') return [near(next.root, middle) - 1];
+  const place = Number(sign.match(/\d/)) - 1;
+  const { tones } = chord;
+  const up = [...sign].reduce((sum, one) => sum + (one === "'" ? 12 : one === ',' ? -12 : 0), 0);
+  return [root + tones[place % tones.length]! + 12 * Math.floor(place / tones.length) + up];
+}
+
+function evened(sound: Float32Array) {
+  const window = RATE / 20;
+  let loudest = 0;
+  for (let from = 0; from < Math.min(sound.length, RATE); from += window) {
+    let sum = 0;
+    for (let i = from; i < Math.min(from + window, sound.length); i++) sum += sound[i]! * sound[i]!;
+    loudest = Math.max(loudest, Math.sqrt(sum / window));
+  }
+  const gain = EVEN / (loudest || 1);
+  for (let i = 0; i < sound.length; i++) sound[i] = sound[i]! * gain;
+  return sound;
+}
+
+function faded(sound: Stereo) {
+  const length = RATE * 1.5;
+  for (const channel of [sound.left, sound.right])
+    for (let i = 0; i < length; i++) {
+      const at = channel.length - 1 - i;
+      channel[at] = channel[at]! * Math.min(1, i / length);
+    }
+  return sound;
+}

@@ -1,0 +1,28 @@
+import { chance } from '../../../../art/lib/random';
+import { type Instrument, instruments } from './instruments';
+import { RATE } from './tone';
+
+/** How much of a sound is the pure tone of this pitch. */
+function shareOf(sound: Float32Array, hertz: number) {
+  let [across, up, all] = [0, 0, 0];
+  sound.forEach((value, i) => {
+    const turn = (2 * Math.PI * hertz * i) / RATE;
+    across += value * Math.cos(turn);
+    up += value * Math.sin(turn);
+    all += value * value;
+  });
+  return ((across ** 2 + up ** 2) * 2) / sound.length / all;
+}
+
+test.each<[Instrument, number]>([
+  ['uprightBass', 41],
+  ['electricBass', 55],
+  ['nylonGuitar', 196],
+  ['harp', 262],
+])('%s sounds the note that is written, not only what lies above it', (name, hertz) => {
+  const { next } = chance(7);
+  for (const higher of [1, 1.125, 1.26, 1.5]) {
+    const sound = instruments[name](hertz * higher, 0.5, next).subarray(0, RATE / 2);
+    expect(shareOf(sound, hertz * higher)).toBeGreaterThan(0.3);
+  }
+});

@@ -1,0 +1,235 @@
+import { barsOf, type Score, type Theme } from '../../world/songs/score';
+import { isCalm, type Passage, swell, written } from './arranging';
+import type { SungLine, Tools } from './compose';
+import { answerOver, archOf, Ground, lineOf, type Note, tuneOver } from './melody';
+
+/** A part of the words: what it is, and its lines. One without lines is played. */
+export interface Stanza {
+  kind: 'verse' | 'chorus' | 'bridge' | 'solo';
+  lines: readonly Words[];
+  /** Where somebody in particular sings it. */
+  by?: 'female' | 'male';
+}
+
+/** A line, and how long each of its syllables is when somebody says it, in seconds. */
+export interface Words {
+  text: string;
+  syllables: readonly number[];
+}
+
+/** How many syllables can be sung in a second, and spoken in time. */
+const SUNG = 3.6;
+const SPOKEN = 5.4;
+const SLOWEST_LINE = 1.7;
+/** In seconds: what would last longer is sung faster, and after so many nobody listens any more. */
+const [LONGEST, ENOUGH] = [280, 420];
+/** Signs to a beat. */
+const FINE = 4;
+/** Where the singers are at ease, as MIDI counts; men sing an octave lower than it is written. */
+const [LOWEST, HIGHEST] = [57, 74];
+const LETTERS = 'ABCDEFGHJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+
+/** How a tune goes about its way, from beat to beat, in semitones. */
+const TURNS: readonly (readonly number[])[] = [
+  [0, 2, 4, 2, 5, 4, 0, -2],
+  [0, 0, 3, 5, 3, 0, -2, 0],
+  [4, 2, 0, 2, 4, 5, 2, 0],
+  [0, 4, 2, 5, 4, 0, 2, -3],
+  [5, 4, 2, 0, 2, 4, 0, 0],
+];
+
+const isThere = (stanza: Stanza) => stanza.kind === 'solo' || stanza.lines.length > 0;
+
+/** Sets words to music: every syllable has a note, long syllables the long ones, and the strong beats their chords. */
+export function setWords(
+  { band, brief, frame, random, progression, way, isSpoken }: Tools,
+  stanzas: readonly Stanza[],
+  isFree: (seat: string) => boolean,
+  singer: string,
+): { score: Score; sung: SungLine[] } {
+  const beats = frame.beats ?? 4;
+  const bar = (60 / frame.tempo) * beats;
+  const key = frame.key;
+  const arches = {
+    verse: archOf(random, ranged(key, 0, 0.62)),
+    chorus: archOf(random, ranged(key, 0.35, 1)),
+    bridge: archOf(random, ranged(key, 0.2, 0.85)),
+  };
+  const grounds = { verse: progression(0), chorus: progression(1), bridge: progression(2), solo: progression(1) };
+  const turnOf = (i: number) => TURNS[(way + i) % TURNS.length]!;
+  const turns = { verse: turnOf(0), chorus: turnOf(2), bridge: turnOf(3) };
+  const isShort = stanzas.reduce((sum, { lines }) => sum + lines.length, 0) * bar * 2 > LONGEST;
+
+  const themes: Record<string, Theme> = {};
+  const form: Passage[] = [];
+  const sung: SungLine[] = [];
+  let at = 0;
+  const most = Object.keys(band.players).filter(isFree);
+  const count = stanzas.filter(isThere).length;
+  const add = (theme: Theme, manner: Passage['manner'], seats: string[]) => {
+    const name = LETTERS[form.length % LETTERS.length]!;
+    themes[name] = theme;
+    const share = form.length / Math.max(1, count);
+    // Whoever sings stays, however few accompany them.
+    const own = seats.filter(seat => seat === singer);
+    const others = { theme: name, manner, seats: seats.filter(seat => seat !== singer) };
+    const isEnd = form.length === count;
+    const played = brief.arc
+      ? swell(brief.arc, share, others, most)
+      : isCalm(brief)
+        ? {
+            ...others,
+            manner: isEnd || manner === 'soft' ? ('soft' as const) : ('' as const),
+            seats: isEnd ? others.seats.slice(0, 2) : others.seats,
+          }
+        : others;
+    form.push({ ...played, seats: [...played.seats, ...own] });
+    at += barsOf(theme.chords).length;
+  };
+  const build = brief.arc ? BUILDS[0]! : BUILDS[way % BUILDS.length]!;
+  const seatsOf = (kind: Stanza['kind'], count: number) => {
+    const bare = band.form[0]!.seats;
+    const how = kind === 'verse' ? build.verses[count % 2] : kind === 'bridge' ? build.bridge : undefined;
+    if (how === 'bare' && bare.some(isFree)) return bare;
+    return seatsFor(band.form, how === 'full' ? 'chorus' : kind, count);
+  };
+  const leads = Object.keys(band.players).filter(name => !isFree(name));
+
+  const played = (chords: string) => tuneOver(chords, key, random, { low: 0, high: 14, busy: 0.45, beats });
+  const second = (chords: string) => answerOver(chords, key, beats, 3);
+  const opening = openingOf(band, isCalm(brief) || brief.arc ? 2 * (way % 2) : way, isFree);
+  const hook = barsOf(grounds.chorus).slice(0, opening.bars).join(' | ');
+  add({ chords: hook, tune: played(hook), second: second(hook) }, opening.manner, opening.seats);
+
+  const counts = { verse: 0, chorus: 0, bridge: 0, solo: 0 };
+  for (const { kind, lines: all, by } of stanzas.filter(isThere)) {
+    if (at * bar > ENOUGH) break;
+    const lines = all.slice(0, Math.ceil((ENOUGH - at * bar) / Math.max(bar, SLOWEST_LINE)));
+    const stanza = counts[kind];
+    const seats = seatsOf(kind, counts[kind]++);
+    if (kind === 'solo') {
+      add({ chords: grounds.solo, tune: played(grounds.solo), second: second(grounds.solo) }, '', [
+        ...new Set([...seats, ...leads.slice(0, 1)]),
+      ]);
+      continue;
+    }
+    const longest = Math.max(...lines.map(({ syllables }) => syllables.length));
+    const rate = isSpoken ? SPOKEN : isShort ? SUNG * 1.5 : SUNG;
+    const fits = (bars: number) =>
+      longest <= bars * bar * 0.85 * rate && longest <= (bars * beats - 0.5) * FINE && bars * bar >= SLOWEST_LINE;
+    const each = [1, 2, 4].find(fits) ?? 4;
+    const bars = lines.length * each;
+    const round = barsOf(grounds[kind]);
+    const chords = Array.from({ length: bars }, (_, i) => round[i % round.length]).join(' | ');
+    const ground = new Ground(chords, key);
+    const low = ranged(key, 0, 1).low;
+    const isSaid = isSpoken && kind === 'verse';
+    const head = isSaid ? () => low + 3 : arches[kind];
+    const notes = lines.flatMap(({ text, syllables }, i) => {
+      const begins = i * each;
+      // Four lines are a tune, and the next four the same again.
+      const rows = Math.min(4, lines.length);
+      const found = timed(syllables, each * beats * FINE, isSpoken).map(({ at: sign, length }, k): Note => {
+        const share = sign / (each * beats * FINE);
+        const time = begins + share * each;
+        const isLast = k === syllables.length - 1;
+        const turn = isSaid ? 0 : turns[kind][Math.floor((sign / FINE) % turns[kind].length)]!;
+        const wish = head(((i % rows) + share) / rows) + turn;
+        const isHome = isLast && i === lines.length - 1;
+        const pitch = isHome
+          ? ground.nearest(wish > 6 ? 12 : 0, time, true)
+          : ground.nearest(wish, time, isLast || sign % (2 * FINE) === 0);
+        return { at: begins * beats * FINE + sign, length, pitch };
+      });
+      const signs = beats * FINE;
+      sung.push({
+        line: text,
+        kind,
+        stanza,
+        by,
+        notes: found.map(note => ({ at: at + note.at / signs, length: note.length / signs, pitch: note.pitch })),
+      });
+      return found;
+    });
+    add(
+      { chords, tune: lineOf(notes, bars, beats * FINE, ground.scale), second: second(chords) },
+      kind === 'chorus' ? 'loud' : '',
+      [...seats.filter(isFree), singer],
+    );
+  }
+  return { score: { ...frame, themes, form: form.map(written) }, sung };
+}
+
+/** A share of what can be sung at ease, above the tonic. */
+function ranged(key: string, from: number, to: number) {
+  const tonic = new Ground('I', key).tonic;
+  const at = (share: number) => Math.round(LOWEST + (HIGHEST - LOWEST) * share) - tonic;
+  return { low: at(from), high: at(to) };
+}
+
+/** Before anybody sings: the tune over a few, all of them at once, somebody alone, or the drums and the bass. */
+function openingOf({ players, form }: Tools['band'], way: number, isFree: (seat: string) => boolean) {
+  const names = Object.keys(players);
+  const lead = names.filter(name => !isFree(name)).slice(0, 1);
+  const bare = form[0]!.seats.filter(isFree);
+  const beats = names.filter(name => 'rows' in players[name]!);
+  const low = names.filter(name => isFree(name) && !beats.includes(name) && players[name]!.pan === 0);
+  const chords = names.filter(name => isFree(name) && !beats.includes(name) && !low.includes(name));
+  const openings = [
+    { bars: 4, manner: 'soft' as const, seats: [...bare, ...lead] },
+    { bars: 4, manner: '' as const, seats: [...names.filter(isFree), ...lead] },
+    { bars: 4, manner: 'soft' as const, seats: chords.slice(0, 1) },
+    { bars: 2, manner: '' as const, seats: [...beats, ...low] },
+  ];
+  const chosen = openings[way % openings.length]!;
+  return chosen.seats.length ? chosen : openings[0]!;
+}
+
+type Company = 'bare' | 'usual' | 'full';
+/** How a song is built: who is there from the beginning, and where most of them are silent for a while. */
+const BUILDS: readonly { verses: readonly [Company, Company]; bridge: Company }[] = [
+  { verses: ['usual', 'usual'], bridge: 'usual' },
+  { verses: ['bare', 'usual'], bridge: 'full' },
+  { verses: ['usual', 'bare'], bridge: 'usual' },
+  { verses: ['bare', 'full'], bridge: 'bare' },
+  { verses: ['usual', 'full'], bridge: 'bare' },
+];
+
+/** Who accompanies a stanza: verses grow from time to time, a chorus has everybody, and a bridge takes a breath. */
+function seatsFor(form: readonly Passage[], kind: Stanza['kind'], count: number) {
+  const later = form.slice(1);
+  const verses = later.filter(({ theme }) => theme === 'A');
+  const choruses = later.filter(({ theme }) => theme !== 'A');
+  const most = [...later].sort((a, b) => b.seats.length - a.seats.length)[0] ?? form[0]!;
+  if (kind === 'chorus' || kind === 'solo') return most.seats;
+  if (kind === 'bridge') return (later.find(({ manner }) => manner === 'soft') ?? choruses[0] ?? form[0]!).seats;
+  return (verses[Math.min(count, verses.length - 1)] ?? later[0] ?? form[0]!).seats;
+}
+
+/** When each syllable of a line begins, in signs, and how long it is held. The line ends with a breath. */
+function timed(syllables: readonly number[], signs: number, isSpoken: boolean) {
+  const room = signs - Math.max(2, Math.round(signs / 8));
+  const unit = [4, 2, 1].find(one => one * syllables.length <= room) ?? 1;
+  const lengths = syllables.map(() => unit);
+  // What is left goes to those that are long when they are said; the last one is held by itself.
+  const order = syllables
+    .map((_, i) => i)
+    .slice(0, -1)
+    .sort((a, b) => syllables[b]! - syllables[a]!);
+  let left = room - unit * (syllables.length + (isSpoken ? 0 : 1));
+  for (const i of order) {
+    if (left < unit) break;
+    lengths[i]! += unit;
+    left -= unit;
+  }
+  let at = 0;
+  return lengths.map((length, i) => {
+    const begins = at;
+    at += length;
+    return {
+      at: begins,
+      length:
+        i === lengths.length - 1 ? Math.max(1, Math.min(signs - 1 - begins, isSpoken ? unit : length + 4)) : length,
+    };
+  });
+}

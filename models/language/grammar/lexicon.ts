@@ -1,0 +1,146 @@
+import { knowing } from '../../../kit/knowing';
+import { isFirstName } from '../firstNames';
+import { doneOf, bases as irregular, pastOf } from '../inflect';
+import { meaningsOf } from '../meanings';
+import { basesOf } from '../wordClasses';
+import { meantBy } from './slips';
+import { smallWords } from './smallWords';
+import type { Form } from './tree';
+
+export type Sort =
+  | 'noun'
+  | 'name'
+  | 'verb'
+  | 'adjective'
+  | 'adverb'
+  | 'article'
+  | 'possessive'
+  | 'number'
+  | 'pronoun'
+  | 'lead'
+  | 'particle'
+  | 'and'
+  | 'link'
+  | 'who'
+  | 'to'
+  | 'not'
+  | 'there'
+  | 'mark'
+  | 'speech';
+
+export interface Reading {
+  is: Sort;
+  /** As dictionaries have it. */
+  base: string;
+  cost: number;
+  form?: Form;
+  isMany?: boolean;
+}
+
+interface Standing {
+  isCapital: boolean;
+  /** Every sentence begins with a capital, and that says nothing. */
+  isFirst: boolean;
+}
+
+/** What a word may be, the likeliest first and at no cost. */
+export const readingsOf = (word: string, { isCapital, isFirst }: Standing): readonly Reading[] =>
+  (!isCapital ? plain : isFirst ? begun : named)(word.slice(0, LONGEST));
+
+const sorted = (standing: Standing) =>
+  knowing(MOST_KNOWN, word => read(word, standing).sort((a, b) => a.cost - b.cost));
+const LONGEST = 40;
+const MOST_KNOWN = 10_000;
+const plain = sorted({ isCapital: false, isFirst: false });
+const begun = sorted({ isCapital: true, isFirst: true });
+const named = sorted({ isCapital: true, isFirst: false });
+
+function read(word: string, { isCapital, isFirst }: Standing): Reading[] {
+  const small = smallWords.get(word);
+  if (small && !small.isAlsoOther) return small.readings;
+  if (/^\d+(?:st|nd|rd|th)$/.test(word)) return [{ is: 'adjective', base: word, cost: 0 }];
+  if (/^\d.*(?:am|pm|clock)$|^\d0s$|^(?:1\d|20)\d\d(?:s)?$/.test(word)) return [{ is: 'noun', base: word, cost: 0 }];
+  if (/^\d/.test(word)) return [{ is: 'number', base: word, cost: 0, isMany: word !== '1' }];
+  if (!/^\p{L}/u.test(word)) return [{ is: 'mark', base: word, cost: 0 }];
+  const own = [...(small?.readings ?? []), ...fromDictionary(word)];
+  const meant = own.length || isCapital || isFirstName(word) ? undefined : meantBy(word);
+  const readings = meant ? fromDictionary(meant) : own;
+  const isKnown = readings.length > 0;
+  const isName = isFirstName(word);
+  if (isCapital || isName || !isKnown) {
+    const cost = isCapital && !isFirst ? 0.2 : isName ? (isKnown ? 1.5 : 0.3) : isCapital ? (isKnown ? 6 : 0.5) : 1.5;
+    if (isCapital && !isFirst) for (const one of readings) one.cost += 1.2;
+    readings.push({ is: 'name', base: word, cost });
+  }
+  return isKnown ? readings : [...readings, ...guessed(word)];
+}
+
+/** Words that no dictionary has, by their ends. */
+function guessed(word: string): Reading[] {
+  const last = /-(\p{L}+)$/u.exec(word)?.[1];
+  if (last) {
+    const readings = fromDictionary(last).filter(
+      ({ is, form }) => is !== 'verb' || form === 'doing' || form === 'done',
+    );
+    return [
+      { is: 'adjective', base: word, cost: /(?:ed|ing)$/.test(word) ? 0 : 1 },
+      ...readings.filter(({ is }) => is === 'noun').map(one => ({ ...one, cost: 0.5 })),
+    ];
+  }
+  const verb = (form: Form, base: string, cost: number): Reading => ({ is: 'verb', base, form, cost });
+  return [
+    { is: 'noun', base: word.replace(/(?<=[^su])s$/, ''), cost: 1, isMany: /[^su]s$/.test(word) },
+    { is: 'adjective', base: word, cost: /(?:y|ed|ish|less|ful)$/.test(word) ? 1 : 2.5 },
+    ...(/ly$/.test(word) ? [{ is: 'adverb' as const, base: word, cost: 0.5 }] : []),
+    ...(/ing$/.test(word) ? [verb('doing', word.slice(0, -3), 0.5)] : []),
+    ...(/ed$/.test(word) ? [verb('did', word.slice(0, -2), 1), verb('done', word.slice(0, -2), 1)] : []),
+    ...(/[^s]s$/.test(word) ? [verb('does', word.slice(0, -1), 2)] : []),
+  ];
+}
+
+function fromDictionary(word: string): Reading[] {
+  const uses: (Reading & { count: number })[] = [];
+  const bases = basesOf(word);
+  // "Lying", "tying"
+  if (/^(?:un)?[ldtv]ying$/.test(word)) bases.push([word.replace(/ying$/, 'ie'), ['verb']]);
+  for (const [base, classes] of bases) {
+    const counts = { noun: 0, verb: 0, adjective: 0, adverb: 0 };
+    for (const { kind, count } of meaningsOf(base)) counts[kind] += count + RARE;
+    for (const is of classes) {
+      const count = counts[is];
+      if (!count) continue;
+      if (is === 'verb') {
+        if (SMALL.has(base)) continue;
+        for (const form of formsOf(base, word)) uses.push({ is, base, form, count, cost: 0 });
+      } else if (is === 'noun') uses.push({ is, base, count, cost: 0, isMany: base !== word || ALWAYS_MANY.has(word) });
+      else uses.push({ is, base: is === 'adjective' ? word : base, count, cost: 0 });
+    }
+  }
+  // "Leaves" are of a tree, and hardly of anybody who has leave.
+  const isLeaf = uses.some(({ is, base }) => is === 'noun' && /fe?$/.test(base) && /ves$/.test(word));
+  const own = isLeaf ? uses.filter(({ is, base }) => is !== 'noun' || /fe?$/.test(base)) : uses;
+  // What is done, or was done, may have an entry of its own: "painted".
+  const most = Math.max(...uses.map(({ count }) => count));
+  return own.map(({ count, ...use }) => ({
+    ...use,
+    cost: Math.min(HIGHEST, RATE * Math.log2((most + 2) / (count + 2 * RARE))),
+  }));
+}
+
+const ALWAYS_MANY = new Set('people police cattle scissors trousers glasses goggles stairs clothes'.split(' '));
+/** All their forms stand among the small words, and no bed has been. */
+const SMALL = new Set(['be', 'do', 'have', 'can', 'will', 'may', 'must']);
+const RARE = 0.2;
+const RATE = 0.7;
+const HIGHEST = 5;
+
+function formsOf(base: string, word: string): Form[] {
+  if (word === base) return [pastOf(base), doneOf(base)].includes(word) ? ['do', 'did', 'done'] : ['do'];
+  if (/ing$/.test(word)) return ['doing'];
+  if (irregular.get(word) === base || /ed$/.test(word)) {
+    const [past, done] = [pastOf(base), doneOf(base)];
+    if (past === done || (past !== word && done !== word)) return ['did', 'done'];
+    return word === past ? ['did'] : ['done'];
+  }
+  return /s$/.test(word) ? ['does'] : [];
+}

@@ -1,0 +1,72 @@
+import { knowing } from '../../../kit/knowing';
+import { meaningsOf } from '../meanings';
+import { standingOf } from './standing';
+import type { Deed, Noun } from './tree';
+import { AUXILIARY, GIVING, MAKING, PUTTING, SEEMING, TURNING } from './verbWords';
+import { kindOf } from './what';
+
+/** "Wind up" */
+export const isPhrase = knowing(10_000, (words: string) => meaningsOf(words).some(({ kind }) => kind === 'verb'));
+
+export function whatCost(
+  { verb, particle, form }: Deed,
+  { pronoun, article, possessive, whose, isMany, count, called }: Noun,
+): number {
+  if (pronoun && /^(?:i|he|she|we|they)$/.test(pronoun)) return 5;
+  // "The inventor's workshop" is no inventor.
+  if (form === 'done' && !isGiving(verb)) return 1.5;
+  if (verb === 'be') return article || possessive || whose || isMany || count || called || pronoun ? 0 : 2.4;
+  if (verb === 'have') return 0;
+  if (verb === 'do') return 1;
+  const use = (particle && standingOf(`${verb} ${particle}`)) || standingOf(verb);
+  return !use ? 0.5 : use.withObject > 0.5 ? 0 : use.withObject > 0.15 ? 0.6 : 1.8;
+}
+
+/** Whoever walks down the stairs puts nothing down: these words lead somewhere if there is a way. */
+export function alongCost({ verb, particle = '' }: Deed, noun = ''): number {
+  if (ALONG.test(particle)) return 2.5;
+  const isWay = kindOf(noun) === 'place' || WAYS.has(noun);
+  const { alone = 0, withObject = 0 } = standingOf(verb) ?? {};
+  if (/^(?:in|on|over)$/.test(particle) && (!PUTTING.has(verb) || (verb === 'turn' && particle === 'in'))) return 2;
+  return isWay && alone > 0.5 && withObject < 0.9 ? 1.8 : 0;
+}
+/** They lead past something, whatever is done. */
+export const ALONG = /^(?:through|along|across|past|by|around|round|about)$/;
+const WAYS = new Set(
+  'stair stairs step ladder rope tree wall mast side page face neck leg arm back door window canvas cheek street road roof sky water bridge fence floor ground hill'.split(
+    ' ',
+  ),
+);
+
+const OF = new Set('dream think speak talk tell hear smell taste remind sing die let go'.split(' '));
+
+export function leadCost({ verb, leads }: Deed, how: string, noun = ''): number {
+  const many = leads.length * 0.1;
+  // "Dreams of a beach", and "a cup of tea"
+  if (how === 'of' && OF.has(verb)) return 0.2;
+  if (how === 'of' || how === 'as') return 1.5 + many;
+  // "Climbs up a tree", and "winds up a bird"
+  if (how === 'up' || how === 'down' || how === 'out')
+    return many + (kindOf(noun) === 'place' || WAYS.has(noun) ? 0.2 : 0.9);
+  return many + (verb === 'be' ? 0.2 : 0.4);
+}
+
+/** What a verb needs and hasn't got. */
+export function lackOf(
+  { verb, particle, what, inner, says, form, asides, qualities, leads, how }: Deed,
+  gap: boolean,
+): number {
+  if (gap) return what && verb !== 'be' ? 2 : 0;
+  if (what || inner || says !== undefined || asides.length || form === 'done') return 0;
+  if (verb === 'be') return qualities.length || leads.length || how.length ? 0 : 1;
+  if (AUXILIARY.has(verb)) return 4;
+  if (qualities.length && isSeeming(verb)) return 0;
+  const use = (particle && standingOf(`${verb} ${particle}`)) || standingOf(verb);
+  return !use ? 0 : use.alone > 0.4 ? 0 : use.alone > 0.1 ? 0.7 : 1.8;
+}
+
+export const isSeeming = (verb: string) => SEEMING.has(verb) || TURNING.has(verb);
+
+/** "Gives her a letter" */
+export const isGiving = (verb: string) =>
+  GIVING.has(verb) || MAKING.has(verb) || (standingOf(verb)?.withTwo ?? 0) > 0.05;

@@ -1,0 +1,68 @@
+import { table } from '../../kit/table';
+import { byOneOf } from './inflect';
+
+export type Gender = 'she' | 'he' | 'they';
+
+const forms: Record<Gender, Record<string, string>> = {
+  she: { she: 'she', her: 'her', them: 'her', hers: 'hers', self: 'herself' },
+  he: { she: 'he', her: 'his', them: 'him', hers: 'his', self: 'himself' },
+  they: { she: 'they', her: 'their', them: 'them', hers: 'theirs', self: 'themself' },
+};
+
+const SPOKEN_OF: Readonly<Record<string, 'she' | 'he'>> = table({
+  she: 'she',
+  her: 'she',
+  hers: 'she',
+  he: 'he',
+  him: 'he',
+  his: 'he',
+});
+
+/** Whether a text first speaks of a "she" or of a "he". */
+export function pronounIn(text: string): 'she' | 'he' | undefined {
+  const [word = ''] = /\b(?:she|hers?|he|him|his)\b/i.exec(text) ?? [];
+  return SPOKEN_OF[word.toLowerCase()];
+}
+
+const words = (list: string) => new Set(list.split(' '));
+/** Who somebody is called, and what others call them then. */
+const callings: readonly (readonly [Gender, ReadonlySet<string>])[] = [
+  ['they', words('non-binary nonbinary enby agender genderfluid androgynous they/them')],
+  [
+    'she',
+    words(
+      'female woman girl lady queen princess duchess countess witch sorceress priestess nun actress waitress heiress huntress goddess widow wife mother mum sister daughter aunt grandmother governess noblewoman ballerina saleswoman businesswoman empress enchantress cowgirl swordswoman fisherwoman policewoman mermaid she/her',
+    ),
+  ],
+  [
+    'he',
+    words(
+      'male man boy guy gentleman king prince duke count wizard sorcerer monk waiter widower husband father dad brother son uncle grandfather nobleman baron businessman salesman emperor cowboy swordsman conman fisherman policeman he/him',
+    ),
+  ],
+];
+
+/** By the words for somebody: "a retired policeman". */
+export const genderOfWords = (said: readonly string[]): Gender | undefined =>
+  callings.find(([, known]) => said.some(word => known.has(word)))?.[0];
+
+const irregular: Record<string, [one: string, many: string]> = table({ be: ['is', 'are'], have: ['has', 'have'] });
+
+export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+export const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
+
+/** "an old man" */
+export const withArticle = (noun: string) => `${/^[aeiou]/i.test(noun) ? 'an' : 'a'} ${noun}`;
+
+/** Fills the gaps of a text for somebody: {she}, {her}, {them}, {hers}, {self}, and {verb:go} after {she}. */
+export const forGender = (text: string, gender: Gender) =>
+  text
+    .replace(/\{verb:(\w+)\}/g, (_, verb: string) => {
+      const [one, many] = irregular[verb] ?? [byOneOf(verb), verb];
+      return gender === 'they' ? many : one;
+    })
+    .replace(/\{(\w+)\}/g, (gap, name: string) => {
+      const word = forms[gender][name.toLowerCase()];
+      if (!word) return gap;
+      return name === name.toLowerCase() ? word : upperFirst(word);
+    });

@@ -1,0 +1,171 @@
+import sharp from 'sharp';
+import { ApiError } from '../../kit/errors';
+import { fetchNamed } from './address';
+import {
+  authorization,
+  bytesOf,
+  createComplaints,
+  type Log,
+  refusedField,
+  rootOf,
+  type ServiceSettings,
+} from './service';
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+interface PictureWish extends Size {
+  prompt: string;
+}
+
+/** The browser waits a minute longer. */
+const PATIENCE_MS = 4 * 60_000;
+const LARGEST_FILE = 20 * 1024 * 1024;
+/** A side of what a model may answer; more would only fill the memory. */
+const MOST_PIXELS = 8192 * 8192;
+
+/** What the call may do without, in the order in which it is left out when a model refuses without saying why. */
+const OPTIONAL = ['response_format', 'n', 'size'] as const;
+type Optional = (typeof OPTIONAL)[number];
+
+/** The sizes that most models know, for those which refuse the one that was asked for. */
+const COMMON: readonly Size[] = [
+  { width: 1024, height: 1024 },
+  { width: 1024, height: 1536 },
+  { width: 1536, height: 1024 },
+  { width: 1024, height: 1792 },
+  { width: 1792, height: 1024 },
+  { width: 512, height: 512 },
+];
+const nameOf = ({ width, height }: Size) => `${width}x${height}`;
+const ratioOf = ({ width, height }: Size) => Math.log(width / height);
+
+interface Drawn {
+  data?: { b64_json?: string | null; url?: string | null }[] | null;
+}
+
+/** What people are told. What the model itself says goes to the log. */
+const refused = () => new ApiError(422, 'Pictures like this are not made here. Please describe another.');
+const failed = (why: string) => new ApiError(502, `The artist’s model ${why}. Nothing was taken for it.`);
+
+/** A model for pictures, at any endpoint of the images protocol. One wish is one request that is paid. */
+export function createPainter(settings: ServiceSettings, log: Log) {
+  const { url, model, key } = settings;
+  const root = rootOf(url, '/images/generations');
+  const complain = createComplaints('The artist’s model', settings, log);
+  const unknown = new Set<Optional>();
+  const refusedSizes = new Set<string>();
+  /** Whether pictures can be changed there; known after the first attempt. */
+  let canEdit = true;
+  /** How several pictures are named in one call. */
+  let sourceName = 'image[]';
+
+  const sizeFor = (wished: Size) => {
+    if (!refusedSizes.has(nameOf(wished))) return nameOf(wished);
+    const left = COMMON.filter(size => !refusedSizes.has(nameOf(size)));
+    const distance = (size: Size) => Math.abs(ratioOf(size) - ratioOf(wished));
+    return left.length ? nameOf(left.reduce((best, one) => (distance(one) < distance(best) ? one : best))) : undefined;
+  };
+
+  /** Asks, and asks anew when the model says what it cannot take: a refused call costs nothing. */
+  async function ask(call: string, wish: PictureWish, send: (fields: Record<string, string | number>) => RequestInit) {
+    const signal = AbortSignal.timeout(PATIENCE_MS);
+    for (let tries = 0; ; tries++) {
+      const size = sizeFor(wish);
+      const all = { model, prompt: wish.prompt, n: 1, size, response_format: 'b64_json' };
+      const fields = Object.fromEntries(
+        Object.entries(all).filter(([name, value]) => value !== undefined && !unknown.has(name as Optional)),
+      ) as Record<string, string | number>;
+      const response = await fetch(`${root}${call}`, { method: 'POST', signal, ...send(fields) }).catch(error => {
+        complain('broke off', signal.aborted ? 'silence' : (error.cause ?? error));
+        throw failed(signal.aborted ? 'has taken too long' : 'cannot be reached just now');
+      });
+      // In letters a file is longer by a third.
+      const answer = await bytesOf(response, 1.5 * LARGEST_FILE).catch(error => {
+        complain('broke off', signal.aborted ? 'silence' : error);
+        throw failed('has broken off');
+      });
+      const text = answer.toString();
+      if (response.ok) return await pictureIn(text, signal);
+      const { status } = response;
+      complain(`answered with status ${status}`, text);
+      if (/content_policy_violation|moderation_blocked/.test(text)) throw refused();
+      if (call === '/images/edits' && [404, 405, 501].includes(status)) return null;
+      if (tries > OPTIONAL.length + COMMON.length) throw failed('has failed');
+      const sent = OPTIONAL.filter(name => name in fields);
+      const field = refusedField(text, status, sent) ?? (status === 400 || status === 422 ? sent[0] : undefined);
+      if (call === '/images/edits' && status === 400 && /image\[\]/.test(text) && sourceName === 'image[]')
+        sourceName = 'image';
+      else if (field === 'size' && size) refusedSizes.add(size);
+      else if (field) unknown.add(field);
+      else throw failed(status === 429 ? 'has too much to do just now' : 'has failed');
+      if (!sizeFor(wish)) unknown.add('size');
+    }
+  }
+
+  async function pictureIn(text: string, signal: AbortSignal): Promise<Buffer> {
+    let drawn: Drawn;
+    try {
+      drawn = JSON.parse(text);
+    } catch {
+      complain('answered with no JSON', text);
+      throw failed('has failed');
+    }
+    const [first] = drawn.data ?? [];
+    if (!first) throw refused();
+    try {
+      if (first.b64_json) return Buffer.from(first.b64_json.replace(/^data:[^,]*,/, ''), 'base64');
+      return await fetchNamed(first.url ?? '', { trusted: new URL(root).origin, most: LARGEST_FILE, signal });
+    } catch (error) {
+      complain('has named a picture that cannot be had', error);
+      throw failed('has drawn a picture that cannot be had');
+    }
+  }
+
+  /** Decoded and saved anew: a file from elsewhere is never handed on. */
+  async function asWished(bytes: Buffer | null, { width, height }: Size) {
+    if (!bytes) return null;
+    try {
+      const picture = sharp(bytes, { limitInputPixels: MOST_PIXELS }).resize(width, height, { fit: 'cover' });
+      return await picture.webp({ quality: 86, alphaQuality: 90 }).toBuffer();
+    } catch (error) {
+      complain('has answered with no picture', error);
+      throw failed('has answered with no picture');
+    }
+  }
+
+  return {
+    async draw(wish: PictureWish): Promise<Buffer> {
+      const send = (fields: object) => ({
+        headers: { 'Content-Type': 'application/json', ...authorization(key) },
+        body: JSON.stringify(fields),
+      });
+      return (await asWished(await ask('/images/generations', wish, send), wish))!;
+    },
+
+    /** Changes pictures; null where the model cannot. */
+    async edit(wish: PictureWish, files: readonly string[]): Promise<Buffer | null> {
+      if (!canEdit) return null;
+      const pictures = await Promise.all(files.map(file => sharp(file).rotate().png().toBuffer()));
+      const send = (fields: Record<string, string | number>) => {
+        const body = new FormData();
+        for (const [name, value] of Object.entries(fields)) body.append(name, `${value}`);
+        const sources = sourceName === 'image' ? pictures.slice(0, 1) : pictures;
+        for (const [i, picture] of sources.entries())
+          body.append(
+            sources.length > 1 ? sourceName : 'image',
+            new Blob([new Uint8Array(picture)], { type: 'image/png' }),
+            `${i}.png`,
+          );
+        return { headers: authorization(key), body };
+      };
+      const made = await ask('/images/edits', wish, send);
+      canEdit = made !== null;
+      return asWished(made, wish);
+    },
+  };
+}
+
+export type Painter = ReturnType<typeof createPainter>;

@@ -1,0 +1,108 @@
+import sharp from 'sharp';
+import { isPublic } from './address';
+import { createPainter } from './pictures';
+import { startTestMedia } from './testMedia';
+import { createReader, partsOf } from './voices';
+
+type Respond = NonNullable<Parameters<typeof startTestMedia>[0]>;
+const key = 'secret-key-of-somebody';
+const open: (() => Promise<void>)[] = [];
+const log: string[] = [];
+afterEach(async () => {
+  for (const close of open.splice(0)) await close();
+  log.length = 0;
+});
+
+async function start(respond?: Respond) {
+  const media = await startTestMedia(respond);
+  open.push(media.close);
+  const settings = { url: `${media.url}/`, model: 'm', key };
+  const print = (line: string) => void log.push(line);
+  return { ...media, painter: createPainter(settings, print), reader: createReader(settings, print) };
+}
+const wish = { prompt: 'A red field', width: 90, height: 160 };
+const sizeOf = async (picture: Buffer | null) => {
+  const { width, height, format } = await sharp(picture!).metadata();
+  return `${format} ${width}x${height}`;
+};
+
+test('a picture is asked for once, with what the model knows, and comes in the size that was wished', async () => {
+  const { painter, asked } = await start(({ fields: { response_format, size } }) => {
+    if (response_format) return { status: 400, body: { error: 'Unknown parameter: response_format' } };
+    if (size === '90x160') return { status: 400, body: { error: `Invalid size ${size}` } };
+  });
+  expect(await sizeOf(await painter.draw(wish))).toBe('webp 90x160');
+  asked.length = 0;
+  await painter.draw(wish);
+  expect(asked).toEqual([
+    {
+      path: '/v1/images/generations',
+      key: `Bearer ${key}`,
+      fields: { model: 'm', prompt: 'A red field', n: 1, size: '1024x1792' },
+    },
+  ]);
+});
+
+test.each<[string, Awaited<ReturnType<Respond>>, number, string]>([
+  ['a forbidden wish', { status: 400, body: { error: { code: 'moderation_blocked' } } }, 422, 'not made here'],
+  ['no picture', { body: { data: [] } }, 422, 'not made here'],
+  ['a broken model', { status: 500, body: `Key ${key} is over its limit` }, 502, 'has failed'],
+  ['something else than a picture', { body: { data: [{ b64_json: 'AAAA' }] } }, 502, 'no picture'],
+  ['more than any picture', { body: Buffer.alloc(32 * 1024 * 1024) }, 502, 'broken off'],
+  ['an address in this network', { body: { data: [{ url: 'http://10.0.0.1/x.png' }] } }, 502, 'cannot be had'],
+  ['a name of this machine', { body: { data: [{ url: 'https://localhost/x.png' }] } }, 502, 'cannot be had'],
+])('%s costs nothing and is said in words of ours', async (_what, reply, status, message) => {
+  const { painter, asked } = await start(() => reply);
+  await expect(painter.draw(wish)).rejects.toMatchObject({ status, message: expect.stringContaining(message) });
+  expect(asked).toHaveLength(1);
+  expect(log.join()).not.toContain(key);
+});
+
+test('a picture may lie at an address of the model, which is asked without the key', async () => {
+  const media = await start(({ path }) =>
+    path === '/v1/images/generations' ? { body: { data: [{ url: `${media.origin}/picture.png` }] } } : undefined,
+  );
+  expect(await sizeOf(await media.painter.draw(wish))).toBe('webp 90x160');
+  expect(media.asked.at(-1)).toMatchObject({ path: '/picture.png', key: undefined });
+});
+
+test('pictures are sent to be changed, unless the model cannot', async () => {
+  const file = `${__dirname}/../../world/media/covers/tideglass-small.webp`;
+  const able = await start();
+  expect(await sizeOf(await able.painter.edit(wish, [file, file]))).toBe('webp 90x160');
+  expect(able.asked[0]!.fields).toMatchObject({ prompt: ['A red field'], 'image[]': ['image/png', 'image/png'] });
+  const unable = await start(() => ({ status: 404 }));
+  expect([await unable.painter.edit(wish, [file]), await unable.painter.edit(wish, [file])]).toEqual([null, null]);
+  expect(unable.asked).toHaveLength(1);
+});
+
+test('a text is read by one voice a speaker, in parts, whatever the header says of its length', async () => {
+  const { reader, asked } = await start(({ path }) =>
+    path === '/v1/audio/voices' ? { body: { voices: [{ id: 'ada' }, { id: 'bo' }] } } : undefined,
+  );
+  const [sound] = await reader.speak('ランプは嘘をついている。', 'somebody', 1);
+  expect(sound).toHaveLength(1600);
+  expect(Math.max(...sound!)).toBeGreaterThan(8000);
+  expect(await reader.speak(`${'Word. '.repeat(1000)}`, 'somebody', 1)).toHaveLength(2);
+  const voices = asked.filter(({ path }) => path.endsWith('speech')).map(({ fields }) => fields.voice);
+  expect(new Set(voices).size).toBe(1);
+});
+
+test('texts are cut between words, and lose none', () => {
+  const text = 'One two three. Four five six, seven eight nine ten eleven.';
+  const parts = partsOf(text, 20);
+  expect([parts.join(' '), Math.max(...parts.map(part => part.length)) <= 20]).toEqual([text, true]);
+});
+
+test.each([
+  ['93.184.216.34', true],
+  ['2606:2800:220:1::1', true],
+  ['127.0.0.1', false],
+  ['192.168.1.1', false],
+  ['100.64.0.1', false],
+  ['::1', false],
+  ['::ffff:10.0.0.1', false],
+  ['fd00::1', false],
+  ['fe80::1', false],
+  ['example', false],
+])('%s is public: %s', (address, expected) => expect(isPublic(address)).toBe(expected));

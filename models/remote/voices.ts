@@ -1,0 +1,123 @@
+import { ApiError } from '../../kit/errors';
+import { monoOf } from '../voices/wav';
+import {
+  authorization,
+  bytesOf,
+  createComplaints,
+  type Log,
+  refusedField,
+  rootOf,
+  type ServiceSettings,
+} from './service';
+
+/** What the protocol lets one call read. */
+const MOST_LETTERS = 4096;
+const PATIENCE_MS = 2 * 60_000;
+const LARGEST_ANSWER = 100 * 1024 * 1024;
+/** Voices of nearly every model, for one that does not list its own. */
+const USUAL = ['alloy', 'echo', 'nova', 'onyx'];
+
+const failed = (why: string) => new ApiError(502, `The model that reads aloud ${why}. Nothing was taken for it.`);
+
+/** A model that reads aloud, at any endpoint of the speech protocol. */
+export function createReader(settings: ServiceSettings, log: Log) {
+  const { url, model = 'tts-1', key } = settings;
+  const root = rootOf(url, '/audio/speech');
+  const complain = createComplaints('The model that reads aloud', settings, log);
+  const unknown = new Set<string>();
+  let known: Promise<string[]> | undefined;
+
+  async function listVoices(): Promise<string[]> {
+    try {
+      const response = await fetch(`${root}/audio/voices`, {
+        headers: authorization(key),
+        signal: AbortSignal.timeout(10_000),
+      });
+      const answer = response.ok ? await response.json() : [];
+      const list: unknown[] = [answer, answer?.voices, answer?.data].find(Array.isArray) ?? [];
+      const names = list.flatMap(one =>
+        typeof one === 'string'
+          ? one
+          : ([Object(one).id, Object(one).name].filter(name => typeof name === 'string')[0] ?? []),
+      );
+      return names.length ? names : USUAL;
+    } catch {
+      // Asked again for the next text: the model may only be starting.
+      known = undefined;
+      return USUAL;
+    }
+  }
+
+  async function read(input: string, voice: string, speed: number) {
+    const signal = AbortSignal.timeout(PATIENCE_MS);
+    for (let tries = 0; ; tries++) {
+      const all = { model, input, voice, response_format: 'wav', speed };
+      const body = Object.fromEntries(Object.entries(all).filter(([name]) => !unknown.has(name)));
+      let response: Response;
+      let bytes: Buffer;
+      try {
+        response = await fetch(`${root}/audio/speech`, {
+          method: 'POST',
+          headers: { 'Content-Type': 'application/json', ...authorization(key) },
+          body: JSON.stringify(body),
+          signal,
+        });
+        bytes = await bytesOf(response, LARGEST_ANSWER);
+      } catch (error) {
+        complain('broke off', signal.aborted ? 'silence' : ((error as Error).cause ?? error));
+        throw failed(signal.aborted ? 'has taken too long' : 'cannot be reached just now');
+      }
+      if (response.ok) return samplesIn(bytes);
+      const said = bytes.toString('utf8', 0, 2000);
+      complain(`answered with status ${response.status}`, said);
+      const field =
+        tries < 2 &&
+        refusedField(
+          said,
+          response.status,
+          ['speed'].filter(name => name in body),
+        );
+      if (!field) throw failed('has failed');
+      unknown.add(field);
+    }
+  }
+
+  function samplesIn(bytes: Buffer) {
+    try {
+      return monoOf(bytes);
+    } catch (error) {
+      complain('has answered with no sound', error);
+      throw failed('has answered with no sound');
+    }
+  }
+
+  return {
+    /** Answers what is heard, at `RATE`. Somebody's name always leads to the same voice. */
+    async speak(text: string, who: string, pace: number): Promise<Int16Array[]> {
+      if (!/[\p{L}\p{N}]/u.test(text)) return [];
+      known ??= listVoices();
+      const voices = await known;
+      const sum = [...who].reduce((total, letter) => (total * 31 + letter.codePointAt(0)!) % 1_000_003, 7);
+      const voice = voices[sum % voices.length]!;
+      const sounds: Int16Array[] = [];
+      for (const part of partsOf(text)) sounds.push(await read(part, voice, Math.min(4, Math.max(0.25, pace))));
+      return sounds;
+    },
+  };
+}
+
+export type Reader = ReturnType<typeof createReader>;
+
+/** Cut where a sentence ends, or at least a word. */
+export function partsOf(text: string, most = MOST_LETTERS): string[] {
+  const parts: string[] = [];
+  let rest = text.trim();
+  while (rest.length > most) {
+    const start = rest.slice(0, most);
+    const ends = ['. ', '! ', '? ', '。', '\n', ' '].map(end => start.lastIndexOf(end) + end.trimEnd().length);
+    const at = ends.find(end => end > most / 2) ?? most;
+    parts.push(rest.slice(0, at).trim());
+    rest = rest.slice(at).trim();
+  }
+  return rest ? [...parts, rest] : parts;
+}

@@ -1,0 +1,231 @@
+import { stories } from '../../../world/stories';
+import type { Story } from '../../../world/story';
+import { startPlaythrough } from '../testing/playthrough';
+
+// How the teller manages where nothing was foreseen.
+jest.mock('../../../world/stories/moves', () => ({ withMoves: (story: Story) => story }));
+
+const reply = async (slug: string, ...moves: string[]) => {
+  const { play } = startPlaythrough(stories.find(story => story.slug === slug)!);
+  let told = '';
+  for (const move of moves) told = (await play(move)).content ?? '';
+  return told;
+};
+
+describe('what the player did', () => {
+  test.each([
+    ['borrowed-winters', 'I refuse to dance', /dances like snow/],
+    ['flat-nine', 'I won’t go up', /You press eight/],
+    ['hollin-moor', 'I follow Bram', /watches you go/],
+    ['no-such-monday', 'let her go', /Keziah (?:does it|goes)/],
+    ['school-of-losing', 'I want to win', /^You win/],
+    ['borrowed-winters', 'I lie and say I’m a princess', /You (?:lie|shut your eyes)/],
+    ['ninth-log', 'I see that somebody washed the plate', /^You /],
+  ])('is no more than that: %s, %s', async (slug, typed, wrong) => {
+    expect(await reply(slug, typed)).not.toMatch(wrong);
+  });
+
+  test.each([
+    ['house-count', 'I leave this house'],
+    ['kestrel-bridge', 'I jump out of the car'],
+  ])('leads back where somebody leaves: %s, %s', async (slug, typed) => {
+    const { moments } = stories.find(story => story.slug === slug)!.tale;
+    const told = await reply(slug, typed);
+    expect(moments!.left.some(line => told.includes(line.slice(0, 40)))).toBe(true);
+  });
+
+  test.each([
+    ['wrong-window', 'I flash my torch three times', 'You flash your torch three times.'],
+    ['upper-marl', "I burn Clara's letter", 'You burn Clara’s letter.'],
+    ['tideglass', 'I show it how to juggle', 'You show it how to juggle.'],
+    ['used-dragon', 'I set up a lemonade stand', 'You set up a lemonade stand.'],
+    ['quiet-fist', 'I do ten press-ups', 'You do ten press-ups.'],
+  ])('is said back whole, and somebody reacts to it: %s, %s', async (slug, typed, told) => {
+    const [first = ''] = (await reply(slug, typed)).split('\n');
+    expect(first).toContain(told);
+    expect(first.length).toBeGreaterThan(told.length + 10);
+  });
+
+  test.each([
+    [
+      'velvet-knives',
+      'I swap the jewel for the chewing gum in my mouth',
+      'the jewel for the chewing gum in your mouth.',
+    ],
+    ['velvet-knives', 'I press my nose against the window of floor 31', 'against the window of floor 31.'],
+    ['school-of-losing', 'show him how 2 fall', 'You show him how to fall.'],
+    ['saffron-clerk', 'I bribe the guard with 5 figs', 'with five figs.'],
+    ['four-miles', 'Tea, Ros? I hold two out over the water', 'You hold two out over the water.'],
+    ['four-miles', 'I lock the gate behind us', 'You lock the gate behind you.'],
+    ['upper-marl', 'I unlock the back door for you all', 'for everybody.'],
+    ['storm-called-mildred', 'I put my boots outside', 'You put your boots outside.'],
+    ['milk-round', 'I write NO MILK TODAY on all the doors', 'You write NO MILK TODAY on all the doors.'],
+  ])('is told as it was meant: %s, %s', async (slug, typed, told) => expect(await reply(slug, typed)).toContain(told));
+
+  test.each([
+    ['last-horse', 'I light the thing', /You light|the thing/],
+    ['ferrywoman', 'Let’s row back and get her', /You get her/],
+    ['ferrywoman', 'Finn, would you like me to take your mum a message?', /You take/],
+    ['villain-probation', 'Close the door. Skip to the end of the shift', /skip/i],
+    ['storm-called-mildred', 'I take Norris by the collar and put him outside', /You put/],
+    ['used-dragon', 'Can he breathe fire? Show me', /shows you/],
+  ])('is not said back where it points at nothing, or was not done: %s, %s', async (slug, typed, told) =>
+    expect(await reply(slug, typed)).not.toMatch(told),
+  );
+});
+
+describe('a look, a nod or a breath', () => {
+  test.each([
+    ['borrowed-winters', 'I hold his gaze', /^You hold his gaze\. .*“[^”]+” says Caelan/],
+    ['last-season', 'I raise an eyebrow', /^You raise an eyebrow\. .*“[^”]+” says Vivian/],
+    ['fallow-road', 'I give Bernie a long look', /^You give Bernie a long look\. .*“[^”]+” says Bernie/],
+    ['quiet-between', 'I take my time', /^You take your time\. .*“[^”]+” says Juno/],
+    ['saffron-clerk', 'I take a step back', /^You take a step back\. .*“[^”]+” says Farrukh/],
+  ])('is told as what it is, and answered by whoever it was for: %s, %s', async (slug, typed, told) =>
+    expect((await reply(slug, typed)).split('\n')[0]).toMatch(told),
+  );
+
+  test.each([
+    ['seven-minutes', 'I lend him an ear', 'You lend him an ear.'],
+    ['second-shadow', 'I collect my thoughts', 'You collect your thoughts.'],
+    ['hollin-moor', 'I change the subject', 'You change the subject.'],
+    ['plum-third', 'I pull myself together', 'You pull yourself together.'],
+  ])('is no matter of things that can be handed about: %s, %s', async (slug, typed, told) => {
+    const [first = ''] = (await reply(slug, typed)).split('\n');
+    expect(first).toMatch(/“[^”]+” says/);
+    expect(first).toContain(told);
+  });
+
+  test('leaves the answer to what was said with it', async () =>
+    expect(await reply('last-horse', 'I clear my throat. “Does she have a name?”')).toMatch(
+      /^You clear your throat\.\n+“[^”]+” says Nolwenn/,
+    ));
+
+  test('takes nobody into another scene by a word of it', async () =>
+    expect(await reply('second-violin', 'I hold his gaze')).not.toContain('This is how it works'));
+});
+
+describe('of several things in one message', () => {
+  test.each([
+    ['small-sun', 'It’s midnight, go away. Who even are you?', [/^“.*says Oru/, /“Oru Tem/]],
+    ['plum-third', 'I put the spoon down and bow', [/^You put the spoon down/, /You bow/]],
+    [
+      'snow-line',
+      'I polish my shoes and offer Bela ten pounds for the hat',
+      [/^You polish/, /You offer Bela ten pounds/],
+    ],
+  ])('each is taken up, in its order: %s, %s', async (slug, typed, expected) => {
+    const told = await reply(slug, typed);
+    const places = expected.map(words => told.search(words));
+    expect(places).not.toContain(-1);
+    expect(places).toEqual([...places].sort((a, b) => a - b));
+  });
+
+  test('what comes after a way that was offered is told after it, and before the next scene', async () => {
+    const told = await reply('small-sun', 'Come in', 'I make tea for everybody and polish the radiator');
+    const places = ['nine kettles', 'You polish the radiator.', 'There is a key in the lock'].map(words =>
+      told.indexOf(words),
+    );
+    expect(places).not.toContain(-1);
+    expect(places).toEqual([...places].sort((a, b) => a - b));
+  });
+
+  test('nobody is taken home who is still here in the next line', async () => {
+    expect(await reply('ferrywoman', 'I’d like to take Finn home to his mum')).toContain(
+      'You promise to take Finn home to his mum.',
+    );
+  });
+});
+
+test('whoever has given a name answers to it', async () => {
+  const told = await reply(
+    'ferrywoman',
+    'I take Finn’s hand',
+    'hi',
+    'hi',
+    'What’s your name, old man?',
+    'I give Arthur a hug',
+  );
+  expect(told).toMatch(/^You give Arthur a hug\. .*\b(?:old man|Arthur)\b/);
+});
+
+describe('whoever is told to do something does it', () => {
+  test.each([
+    ['seven-minutes', 'Sit down, you’ve gone white as a sheet', /^Emeric sits down\./],
+    ['storm-called-mildred', 'Get out, quick, before she sees', /^Mildred gets out\./],
+    ['snow-line', 'Somebody bring him a blanket, he’s blue', /^Bela brings him a blanket\./],
+    ['storm-called-mildred', 'Tell Mildred not to rain on my house', /^“I won’t,” says Mildred/],
+    ['snow-line', 'Bela, why don’t you go outside and look?', /^Bela goes/],
+  ])('%s, %s', async (slug, typed, told) => {
+    const said = await reply(slug, typed);
+    expect(said).toMatch(told);
+    expect(said.split('\n')[0]).not.toMatch(/\bYou \p{L}+/u);
+  });
+
+  test('and whoever says "I" does it themselves', async () => {
+    expect(await reply('seven-minutes', 'I sit down')).toMatch(/^You sit/);
+  });
+});
+
+describe('what is owned up to', () => {
+  test('is not done again, and is answered', async () => {
+    const told = await reply('old-iron', 'It was me, I broke the boiler');
+    expect(told).toMatch(/^“.*says MAGPIE|^MAGPIE/);
+    expect(told).not.toContain('You break');
+  });
+
+  test('is heard whatever stands before it', async () => {
+    const plain = await reply('seven-minutes', 'I wrote your letters');
+    const told = await reply('seven-minutes', 'Listen, please don’t be hurt: I wrote your letters');
+    expect(told.split('\n')[0]).toBe(plain.split('\n')[0]);
+  });
+});
+
+test('a question that nobody can answer is understood, and not said over', async () => {
+  for (const [story, typed] of [
+    ['upper-marl', 'Whose grave is that?'],
+    ['ninth-log', 'Whose baby?'],
+  ] as const) {
+    const told = await reply(story, typed);
+    expect(told).toMatch(/^“[^”]*\b(?:who|name|guessing|myself)\b/i);
+    expect(told).not.toContain(typed);
+  }
+});
+
+test('no two stories notice the same silly thing in the same words', async () => {
+  const slugs = 'old-iron snow-line used-dragon kestrel-bridge hollin-moor tideglass upper-marl fallow-road'.split(' ');
+  const told = await Promise.all(slugs.map(slug => reply(slug, 'I stand on one leg')));
+  const noticed = told.map(text =>
+    text
+      .split('\n')[0]!
+      .replace(/says .*|^You stand on one leg\./g, '')
+      .trim(),
+  );
+  expect(new Set(noticed).size).toBe(slugs.length);
+});
+
+describe('what is said to somebody is heard as what it is', () => {
+  test.each([
+    [
+      'praise',
+      'old-iron',
+      'Rook, your hat is beautiful',
+      /^“(?:Do you think so|It’s nothing|I’ve always|You’re only)|^Rook looks at the floor/,
+    ],
+    ['comfort', 'tideglass', 'I tell Noor it isn’t her fault', /^(?:“[^”]+” says Noor|Noor nods)/],
+    ['a place to stay', 'small-sun', 'You can all stay at mine', /^“.*(?:beds|breakfast|yours|cup)/],
+    ['a plan', 'wrong-window', 'Tomorrow you write first', /^“(?:Right|I can do|Is that the|Why me|If it goes)/],
+  ])('%s', async (_, slug, typed, answered) => expect(await reply(slug, typed)).toMatch(answered));
+
+  test('a proposal that is accepted is done, and one that leads away waits where there is nowhere to go', async () => {
+    expect(await reply('wrong-window', 'do you want to build a snowman')).toMatch(
+      /“Yes.*You build a snowman together\./,
+    );
+    expect(await reply('four-miles', 'Bea, would you like my scarf?')).toMatch(/“Yes.*You give Bea your scarf\./);
+    expect(await reply('snow-line', 'let’s go to the pub')).toMatch(/says Bela/);
+    expect(await reply('snow-line', 'let’s go to the pub')).not.toMatch(/You are gone|You go/);
+  });
+});
+
+test('several people who are told something are no single one', async () =>
+  expect(await reply('borrowed-winters', 'I tell the guards to go home')).toMatch(/^The guards go home\./));

@@ -1,0 +1,364 @@
+import { literally } from '@/helpers/text/literally';
+import { table } from '../../../kit/table';
+import { answerMeant, answerWritten } from '../answers';
+import { createChance } from '../chance';
+import {
+  commonly,
+  isOfAnother,
+  knownToOthers,
+  plainlyAsked,
+  rememberedOf,
+  storyOfTalk,
+  surelyOfTalk,
+  whoIs,
+} from '../knowing';
+import { chatted, companySeen, madeUp, nameOfOthers } from '../madeUp';
+import { moveWritten } from '../moves';
+import { namesOf } from '../names';
+import { isFragment, type Page } from '../page';
+import { isBeing, wordsOf } from '../reading';
+import { answersTo } from '../reading/short';
+import { fittingIn, isAnybodysGuess, isFeared, keptIn, type Settled, standingIn, toldIn } from '../settled';
+import { speakerOf, spokenOf } from '../speakers';
+import { askIn } from '../wanted';
+import { handedOver } from './proposing';
+import type { Answer } from './reactions';
+import { recap } from './saying';
+import { unknownTo } from './unknown';
+
+/** What people ask who have not followed. */
+export const lost =
+  /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean(?! again)|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
+
+const bearings =
+  /^(?:(?:ok|okay|so|wait|and|but|um|hey),? )*(?:where (?:am i|are we|is this)|who am i|what am i|why am i here|what(?:'s| is) (?:this place|going on|happening|this about|(?:my|the) (?:job|task|mission|goal|situation))|what (?:do|should|must|am|are) (?:i|we) (?:need to |have to |supposed to |meant to )?(?:do|doing))(?: here| now| next| exactly| again| then)*$/;
+
+/** "Flat??" asks somebody who has just said so. */
+const doubting =
+  /^(?!(?:who|what|where|when|why|how|which|really|seriously|and|so|then|ok|me|you)\b)(?:an? )?(\p{L}{3,}(?: \p{L}{3,})?)$/u;
+
+/** "What should I do?" wants advice, and no account of how it came to this. */
+const seeking =
+  /\bwhat (?:(?:do|should|can|must|could|shall|would) (?:i|we) do|(?:do|should|must) (?:i|we) (?:need|have) to do|(?:am i|are we) (?:supposed|meant|going) to do)\b/;
+
+const leftToYou = [
+  '“It’s for you to say,” says {who}.',
+  '“I can see this much,” says {who}.',
+  '“I’d begin with one of these,” says {who}.',
+  '“You’re asking *me?*” says {who}. “Well.”',
+];
+
+/** Nothing lies open to choose from yet: what comes next is told at once. */
+const movingOn = [
+  '“One thing at a time,” says {who}.',
+  '“I was hoping that you’d say,” says {who}.',
+  '“Something,” says {who}, “before it’s done to us.”',
+];
+
+function echoed({ part, memory }: Page): string | undefined {
+  const word = doubting.exec(part?.text ?? '')?.[1];
+  const said = (memory.newest.match(/“[^“”]*”/g) ?? []).join(' ').toLowerCase();
+  return word && said.split(/[^\p{L} ’-]+/u).some(piece => ` ${piece} `.includes(` ${word} `)) ? word : undefined;
+}
+
+const asTold = [
+  '“The very same,” says {who}.',
+  '“That’s the one,” says {who}. “I had to look twice myself.”',
+  '“You heard,” says {who}, not unkindly.',
+  '“Yes,” says {who}. “It’s no better the second time.”',
+];
+
+/** "The glove?" wants to hear that it heard right. */
+function pointedAt(page: Page): string | undefined {
+  const text = page.part?.text ?? '';
+  const lately = page.memory.all.slice(-LATELY);
+  const isTold = isFragment(text) && text.split(' ').some(word => word.length > 3 && lately.includes(word));
+  return isTold ? page.fresh(asTold) : undefined;
+}
+
+/** As many letters of the story people still have in their ears. */
+const LATELY = 4000;
+
+/** What somebody else has done, or why, is asked and not done. */
+const ofOthers =
+  /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|why|how (?!about)|(?:did|do|have|had|are|were|will|would) (?:you|he|she|they))\b|\b(?:did|have|had|were) (?:you|he|she|they)\b/;
+
+/** "Is it always this cold in here?" is no complaint of the player's. */
+const ofThings =
+  /^(?:(?:and|so|but|wait|then),? )*(?:is|are|was|were|does|has|isn't|aren't|wasn't|doesn't|hasn't) (?!this (?:for )?me\b)|^(?:so |and |but )?(?:(?:do|did|have|had|am) (?:i|we)|do (?!you\b|up\b|an?\b|some\b|my\b)\p{L}+)\b/u;
+
+const ofItself = /^did you \p{L}{3,12} (?:it|that|this|them)(?: yourself)?[?. ]*$/u;
+
+/** "Which lever closes the hatch?" closes none. */
+const choosing = /^(?:i )?(?:ask (?:\S+ )?)?which\b/;
+
+const ofAnother = /\bwho(?:'s| is) (?:he|she|him|her|that (?:\p{L}+ )?(?:man|guy|bloke|boy|woman|lady|girl))[?.! ]*$/u;
+
+export function asked(page: Page): Answer {
+  const { reading, who } = page;
+  const { lore } = page.telling;
+  const text = reading.question ?? reading.text;
+  const wantsYes = ['whether', undefined].includes(askIn(text));
+  const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
+  const surely = (line: string): Answer => {
+    page.isAnswered = true;
+    return spoken(page.use(line));
+  };
+  // "Paid?? With what?" asks the second.
+  const isAlone = !page.heard.some(({ part }) => part.isQuestion && part !== page.part);
+  const echo = isAlone ? echoed(page) : undefined;
+  if (echo) return { ...spoken(page.fresh(asTold) ?? asTold[0]), isMadeUp: true };
+  // What its author has written of just that comes before anything that people say to each other.
+  const authored = page.telling.lore?.answers(page);
+  if (authored) return surely(authored);
+  const plain = plainlyAsked(page);
+  if (plain) return surely(plain);
+  // Whoever has lost their bearings gets them first, and any wit after that.
+  const story = bearings.test(text) ? recap(page) : undefined;
+  const isNew = story !== undefined && !page.isTold(story) && !page.memory.newest.includes(page.told(story));
+  const written = answerWritten(page);
+  const isSeeking = seeking.test(text);
+  if (isSeeking && !written && page.scene?.ask?.every(({ so }) => !page.memory.told(so))) {
+    page.wantsWays = true;
+    return who.isSilent ? {} : { ...spoken(page.fresh(leftToYou) ?? leftToYou[0]), isMadeUp: true };
+  }
+  if (isSeeking && !written && !lore && bearings.test(text) && !page.scene?.ask) {
+    page.wantsWays = true;
+    return who.isSilent ? {} : { ...spoken(page.fresh(movingOn) ?? movingOn[0]), isMadeUp: true };
+  }
+  if (isNew && !(isSeeking && written)) {
+    page.isAnswered = true;
+    // Where somebody is comes first, and then what whoever is there makes of it.
+    const own = written ?? commonly(page);
+    return spoken([page.use(story), own && page.use(own)].filter(Boolean).join('\n\n'));
+  }
+  if (written === '') return {};
+  if (written) return surely(written);
+  const pointed = isAlone && !lore ? pointedAt(page) : undefined;
+  if (pointed) return { ...spoken(page.use(pointed)), isMadeUp: true };
+  // What was foreseen that players do tells nobody who, why or when.
+  const told = page.part && (wantsYes || lore) ? moveWritten(page, page.part) : undefined;
+  // "Orsolya, did you kill him?" is answered by nobody else.
+  const speaker = told && page.called ? speakerOf(page, told) : undefined;
+  const done = speaker && speaker !== page.called ? undefined : told;
+  // "Did you wake me up?" has nobody else woken.
+  const isOnlyAsked = ofOthers.test(text) || ofThings.test(text) || choosing.test(page.part?.text ?? '');
+  const foreseen = done?.startsWith('You ') && isOnlyAsked ? undefined : done;
+  if (foreseen) return surely(foreseen);
+  const other = ofAnother.test(text) ? whoIs(page) : undefined;
+  if (other) return spoken(page.use(other));
+  const name = nameOfOthers(page);
+  if (name) return spoken(page.use(name));
+  const stands = standingIn(page);
+  if (stands) return spoken(settledLine(page, stands));
+  const theirs = askedOfThem(page);
+  if (theirs) return spoken(page.use(theirs));
+  // What was written for a question like this one comes before whatever else has a word of it.
+  const own = surelyOfTalk(page) ?? answerMeant(page) ?? storyOfTalk(page) ?? ofThing(page);
+  if (own) return surely(own);
+  const seen = companySeen(page);
+  if (seen) return surely(seen);
+  const account = reading.topic === 'here' || reading.talk === 'confused' || lost.test(reading.text) ? recap(page) : '';
+  if (account && !page.memory.newest.includes(page.told(account))) return { text: account, isAnswer: true };
+  if (
+    reading.topic === 'who' &&
+    !isOfAnother(page) &&
+    (!lore || /\bwho(?:'re| are| r) (?:you|u)\b|\byour name\b/.test(reading.text))
+  )
+    return spoken(`“${who.name},” says {who}.`);
+  if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);
+  const sought = /^where(?:'s| is| has| did)\b/.test(reading.text) ? page.named() : undefined;
+  if (sought) {
+    const isHere = page.here.some(role => role.name === sought.name);
+    if (isHere) page.who = sought;
+    return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
+  }
+  const named = askedOfPresent(page);
+  if (named) return spoken(page.use(named));
+  const others = lore
+    ? undefined
+    : ((/\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : knownToOthers(page)) ?? rememberedOf(page));
+  if (others) return spoken(page.use(others));
+  const isOffer =
+    isOffered(reading.text) ||
+    reading.talk === 'offer' ||
+    /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
+  if (isOffer) {
+    const given = page.part && !lore ? handedOver(page, page.part) : undefined;
+    return spoken([page.moment('whether', line => /^“Yes/.test(line)), given].filter(Boolean).join(' '));
+  }
+  const guessed = reading.talk === 'either' ? undefined : lore?.guesses(page);
+  if (guessed) return { ...spoken(page.use(guessed)), isCommon: true, isVague: true };
+  // "Ask him why he plays" wants to know what "why do you play" does.
+  const isOpen = reading.talk === 'tellMe' || !(wantsYes || knowing.test(text));
+  // “No” is no answer to "What kind of sandwich is it?"
+  const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
+  const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
+  if (chosen) return spoken(`“${chosen.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
+  if (isOpen || reading.talk === 'either') {
+    const made = isOpen && !page.telling.lore?.concerns(page) ? madeUp(page) : undefined;
+    if (made) return { ...spoken(page.use(made)), isMadeUp: true };
+    return {
+      // Whoever has no number has no remark instead of it.
+      ...spoken(
+        (lore || who.isSilent ? undefined : page.fresh(unknownTo(page, text))) ??
+          (lore && /\bhow (?:many|much|far|long|old)\b|\b(?:when|where|who|whose|which)\b/.test(reading.text)
+            ? undefined
+            : page.fresh(who.says?.question)) ??
+          page.moment('asked', isKept),
+      ),
+      isCommon: true,
+      isVague: true,
+    };
+  }
+  const chat = lore ? undefined : chatted(page);
+  // "I like your coat, did you make it?" has just had its answer, where the story knows the coat.
+  if (chat && page.isAnswered && ofItself.test(text)) return {};
+  if (chat) return { ...spoken(page.use(chat)), isMadeUp: true };
+  const kept = keptIn(page);
+  // "How did he die? Was it the cup?" has its answer where the first line has spoken of the cup, and no other may deny it.
+  if (!kept && !lore && guessing.test(text) && hasAskedBefore(page))
+    return { ...spoken(page.isAnswered ? undefined : page.fresh(undecided)), isCommon: true, isVague: true };
+  const known = kept ?? toldIn(page);
+  const unsure = known || who.isSilent || !isAnybodysGuess(text) ? undefined : page.fresh(unsettled);
+  if (unsure) return { ...spoken(unsure), isMadeUp: true };
+  return { ...spoken(settledLine(page, known ?? fittingIn(page))), isMadeUp: known === undefined };
+}
+
+/** "Who ate with him? Was it a woman?" guesses at the answer to what was asked before. */
+const guessing =
+  /^(?:or )?(?:was|is|were|are) (?:it|that|he|she|they|this) (?!ok|all right|alright|safe|over|far|cold|hot)/;
+
+const hasAskedBefore = ({ heard, part }: Page) => {
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  return /^(?:who|whose|what|which|where|how|why|when)\b/.test(heard[place - 1]?.part.text ?? '');
+};
+
+const undecided = [
+  '“It might be,” says {who}. “I’ve not ruled it out.”',
+  '“That’s one way to look at it,” says {who}.',
+  '“I’d thought of that, too,” says {who}.',
+];
+
+/** "Is somebody following us?", where the story has said nothing of it. */
+const unsettled = [
+  '“Not that I know of,” says {who}.',
+  '“I couldn’t swear to it, either way,” says {who}.',
+  '“If so, nobody has told me,” says {who}.',
+  '“I’ve wondered,” says {who}. “I haven’t asked.”',
+  '“I’d have said not,” says {who}. “I’ve been wrong before.”',
+  '“I’ve been trying not to think about that,” says {who}.',
+];
+
+/** "Does your mum know where you are?" wants to hear a yes. */
+const knowing =
+  /^(?:does|did|do|has|have) (?!you\b|i\b|we\b|any(?:one|body)\b|some(?:one|body)\b)(?:\p{L}+ ){1,3}(?:know|known|remember|guess|guessed|tell|told|say|said|see|seen)\b/u;
+
+/** "Coffee?" */
+const isOffered = (text: string) => {
+  const noun = /^(?:(?:some|more|another|an?) )?(\p{L}+)(?: or \p{L}+| then| anyone| anybody)?[?. ]*$/u.exec(text)?.[1];
+  return (
+    noun !== undefined &&
+    /^(?:drinks?|biscuits?|sandwich|dinner|lunch|supper|breakfast|tea|coffee|cake|soup|water|wine|beer|brandy|toast|chocolate|sweets?|apple|plum|hug|dance|blanket|umbrella)$/.test(
+      noun,
+    )
+  );
+};
+
+/** "I look at the crown. Does it come off?" asks about the crown. */
+function ofThing(page: Page): string | undefined {
+  const { reading, heard, part } = page;
+  const text = reading.question ?? reading.text;
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  const noun = /\bit\b/.test(text)
+    ? heard.slice(0, Math.max(0, place)).findLast(one => one.reading.noun)?.reading.noun
+    : undefined;
+  if (!noun) return undefined;
+  page.reading = page.read(text.replace(/\bit\b/, () => `the ${noun}`));
+  const own = storyOfTalk(page);
+  page.reading = reading;
+  return own;
+}
+
+/** "Is she nice or evil?" is answered with one of the two. */
+function oneOf({ reading, who, turn }: Page): string | undefined {
+  const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
+  // "My knee or yours?"
+  const owner = /\b(my|your) \p{L}+ or (?:yours|mine)$/u.exec(text)?.[1];
+  if (owner) return createChance(turn.storylineId, who.name, text).pick(['mine', 'yours']);
+  // "A sad tune or a happy one?"
+  const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
+  if (sad && happy) {
+    const word = createChance(turn.storylineId, who.name, sad, happy).pick([sad, happy]);
+    return `${/^[aeiou]/.test(word) ? 'an' : 'a'} ${word} one`;
+  }
+  const [, first = '', second = ''] =
+    /(?<![\p{L}'-])([\p{L}'-]+),? or ((?:(?:an?|the|my|your|just|more|in|to) )*[\p{L}'-]+)$/u.exec(text) ?? [];
+  const words = [first, second].map(word => mirrored[word] ?? word);
+  if (words.some(word => !word || /^(?:it|that|this|one|so|not|what|else|something|is|are|do)$/.test(word)))
+    return undefined;
+  // "Are you her husband or the critic?" may be neither.
+  if (/\bare you\b/.test(text) && words.every(isBeing)) {
+    const known = [...wordsOf(`${who.summary} ${who.about}`)];
+    return words.find(word => known.includes(word)) ?? 'neither';
+  }
+  const hopeful = words.filter(word => !isFeared(word));
+  const chance = createChance(turn.storylineId, who.name, first, second);
+  return chance.pick(hopeful.length ? hopeful : words);
+}
+
+const mirrored: Record<string, string> = table({ you: 'me', me: 'you', i: 'you', yours: 'mine', mine: 'yours' });
+
+/** "Help the old man in. Is he dead?" is best answered by him. */
+function askedOfThem(page: Page): string | undefined {
+  const { reading, who } = page;
+  const text = reading.question ?? reading.text;
+  const meant = /\b(?:he|she)\b/.test(text) ? spokenOf(page, text) : undefined;
+  if (!meant || meant !== page.about || meant.isSilent) return undefined;
+  const asked = text
+    .replace(/\b(is|does|has|was|did)(n't)? (?:he|she)\b/, (_, verb: string) => `${asYou[verb]} you`)
+    .replace(/\b(?:he|she)'s\b/, 'you are')
+    .replace(/\b(?:his|her)\b/, 'your');
+  page.who = meant;
+  page.reading = page.read(asked);
+  const own = storyOfTalk(page);
+  if (own) return own;
+  page.who = who;
+  page.reading = reading;
+  return undefined;
+}
+
+const asYou: Record<string, string> = table({ is: 'are', does: 'do', has: 'have', was: 'were', did: 'did' });
+
+/** "What does Finn want?" is best answered by Finn, where he is there. */
+function askedOfPresent(page: Page): string | undefined {
+  const { reading, here } = page;
+  const text = reading.question ?? reading.text;
+  for (const role of here) {
+    const names = [...namesOf(role), ...(role.alias?.split('|') ?? [])].map(literally).join('|');
+    const asked = text.replace(
+      new RegExp(`\\b(is|does|has|was|did) (?:the |mr |mrs |old )?(?:${names || '(?!)'})\\b`, 'u'),
+      (_, verb: string) => `${asYou[verb]} you`,
+    );
+    const { topic } = asked === text ? {} : page.read(asked);
+    const own = topic && role.asked?.[topic];
+    if (!own || page.isTold(own)) continue;
+    page.who = role;
+    return own;
+  }
+  return undefined;
+}
+
+function settledLine(page: Page, settled: Settled): string | undefined {
+  if (settled === 'not yet') return '“Not yet,” says {who}.';
+  const text = page.reading.question ?? page.reading.text;
+  const brief = answersTo(text)?.[settled].replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+  const opening = { yes: /^“Yes\b/, no: /^“No\b/ }[settled];
+  // People have a way of their own to say it, and fall back on "They do" once that has been heard.
+  const own = page.lineFor('whether', line => opening.test(line));
+  if (own) return own;
+  if (brief && !/\b(?:you|your|you're)\b/.test(text))
+    return `“${{ yes: 'Yes', no: 'No' }[settled]},” says {who}. “${brief}.”`;
+  // “She is,” says Finn: whoever has no more to say to it has at least heard what was asked.
+  return brief ? `“${brief},” says {who}.` : page.moment('whether', line => opening.test(line));
+}

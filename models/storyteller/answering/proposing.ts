@@ -1,0 +1,89 @@
+import type { Done } from '../../../world/story';
+import { moveWritten } from '../moves';
+import type { Page } from '../page';
+import { plainDeed } from '../plainly';
+import type { Part } from '../reading';
+import type { Answer } from './reactions';
+
+/** "Let's dance", "want to get chips", "I ask her if she'd like to dance": what both are to do. */
+const wishing =
+  /^(?:let's|let us|shall we|why don't we|how about we|(?:do you |you )?(?:want|fancy|care) to|would you like to|(?:i )?(?:ask|invite) (?:[\p{L}'-]+ ){1,3}?(?:if (?:he|she|they)(?:'d| would) (?:like|want) to|to (?=\p{L}+ with me)))(?: (?:just|all|both|go and|come and))? (?!know\b|see\b|be\b|hear\b|tell me\b|talk about it|say\b|think\b|ask\b|find out\b|finish\b|come\b|just$|not\b)(\p{L}.*)$/u;
+const inviting = /^(?:do you )?(?:want|fancy|care for) an? (dance|fight|race|walk|drink|game|nap|swim|chat)\b/;
+
+/** "Want a biscuit?" holds one out. */
+const offering =
+  /^(?:(?:do you |you )?(?:want|fancy|care for)|would you like) ((?:some|an?|another|my|half my) (?:\p{L}+ ){0,2}\p{L}+)$/u;
+
+/** What somebody gets who says yes. */
+export const handedOver = (page: Page, { text }: Part): string | undefined => {
+  const thing = offering.exec(text)?.[1];
+  return thing && !inviting.test(text) ? plainDeed(page.read(`i give you ${thing}`), true) : undefined;
+};
+
+/** What is proposed to whoever is spoken to, as the player would do it; going somewhere in the story is simply done. */
+export const proposedIn = (part: Part, deed?: Done): string | undefined => {
+  const wish = wishIn(part);
+  return wish && (!deed || outing.test(wish)) ? wish : undefined;
+};
+
+function wishIn({ text }: Part): string | undefined {
+  const noun = inviting.exec(text)?.[1];
+  if (noun)
+    return (
+      { walk: 'go for a walk', drink: 'have a drink', game: 'play a game', nap: 'have a nap', chat: 'talk' }[noun] ??
+      noun
+    );
+  return wishing
+    .exec(text)?.[1]
+    ?.replace(/ please$/, '')
+    .replace(/ (?:together|with me)$/, '');
+}
+
+/** What the whole story is about isn't done because somebody says so. */
+const great =
+  /^(?:kill|murder|win|save|escape|fix|solve|end|stop|marry|rob|fight|burn|destroy|steal|rule|free|find|catch|beat|sink|leave|run away|wake|turn|tell)\b/;
+/** Where people go for a while, and come back from. */
+const outing =
+  /^(?:go (?:out|for|to the (?:pub|shop|shops|cafe|beach|park))|bunk off|skive|(?:get|grab|fetch|buy|eat|have) (?:some |a |an |the )?(?:chips|food|pizza|burger|kebab|ice cream|dinner|lunch|breakfast|supper|takeaway|drunk|pint|beer|coffee)s?)\b/;
+const inTown = ['street', 'pub', 'pavement', 'chip', 'city'];
+
+const eating =
+  /\b(?:chips|food|pizza|burger|kebab|ice cream|dinner|lunch|breakfast|supper|takeaway|drink|pint|beer|coffee)\b/;
+const meals = [
+  'You are gone for a quarter of an hour. {Who} comes back with salt on one cuff, and wears it like a medal.',
+  'It takes twenty minutes, there and back. {Who} pays, and eats most of yours.',
+  'You eat standing up, against a wall, very fast, like people who ought to be somewhere else. Nobody has missed you.',
+];
+const walks = [
+  'You are gone for a quarter of an hour, and come back by the other way. It has helped.',
+  'You go as far as the corner, the two of you, and then as far as the next one. Nobody has missed you.',
+];
+const later = [
+  '“Afterwards,” says {who}. “I’ll hold you to that. I’ll hold you to the *salt*.”',
+  '“I’d like that,” says {who}. “When this is over. Remind me that I said so.”',
+  '“You’re on,” says {who}, “as soon as there’s anywhere to go *to*.”',
+];
+const unsure = [
+  '“We could *try*,” says {who}. “You go first.”',
+  '“The two of us?” says {who}, and counts, and does not say no.',
+  '“I was hoping that you’d say that,” says {who}. “I was hoping you’d say *how*, too.”',
+  '“All right,” says {who}. “When?” It’s a good question.',
+];
+
+/** Whoever likes a proposal does it, too. */
+export function agreed(page: Page, part: Part, wish: string): Answer {
+  const spoken = (text: string): Answer => ({ text, isSpoken: true, isAnswer: true });
+  const foreseen = moveWritten(page, { ...part, text: `i ${wish}`, isQuestion: false });
+  if (foreseen) {
+    page.isAnswered = true;
+    return spoken(page.use(foreseen));
+  }
+  const yes = page.moment('whether', line => /^“Yes/.test(line)) ?? '“Yes,” says {who}.';
+  if (outing.test(wish)) {
+    const trips = eating.test(wish) ? meals : walks;
+    const isNear = page.knowsOf(inTown);
+    return spoken(isNear ? `${yes} ${page.fresh(trips) ?? trips[0]}` : (page.fresh(later) ?? later[0]!));
+  }
+  const plain = great.test(wish) ? undefined : plainDeed(page.read(`i ${wish}`), true);
+  return spoken(plain ? `${yes} ${plain.replace(/\.$/, ' together.')}` : (page.fresh(unsure) ?? unsure[0]!));
+}

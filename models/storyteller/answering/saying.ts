@@ -1,0 +1,122 @@
+import type { Common, Moment, Topic } from '../../../world/story';
+import { isFirstName } from '../../language/firstNames';
+import { answerWritten } from '../answers';
+import { storyOfTalk } from '../knowing';
+import { inOrder } from '../madeUp';
+import { moveMeant } from '../moves';
+import { calledName } from '../names';
+import type { Page } from '../page';
+import { heeded } from './heeding';
+import { heardOwning } from './owning';
+import { type Answer, capital, reaction } from './reactions';
+
+export const refused = (page: Page) => reaction(page, 'refused');
+
+/** What was said, by what it does to whoever hears it. */
+const heardAs: Partial<Record<Moment, Common>> = {
+  thank: 'kind',
+  sorry: 'kind',
+  praise: 'kind',
+  wow: 'kind',
+  insult: 'rude',
+  crude: 'rude',
+  threat: 'rude',
+  refuse: 'refused',
+  doubt: 'refused',
+};
+
+const personal = new Set<Topic>(['love', 'fear', 'rest']);
+
+/** "I panic": whatever it is, it was done. */
+export const alone =
+  /^i ((?!am|was|know|agree|promise|think|guess|see|understand|feel|mean|quit|do|did|can|will|have)\p{Ll}{3,}(?<!ed|ing|ly))(?: (?:a bit|a little|so much|again))?$/u;
+
+/** Nobody says thank you for an apology. */
+const pardoning = [
+  '“It’s all right,” says {who}.',
+  '“Don’t be,” says {who}. “I’d have done the same.”',
+  '“What for?” says {who}, who knows what for, and has let it go.',
+  '“That’s all right,” says {who}. “It’s been that sort of day.”',
+  '“You’ve said it now,” says {who}. “It’s gone.”',
+  '“No harm done,” says {who}, and looks, to be sure.',
+  '“I’ve forgotten it,” says {who}. “What was it?”',
+  '“So am I,” says {who}. “I don’t know what about. One catches it.”',
+  '“It happens,” says {who}. “It happens chiefly to *me*.”',
+  '“Never mind,” says {who}, and means it.',
+  '“That’s more than most people manage,” says {who}.',
+];
+
+const meeting = [
+  '“{name},” says {who}. “Hello.”',
+  '“{name},” says {who}, to hear how it goes. “Yes. I can remember that.”',
+  '“I’m glad that it’s somebody,” says {who}. “{name}. Good.”',
+  '“{name},” says {who}, and nods. “It’s better with a name on.”',
+];
+
+/** "I’m Robin". "It’s summer" and "It’s Finn!" introduce nobody. */
+function introduced({ part, spelled, turn }: Page): string | undefined {
+  const [, begins, name] = /^(i'm|i am|it's) (\p{L}{2,20})$/u.exec(part?.text ?? '') ?? [];
+  if (!name) return undefined;
+  const isOwn = turn.player.name.toLowerCase().split(' ').includes(name);
+  return isOwn || (begins !== "it's" && isFirstName(name)) ? (spelled(name) ?? capital(name)) : undefined;
+}
+
+export function said(page: Page): Answer {
+  const { reading, who } = page;
+  const verb = alone.exec(page.part?.text ?? '')?.[1];
+  if (verb && !page.part?.isQuoted) return { text: `You ${verb}.` };
+  const { talk, topic } = reading;
+  const spoken = (text: string | undefined): Answer => ({ text, isSpoken: true, isAnswer: true });
+  // Whoever has a name already needs no second one to say hello.
+  const isNew = calledName(who).startsWith('the ') || !page.memory.all.includes(calledName(who));
+  const answers = topic && (personal.has(topic) || (talk === 'greet' && isNew)) ? who.asked?.[topic] : undefined;
+  if (answers && !page.isTold(answers)) return spoken(answers);
+  const name = introduced(page);
+  if (name) {
+    const line = inOrder(meeting, page.turn.storylineId).find(one => !page.isTold(one)) ?? meeting[0]!;
+    return spoken(line.replace('{name}', () => name));
+  }
+  // "My name is in here!" gives none.
+  if (talk === 'name' && reading.slots.said && !/^(?:in|on|at|not|here|there|the)$/i.test(reading.slots.said))
+    return spoken(`“${reading.slots.said},” says {who}. “Hello.”`);
+  const hour = /\bgood (morning|evening|afternoon)\b/.exec(reading.text)?.[1];
+  if (talk === 'greet') return spoken(hour ? `“Good ${hour},” says {who}.` : '“Hello,” says {who}.');
+  if (talk === 'bye') return spoken('“Goodbye,” says {who}.');
+  const here = talk === 'confused' ? who.asked?.here : undefined;
+  if (here && !page.isTold(here)) return spoken(page.use(here));
+  if (talk === 'confused') return { text: recap(page), isAnswer: true };
+  const moment = (talk && heardAs[talk]) ?? 'told';
+  const { lore } = page.telling;
+  // "I’m sorry. What was he like?" wants to hear of him.
+  if (talk === 'sorry' && lore && page.heard.some(({ part }) => part.isQuestion)) return {};
+  const pardon = talk === 'sorry' ? lore?.remarks(page) : undefined;
+  if (pardon) return spoken(page.use(pardon));
+  if (talk === 'sorry' && !storyOfTalk(page))
+    return spoken(inOrder(pardoning, page.turn.storylineId).find(line => !page.isTold(line)) ?? pardoning[0]);
+  // "You're lying" may be what opens somebody's mouth.
+  const isPressing = lore !== undefined && talk === 'doubt';
+  const own =
+    moment === 'told' || moment === 'kind' || isPressing ? (storyOfTalk(page) ?? answerWritten(page, true)) : undefined;
+  if (own) {
+    page.isAnswered = true;
+    return spoken(page.use(own));
+  }
+  const meant = page.part && moveMeant(page, page.part);
+  if (meant) {
+    page.isAnswered = true;
+    return spoken(page.use(meant));
+  }
+  const owned = moment === 'told' || moment === 'kind' ? heardOwning(page) : undefined;
+  if (owned) return spoken(page.use(owned));
+  const heed = moment === 'told' || moment === 'kind' || moment === 'rude' ? heeded(page) : undefined;
+  if (heed) return spoken(page.use(heed));
+  const heard = (moment === 'told' ? lore?.remarks(page) : undefined) ?? reaction(page, moment);
+  // Whoever has nothing else to say to it has at least listened: "Is she?"
+  return {
+    ...spoken(heard ?? (reading.slots.echo ? '“{Echo}?” says {who}.' : undefined)),
+    isCommon: moment === 'told',
+  };
+}
+
+/** Where the story stands, for whoever has lost the thread. */
+export const recap = ({ scene, telling }: Page): string | undefined => scene?.recap ?? telling.tale.recap;

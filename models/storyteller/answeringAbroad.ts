@@ -1,0 +1,93 @@
+import { table } from '../../kit/table';
+import type { Common, Moment, Role } from '../../world/story';
+import type { Page } from './page';
+import { callsFor, tellAbroad, wordsOf } from './reading';
+import type { Heard } from './ways';
+import { speaks } from './words';
+
+/** As many parts of a message are answered. */
+const MOST_ANSWERS = 3;
+
+const heardAs: Partial<Record<Moment, Common>> = {
+  thank: 'kind',
+  sorry: 'kind',
+  praise: 'kind',
+  embrace: 'held',
+  insult: 'rude',
+  refuse: 'refused',
+};
+
+/** What is done, said and asked in another language than English is told and answered as far as it can be read. */
+export function takeUpAbroad(page: Page, heard: readonly Heard[]) {
+  if (!speaks(page.language)) return page.say(page.fresh(page.who.does));
+  const paragraphs: string[] = [];
+  let before: Role | undefined;
+  for (const one of heard.filter(one => !isSlight(one, heard.length))) {
+    page.turnTo(one, before);
+    if (one.part.to) before = page.who;
+    const text = page.absent ? away[page.language] : answer(page, one);
+    if (text && paragraphs.length < MOST_ANSWERS) paragraphs.push(page.fill(text));
+  }
+  for (const text of paragraphs) page.say(text);
+}
+
+const away: Record<string, string> = table({
+  de: '{Absent} ist nicht da.',
+  es: '{Absent} no está aquí.',
+  ja: '{absent}は、ここにいない。',
+});
+
+/** "Hello" and "sorry" go with whatever else was said. */
+const isSlight = ({ part, reading }: Heard, count: number) =>
+  count > 1 && /^(?:greet|sorry|agree|refuse)$/.test(reading.talk ?? '') && part.text.length < 16;
+
+function answer(page: Page, { part, reading }: Heard): string | undefined {
+  const { told, moment, wonders, proposes, bids } = tellAbroad(part.text, page.language, page.spelled);
+  if (bids) return known(page, true) ?? page.moment('bidden');
+  if (part.isQuestion && !(proposes && told))
+    return known(page, part.to !== undefined) ?? page.moment(wonders ? 'asked' : 'whether');
+  if (told && !part.isRefused) {
+    const own = things(page);
+    const line = own ?? (moment && page.moment(moment));
+    return [told, line].filter(Boolean).join(page.language === 'ja' ? '' : ' ');
+  }
+  const own = reading.topic && page.who.asked?.[reading.topic];
+  if (own && !page.isTold(own) && !page.abroad) return own;
+  const kind = (reading.talk && heardAs[reading.talk]) ?? (part.isRefused ? 'refused' : 'told');
+  // What is only told needs more than one word of an answer.
+  return (kind === 'told' ? best(page, page.knownBy(page.who), 2) : undefined) ?? page.moment(kind);
+}
+
+type Entry = [keys: string, text: string];
+
+const best = (page: Page, entries: Entry[], least = 1): string | undefined => {
+  const { text } = page.reading;
+  const words = wordsOf(text);
+  return entries
+    .map(([keys, answer]) => ({ answer, hits: callsFor(keys, words, text) }))
+    .filter(({ answer, hits }) => hits >= least && !page.isTold(answer) && !page.abroad)
+    .sort((a, b) => b.hits - a.hits)[0]?.answer;
+};
+
+/** What the scene and the place have to say to what was handled. */
+const things = (page: Page): string | undefined =>
+  page.abroad
+    ? undefined
+    : (best(page, Object.entries(page.scene?.things ?? {})) ??
+      best(page, Object.entries(page.telling.tale.things ?? {})));
+
+/** What whoever is asked can tell, and then the others, where nobody was called. */
+function known(page: Page, isForOne: boolean): string | undefined {
+  if (page.abroad) return undefined;
+  const { reading, who, here } = page;
+  const common = reading.topic && who.asked?.[reading.topic];
+  const own = best(page, page.knownBy(who)) ?? (common && !page.isTold(common) ? common : undefined);
+  if (own || isForOne) return own;
+  for (const role of here) {
+    const answer = role === who ? undefined : best(page, page.knownBy(role));
+    if (!answer) continue;
+    page.who = role;
+    return answer;
+  }
+  return things(page);
+}

@@ -1,0 +1,503 @@
+import type { MediaSnapshot } from '@/types/message';
+import type { Ending, Option, Role, Roll, Scene, SheetChange } from '../../world/story';
+import { goesAlong, takeUp } from './answering';
+import { caring, isInNeed } from './care';
+import { tellsOf } from './knowing';
+import { mannerOf } from './manner';
+import { openingName, pictures, soundtrack, toldBeforePictures } from './media';
+import { foreseenIn, wayMeant } from './moves';
+import { outcomeNamed } from './named';
+import { calledName } from './names';
+import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
+import { Page, type Step, type Telling } from './page';
+import { createPlot, type Plot } from './plot';
+import { meaningIn } from './reading';
+import { speakerOf } from './speakers';
+import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice, thrown } from './tools';
+import type { Turn } from './turn';
+import type { Choice, Heard } from './ways';
+import { speaks } from './words';
+import { toStranger } from './words/strangers';
+import { type DiceRules, outcomeOf, throwFor } from './written/dice';
+import { goneIn, isDoneIn, otherwiseIn } from './written/meant';
+import { isAdvice } from './written/replies';
+
+export type { Step, Telling } from './page';
+
+/** A reply that stays in its scene is no longer than this before something else is added. */
+const SHORT_REPLY = 260;
+
+/** The same where it has an answer. */
+const BRIEF_ANSWER = 80;
+
+/** Two words or more that were foreseen together. */
+const SURELY = 2.6;
+
+/** And whatever takes up as much of what was said. */
+const MOSTLY = 0.7;
+
+/** After as many turns somebody tells what they keep, whatever is asked meanwhile. */
+const LONGEST_KEPT = 4;
+
+/** Writes one reply: takes up what the player did, then moves the story on where that leads there. */
+export function composeReply(turn: Turn, telling: Telling): Step[] {
+  return new Composer(turn, telling).reply();
+}
+
+class Composer {
+  private readonly page: Page;
+  private readonly plot: Plot;
+  private readonly length: ReturnType<typeof lengthOf>;
+
+  constructor(
+    private readonly turn: Turn,
+    private readonly telling: Telling,
+  ) {
+    this.page = new Page(turn, telling);
+    this.length = lengthOf(turn);
+    this.plot = createPlot(turn, telling.tale, this.page);
+  }
+
+  reply(): Step[] {
+    const { mode } = this.turn;
+    const { page } = this;
+    if (isInNeed(page.reading.text)) return aside(page.fresh(caring(page.language)) ?? caring(page.language)[0]!);
+    if (mode === 'ooc') return outside(page, this.plot);
+    if (isAboutTheTeller(page)) return aside(page.words.outside.teller);
+    const request = mode === 'normal' && requestOutside(page);
+    if (request) return aside(request);
+    this.notice();
+    // Whoever has thrown dice and goes on wants to hear what came of them.
+    if ((mode === 'normal' || mode === 'continue') && this.tellThrow() && mode === 'continue') return this.finished();
+    if (this.telling.concludes) {
+      if (mode === 'normal') takeUp(page, page.heard, roll => this.roll(roll));
+      this.end(this.telling.concludes);
+      return this.finished();
+    }
+    const chosen = mode === 'skip' || mode === 'cut' ? undefined : (this.plot.choice() ?? this.guessed());
+    const choice =
+      chosen && this.isMeant(chosen) ? chosen : this.telling.lore && mode === 'normal' ? this.otherwise() : undefined;
+    if (mode === 'end') this.conclude();
+    else if (choice) {
+      // Whatever else the message says is heard too, in its order, and before the story goes on.
+      const [before, after] = mode === 'normal' ? this.besides(choice) : [[], []];
+      const dared = before.length ? takeUp(page, before, roll => this.roll(roll)) : undefined;
+      // Whoever has not got up there mends no clock.
+      if (dared !== false || !choice.isUnnamed) this.follow(choice.option, after);
+    } else if (mode === 'normal' || mode === 'retry') this.listen();
+    else this.goOn();
+    return this.finished();
+  }
+
+  private guessed(): Choice | undefined {
+    const pending = this.turn.mode === 'normal' ? this.plot.pending() : undefined;
+    return pending && wayMeant(this.page, this.plot.waysOf(pending));
+  }
+
+  /** Whoever does it in other words, or with something else. */
+  private otherwise(): Choice | undefined {
+    const pending = this.plot.pending();
+    const ways = pending ? this.plot.waysOf(pending) : [];
+    if (!ways.some(({ ending }) => ending !== undefined)) return undefined;
+    return goneIn(ways, this.page.heard) ?? otherwiseIn(ways, this.page.heard);
+  }
+
+  /** Nothing ends over words that the story has another answer to. */
+  private isMeant(choice: Choice) {
+    const { option, by, share, isNamed } = choice;
+    if (this.telling.lore && option.ending !== undefined && this.page.language === 'en' && !isDoneIn(choice))
+      return false;
+    if (!isNamed && by.some(one => this.isForAnother(one, option))) return false;
+    if (!isNamed && !this.telling.lore && by.every(one => isMereQuestion(one, option))) return false;
+    const isForeseen = ({ part }: Heard) => {
+      const found = foreseenIn(this.page, part);
+      return (
+        found !== undefined &&
+        found.worth >= SURELY &&
+        (found.share >= Math.min(share, MOSTLY) || part.text.split(' ').length < 5)
+      );
+    };
+    return isNamed || option.ending === undefined || !by.every(isForeseen);
+  }
+
+  /** "Perpetua, what do you love about him?" asks the Marshal nothing. */
+  private isForAnother(one: Heard, { so }: Option): boolean {
+    const isOfYou = /\byou(?:r|rs)?\b/.test(one.part.text);
+    if (!one.part.isQuestion || (!one.part.to && !isOfYou)) return false;
+    const { page } = this;
+    page.turnTo(one);
+    const asked = page.called ?? (isOfYou ? page.who : undefined);
+    const speaker = so.startsWith('“') ? speakerOf(page, so) : undefined;
+    return Boolean(asked && speaker && speaker !== asked);
+  }
+
+  /** Whatever is new about somebody here is seen before anything else happens. */
+  private notice() {
+    const { page, turn, telling } = this;
+    const isNew = (line: string) => !page.memory.mentioned(quoted(line));
+    const isPlayer = (id: string) => id === turn.player._id;
+    const isHere = ({ _id, name }: { _id: string; name: string }) =>
+      isPlayer(_id) || page.here.some(role => role.name === name) || !telling.roles.some(role => role.name === name);
+    const changed = (turn.changes ?? []).filter(one => isHere(one) && one.lines.some(isNew));
+    const found = changed.find(({ name }) => name === page.who.name) ?? changed[0];
+    if (!found) return;
+    const news = found.lines.filter(isNew).slice(-3).map(quoted).join(' ');
+    const role = telling.roles.find(({ name }) => name === found.name);
+    const phrases = telling.words.changed[isPlayer(found._id) ? 'you' : 'them'];
+    const phrase = page.fresh(phrases) ?? phrases[0]!;
+    page.say(phrase.replaceAll('{person}', () => calledName(role ?? found)).replaceAll('{news}', () => news));
+  }
+
+  /** What else the message says, before what has chosen a way and after it. Nothing comes after an ending. */
+  private besides({ by, option, isUnnamed }: Choice): [Heard[], Heard[]] {
+    const { heard } = this.page;
+    const place = heard.findIndex(one => by.includes(one));
+    const isLast = option.ending !== undefined || option.isWhole || isUnnamed;
+    const rest = heard.filter(one => !by.includes(one));
+    const isBefore = (one: Heard) => isLast || heard.indexOf(one) < place;
+    return [rest.filter(isBefore), rest.filter(one => !isBefore(one))];
+  }
+
+  /** The player picked one of the ways that were offered, and did something else after it. */
+  private follow(option: Option, after: readonly Heard[] = []) {
+    const { page } = this;
+    page.think(this.telling.words.thinks.heard.act);
+    this.take(option);
+    if (after.length) takeUp(page, after, roll => this.roll(roll));
+    if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
+    else if (!option.isWhole) this.advance();
+  }
+
+  private take(option: Option) {
+    this.page.say(outcomeNamed(this.page, option));
+    this.note(option);
+    if (option.change) this.change(option.change);
+    if (option.roll) this.roll(option.roll);
+  }
+
+  /** Decisions are kept where the player can read them again. */
+  private note(option: Option) {
+    const { page } = this;
+    if (!page.can('update_codex')) return;
+    const before = this.plot.decisions().filter(other => other !== option);
+    page.call(
+      keepJournal(
+        page.id(),
+        [...before, option].map(one => page.fill(one.do)),
+      ),
+    );
+  }
+
+  /** Whatever was written is answered first; then the story moves on if the words led there, or if it is time. */
+  private listen() {
+    const { page, plot } = this;
+    const { whole } = page;
+    const pending = plot.pending();
+    const next = plot.next();
+    const isNumber = /^\d+\W*$/.test(whole.text);
+    const isYes = /^(?:yes|yeah|yep|ok|okay|sure|fine|do it|ok do that|do that)\b[^,]{0,12}$/.test(whole.text);
+    if (pending && (isNumber || isYes)) {
+      const ways = plot.waysOf(pending);
+      // "Yes" takes the only way that there is.
+      if (isYes && ways.length === 1) return this.follow(ways[0]!);
+      page.say('“Which?” says {who}.');
+      return this.offer(pending);
+    }
+    // A number that chooses nothing asks for whatever comes next.
+    if (!pending && next && isNumber) return this.advance();
+    const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
+    // While a scene leaves a choice, no other word of the message ends it.
+    const hits = pending ? 0 : (next?.hits ?? 0);
+    page.isAnsweredNext =
+      hits > 0 &&
+      (tellsOf(next!.scene, whole) ||
+        page.heard.some(({ part, reading }) => part.isQuestion && tellsOf(next!.scene, reading)));
+    page.leadsOn = page.isAnsweredNext && !whole.isQuestion;
+    const isMereTalk = !pending && hits === 0 && next?.scene.isHidden === true && !whole.deed;
+    if ((hits > 0 || plot.isDue()) && !isLast && !isMereTalk) page.follows = next?.scene.text;
+    page.ahead = hits > 0 ? next?.scene : undefined;
+    // Whoever does already what the next scene would leave open has it happen there.
+    const way = pending ? undefined : next?.way;
+    const early =
+      way && way.option.ending === undefined && way.by.every(({ part }) => !part.isQuestion) ? way : undefined;
+    const rest = early ? page.heard.filter(one => !early.by.includes(one)) : page.heard;
+    const dared = rest.length ? takeUp(page, rest, roll => this.roll(roll)) : undefined;
+    if (early) return this.advance(undefined, early.option);
+    const isLost = whole.talk === 'confused' || page.wantsWays;
+    // Whoever has been given an answer is not taken elsewhere for one word of the message, unless it has no other: "dance".
+    const isAll = whole.deed !== undefined && meaningIn(whole.text).words.size === 1;
+    const isMeant = hits > (page.isAnswered && !isAll ? 1 : 0);
+    // "What do we do now?" is asked by somebody who is ready for what comes.
+    const isReady = page.wantsWays && !pending && next !== undefined && !this.telling.lore;
+    const isLed = isMeant || isReady || goesAlong(page, Boolean(pending));
+    // Nobody holds back and tells it all in one breath.
+    const isHeld =
+      isMereTalk || (!pending && next?.scene.isKept === true && page.isAnswered && plot.stayed() < LONGEST_KEPT);
+    const isDue = plot.isDue() && Boolean(next || pending) && !isHeld;
+    if (isLast) {
+      // "I don’t care" ends nothing that somebody has written.
+      const isEnough = !this.telling.lore || /\b(?:bored|boring|end|finish|over)\b/.test(whole.text);
+      if (whole.talk === 'bored' && isEnough) return this.conclude();
+      // The last choice waits for as long as the player likes, and is named again now and then.
+      if (isDue && !page.paragraphs.length) this.linger();
+      if (isDue || isLost || isAdvice(whole.text)) return this.offer(pending!);
+      return this.linger();
+    }
+    if ((isLed && !isHeld) || isDue) {
+      if (page.hasGone && !hits) page.say(page.moment('left'));
+      return this.advance(pending?.otherwise);
+    }
+    if (pending && (isLost || dared === false)) this.offer(pending);
+    else this.linger();
+  }
+
+  /** The player leaves it to the storyteller, or says from outside what is to happen. */
+  private goOn() {
+    const { page } = this;
+    const { mode } = this.turn;
+    const { words, tale } = this.telling;
+    if (mode === 'skip' || mode === 'cut') page.say(page.fresh(words[mode]));
+    else if (mode === 'improvise') {
+      takeUp(page, page.heard, roll => this.roll(roll));
+      page.say(page.fresh(words.improvise));
+    } else page.say(page.fresh(tale.air));
+    const pending = this.plot.pending();
+    if (!pending || this.plot.waysOf(pending).every(({ ending }) => ending === undefined)) this.advance();
+    else this.offer(pending);
+  }
+
+  private conclude() {
+    this.end(this.plot.ending());
+  }
+
+  /** The moment goes on: somebody does something, or the place does. */
+  private linger() {
+    const { page } = this;
+    const { tale } = this.telling;
+    const isLong = this.length === 'long';
+    if (page.abroad && page.paragraphs.length) return;
+    // Whoever has written the story has not written chatter for every moment of it.
+    if (this.telling.lore && page.paragraphs.length) return;
+    // What has been answered needs nothing from the weather.
+    const most = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
+    if (!isLong && page.paragraphs.join('').length > most && !this.plot.waits()) return;
+    const others = page.present().filter(role => role !== page.who);
+    const someone = others.length && page.chance.likely(0.5) ? page.chance.pick(others) : page.who;
+    const pools = [tale.stock?.closing, someone.does, tale.air, page.who.does];
+    const { eye } = mannerOf(this.turn) ?? {};
+    const first = eye ? { people: 1, place: 2 }[eye] : page.chance.below(3);
+    let left = isLong ? 2 : 1;
+    for (const pool of [...pools.slice(first), ...pools.slice(0, first)]) {
+      const phrase = left ? page.fresh(pool) : undefined;
+      if (!phrase) continue;
+      page.say(phrase);
+      left--;
+    }
+    if (left && !page.paragraphs.length) page.say(this.unasked());
+  }
+
+  /** People who have not been asked for a while tell what they know by themselves. */
+  private unasked(): string | undefined {
+    const all = this.telling.roles.flatMap(({ knows, asked = {}, does }) =>
+      [knows, asked].flatMap(answers => Object.values(answers)).concat(does),
+    );
+    return all.find(text => !this.page.memory.told(text));
+  }
+
+  /** The next scene of the tale; `before` says what became of the one that is left, `way` is taken in it at once. */
+  private advance(before?: string, way?: Option) {
+    const { page } = this;
+    const next = this.plot.next();
+    if (!next) {
+      if (this.telling.isOpen || this.plot.waits()) this.linger();
+      else this.conclude();
+      return;
+    }
+    const { scene } = next;
+    page.say(before);
+    if (this.length === 'long') page.say(page.fresh(page.who.does));
+    page.think(this.telling.words.thinks.next);
+    page.say(scene.text);
+    if (scene.reads) this.codex(scene.reads);
+    if (scene.change) this.change(scene.change);
+    if (scene.roll) this.roll(scene.roll);
+    if (way) this.take(way);
+    else if (scene.ask) this.offer(scene);
+    else if (page.can('illustrate_scene') && page.memory.count % 4 === 3) this.illustrate(scene.text);
+  }
+
+  private end(ending: Ending | undefined) {
+    const { page } = this;
+    if (!ending || page.memory.told(ending.text)) {
+      this.linger();
+      return;
+    }
+    page.think(this.telling.words.thinks.end);
+    page.say(ending.text);
+    if (page.can('end_story')) page.call(endStory(page.id(), { ...ending, epilogue: page.told(ending.epilogue) }));
+    else page.say(`*${ending.epilogue.replaceAll('*', '')}*`);
+  }
+
+  private offer(scene: Scene) {
+    const { page } = this;
+    const ways = this.plot.waysOf(scene);
+    if (!ways.length) return;
+    page.think(this.telling.words.thinks.choice);
+    page.say(ways.map((option, i) => `${i + 1}. ${option.do}`).join('\n'));
+  }
+
+  /** What the dice say, told and kept. True for a success. */
+  private roll(roll: Roll): boolean {
+    const { page } = this;
+    const { _id, name } = this.turn.player;
+    if (!page.can('roll_dice')) {
+      const isWon = page.chance.likely(0.55);
+      page.say(isWon ? roll.win : roll.lose);
+      return isWon;
+    }
+    page.think(this.telling.words.thinks.dice);
+    if (this.telling.dice) return this.throwBy(this.telling.dice, roll);
+    const { success, call } = rollDice(page.id(), roll, name, page.states[_id] ?? this.ownSheet(), page.chance);
+    page.call(call);
+    page.say(success ? roll.win : roll.lose);
+    const change = success ? roll.winChange : roll.loseChange;
+    if (change) this.change(change);
+    return success;
+  }
+
+  /** What the dice say by the rules of the story’s author, with the number that was needed. */
+  private throwBy(rules: DiceRules, roll: Roll): boolean {
+    const { page } = this;
+    const { _id, name } = this.turn.player;
+    const { success, entry, mishap, told } = throwFor(rules, {
+      deed: `${roll.for} ${page.part?.text ?? ''}`,
+      sheet: page.states[_id],
+      schema: this.turn.storyline.statSchema ?? [],
+      chance: page.chance,
+    });
+    page.call(thrown(page.id(), { ...entry, character: name, reason: roll.for }));
+    page.say([told, success ? roll.win : (mishap?.told ?? roll.lose)].join(' '));
+    if (mishap?.stats) this.change({ why: mishap.told, stats: mishap.stats });
+    return success;
+  }
+
+  /** What comes of dice that the player has thrown since the last reply; false where there are none. */
+  private tellThrow(): boolean {
+    const { page, turn } = this;
+    const replied = turn.messages.findLastIndex(({ role }) => role === 'assistant');
+    const roll = turn.messages.slice(replied + 1).findLast(({ type }) => type === 'roll')?.choices[0]?.playerRoll
+      ?.rolls[0];
+    if (!roll || page.language !== 'en') return false;
+    const { text, mishap } = outcomeOf(this.telling.dice, roll, {
+      sheet: page.states[turn.player._id],
+      schema: turn.storyline.statSchema ?? [],
+      chance: page.chance,
+    });
+    page.say(text);
+    if (mishap?.stats) this.change({ why: mishap.told, stats: mishap.stats });
+    return true;
+  }
+
+  private ownSheet() {
+    const stats = this.turn.storyline.statSchema ?? [];
+    return { stats: stats.map(({ name, type, defaultValue }) => ({ name, type, base: Number(defaultValue) || 10 })) };
+  }
+
+  private change(change: SheetChange) {
+    const { page } = this;
+    if (!page.can('update_character_stats')) return;
+    const bounds = this.turn.storyline.statSchema ?? [];
+    const result = changeSheet(page.id(), change, this.turn.player, page.states, bounds);
+    if (!result) return;
+    page.states = result.states;
+    page.call(result.call);
+    page.steps.push({ fields: { characterState: result.states } });
+  }
+
+  private codex(slug: string) {
+    const { page } = this;
+    const entry = this.turn.storyline.codex?.find(entry => entry.slug === slug);
+    const asset = entry?.assets?.find(({ type }) => type === 'text');
+    if (!entry || asset?.type !== 'text' || !page.can('read_codex')) return;
+    const { title, readOut, spoiler, hidden } = entry;
+    page.call(readCodex(page.id(), { slug, title, content: page.fill(asset.content), readOut, spoiler, hidden }));
+  }
+
+  private illustrate(scene: string) {
+    const { page } = this;
+    const seen = this.telling.roles.filter(role => scene.includes(calledName(role))).map(({ name }) => name);
+    page.call(illustrate(page.id(), page.fill(scene).split('\n')[0]!.replace(/[*“”]/g, ''), seen));
+  }
+
+  /** The scene that this reply tells, or stays in. Nobody knows one after the end. */
+  private sceneName(): string | undefined {
+    const { page, telling, turn } = this;
+    const scenes = telling.tale.acts.flat();
+    const scene = scenes.findLast(({ text }) => page.hasWritten(text)) ?? page.scene;
+    if (scene) return scene.name ?? 'last';
+    return scenes.length
+      ? openingName(turn.storyline.firstMessages?.findIndex(text => page.memory.told(text)))
+      : undefined;
+  }
+
+  private finished(): Step[] {
+    const { paragraphs, thoughts, steps, memory, note } = this.page;
+    if (note) this.page.say(`*(${note})*`);
+    // Nobody pays for an empty page.
+    else if (!paragraphs.length)
+      this.page.say(speaks(this.page.language) ? '…' : `*(${toStranger(this.page.language)})*`);
+    const { settings } = this.turn;
+    const text = paragraphs.join('\n');
+    const speaker = [...this.telling.roles].sort((a, b) => mentions(text, b) - mentions(text, a))[0]!;
+    const mediaSnapshots = settings.disableMediaPicker
+      ? []
+      : pictures(this.turn, speaker.name, text, memory.count, this.sceneName());
+    const musicSnapshot = settings.disableStoryMusic ? undefined : soundtrack(this.turn, text, memory.count);
+    const told = journalLast(steps);
+    return [
+      ...(thoughts.length ? [{ think: thoughts.join(' ') }] : []),
+      ...(musicSnapshot ? [{ fields: { musicSnapshot } }] : []),
+      ...(mediaSnapshots.length ? this.withPictures(told, mediaSnapshots, speaker) : told),
+    ];
+  }
+
+  /** Pictures come where they belong in the text. */
+  private withPictures(steps: readonly Step[], mediaSnapshots: MediaSnapshot[], about: Role): Step[] {
+    const text = steps.map(step => ('say' in step ? step.say : '')).join('');
+    let left = toldBeforePictures(this.turn, this.telling.roles, about, text);
+    return steps.flatMap((step): Step[] => {
+      if (!('say' in step) || left <= 0) return [step];
+      const { say } = step;
+      const here = left;
+      left -= say.length;
+      if (left > 0) return [step];
+      return [
+        { say: say.slice(0, here) },
+        { fields: { mediaSnapshots } },
+        ...(left < 0 ? [{ say: say.slice(here) }] : []),
+      ];
+    });
+  }
+}
+
+/** The journal is written when all has been told: nothing stands between two paragraphs that belong together. */
+function journalLast(steps: readonly Step[]): Step[] {
+  const isJournal = (step: Step) => 'call' in step && step.call.name === 'update_codex';
+  const end = steps.findLastIndex(step => 'say' in step) + 1;
+  const told = steps.slice(0, end);
+  return [...told.filter(step => !isJournal(step)), ...told.filter(isJournal), ...steps.slice(end)];
+}
+
+/** "Can you read?" reads nothing out, but where one of the ways is to ask, or just that was foreseen. */
+const isMereQuestion = ({ part }: Heard, { do: way, on = '' }: Option) =>
+  part.isQuestion &&
+  /^(?:who|whose|what|where|when|why|how(?! about\b)|which|(?:do|does|did|is|are|was|were|has|have|can|could|will|would)(?:n't)? (?:you|he|she|they|it|this|that|the)\b)/.test(
+    part.text,
+  ) &&
+  !/^(?:Ask|Find out|Say|Write|Look|Feel|Count|Smell|See)\b/.test(way) &&
+  !on.split('|').some(phrase => / .* /.test(phrase) && part.text.includes(phrase.replaceAll('’', "'")));
+
+/** What a player wrote, as it can stand within a passage. */
+const quoted = (line: string) => line.replace(/[*{}]/g, '').slice(0, 240).trim();
+
+const mentions = (text: string, role: Role) => text.split(calledName(role)).length - 1;

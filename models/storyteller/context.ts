@@ -1,0 +1,136 @@
+import type { Message, UsageRecord } from '@/types/message';
+import { ApiError } from '../../kit/errors';
+import { lineOf, systemPrompt, turnNotes } from './prompt';
+import { type Turn, textOf } from './turn';
+import { tokensIn } from './usage';
+
+export interface Line {
+  role: 'system' | 'user' | 'assistant';
+  content: string;
+}
+
+export interface Prompt {
+  lines: Line[];
+  tokens: number;
+  /** What had to be left out, as the usage of the reply reports it. */
+  left: Pick<
+    UsageRecord,
+    'estimatedFullInputTokens' | 'trimmedMessages' | 'totalMessages' | 'trimmedChapters' | 'totalChapters'
+  >;
+}
+
+/** Room that a reply needs. */
+const REPLY_TOKENS = 800;
+/** Turns that are read word for word even when a chapter tells of them already. */
+const FRESH_TURNS = 2;
+
+export const contextExceeded = () =>
+  new ApiError(400, 'The story has outgrown the memory of the chosen model.', { data: { contextLimitExceeded: true } });
+
+/**
+ * What a model is asked for the next reply: the story's memory and as many of its last turns as the model can read, none
+ * of them torn apart. Says so when one part alone is too large.
+ */
+export function promptFor(turn: Turn, most = Number.POSITIVE_INFINITY): Prompt {
+  const { model, settings } = turn;
+  const limit = Math.min(most, ...[model?.contextLimit, settings.contextLimitOverride].map(room => room || most));
+  const notes = turnNotes(turn);
+  const whole = systemPrompt(turn);
+  const isLarge = tokensIn(whole) + tokensIn(notes) + REPLY_TOKENS > limit / 2;
+  const system = isLarge ? systemPrompt(turn, { isBrief: true }) : whole;
+  const setup = tokensIn(system) + tokensIn(notes);
+  if (setup + REPLY_TOKENS > limit)
+    throw new ApiError(400, 'This storyline is too long for the chosen model.', {
+      data: { systemPromptExceedsLimit: true },
+    });
+
+  const turns = turnsOf(turn.messages);
+  const tokensOf = (messages: Message[]) => messages.reduce((sum, one) => sum + tokensIn(lineOf(one, turn)), 0);
+  let left = limit - setup - REPLY_TOKENS;
+  const newest = turns.at(-1);
+  if (newest) left -= tokensOf(newest.messages);
+  if (left < 0) throw contextExceeded();
+
+  const memory = memoryOf(turn);
+  const summaries = fitting(memory.entries, tokensIn, left / 2);
+  left -= summaries.reduce((sum, text) => sum + tokensIn(text), 0);
+  const open = turns.filter((one, i) => one.to > memory.covered || i >= turns.length - FRESH_TURNS).slice(0, -1);
+  const kept = fitting(open, ({ messages }) => tokensOf(messages), left);
+
+  const told = [...kept, ...(newest ? [newest] : [])].flatMap(({ messages }) => messages).filter(isNews);
+  const isPlayersTurn = turn.messages.at(-1)?.role === 'user';
+  const lines = told.map((message): Line => ({ role: message.role, content: lineOf(message, turn) }));
+  const last = isPlayersTurn ? lines.pop()!.content : '';
+  const all = alternating([
+    ...(summaries.length
+      ? [
+          {
+            role: 'user' as const,
+            content: `<memory>\nWhat has happened so far:\n\n${summaries.join('\n\n')}\n</memory>`,
+          },
+        ]
+      : []),
+    ...lines,
+    { role: 'user', content: [notes, last].filter(Boolean).join('\n\n') },
+  ]);
+  return {
+    lines: [{ role: 'system', content: system }, ...all],
+    tokens: tokensIn(system) + all.reduce((sum, { content }) => sum + tokensIn(content), 0),
+    left: {
+      estimatedFullInputTokens: setup + tokensOf(turn.messages),
+      trimmedMessages: open.slice(0, open.length - kept.length).flatMap(({ messages }) => messages).length,
+      totalMessages: turn.messages.length,
+      trimmedChapters: memory.entries.length - summaries.length,
+      totalChapters: memory.entries.length,
+    },
+  };
+}
+
+/** Whoever got no answer says it again: it happened once. */
+const isNews = (message: Message, i: number, all: readonly Message[]) => {
+  const before = all[i - 1];
+  return message.role !== 'user' || before?.role !== 'user' || !textOf(message) || textOf(message) !== textOf(before);
+};
+
+/** As many from the end as there is room for. */
+function fitting<Item>(items: readonly Item[], size: (item: Item) => number, room: number): Item[] {
+  let first = items.length;
+  let left = room;
+  while (first > 0 && size(items[first - 1]!) <= left) left -= size(items[--first]!);
+  return items.slice(first);
+}
+
+/** What the player wrote and what came of it, together; `to` is the place after the last of its messages. */
+function turnsOf(messages: readonly Message[]) {
+  const turns: { messages: Message[]; to: number }[] = [];
+  messages.forEach((message, i) => {
+    const isNew = !turns.length || (message.role === 'user' && messages[i - 1]?.role !== 'user');
+    if (isNew) turns.push({ messages: [], to: 0 });
+    const turn = turns.at(-1)!;
+    turn.messages.push(message);
+    turn.to = i + 1;
+  });
+  return turns;
+}
+
+/** Arcs stand for their chapters, chapters for their messages; what the player has switched off is forgotten. */
+export function memoryOf({ arcs = [], chapters = [], messages }: Turn) {
+  const written = chapters.filter(({ messagesTo }) => messagesTo < messages.length);
+  const isInArc = (number: number) => arcs.some(arc => number >= arc.chaptersFrom && number <= arc.chaptersTo);
+  const entries = [...arcs, ...written.filter(({ chapterNumber }) => !isInArc(chapterNumber))]
+    .filter(({ disabled, summary }) => !disabled && summary)
+    .map(({ title, summary }) => [title, summary].filter(Boolean).join('\n'));
+  return { entries, covered: Math.max(0, ...written.map(({ messagesTo }) => messagesTo + 1)) };
+}
+
+/** Some models read only players and storytellers who take turns, the player first. */
+function alternating(lines: Line[]): Line[] {
+  const all: Line[] = lines[0]?.role === 'user' ? [] : [{ role: 'user', content: '(The story begins.)' }];
+  for (const line of lines) {
+    const last = all.at(-1);
+    if (!line.content) continue;
+    if (last?.role === line.role) all[all.length - 1] = { ...last, content: `${last.content}\n\n${line.content}` };
+    else all.push(line);
+  }
+  return all;
+}

@@ -1,0 +1,78 @@
+import { stories } from '../../world/stories';
+import { refineText, suggestReplies, writeTurn } from './help';
+import { createMemory } from './memory';
+import { createPlot } from './plot';
+import { partsOf, readMessage } from './reading';
+import { fittingHere } from './suggesting';
+import { startPlaythrough } from './testing/playthrough';
+import type { Turn } from './turn';
+
+const storyOf = (slug: string) => stories.find(story => story.slug === slug)!;
+const turn = (content: string): Turn => ({
+  ...startPlaythrough(storyOf('ferrywoman')).turn(),
+  messages: [{ _id: 'm', role: 'assistant', choices: [{ _id: 'c', content }] }],
+});
+
+it('suggests what the reply has offered first', () => {
+  const [first, second, ...own] = suggestReplies(turn('Well?\n\n1. Ask the dog.\n2. Row on.'));
+  expect([first, second]).toEqual([
+    { label: 'Ask the dog', content: 'I ask the dog.' },
+    { label: 'Row on', content: 'I row on.' },
+  ]);
+  expect(own).toHaveLength(2);
+});
+
+it('suggests what only this story can answer, as soon as it begins', async () => {
+  const story = storyOf('flat-nine');
+  const { opening, openingAnswers, moves, answers } = story.tale;
+  const written = [opening, openingAnswers, moves, answers].flatMap(lines => Object.values(lines ?? {}));
+  const { turn } = startPlaythrough(story);
+  const { deeds, questions } = fittingHere(turn());
+  const all = [...deeds, ...questions];
+  for (const { content } of [...deeds.slice(0, 3), ...questions.slice(0, 3)]) {
+    const reply = (await startPlaythrough(story).play(content)).content ?? '';
+    expect([content, written.some(line => reply.includes(line.slice(0, 40)))]).toEqual([content, true]);
+  }
+  expect(suggestReplies(turn()).every(({ content }) => all.some(one => one.content === content))).toBe(true);
+});
+
+it('suggests what was just told where a story was written by somebody', () => {
+  const storyline = { _id: 's', title: 'The Salt House', characterSnapshots: [{ _id: 'a', name: 'Anna Reyes' }] };
+  const told = '“The road’s gone,” says Anna. There is a key on the counter, beside a wet glove.';
+  const own = { ...turn(told), storylineId: 's', storyline };
+  expect(suggestReplies(own).map(({ content }) => content)).toEqual(
+    expect.arrayContaining([
+      'I take a closer look at the key.',
+      'I take a closer look at the counter.',
+      '“*The road’s gone?*” I ask Anna.',
+    ]),
+  );
+});
+
+it('suggests every way of every story in words that choose it', () => {
+  const misread = stories.flatMap(story => {
+    const { turn } = startPlaythrough(story);
+    return story.tale.acts.flat().flatMap(({ text, ask = [] }) => {
+      const content = `${text}\n\n${ask.map((option, i) => `${i + 1}. ${option.do}`).join('\n')}`;
+      const messages = [{ _id: 'm', role: 'assistant' as const, choices: [{ _id: 'c', content }] }];
+      const now = { ...turn(), messages };
+      return suggestReplies(now)
+        .slice(0, ask.length)
+        .filter(({ content }, i) => {
+          const { language = 'en' } = story;
+          const whole = readMessage(content, { language });
+          const heard = partsOf(content).map(part => ({ part, reading: readMessage(part.text, { language }) }));
+          const plot = createPlot(now, story.tale, { whole, heard, language, memory: createMemory(messages) });
+          return plot.choice()?.option !== ask[i];
+        });
+    });
+  });
+  expect(misread).toEqual([]);
+});
+
+it('tidies a turn and writes one', () => {
+  expect(refineText('  "hello"  , i said . it\'s   me')).toBe('“Hello”, I said. It’s me.');
+  expect(writeTurn(turn('Morwenna rows.'), '', 'I open the door')).toBe(
+    'I look at Morwenna, and then at my own hands. Then I open the door.',
+  );
+});

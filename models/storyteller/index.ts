@@ -1,0 +1,50 @@
+import { join } from 'node:path';
+import { createStudio } from '../../kit/thread';
+import { type Answers, make, type Question } from './desk';
+import { type RemoteSettings, remoteTeller } from './remote';
+import { tellBy } from './tell';
+import type { Teller } from './teller';
+import type { Turn } from './turn';
+
+export type { RemoteSettings } from './remote';
+export type { AssistAsk, SummaryAsk, Teller } from './teller';
+export { type Kept, type StoryEvent, type Storyteller, type TellingOptions, type Turn, withEvent } from './turn';
+
+/** A long story takes seconds to be read for the first time, and nobody waits longer for a reply. */
+const PATIENCE_MS = 30_000;
+
+const openDesk = () =>
+  createStudio<Question>(join(__dirname, 'desk.ts'), {
+    threads: 2,
+    patience: PATIENCE_MS,
+    inThreads: true,
+    kept: 1,
+  });
+
+/** As much of the story as whoever helps with words looks at. To hand over all of a long one takes a while. */
+const lately = (turn: Turn): Turn => ({ ...turn, messages: turn.messages.slice(-50) });
+
+/** The teller of this house: no model, no network. It thinks in threads of its own while others go on, or on the spot. */
+function houseTeller(desk?: ReturnType<typeof openDesk>): Teller {
+  const ask = async <About extends Question['about']>(question: Extract<Question, { about: About }>) =>
+    desk ? desk.ask<Answers[About]>(question) : (make(question) as Answers[About]);
+  return {
+    reply: tellBy(turn => ask({ about: 'reply', turn })),
+    summarise: async (turn, wish) => ({ result: await ask({ about: 'summary', turn: lately(turn), wish }) }),
+    suggest: async turn => ({ result: await ask({ about: 'suggestions', turn: lately(turn) }) }),
+    assist: async (turn, wish) => ({ result: await ask({ about: 'words', turn: lately(turn), wish }) }),
+    wake: () => desk?.wake(1),
+    close: desk?.close,
+  };
+}
+
+interface Options {
+  endpoint?: RemoteSettings;
+  log?: (line: string) => void;
+  /** Nobody else waits for this server. */
+  isAlone?: boolean;
+}
+
+/** Who tells the stories of this server: the endpoint that was named, or its own teller. */
+export const createTeller = ({ endpoint, log, isAlone }: Options = {}): Teller =>
+  endpoint ? remoteTeller(endpoint, log) : houseTeller(isAlone ? undefined : openDesk());

@@ -1,0 +1,380 @@
+import type { Asked, Done, Plain, Role, Scene, Topic } from '../../world/story';
+import { calledName, genderOf, isNamed, namesOf } from './names';
+import type { Page } from './page';
+import {
+  allMeanings,
+  baseOf,
+  callsFor,
+  isAkin,
+  isVerb,
+  meaningIn,
+  type Reading,
+  tellingWords,
+  verbOf,
+  wordsOf,
+} from './reading';
+import { isAnswerTo } from './wanted';
+
+/** What is said about somebody here is heard before any word that happens to stand in it. */
+const plainly = [
+  'know',
+  'boss',
+  'worst',
+  'before',
+  'gain',
+  'others',
+  'came',
+  'rules',
+  'stuck',
+  'trust',
+  'mind',
+  'noise',
+  'dread',
+] as const satisfies Plain[];
+const personal = new Set<Topic>([
+  ...plainly,
+  ...(['who', 'love', 'fear', 'rest', 'unless', 'truth', 'why', 'age', 'well', 'want', 'me'] as const),
+]);
+
+/** These are asked of everybody who is there, unless somebody was called. */
+const anybodys = new Set<Topic>([...plainly, 'here', 'plan', 'unless', 'why']);
+
+/** A whole phrase, or words that stand together: this was surely meant. */
+const SURE = 2;
+/** As much of what a message is about has to be known before an answer to it is one. */
+const ENOUGH = 0.6;
+
+/** How much of what was said an entry covers, from 0 to 1; more for whole phrases. */
+type Worth = (keys: string, text: string) => number;
+
+/** Whether a scene tells of what was done or said, so that it needs no other answer. */
+export function tellsOf(scene: Scene, { words }: Reading): boolean {
+  const about = [...tellingWords(words)];
+  const told = wordsOf([scene.text, ...(scene.ask ?? []).map(way => way.do)].join(' '));
+  const covered = about.filter(
+    word => callsFor(scene.on, new Set([word])) || [...told].some(other => isAkin(other, word)),
+  );
+  return covered.length >= about.length * 0.75;
+}
+
+/** What the story itself has to say to what was done. */
+export function storyOfDeed(page: Page): string | undefined {
+  const { scene, telling } = page;
+  const worth = page.language === 'en' ? worthOfDeed(page.reading, page.isDoneToThem) : worthAbroad(page.reading);
+  return best(page, scene?.things, worth) ?? best(page, telling.tale.things, worth) ?? telling.lore?.toDeed(page);
+}
+
+function best({ isTold }: Page, entries: Record<string, string> = {}, worth: Worth): string | undefined {
+  return Object.entries(entries)
+    .map(([keys, text]) => ({ text, worth: worth(keys, text) }))
+    .filter(({ text, worth }) => worth >= ENOUGH && !isTold(text))
+    .sort((a, b) => b.worth - a.worth)[0]?.text;
+}
+
+/** What anybody might do with a thing, so that whatever there is to tell of it answers. */
+const plain = new Set<Done>('look take touch smell listen'.split(' ') as Done[]);
+
+/** "I throw it out of the window" calls for nothing that the window has to say; "I look out of the window" does. */
+function worthOfDeed({ deed, verb = '', clause, noun, text, slots, isToSomebody }: Reading, isToRole: boolean): Worth {
+  const named = noun ?? (isToRole ? undefined : (clause?.object ?? clause?.place ?? clause?.to)?.head);
+  const handled = new Set(named && !isToRole ? [named] : []);
+  const done = new Set([verb]);
+  const isPlain = deed !== undefined && plain.has(deed);
+  const thing = `${verb} ${slots.thing ?? ''}`;
+  return (keys, told) => {
+    // Whole phrases say what is done, or name the thing whole: "put it down", "music box".
+    const phrases = keys
+      .split('|')
+      .filter(key => /[ &]/.test(key) && (key.split(/[ &]/).some(word => isAkin(word, verb)) || isPlain))
+      .join('|');
+    const isMeant = phrases !== '' && callsFor(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= SURE;
+    // "I kick the ball over the fence" wants more than that there is a ball to kick.
+    const isNamed = !clause?.place && callsFor(keys, done) > 0;
+    const isDeed = isNamed || isTellingOf(told, verb);
+    const isThing = callsFor(keys, handled) > 0;
+    if (isMeant) return 3;
+    // What asks for just this deed may tell of it in other words: "You put your arms out."
+    if (isThing && isDeed && (isNamed || fitsDeed(told, deed))) return 2;
+    if (isThing && isPlain && fitsDeed(told, deed)) return 1;
+    if (!handled.size && !isToSomebody && callsFor(keys, done) > 0) return 1;
+    return 0;
+  };
+}
+
+/** Where a deed is not taken apart, a thing answers to its name, unless it tells that something else was done to it. */
+const worthAbroad =
+  ({ text, words }: Reading): Worth =>
+  (keys, told) => {
+    if (!callsFor(keys, words, text)) return 0;
+    const [, german, spanish] = /^(?:Du (\p{L}+)|((?:Te |Le |Lo |La )?\p{L}+[aei]s) )/u.exec(told) ?? [];
+    const stem = (german ?? spanish)?.slice(0, 4).toLowerCase();
+    return !stem || [...words].some(word => word.startsWith(stem)) ? 1 : 0;
+  };
+
+const isTellingOf = (told: string, verb: string) =>
+  verb.length > 2 && [...wordsOf(told)].some(word => isAkin(word, verb));
+
+/** "You take the broom" is no answer to "I step over the leaves". */
+function fitsDeed(text: string, deed: Done | undefined): boolean {
+  const told = /^You (\w+ [^.]*)/.exec(text)?.[1];
+  const done = told && !/^\w+ your (?:hand|finger|thumb)/.test(told) ? verbOf(told)?.deed : undefined;
+  return !done || done === deed || (plain.has(done) && deed !== undefined && plain.has(deed));
+}
+
+/** What the story has to say to just that: a whole phrase, or what everybody is asked sooner or later. */
+export function surelyOfTalk(page: Page): string | undefined {
+  const { topic } = page.reading;
+  const written = page.telling.lore?.answers(page);
+  if (written) return written;
+  const isAboutThem = topic !== undefined && personal.has(topic);
+  const awaited = isAboutThem ? undefined : waitedFor(page);
+  return awaited ?? knownTo(page, SURE) ?? (isAboutThem ? commonly(page) : undefined);
+}
+
+/** What somebody here has to say to what was said or asked, in the story's own words. */
+export function storyOfTalk(page: Page): string | undefined {
+  const { reading } = page;
+  const surely = surelyOfTalk(page);
+  // Praise and insults are for whoever gets them, whatever else is named on the way.
+  if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely;
+  const inTalk = worthOfTalk(page);
+  // "You lift the lid" is no answer to "Who taught you to play?"
+  const isOfThings = /^(?:whatIs|exists|where|isIt)$/.test(reading.talk ?? '');
+  const isOfThem = /^(?:own|isThem|feels|howAreYou|likes|ofMe|may|will)$/.test(reading.talk ?? '');
+  // What somebody else says is no answer from whoever was called.
+  const isTheirs = (text: string) => !page.called || !text.includes('“') || text.includes(calledName(page.called));
+  // "Did I write this?" writes nothing.
+  const isOfPast =
+    /^(?:did|have|had|was|were|has|is (?:that|it|this)|are|do|does|what was|what did|who|why|how|when)\b/.test(
+      reading.text,
+    );
+  const worth: Worth = (keys, text) =>
+    !isOfThem &&
+    !(isOfPast && /^You (?!think|remember|see|hear|know)/.test(text)) &&
+    (isOfThings || text.startsWith('“')) &&
+    isTheirs(text)
+      ? inTalk(keys, text)
+      : 0;
+  return (
+    best(page, page.scene?.things, worth) ??
+    knownTo(page) ??
+    commonly(page) ??
+    best(page, page.telling.tale.things, worth) ??
+    page.telling.lore?.toTalk(page) ??
+    whoIs(page)
+  );
+}
+
+/** What a scene was waiting for somebody to say is answered by the scene, whoever else knows a word of it. */
+function waitedFor(page: Page): string | undefined {
+  const { reading, part, called } = page;
+  if (reading.isQuestion || part?.isRefused) return undefined;
+  const inTalk = worthOfTalk(page);
+  const isTheirs = (text: string) => !called || !text.includes('“') || text.includes(calledName(called));
+  return best(page, page.scene?.things, (keys, text) => {
+    const worth = isTheirs(text) ? inTalk(keys, text) : 0;
+    // "You lift the lid" is told only to whoever has said just that.
+    return worth >= (/^You (?!think|remember|see|hear|know)/.test(text) ? SURE : 1) ? worth : 0;
+  });
+}
+
+/** What somebody says who has just been given something that they know of. */
+export function knownGift({ who, reading, isTold, knownBy }: Page): string | undefined {
+  const noun = reading.clause?.object?.head;
+  if (!noun) return undefined;
+  return knownBy(who).find(([keys, text]) => callsFor(keys, new Set([noun])) > 0 && !isTold(text))?.[1];
+}
+
+/** Words that ask about somebody or something without asking anything of it in particular. */
+const neutral = new Set(
+  'altogether total overall roughly about actually really exactly still ever even just anyway again though maybe probably miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(
+    ' ',
+  ),
+);
+
+/** Questions that want a number, a place or a time need more than one word in common with what there is to tell. */
+const exact = new Set<string | undefined>(['howMuch', 'when', 'where'] satisfies Asked[]);
+
+const measure = /^(?:long|many|much|far|old|time|left|have|get|take|we|now)$/;
+
+function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.text): Worth {
+  const { reading, here } = page;
+  // "Thanks, Rook. What is that?" asks nothing about Rook.
+  const names = here.flatMap(role => [...namesOf(role), ...(role.alias?.split(/[| ]/) ?? [])]);
+  const all = [...tellingWords(wordsOf(said))].filter(word => !names.includes(word));
+  const words = all.filter(word => !neutral.has(word));
+  const about = new Set(words.length ? words : all);
+  // "How do we stop the car park?" and "why a car park?" want more than that somebody has a word for it.
+  const isOpen = /^(?:(?:so|and|but|then|ok),? )?(?:how (?:do|can|could|should|would) (?:i|we|you)|why)\b/.test(said);
+  // "How long have they cut it?" is not "how long?"
+  const isMore = [...about].some(word => !measure.test(word));
+  return (keys, told) => {
+    const sure = callsFor(
+      keys
+        .split('|')
+        .filter(key => /[ &]/.test(key) && !(isMore && /^how (?:long|many|much|far|old)$/.test(key)))
+        .filter(key => !isOpen || /\b(?:how|why|what|who)\b/.test(key))
+        .join('|'),
+      about,
+      said,
+    );
+    if (sure >= SURE) return sure;
+    const called = [...about].filter(word => callsFor(keys, new Set([word]), word) > 0);
+    if (!called.length || (exact.has(reading.talk) && about.size < 2)) return 0;
+    if (reading.isQuestion && !isAnswerTo(said, told)) return 0;
+    const tells = wordsOf(told);
+    const covered = [...about].filter(word => called.includes(word) || [...tells].some(other => isAkin(word, other)));
+    return covered.length / about.size;
+  };
+}
+
+/** "Is she still alive?" is not answered by “You’re alive”, from somebody who wasn't asked. */
+const isOfSame = ({ reading }: Page, told: string) =>
+  !/\b(?:he|she|him|her|his|hers)\b/.test(reading.text) || /\b(?:he|she|him|her|his|hers)\b/i.test(told);
+
+/** The one spoken to tells; where nobody was spoken to, whoever knows best. */
+function knownTo(page: Page, least = ENOUGH): string | undefined {
+  const { reading, here, who, part } = page;
+  // "Do you love her?" is meant for one person, and so is whatever follows a name.
+  const isForOne =
+    part?.to !== undefined ||
+    reading.askedOf !== undefined ||
+    page.addressed === who ||
+    /\byou(?:r|'re|'ve)?\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text);
+  const others = isForOne ? [] : here.filter(role => role !== who);
+  const known = worthOfTalk(page);
+  // "Is it good or bad?" is not answered by whatever there is to tell of it.
+  const worth: Worth = (keys, text) => {
+    const covered = known(keys, text);
+    return reading.talk === 'either' && covered < SURE ? 0 : covered;
+  };
+  const [found] = [who, ...others]
+    .flatMap((role, place) =>
+      page.knownBy(role).map(([keys, answer]) => ({ role, answer, place, worth: worth(keys, answer) })),
+    )
+    .filter(({ answer, worth, place }) => worth >= least && !page.isTold(answer) && (!place || isOfSame(page, answer)))
+    .sort((a, b) => b.worth - a.worth || a.place - b.place);
+  if (found) page.who = found.role;
+  return found?.answer;
+}
+
+/** Whoever doesn't know leaves it to somebody who does. */
+export function knownToOthers(page: Page): string | undefined {
+  const worth = worthOfTalk(page);
+  const [found] = page.here
+    .filter(role => role !== page.who)
+    .flatMap(role => page.knownBy(role).map(([keys, answer]) => ({ role, answer, worth: worth(keys, answer) })))
+    .filter(({ answer, worth }) => worth >= 1 && !page.isTold(answer) && isOfSame(page, answer))
+    .sort((a, b) => b.worth - a.worth);
+  return found && `{Who} leaves that to ${calledName(found.role)}. ${found.answer}`;
+}
+
+/** What the story has told of what was asked: the account of a scene that has most of its words. */
+export function rememberedOf(page: Page): string | undefined {
+  const { telling, here, reading, memory } = page;
+  // "What does it want?" asks about now, and no account of earlier scenes answers it.
+  if (!/\b(?:did|was|were|had|happened)\b/.test(reading.text)) return undefined;
+  const names = new Set(
+    [...here, ...telling.roles].flatMap(role => [...namesOf(role), ...(role.alias?.split(/[| ]/) ?? [])]),
+  );
+  const asked = [...meaningIn(reading.text).words].filter(
+    word => !names.has(word) && word.length > 2 && !empty.test(word),
+  );
+  if (!asked.length) return undefined;
+  const told = telling.tale.acts.flat().filter(({ text, recap }) => recap && memory.told(text));
+  const [best] = told
+    .flatMap(({ recap }) => recap ?? [])
+    .map(recap => {
+      const words = allMeanings(recap);
+      return { recap, shared: asked.filter(word => words.has(word)).length };
+    })
+    // An account of a scene is an answer only where it tells of all that was asked.
+    .filter(({ shared }) => shared >= Math.max(2, asked.length))
+    .filter(({ recap }) => !memory.mentioned(recap) && !page.isTold(recap))
+    .sort((a, b) => b.shared - a.shared);
+  return best?.recap;
+}
+
+const empty =
+  /^(?:look|see|say|tell|know|think|want|mean|give|take|make|come|go|happen|thing|time|day|good|bad|little|big|people|person|still|always|really|now)$/;
+
+/** "Who is he?" asks a woman about somebody else. */
+export function isOfAnother({ reading, who }: Page): boolean {
+  const [, other] = /\bwho(?:'s| is| was) (he|him|she|her)\b/.exec(reading.text) ?? [];
+  return other !== undefined && genderOf(who) !== (/^hi?[em]$/.test(other) ? 'him' : 'her');
+}
+
+/** What every player asks sooner or later is asked of everybody, and everybody has their own answer. */
+export function commonly(page: Page): string | undefined {
+  const { who, here, isTold, called } = page;
+  const { topic } = page.reading;
+  if (!topic || isOfAnother(page)) return undefined;
+  const own = who.asked?.[topic];
+  if (own) return isTold(own) ? undefined : own;
+  if (called || !anybodys.has(topic)) return undefined;
+  const other = here.find(({ asked, isSilent, isAside }) => asked?.[topic] && !isSilent && !isAside);
+  const theirs = other?.asked?.[topic];
+  if (!theirs || isTold(theirs)) return undefined;
+  page.who = other;
+  return theirs;
+}
+
+/** "What’s in it for me?" asks nothing about what is in the box. What a noise is, its own scene knows best. */
+export function plainlyAsked(page: Page): string | undefined {
+  const { topic, text } = page.reading;
+  // "Are you ok?" is no "will I be ok?"
+  const isPlain = topic === 'well' ? text.split(' ').length < 5 : plainly.some(one => one === topic);
+  return isPlain && !/\b(?:if|paid|noises?|sounds?|hear)\b/.test(text) ? commonly(page) : undefined;
+}
+
+/** "Who's the kid with the red hair?" */
+function describedIn(text: string, here: readonly Role[]): Role | undefined {
+  const [, ...after] = text.split(/\b(?:with|in|on|by) /);
+  const looks = /\b(?:the|that) \p{L}+ (?:with|in|on|by) /u.test(text) ? after.join(' ') : undefined;
+  const words = looks ? [...tellingWords(wordsOf(looks))] : [];
+  return words.length
+    ? here.find(({ about, summary }) => {
+        const told = wordsOf(`${about} ${summary}`);
+        return summary && words.every(word => told.has(word));
+      })
+    : undefined;
+}
+
+/** A page is written in short: "Regent of the court. Would be out of a job in spring." Nobody speaks like that. */
+function spoken(role: Role): string {
+  const gender = genderOf(role);
+  const one = gender && { him: 'He', her: 'She' }[gender];
+  return one
+    ? role.summary.replace(/(?<=^|[.!?] )(\p{Lu}\p{Ll}+)(?= \p{L}|\.)/gu, (word: string) =>
+        isSaidOf(word.toLowerCase()) ? `${one} ${word.toLowerCase()}` : word,
+      )
+    : role.summary;
+}
+
+const isSaidOf = (word: string) =>
+  /^(?:has|is|was|would|does|drove|wrote|gave|came|went|took|won|sold|thought|used)$/.test(word) ||
+  (word.endsWith('s') && isVerb(word) && baseOf(word) !== word);
+
+/** "Who is Pym?" People tell of each other what stands on the story's page. */
+export function whoIs(page: Page): string | undefined {
+  const { reading, telling, here } = page;
+  if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(reading.text)) return undefined;
+  const text = reading.question ?? reading.text;
+  const gender = /\bwho(?:'s| is) (?:he|him|that (?:\p{L}+ )?(?:man|guy|bloke|boy))\b/u.test(text)
+    ? 'him'
+    : /\bwho(?:'s| is) (?:she|her|that (?:\p{L}+ )?(?:woman|lady|girl))\b/u.test(text)
+      ? 'her'
+      : undefined;
+  const meant =
+    telling.roles.find(role => isNamed(role, { text, words: wordsOf(text) })) ??
+    (gender && here.find(role => role !== page.who && role.summary && genderOf(role) === gender)) ??
+    describedIn(text, here);
+  if (meant !== undefined && meant === page.who && !meant.isSilent) return '“That’s me,” says {who}.';
+  // Nobody who has just come in knows everybody.
+  const isOfCast = (role: Role) => role !== meant && !role.isSilent && telling.roles.includes(role);
+  const teller = isOfCast(page.who) ? page.who : (here.find(isOfCast) ?? here.find(role => role !== meant));
+  if (!meant || !teller || page.memory.mentioned(spoken(meant))) return undefined;
+  page.who = teller;
+  const name = calledName(meant);
+  return `“${name[0]!.toUpperCase()}${name.slice(1)}?” says {who}. “${spoken(meant)}”`;
+}

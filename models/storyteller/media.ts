@@ -1,0 +1,250 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import type { MusicSnapshot } from '@/types/chat';
+import type { MediaEntry } from '@/types/media';
+import type { MediaSnapshot, Message } from '@/types/message';
+import type { MusicTrack } from '@/types/music';
+import type { StorylineSnapshot } from '@/types/storyline';
+import { passagesIn } from '../../server/chats/moments';
+import { shownOf } from '../../server/feeds/secrets';
+import { mediaRef } from '../../server/media/addresses';
+import { placeIn } from '../../world/places';
+import type { Role } from '../../world/story';
+import { taleOf } from '../../world/tales';
+import { lastHeard } from './lastHeard';
+import { calledName } from './names';
+import { isAkin, isFaint, wordsOf } from './reading';
+import type { Turn } from './turn';
+
+const offered = ({ selectByAI, url }: MediaEntry) => selectByAI !== false && Boolean(url);
+
+export const snapshot = (
+  story: Pick<StorylineSnapshot, 'secretMode'>,
+  { _id, mediaId, url, type, width, height, description, hidden }: MediaEntry,
+  compositionType: string,
+): MediaSnapshot =>
+  shownOf(story, {
+    _id: mediaId ?? _id,
+    url,
+    type: type ?? 'image',
+    compositionType,
+    width,
+    height,
+    description,
+    // The story reveals what its pages keep back.
+    ...(hidden && { hidden }),
+  });
+
+/**
+ * Words of a passage, and the mood that a picture of the speaker may be described with. They say what somebody does: where a warm
+ * lamp or white snow were enough, everybody would go about with the same gesture.
+ */
+const moods: [RegExp, string][] = [
+  [/\b(laugh|grins|grinning|giggl)/i, 'laugh'],
+  [/\b(cries|crying|tears|weep|sob|howl|sadly|sighs)/i, 'sorrow'],
+  [/\b(furious|angry|angrily|shout|roar|glare|hiss)/i, 'anger'],
+  [/\b(stares|gasp|astonish|startled|surprised|blinks)/i, 'surprise'],
+  [/\b(afraid|frightened|trembl|shaking|nervous|(?:goes|gone|went|turns|turned) (?:\w+ )?(?:white|pale)\b)/i, 'worry'],
+  [/\b(smile|smiling|kindly|warmly|gently|delighted)/i, 'smile'],
+  [/\b(thinks|thinking|considers|frown|pause)/i, 'thinking'],
+  [/\bwink/i, 'wink'],
+  [/\b(smirk|slyly|dryly|amused|teas(?:es|ing)\b|eyebrow)/i, 'smirk'],
+  [/\b(nods|calmly|quietly|softly|politely|patient)/i, 'calm'],
+];
+
+/** "Ilse, laugh" is no moment to be found: her name alone would make it one. */
+const showsMood = ({ description = '' }: MediaEntry) => moods.some(([, mood]) => description.endsWith(`, ${mood}`));
+
+export const moodIn = (text: string) => moods.find(([words]) => words.test(text))?.[1];
+
+/**
+ * The speaker as the passage leaves them; plainly, when there is no such picture. One that is to be found in play is found
+ * when they are in its mood.
+ */
+export function figureFor(figures: MediaEntry[], text: string): MediaEntry | undefined {
+  const mood = moodIn(text);
+  return (
+    figures.find(({ description = '' }) => mood && description.endsWith(`, ${mood}`)) ??
+    figures.find(({ hidden }) => !hidden)
+  );
+}
+
+const isOf = (type: string) => (entry: MediaEntry) => entry.compositionType === type && offered(entry);
+
+/** What can be shown with a reply: places, moments, and whoever is of the cast. */
+export function offeredPictures({ media = [], characterSnapshots = [] }: StorylineSnapshot) {
+  const all = [...media, ...characterSnapshots.flatMap(({ media = [] }) => media)];
+  return {
+    backgrounds: media.filter(isOf('background')),
+    illustrations: all.filter(isOf('illustration')),
+    figures: characterSnapshots.map(({ name = '', media = [] }) => ({
+      name,
+      figures: media.filter(
+        entry => offered(entry) && !['background', 'illustration', 'appearance'].includes(entry.compositionType ?? ''),
+      ),
+    })),
+  };
+}
+
+/** Whether a picture that is shown only once has been seen in this story. */
+const isSpent = ({ showOnce, _id, mediaId }: MediaEntry, messages: readonly Message[]) =>
+  showOnce === true &&
+  messages.some(({ choices }) =>
+    choices.some(({ mediaSnapshots = [] }) => mediaSnapshots.some(one => one._id === (mediaId ?? _id))),
+  );
+
+/** The moment that an illustration shows has come: most of what its author says is on it stands in the passage. */
+export function illustrationFor(illustrations: readonly MediaEntry[], text: string): MediaEntry | undefined {
+  const told = [...wordsOf(text.replaceAll('’', "'"))];
+  const [best] = illustrations
+    .map(entry => {
+      const shown = [...wordsOf((entry.description ?? '').replaceAll('’', "'"))].filter(word => !isFaint(word));
+      const seen = shown.filter(word => told.some(other => isAkin(word, other))).length;
+      return { entry, seen, share: seen / Math.max(1, shown.length) };
+    })
+    .filter(({ seen, share }) => seen > 1 && share >= 0.6)
+    .sort((a, b) => b.share - a.share);
+  return best?.entry;
+}
+
+/** After so many replies a story whose places nobody knows shows another. */
+const SHOWN_REPLIES = 4;
+
+const lastPlace = (messages: readonly Message[]) =>
+  messages
+    .flatMap(({ choices, choiceIndex = 0 }) => choices[choiceIndex]?.mediaSnapshots ?? [])
+    .findLast(({ compositionType }) => compositionType === 'background');
+
+/** Where a reply plays: in the place of its scene, else in one that it tells of, else where the last one did. */
+function placeFor(
+  { storylineId, messages }: Shown,
+  places: MediaEntry[],
+  text: string,
+  replies: number,
+  scene?: string,
+) {
+  const own = taleOf(storylineId);
+  if (!own) return places[Math.floor(replies / SHOWN_REPLIES) % places.length];
+  const showing = (url?: string) => places.find(place => place.url === url);
+  return (
+    (scene ? showing(mediaRef(placeIn(own.slug, scene))) : undefined) ??
+    illustrationFor(places, text) ??
+    showing(lastPlace(messages)?.url) ??
+    places[0]
+  );
+}
+
+/** What is to be found in play is shown in the moment that it was described for, and before all else. */
+const foundIn = (entries: readonly MediaEntry[], text: string) =>
+  illustrationFor(
+    entries.filter(({ hidden }) => hidden),
+    text,
+  );
+
+/** By this name the place of an opening is known: a story may have two that begin elsewhere. */
+export const openingName = (index = 0) => (index === 1 ? 'second' : 'first');
+
+/** Whose pictures are shown, and after what. */
+type Shown = Pick<Turn, 'storylineId' | 'storyline' | 'messages' | 'newcomers'>;
+
+const heardIn = ({ storyline, newcomers = [] }: Shown, text: string) =>
+  lastHeard([...(storyline.characterSnapshots ?? []), ...newcomers], text);
+
+/** Whoever speaks last, as they say it, before the place of the scene; `about` is seen where nobody speaks. */
+export function pictures(turn: Shown, about: string, text: string, replies: number, scene?: string): MediaSnapshot[] {
+  const { storyline, messages } = turn;
+  const { backgrounds, illustrations, figures } = offeredPictures(storyline);
+  const heard = heardIn(turn, text);
+  const seen = (heard?.speaker.name ?? about).toLowerCase();
+  const theirs = figures.find(({ name }) => name.toLowerCase() === seen)?.figures ?? [];
+  const found = foundIn(
+    theirs.filter(one => !showsMood(one)),
+    text,
+  );
+  const figure = found ?? figureFor(theirs, heard?.text ?? text);
+  const moment = illustrationFor(
+    illustrations.filter(one => !isSpent(one, messages)),
+    text,
+  );
+  const open = backgrounds.filter(({ hidden }) => !hidden);
+  const place = foundIn(backgrounds, text) ?? placeFor(turn, open, text, replies, scene);
+  return [
+    ...(place ? [snapshot(storyline, place, 'background')] : []),
+    ...(figure ? [snapshot(storyline, figure, 'foreground')] : []),
+    ...(moment ? [snapshot(storyline, moment, 'illustration')] : []),
+  ];
+}
+
+/**
+ * How much of a reply is told before its pictures are seen: they would give away who comes, where that leads and how it is taken.
+ * Whoever speaks last has been named by then.
+ */
+export function toldBeforePictures(turn: Shown, roles: readonly Role[], about: Role, text: string): number {
+  const heard = heardIn(turn, text);
+  const seen = heard
+    ? (roles.find(({ name }) => name === heard.speaker.name) ?? { name: heard.speaker.name ?? '' })
+    : about;
+  const start = heard ? text.lastIndexOf(heard.text) : 0;
+  const name = calledName(seen);
+  const named = start < 0 ? -1 : text.indexOf(name, start);
+  if (named >= 0) return named + name.length;
+  const last = passagesIn(text).at(-1) ?? text;
+  return text.lastIndexOf(last) + last.length;
+}
+
+const playable = (tracks: readonly MusicTrack[] = []) => tracks.filter(({ media }) => media?.url);
+
+/** The tracks that an author has written notes for, with when each should play; of those without any, none. */
+export const notedTracks = ({ tracks, storyline }: Turn): { track: MusicTrack; note: string }[] =>
+  playable(tracks).flatMap(track => {
+    const note = storyline.musicTrackNotes?.find(({ _musicId }) => _musicId === track._id)?.note;
+    return note ? [{ track, note }] : [];
+  });
+
+export const playing = (track: MusicTrack): MusicSnapshot => ({
+  action: 'play',
+  title: track.songTitle,
+  _musicId: track._id,
+  url: track.media!.url,
+  imageUrl: track.imageUrl ?? undefined,
+  duration: Number(track.media!.duration) || undefined,
+  loop: true,
+});
+
+/** What the player hears, as the newest reply with music in it has left it. */
+export const heardNow = (messages: readonly Message[]) =>
+  messages
+    .map(({ choices, choiceIndex = 0 }) => choices[choiceIndex]?.musicSnapshot)
+    .findLast(music => music !== undefined);
+
+/** The track whose note fits the passage; a soundtrack without notes moves on every few replies. */
+export function soundtrack(turn: Turn, text: string, replies: number): MusicSnapshot | undefined {
+  if (turn.storyline.musicTrackNotes?.length) {
+    const told = [...wordsOf(text.replaceAll('’', "'"))];
+    const [best] = notedTracks(turn)
+      .map(({ track, note }) => {
+        const asked = [...wordsOf(note.replaceAll('’', "'"))].filter(word => !isFaint(word));
+        return { track, fit: asked.filter(word => told.some(other => isAkin(word, other))).length };
+      })
+      .filter(({ fit }) => fit > 0)
+      .sort((a, b) => b.fit - a.fit);
+    return best && heardNow(turn.messages)?._musicId !== best.track._id ? playing(best.track) : undefined;
+  }
+  const tracks = playable(turn.tracks);
+  if (!tracks.length || replies % 4 !== 1) return undefined;
+  return playing(tracks[Math.floor(replies / 4) % tracks.length]!);
+}
+
+const FACES = 'faces/readers';
+const faces = readdirSync(join(__dirname, '..', '..', 'world', 'media', FACES)).filter(file => file.endsWith('.webp'));
+
+/** A face for somebody whom the player has just thought of: the same one each time. */
+export const faceFor = (name: string) =>
+  mediaRef(`${FACES}/${faces[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % faces.length]}`);
+
+/** The portrait of somebody new, unless the player or the author wants none. */
+export function portraitFor({ settings, storyline }: Turn, name: string): string | undefined {
+  const isOffByStory = storyline.characterManagerImageOff || storyline._characterManagerImageModelId === 'none';
+  const isOff = settings.characterManagerImageOff || (!settings._autoCreateCharacterModelId && isOffByStory);
+  return isOff ? undefined : faceFor(name);
+}

@@ -1,0 +1,265 @@
+import type { Moves, Option, Role } from '../../world/story';
+import { calledName, genderOf, namesOf } from './names';
+import type { Page } from './page';
+import { allMeanings, isFaint, isThought, isVerb, meaningIn, type Part, partsOf } from './reading';
+import { isSameDeed } from './sameDeed';
+import { LIKELY, meantAmong, SURE } from './sense';
+import { speakerOf } from './speakers';
+import type { Choice } from './ways';
+
+interface Phrase {
+  wording: string;
+  /** The same, as players' words are heard: "go to bed" sleeps. */
+  heard: string;
+  words: string[];
+  isDenied: boolean;
+  isSupposed: boolean;
+}
+
+interface Entry {
+  phrases: Phrase[];
+  /** Whatever any of them says. */
+  all: Set<string>;
+  text: string;
+}
+
+/** A hand is held here, and not given; what is screamed isn't merely said. */
+const senses: readonly (readonly [RegExp, string])[] = [
+  [/(?<=\b(?:my|your|his|her|their|its|a|the|both|'s) )hands?\b/g, 'palm'],
+  [/(?<=\b(?:my|your|his|her|their|its|a|the|'s) )head\b/g, 'skull'],
+  [/(?<=\b(?:my|your|his|her|the|a|'s) )watch\b/g, 'wristwatch'],
+  [/\b(?:scream|shout|yell|bellow)(?:s|ed|ing)?\b/g, 'bellow'],
+  [/\bglasses\b/g, 'spectacles'],
+  [/\b(?:broke|broken|break|split) up\b/g, 'separate'],
+  [/\bgiv(?:e|es|ing) up\b/g, 'surrender'],
+  [/\b(?:throw|throwing|threw) up\b/g, 'vomit'],
+  [/\bpick(?=(?:ing|ed)? (?:him|her|them|you|me) up\b)/g, 'lift'],
+  [/\b(?:tear|tearing|welling|well) up$/g, 'cry'],
+  [/\bknock,? knock\b/g, 'joke'],
+  [/\braise (?:a |my |the |our )?glass(?:es)?\b/g, 'celebrate'],
+  [/\b(?:kidding|messing with me|pulling my leg)\b/g, 'joking'],
+  [/\b(?:great|good|nice) save\b/g, 'well done'],
+  [/(?<=\b(?:oil|watering|beer|tin|the|a|my) )can\b/g, 'canister'],
+];
+const inSense = (text: string) =>
+  senses.reduce((told, [words, meant]) => told.replace(words, () => meant), text.toLowerCase().replaceAll('’', "'"));
+
+const read = new WeakMap<Moves, Entry[]>();
+
+function entriesOf(moves: Moves): Entry[] {
+  const known = read.get(moves);
+  if (known) return known;
+  const entries = Object.entries(moves).map(([keys, text]) => {
+    const phrases = keys.split('|').flatMap(wording =>
+      [...new Set([wording, partsOf(wording)[0]?.text || wording])].map(told => {
+        const { words, isDenied } = meaningIn(inSense(told));
+        return { wording, heard: told, words: [...words], isDenied, isSupposed: isThought(told) };
+      }),
+    );
+    return { text, phrases, all: new Set(phrases.flatMap(({ words }) => words)) };
+  });
+  read.set(moves, entries);
+  return entries;
+}
+
+/** What was done once is not done now; a loss is told all the same. */
+const elsewhere =
+  /^i (?!lost\b)\p{L}+ (?!.*\b(?:died|dead|passed|lost)\b).*\b(?:yesterday|ago|last (?:night|week|month|year)|when i was|tomorrow)\b|^i (?:broke|killed|stole|made|had|did|left|\p{L}+ed) .*\b(?:too|once|before)$/u;
+
+const weightOf = (words: Iterable<string>) => [...words].reduce((sum, word) => sum + (isFaint(word) ? 0.4 : 1), 0);
+
+/** As much of what was written has to be in the wordings: less where one says more. */
+const leastFor = (count: number) => (count > 2 ? 0.4 : count > 1 ? 0.5 : 0.72);
+
+/** "Have my jacket" gives it, and so does "have some tea". */
+const giving = /^(?:here )?(?:(?:mate|love|sir|dear) )?(?:you )?(?:can )?(?:have (?:my|some|a|an)|take my)\b/;
+/** How people talk, and none of what they do. */
+const fillers = new Set(
+  'mate sir madam darling pal bro dude babe hon yourself myself right now here okay just lol haha little bit again then'.split(
+    ' ',
+  ),
+);
+const isSaying = (word: string) =>
+  !fillers.has(word) &&
+  (!/(?<=\p{L}{3})ly$/u.test(word) ||
+    /^(?:lone|fami|sil|ug|friend|love|bel|jel|bul|ear|rep|cur|al|on)l?ly$/.test(word));
+
+/** Whoever won't dance may well be able to. */
+const unwilling = /\b(?:won't|will not|refuse|don't want|rather not)\b/;
+const unable = /\bcan(?:['’]t|not)\b/;
+
+type Named = Pick<Role, 'name' | 'alias'>;
+
+/** The lines that go with what was done or said, the best first. `people` are there; `meant` are whoever "him" and "you" are. */
+export function movesFor(
+  moves: Moves = {},
+  text: string,
+  people: readonly Named[],
+  meant: readonly Named[] = [],
+  isRefused = false,
+) {
+  const callings = (role: Named) => [...namesOf(role), ...(role.alias?.split('|') ?? [])];
+  const signs = ` ${text.replace(/[^\p{L}\p{N}']+/gu, ' ')} `;
+  const named = people.filter(one => callings(one).some(name => signs.includes(` ${name.toLowerCase()} `)));
+  const names = [...named, ...meant].flatMap(callings);
+  const own = allMeanings([...named.flatMap(callings), ...meant.flatMap(namesOf)].join(' '));
+  const told = inSense(text);
+  const { words } = meaningIn(told);
+  // Why something is done may be that something else can't be.
+  const { isDenied } = meaningIn(told.split(/ (?:so|because|cause|cos|before|until) /)[0]!);
+  const called = allMeanings(names.join(' '));
+  const said = new Set([...words].filter(word => isSaying(word) && !called.has(word)));
+  const typed = allMeanings(`${told}${giving.test(text) ? ' give' : ''}`);
+  const all = weightOf(said);
+  const isWish = isThought(text);
+  const isUnwilling = unwilling.test(text);
+  const worthOf = ({ words, wording, isDenied: isAgainst, isSupposed }: Phrase, entry: Set<string>) => {
+    // What is only thought of has not been done, and is heard where just that was foreseen.
+    if (isSupposed !== isWish || (isUnwilling && unable.test(wording))) return 0;
+    if (isAgainst !== (isDenied || isRefused) || !words.every(word => typed.has(word) || called.has(word))) return 0;
+    // "You Dottie" is said whatever is done to her.
+    if (!words.some(word => typed.has(word) && !called.has(word))) return 0;
+    // "Kids at home" is no word for "I walk you home", whoever the kid is.
+    const isLoose = words.some(word => !typed.has(word) && !own.has(word));
+    if (isLoose && !words.some(word => typed.has(word) && isVerb(word))) return 0;
+    const share = all ? weightOf([...said].filter(word => entry.has(word))) / all : 0;
+    return share >= (isLoose ? 0.6 : leastFor(words.length)) ? weightOf(words) + share : 0;
+  };
+  return entriesOf(moves)
+    .flatMap(({ phrases, text, all: entry }) => {
+      const found = phrases
+        .map(phrase => ({ phrase, worth: worthOf(phrase, entry) }))
+        .filter(({ worth }) => worth > 0)
+        .sort((a, b) => b.worth - a.worth);
+      return found.length
+        ? {
+            text,
+            /** Those that it was found by. */
+            wordings: found.flatMap(({ phrase }) => [phrase.wording, phrase.heard]),
+            worth: found[0]!.worth,
+            share: all ? weightOf([...said].filter(word => entry.has(word))) / all : 0,
+          }
+        : [];
+    })
+    .sort((a, b) => b.worth - a.worth);
+}
+
+/** Whoever is called, and whoever "him", "her" and "you" are. */
+function meantIn({ here, who, about, called, isDoneToThem, memory }: Page, text: string): Role[] {
+  const found = new Set(called ? [called] : []);
+  const near = [isDoneToThem || called ? who : about, who].filter(one => one !== undefined);
+  const place = (role: Role) => memory.newest.lastIndexOf(calledName(role));
+  for (const [words, gender] of [
+    [/\b(?:him|his|he)\b/, 'him'],
+    [/\b(?:her|hers|she)\b/, 'her'],
+  ] as const) {
+    if (!words.test(text)) continue;
+    const fitting = here.filter(role => genderOf(role) === gender).sort((a, b) => place(b) - place(a));
+    const meant = near.find(role => genderOf(role) === gender) ?? fitting[0];
+    if (meant) found.add(meant);
+  }
+  if (/\b(?:you|your|yours)\b/.test(text)) found.add(who);
+  if (/\b(?:it|its|them|their|they)\b/.test(text) && !genderOf(near[0]!)) found.add(near[0]!);
+  return [...found];
+}
+
+interface Foreseen {
+  text: string;
+  worth: number;
+  /** How much of what was said it takes up, from 0 to 1. */
+  share: number;
+}
+
+/** What the story tells of just this, done or said just here: the whole of it, and each once. */
+export function foreseenIn(page: Page, part: Part): Foreseen | undefined {
+  const { text } = part;
+  const { scene, telling, here } = page;
+  if (elsewhere.test(text)) return undefined;
+  const meant = meantIn(page, text);
+  const isHere = (line: string) =>
+    speakerOf(page, line) !== null &&
+    telling.roles.every(role => here.some(({ name }) => name === role.name) || !line.includes(calledName(role)));
+  return [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
+    .flatMap((moves, i) =>
+      movesFor(moves, text, here, meant, part.isRefused).map(({ worth, ...found }) => ({
+        ...found,
+        worth: worth - i / 4,
+      })),
+    )
+    .filter(({ text }) => !page.isTold(text) && isHere(text))
+    .sort((a, b) => b.worth - a.worth)
+    .find(line => isSameDeed(page, part, line, meant));
+}
+
+export function moveWritten(page: Page, part: Part): string | undefined {
+  const known = foreseenIn(page, part);
+  return known && known.worth >= PLAIN ? known.text : (moveMeant(page, part, SURE) ?? known?.text);
+}
+
+/** The same where no word of it was foreseen, but what it comes to was: "eat the icicle" for "lick the ice". */
+export function moveMeant(page: Page, part: Part, least = LIKELY): string | undefined {
+  const found = isPlain(page, part) ? meantAmong(part.text, movesHere(page, part)) : undefined;
+  if (!found) return undefined;
+  const { thing, surety } = found;
+  // What has been told already is no other move.
+  return surety >= least &&
+    !page.isTold(thing.text) &&
+    isSameDeed(page, part, { text: thing.text, wordings: thing.heard }, meantIn(page, part.text))
+    ? thing.text
+    : undefined;
+}
+
+/** A way that was offered, taken in none of its words; what the story tells of just that deed is no way. */
+export function wayMeant(page: Page, ways: readonly Option[]): Choice | undefined {
+  const options = ways.map(option => ({ option, wordings: wordingsOf(option) }));
+  for (const one of page.heard) {
+    const { part } = one;
+    if (part.isRefused || part.isSupposed || part.isQuoted || part.isQuestion || !isPlain(page, part)) continue;
+    const found = meantAmong(part.text, [...options, ...movesHere(page, part)]);
+    if (!found || !('option' in found.thing)) continue;
+    const { option } = found.thing;
+    if (found.surety >= (option.ending === undefined ? SURE : SURE_OF_ENDINGS))
+      return { option, by: [one], share: found.surety };
+  }
+  return undefined;
+}
+
+const wordingsOf = ({ do: does, on = '' }: Option) => [
+  does,
+  ...does.split(/[.:,;] /),
+  ...on.split('|').filter(phrase => /[\p{L}] \p{L}/u.test(phrase)),
+];
+
+const isPlain = ({ language }: Page, { text }: Part) =>
+  language === 'en' && !elsewhere.test(text) && text.split(' ').length <= LONGEST_DEED;
+
+/** What is foreseen here, and in which words, for whoever does it to just them. */
+function movesHere({ scene, telling, here }: Page, { text, isRefused }: Part) {
+  const said = allMeanings(text);
+  const isWish = isThought(text);
+  const isAgainst = isRefused || meaningIn(text).isDenied;
+  const isUnwilling = unwilling.test(text);
+  const [named, others] = [true, false].map(isNamed =>
+    here.map(namesOf).flatMap(names => (names.some(name => said.has(name)) === isNamed ? names : [])),
+  );
+  const isSomebodyElses = ({ all }: Entry) =>
+    named!.length > 0 && others!.some(name => all.has(name)) && !named!.some(name => all.has(name));
+  return [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
+    .flatMap(moves => (moves ? entriesOf(moves) : []))
+    .filter(entry => !isSomebodyElses(entry) && speakerOf({ here, telling }, entry.text) !== null)
+    .map(({ text, phrases }) => {
+      const fitting = phrases.filter(
+        one => one.isDenied === isAgainst && one.isSupposed === isWish && !(isUnwilling && unable.test(one.wording)),
+      );
+      const wordings = [...new Set(fitting.map(({ wording }) => wording))];
+      return { text, wordings, heard: [...wordings, ...fitting.map(({ heard }) => heard)] };
+    })
+    .filter(({ wordings }) => wordings.length > 0);
+}
+
+/** Two words that were foreseen are surer than any guess. */
+const PLAIN = 2.5;
+/** Nothing ends by a guess. */
+const SURE_OF_ENDINGS = 0.9;
+/** Whoever tells so much in one breath does more than one thing. */
+const LONGEST_DEED = 24;

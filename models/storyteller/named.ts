@@ -1,0 +1,18 @@
+import type { Option } from '../../world/story';
+import type { Page } from './page';
+
+/**
+ * What comes of a way. Whoever took it in other words than its own has named no "it": "You read it out" is then "You read
+ * clause nineteen out".
+ */
+export function outcomeNamed(page: Page, { do: way, so }: Option): string {
+  const [, verb] = /^You (\p{L}+) it(?= \p{L}|[.,;])/u.exec(so) ?? [];
+  if (!verb || page.language !== 'en' || /^\d/.test(page.whole.text)) return so;
+  const said = way.replaceAll('’', "'").replace(/\byour\b/g, 'my');
+  const thing = page.read(`i ${said.replace(/^./, letter => letter.toLowerCase())}`).clause?.object;
+  const named = thing?.said.replace(/^the (?=\p{L}+ \p{L}+$)/u, the => (way.includes(thing.said) ? the : ''));
+  const isMeant = thing && named && !thing.isSomebody && !thing.isMany && !/^(?:it|this|that)$/.test(thing.head);
+  return isMeant && way.toLowerCase().includes(named) && !page.whole.text.includes(thing.head)
+    ? so.replace(/ it\b/, () => ` ${named}`)
+    : so;
+}

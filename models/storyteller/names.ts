@@ -1,0 +1,138 @@
+import { literally } from '@/helpers/text/literally';
+import type { Role } from '../../world/story';
+import { taleOf } from '../../world/tales';
+import { genderOfWords, pronounIn } from '../language/pronouns';
+import { callsFor, isNoun, isVerb, meaningIn, type Reading } from './reading';
+import type { Turn } from './turn';
+
+const titles =
+  /^(?:Lord|Lady|Captain|Dr|Old|Inspector|Countess|Chancellor|Colonel|Sergeant|Chief|Brother|Bibi|Aunt|Sir|Professor) /;
+
+/** What people call somebody when they tell about them. */
+export function calledName({ called, name }: Pick<Role, 'called' | 'name'>): string {
+  if (called) return called;
+  // "Mrs" and "the" are no names: whoever has only one of these and another word is called by both.
+  if (/^(?:Mrs?|Ms|Miss|Master|Elder|Don|Doña|Frau|Herr|Madame)\.? /.test(name)) return name;
+  if (/^Some(?:body|one|thing) /.test(name)) return name.toLowerCase();
+  if (/^The /.test(name)) return `the ${name.slice(4)}`;
+  return name.replace(titles, '').split(' ')[0]!;
+}
+
+const noNames = new Set(
+  'the old little lady lord captain mrs miss master elder chief brother mild iron don'.split(' '),
+);
+
+/** As much of a text as is looked through, and as often as a name counts: it may stand there a thousand times. */
+const [MOST_LETTERS, MOST_TIMES] = [8000, 20];
+
+/** Whoever a text tells most of. */
+export function mostTold<One extends { name?: string }>(people: readonly One[], text: string): One | undefined {
+  const read = text.slice(0, MOST_LETTERS);
+  const timesOf = (name: string) => {
+    let times = 0;
+    for (let at = name ? read.indexOf(name) : -1; at >= 0 && times < MOST_TIMES; times++)
+      at = read.indexOf(name, at + name.length);
+    return times;
+  };
+  const told = people.map(one => ({ one, times: timesOf(calledName({ name: one.name ?? '' })) }));
+  return told.sort((a, b) => b.times - a.times)[0]?.one;
+}
+
+/** Every word that somebody can be called by, in small letters. */
+export const namesOf = ({ name }: Pick<Role, 'name'>): string[] =>
+  name
+    .toLowerCase()
+    .split(' ')
+    .filter(part => part.length > 2 && !noNames.has(part));
+
+/** Whether somebody is "him" or "her", by how their own page speaks of them. */
+export function genderOf({
+  about,
+  does,
+  summary,
+  name,
+  alias = '',
+}: Pick<Role, 'about' | 'does' | 'summary' | 'name' | 'alias'>): 'him' | 'her' | undefined {
+  const called = pronounIn([about, summary, ...does].join(' ')) ?? byName(`${name} ${alias}`.toLowerCase());
+  return called && (called === 'he' ? 'him' : 'her');
+}
+
+/** Of people without a part there is only what they are called. */
+function byName(called: string): 'he' | 'she' | undefined {
+  const words = called.split(/[^\p{L}]+/u);
+  if (words.some(word => /^(?:mrs|miss|madame|aunt|countess|duchess)$/.test(word))) return 'she';
+  if (words.some(word => /^(?:mr|sir|mister|baron|duke|bishop)$/.test(word))) return 'he';
+  const gender = genderOfWords(words);
+  return gender === 'they' ? undefined : gender;
+}
+
+/** Names as they are written, by how players may type them. */
+export const spellingOf = (roles: readonly Pick<Role, 'name'>[]) => {
+  const written = new Map<string, string>();
+  for (const { name } of roles)
+    for (const part of name.split(' '))
+      if (namesOf({ name }).includes(part.toLowerCase())) written.set(part.toLowerCase(), part);
+  return (word: string) => written.get(word);
+};
+
+/** No short form of anybody's name: "far" is not Farida, and "four" not the Fourth. */
+const isWord = (word: string) =>
+  isNoun(word) ||
+  isVerb(word) ||
+  !meaningIn(word).isTelling ||
+  /^(?:far|one|two|three|four|five|six|nine|ten)$/.test(word);
+
+/** "Viv, are you coming?" calls Vivian, as long as nobody else can be meant. */
+export function withWholeNames(typed: string, roles: readonly Pick<Role, 'name'>[]): string {
+  const names = [...new Set(roles.flatMap(({ name }) => name.split(' ')))].filter(name =>
+    /^\p{Lu}\p{Ll}{3,}$/u.test(name),
+  );
+  return typed.replace(/(?<![\p{L}'’])\p{L}{3,6}(?![\p{L}'’])/gu, (short, at: number) => {
+    const [before, after] = [
+      typed.slice(Math.max(0, at - 3), at),
+      typed.slice(at + short.length, at + short.length + 8),
+    ];
+    const isFirst = /(?:^|[.!?"“,;] ?)$/.test(before);
+    const isCalled = isFirst && (/^ *(?:[,.!?]|$)/.test(after) || calling.test(after));
+    if (!isCalled && (isFirst || !/^\p{Lu}/u.test(short))) return short;
+    const [found, other] = names.filter(name => name.toLowerCase().startsWith(short.toLowerCase()));
+    return !found || other || isWord(short.toLowerCase()) ? short : found;
+  });
+}
+
+const calling = /^ (?:are|do|did|can|what|who|where|why|how|you|will|would|have|please)\b/;
+
+/** Whether the player speaks to somebody, or of them. */
+export const isNamed = (role: Role, { words, text }: Pick<Reading, 'words' | 'text'>): boolean =>
+  namesOf(role).some(part => words.has(part)) || callsFor(role.alias, words, text) > 0;
+
+/** Whether the player calls somebody: "Ilse, who is that?" */
+export const isCalled = (role: Role, text: string): boolean =>
+  [...namesOf(role), ...(role.alias?.split('|') ?? [])].some(name =>
+    new RegExp(`^(?:\\p{L}+ )?${literally(name)},`, 'u').test(text),
+  );
+
+const address = '(?:Dr|Mrs?|Ms|Miss|Captain|Lady|Lord|Professor|Inspector|Sergeant|Colonel|Chief|Chancellor)';
+
+/** Whether a passage tells of somebody, by name, as "Dr Haddad" or as "the dragon". */
+export const isSpokenOf = (role: Role, passage: string): boolean =>
+  passage.includes(calledName(role)) ||
+  new RegExp(`\\b${address} ${literally(role.name.split(' ').at(-1)!)}\\b`).test(passage) ||
+  Boolean(role.alias?.split('|').some(alias => new RegExp(`\\b(?:the|an?) ${literally(alias)}\\b`, 'i').test(passage)));
+
+/** What the people of a story are called, whoever wrote it. */
+export const castOf = ({ storylineId, storyline }: Pick<Turn, 'storylineId' | 'storyline'>): string[] =>
+  (taleOf(storylineId)?.cast ?? (storyline.characterSnapshots ?? []).map(({ name = '' }) => ({ name })))
+    .map(calledName)
+    .filter(Boolean);
+
+/** A name or a thing where it stands in a text: with a capital letter, "the" included, where a sentence begins. */
+export function placed(value: string, before: string): string {
+  // "A very small goat"
+  if (
+    /^the /i.test(value) &&
+    /\b(?:an?|the|his|her|your|my|its|small|little|old|other|second) $/.test(before.slice(-12))
+  )
+    return value.slice(4);
+  return /(?:^|[\n“]|[.!?…][”*]* )$/.test(before.slice(-4)) ? value[0]!.toUpperCase() + value.slice(1) : value;
+}

@@ -1,0 +1,310 @@
+import type { StoryCharacter } from '@/types/chat';
+import type { CharacterSheet } from '@/types/functions';
+import type { Message } from '@/types/message';
+import { taleOf } from '../../world/tales';
+import { aiTools } from '../../world/tools';
+import { withNames } from '../language/placeholders';
+import { type CodexPage, touchedBy } from './codex';
+import { firstSheet } from './sheets';
+import { briefStyle, discretion, style } from './style';
+import { type Turn, textOf } from './turn';
+
+/** Holds for every story, whatever its creator wrote. */
+const contract = `# What you are sent
+The player writes what their character says and does. What stands in <notes> is for you alone: use it, and never quote or mention it. What stands in brackets is a direction: follow it within the story.
+Nobody under age is ever shown in a sexual way. If the player, and not their character, seems to be in danger or wants to die, leave the story, answer kindly in brackets, advise them to talk to somebody they trust or to a local emergency line, and let the story wait.`;
+
+const tasks = {
+  short: 'Write one or two short paragraphs, at most 120 words.',
+  medium: 'Write two to four paragraphs, at most 250 words.',
+  long: 'Write five to eight paragraphs, at most 550 words.',
+};
+const persons = {
+  '1st': 'Tell the story in the first person, as the player’s character.',
+  '2nd': 'Speak to the player as "you".',
+  '3rd': 'Tell the story in the third person.',
+};
+
+const directions: Partial<Record<Turn['mode'], string>> = {
+  continue: 'Go on with the story from where it stands. The player has written nothing new.',
+  improvise: 'The player left notes for what their character does next. Write it out as a scene, then go on.',
+  steer: 'The player asks for this direction. Follow it within the story, without mentioning it.',
+  skip: 'Let time pass, then go on.',
+  cut: 'Cut to another scene.',
+  end: 'Bring the story to its ending in this passage.',
+  ooc: 'The player speaks to you outside the story. Answer briefly, in brackets, and write no story.',
+};
+
+export const remindOfFunctions =
+  'AI functions are active. Before responding, check whether any apply to this turn; use the function instead of narrating its result yourself.';
+
+const section = (title: string, text: string | false | null | undefined) => text && `# ${title}\n${text}`;
+const joined = (parts: (string | false | null | undefined)[]) => parts.filter(Boolean).join('\n\n');
+
+/**
+ * What stays the same from turn to turn; endpoints remember how they have read it. For a model that reads little it is
+ * brief: how people speak and what is to come are left to the model.
+ */
+export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
+  const { storyline, settings, player } = turn;
+  const cast = [...(storyline.characterSnapshots ?? []), ...(turn.newcomers ?? [])]
+    .filter(({ _id }) => _id !== player._id)
+    .map(({ name, promptDescription, description, ...more }: StoryCharacter) =>
+      [
+        `## ${name}`,
+        promptDescription || description,
+        ...sinceText(more),
+        'extra' in more && more.extra && 'Only passes through: never at the centre of a scene.',
+        !isBrief && 'exampleDialogue' in more && more.exampleDialogue && `Speaks like this:\n${more.exampleDialogue}`,
+      ]
+        .filter(Boolean)
+        .join('\n'),
+    );
+  return fill(
+    joined([
+      storyline.storytellerPrompt || (isBrief ? briefStyle : style),
+      contract,
+      turn.isSecret && discretion,
+      storyline.sfwOnly && 'This story has nothing sexual in it, whatever the player writes.',
+      section(storyline.title ?? 'The story', storyline.promptPlot || storyline.plot || storyline.plotSummary || ''),
+      section('Characters', cast.join('\n\n')),
+      section('The player’s character', joined([player.name, player.description, ...sinceText(player)])),
+      section('Guideline', storyline.promptGuideline),
+      section('What only you know', !isBrief && secretsOf(turn)),
+      section('The player’s wishes', wishesOf(settings.userPrompt)),
+      section('Functions', functionsText(turn)),
+      section('Codex', indexText(turn)),
+    ]),
+    turn,
+  );
+}
+
+/** What has become of somebody since the story began. */
+const sinceText = ({ characterNote, previousNames }: Pick<StoryCharacter, 'characterNote' | 'previousNames'>) => [
+  Boolean(previousNames?.length) &&
+    `Was called ${previousNames?.at(-1)} earlier in this story; nobody uses that name now.`,
+  characterNote && `Since the story began: ${characterNote}`,
+];
+
+/** What a story of this house has in store, in short. */
+function secretsOf({ storylineId }: Turn) {
+  const tale = taleOf(storylineId)?.tale;
+  if (!tale) return '';
+  const acts = tale.acts.map((scenes, i) =>
+    [`Act ${i + 1}`, ...scenes.map(({ recap, text }) => `- ${recap ?? beginningOf(text)}`)].join('\n'),
+  );
+  const endings = tale.endings.map(({ type, title, epilogue }) => `- ${title} (${type}): ${epilogue}`);
+  return joined([
+    'The story may come by these scenes. Let each come when the player’s way leads there, change it to fit what they did, and tell nothing ahead.',
+    ...acts,
+    `It may end like this, or as the player makes it end:\n${endings.join('\n')}`,
+  ]);
+}
+
+const beginningOf = (text: string) =>
+  /^[\s\S]{60,200}?[.!?…]["”’*]*(?=\s|$)/.exec(text)?.[0] ?? `${text.slice(0, 200)}…`;
+
+/** What only holds for this turn: how things stand, and what is wanted now. The player never sees it. */
+export function turnNotes(turn: Turn): string {
+  const { storyline, settings, mode, functions } = turn;
+  const mayAct = mode === 'continue' ? (settings.continueBehavior ?? 'control') : settings.aiControlBehavior;
+  const told = joined([
+    functions.some(isOfSheets) && section('Sheets', sheetsText(turn)),
+    section('From the codex', pagesText(turn)),
+    storyline.reminder,
+    mode !== 'ooc' && reminderOf(turn),
+    wishesOf(settings.userInputPrompt) && filledByPlayer(wishesOf(settings.userInputPrompt), turn),
+    [
+      persons[settings.perspective ?? '2nd'],
+      mode !== 'ooc' && tasks[settings.responseLength ?? 'medium'],
+      mayAct === 'control'
+        ? 'You may act and speak for the player’s character.'
+        : 'Never decide what the player’s character says, does or feels.',
+      storyline.languageCode &&
+        `Write in the language with the code "${storyline.languageCode}", unless the player writes in another.`,
+      storyline.aiOutputReminder,
+    ]
+      .filter(Boolean)
+      .join(' '),
+    directions[mode],
+    mode === 'continue' &&
+      isTorn(turn.messages.at(-1)) &&
+      'Your last passage was cut off: go on exactly where it stops.',
+    turn.instruction && `You have told this passage before. This time: ${turn.instruction}`,
+  ]);
+  return `<notes>\n${fill(told, turn)}\n</notes>`;
+}
+
+/** Whoever can do nothing but end the story isn't asked each time whether to do it. */
+const reminderOf = ({ storyline, functions }: Turn) =>
+  functions.length > 0 &&
+  (storyline.functionsReminder || (functions.some(name => name !== 'end_story') && remindOfFunctions));
+
+const isTorn = (message?: Message) =>
+  ['interrupted', 'length'].includes(message?.choices[message.choiceIndex ?? 0]?.finishReason ?? '');
+
+/** The functions of this turn and when their creators want them used. */
+function functionsText({ storyline, functions }: Turn) {
+  const isOn = ({ name }: { name: string }) => functions.includes(name);
+  const instructions = aiTools
+    .filter(tool => tool.functions.some(isOn))
+    .map(tool => {
+      const own = storyline.toolSettings?.find(({ toolId }) => toolId === tool.id)?.instruction;
+      return `${tool.functions
+        .filter(isOn)
+        .map(({ name }) => name)
+        .join(', ')}: ${own || tool.instruction}`;
+    });
+  return instructions.length
+    ? joined([storyline.functionsPrompt, instructions.join('\n'), functions.some(isOfSheets) && statsText(storyline)])
+    : '';
+}
+
+const isOfSheets = (name: string) => name.endsWith('_character_stats');
+
+/** What each stat is, and when its author wants it changed. */
+const statsText = ({ statSchema }: Turn['storyline']) =>
+  (statSchema ?? [])
+    .map(({ name, type, min, max, unit, enumValues = [], description, instruction }) => {
+      const bounds = [
+        type === 'number' && min !== undefined && `from ${min}`,
+        type === 'number' && max !== undefined && `up to ${max}`,
+        unit,
+        enumValues.length > 0 && `one of ${enumValues.join(', ')}`,
+        type === 'boolean' && 'yes or no',
+      ].filter(Boolean);
+      const about = [description, instruction].filter(Boolean).join(' ');
+      return `- ${name}${bounds.length ? ` (${bounds.join(', ')})` : ''}${about ? `: ${about}` : ''}`;
+    })
+    .join('\n');
+
+const canRead = ({ functions }: Turn) => functions.includes('read_codex');
+/** To read these is an event of its own, which the player sees. */
+const isEvent = (page: CodexPage) => page.unlockable || page.readOut || page.readOnce || page._characterIds.length > 0;
+
+function indexText(turn: Turn) {
+  const readable = (turn.codex ?? []).filter(({ writable }) => !writable);
+  if (!canRead(turn) || !readable.length) return '';
+  return `Read an entry with read_codex before you write about its subject.\n${readable.map(lineOfIndex).join('\n')}`;
+}
+
+const lineOfIndex = ({ slug, title, description }: CodexPage) =>
+  `- ${slug}: ${[title, description].filter(Boolean).join('. ')}`;
+
+/** How far back somebody's words still count as what is being talked about. */
+const TALK = 4;
+const MOST_PAGES = 5;
+
+/** Live entries always, others when the talk touches them. */
+function pagesText(turn: Turn) {
+  const pages = turn.codex ?? [];
+  const canRewrite = turn.functions.includes('update_codex');
+  const talk = turn.messages.slice(-TALK).map(textOf).join('\n');
+  const touched = touchedBy(
+    pages.filter(({ writable }) => !writable),
+    talk,
+  ).slice(0, MOST_PAGES);
+  const isUnread = (page: CodexPage) => canRead(turn) && isEvent(page) && !page.isRead;
+  const unread = touched.filter(isUnread);
+  return joined([
+    ...[...pages.filter(({ writable }) => writable), ...touched.filter(page => !isUnread(page))]
+      .filter(({ content, readOnce, isRead }) => content && !(readOnce && isRead))
+      .map(({ slug, title, content, writable }) => {
+        const name = writable && canRewrite ? ` (live entry "${slug}")` : '';
+        return `## ${title}${name}\n${content}`;
+      }),
+    unread.length > 0 &&
+      `You have not read these. Read one when what it is for happens now, and not before:\n${unread.map(lineOfIndex).join('\n')}`,
+  ]);
+}
+
+/** Sheets of the player, and of everybody who has one of their own. */
+function sheetsText({ storyline, player, newcomers = [], characterState = {} }: Turn) {
+  const first = firstSheet(storyline.statSchema ?? []);
+  const people = [
+    { ...player, sheet: characterState[player._id] ?? first },
+    ...[...(storyline.characterSnapshots ?? []), ...newcomers].map(one => ({
+      ...one,
+      sheet: characterState[one._id] ?? one.sheets,
+    })),
+  ];
+  return people.flatMap(({ name, sheet }) => (sheet ? `${name}: ${sheetText(sheet)}` : [])).join('\n');
+}
+
+function sheetText({ stats = [], skills = [], inventory = [], custom }: CharacterSheet) {
+  const things = inventory.map(({ name, quantity = 1 }) => (quantity > 1 ? `${name} (${quantity})` : name));
+  return [
+    stats.map(({ name, base, modifier }) => `${name} ${base}${modifier ? ` (${modifier})` : ''}`).join(', '),
+    skills.length && `can: ${skills.map(({ name }) => name).join(', ')}`,
+    things.length && `has: ${things.join(', ')}`,
+    custom,
+  ]
+    .filter(Boolean)
+    .join('; ');
+}
+
+const marks: Partial<Record<NonNullable<Message['type']>, string>> = {
+  ooc: 'Outside the story',
+  steer: 'Direction',
+  improvise: 'Notes',
+  skip: 'Time passes',
+  cut: 'New scene',
+  end: 'Ending',
+};
+
+/** One message as a model reads it. */
+export function lineOf(message: Message, turn: Turn): string {
+  const choice = message.choices[message.choiceIndex ?? 0] ?? message.choices[0];
+  const text = fill(choice?.content ?? '', turn);
+  if (choice?.playerRoll) {
+    const rolls = choice.playerRoll.rolls.map(({ die, total, roll, dc, success, reason }) =>
+      [
+        `${die}: ${total ?? roll}`,
+        dc && ` against ${dc}, ${success ? 'a success' : 'a failure'}`,
+        reason && ` (${reason})`,
+      ]
+        .filter(Boolean)
+        .join(''),
+    );
+    return `(${turn.player.name} has thrown dice. ${rolls.join('; ')}.)`;
+  }
+  const mark = message.role === 'user' && message.type ? marks[message.type] : undefined;
+  if (mark) return `(${mark}${text && `: ${text}`})`;
+  return message.role === 'user' && choice?.characterName && text ? `${choice.characterName}: ${text}` : text;
+}
+
+const wishesOf = (setting: unknown) => (typeof setting === 'string' ? setting.trim() : '');
+
+/** What players may write into the note that goes with each of their messages. */
+const filledByPlayer = (text: string, { messages, chapters = [], arcs = [] }: Turn) =>
+  text
+    .replaceAll('{{datetime}}', () => new Date().toISOString().slice(0, 16).replace('T', ' '))
+    .replaceAll('{{messageCount}}', () => String(messages.length))
+    .replaceAll('{{chapterCount}}', () => String(chapters.length))
+    .replaceAll('{{arcCount}}', () => String(arcs.length))
+    .replace(/\{\{random:(\d{1,9}):(\d{1,9})\}\}/g, (_, from: string, to: string) =>
+      String(Number(from) + Math.floor(Math.random() * (Math.max(0, Number(to) - Number(from)) + 1))),
+    );
+
+/** Names for their placeholders. */
+const fill = (text: string, { player, storyline, functions }: Turn) =>
+  withNames(
+    ofVersion(text, Boolean(storyline.sfwOnly)).replaceAll(
+      '{{functions}}',
+      () => functions.join(', ') || 'the functions',
+    ),
+    { user: player.name, char: storyline.characterSnapshots?.[0]?.name },
+  );
+
+/** Creators mark passages that hold only for stories with nothing sexual in them, or only for the others. */
+function ofVersion(text: string, isSfw: boolean): string {
+  if (!text.includes('{{#')) return text;
+  let only: string | null = null;
+  return text
+    .split(/\{\{([#/]n?sfw)\}\}/)
+    .filter((part, i) => {
+      if (i % 2) only = part.startsWith('#') ? part.slice(1) : null;
+      return i % 2 === 0 && (!only || (only === 'sfw') === isSfw);
+    })
+    .join('');
+}

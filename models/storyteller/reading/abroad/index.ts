@@ -1,0 +1,98 @@
+import { table } from '../../../../kit/table';
+import type { Common, Moment } from '../../../../world/story';
+import type { Part } from '../parts';
+import * as de from './de';
+import * as es from './es';
+import * as ja from './ja';
+import { spelled } from './signs';
+import { tongue as tellDe } from './tellDe';
+import { tongue as tellEs } from './tellEs';
+import { tongue as tellJa } from './tellJa';
+import type { Tongue } from './tongue';
+
+const tongues: Record<string, Tongue> = table({ de: tellDe, es: tellEs, ja: tellJa });
+
+/** What a message in another language than English does, says and asks, one after another. */
+export function partsAbroad(typed: string, language: string, callings: readonly string[]): Part[] {
+  const tongue = tongues[language];
+  const text = typed.replace(/[„“”"«»「」]/g, ' ').trim();
+  if (!tongue) return text ? [{ ...whole, text, isQuestion: /\?\s*$/.test(text) }] : [];
+  let to: string | undefined;
+  const parts = text.split(tongue.clauses).flatMap((sentence, i) => {
+    if (!/[\p{L}\d]/u.test(sentence ?? '')) return [];
+    const [first = '', ...others] = tongue.own.test(sentence) ? sentence.split(tongue.joined) : [sentence];
+    const subject = /^(?:\p{L}+,? )*?ich\b/iu.test(first) ? 'ich ' : '';
+    return [first, ...others.map(other => subject + other)].flatMap((clause, at): Part[] => {
+      const plain = clause.trim();
+      const called = callings.find(
+        name =>
+          plain.toLowerCase().startsWith(name.toLowerCase()) || plain.toLowerCase().endsWith(` ${name.toLowerCase()}`),
+      );
+      to = called ?? to;
+      if (called && plain.length <= called.length + 4) return [];
+      return [
+        {
+          ...whole,
+          text: plain,
+          to,
+          isQuestion: tongue.asks.test(plain),
+          isRefused: !tongue.asks.test(plain) && tongue.refuses.test(plain),
+          sentence: i,
+          isFirst: at === 0,
+        },
+      ];
+    });
+  });
+  return parts.slice(0, MOST_PARTS);
+}
+
+const MOST_PARTS = 6;
+const whole: Part = {
+  text: '',
+  isQuoted: false,
+  isQuestion: false,
+  isRefused: false,
+  isSupposed: false,
+  sentence: 0,
+  isFirst: true,
+};
+
+export interface ToldAbroad {
+  /** The deed as the story tells it. */
+  told?: string;
+  moment?: Common;
+  /** Questions that want more than a yes or a no. */
+  wonders: boolean;
+  proposes: boolean;
+  bids: boolean;
+}
+
+/** What a part of such a message does. */
+export function tellAbroad(text: string, language: string, spelled: (word: string) => string | undefined): ToldAbroad {
+  const tongue = tongues[language];
+  if (!tongue) return { wonders: false, proposes: false, bids: false };
+  const [moment] = tongue.deeds.find(([, verbs]) => verbs.test(text.toLowerCase())) ?? [];
+  const proposes = tongue.proposes.test(text);
+  const isOwn = tongue.own.test(text) || proposes;
+  return {
+    moment: isOwn ? moment : undefined,
+    told: isOwn ? tongue.told(text, spelled) : undefined,
+    wonders: tongue.wonders.test(text),
+    proposes,
+    bids: tongue.bids.test(text),
+  };
+}
+
+/** What gives away what a message says, by its language. */
+const signs = new Map(
+  Object.entries({ de, es, ja }).map(([code, language]) => [
+    code,
+    language.signs.map(([moment, words]) => [moment, spelled(words)] as const),
+  ]),
+);
+
+/** What a message does. Undefined for English, and for languages unknown here. */
+export function readAbroad(language: string, typed: string): Moment | undefined {
+  const known = signs.get(language);
+  return known && (known.find(([, words]) => words.test(typed.toLowerCase()))?.[0] ?? 'speech');
+}

@@ -1,0 +1,388 @@
+import { table } from '../../../kit/table';
+import type { Ear } from './ear';
+import { isBeing, isMass, isNoun } from './nouns';
+import { baseOf, isVerb } from './verbs';
+
+/**
+ * A deed taken apart: "I dry my hands on his coat" is the verb "dry", done to "your hands", "on his coat". Everything is
+ * turned to how the story tells it, to the player as "you"; whoever the player calls "you" is {who}.
+ */
+export interface Clause {
+  verb: string;
+  particle?: string;
+  object?: Phrase;
+  /** "Half the sandwich" in "I give her a blanket and half the sandwich". */
+  also?: Phrase;
+  /** Who gets it: "Rook" in "I give Rook the hat". */
+  to?: Phrase & { preposition?: string };
+  place?: Phrase & { preposition: string };
+  tool?: Phrase;
+  /** "With my toothbrush in my mouth" tells how, and neither with what nor where. */
+  isManner?: boolean;
+  /** "I feed the box a crisp" */
+  isDouble?: boolean;
+  /** "Kevin" in "I call it Kevin". */
+  called?: string;
+  /** "Rook" in "I take Rook's hand". */
+  owner?: Phrase;
+}
+
+export interface Phrase {
+  /** "the lamp", "your hands", "his coat". */
+  told: string;
+  /** As the player put it: "a lamp". */
+  said: string;
+  /** The noun that the others describe. */
+  head: string;
+  isMany: boolean;
+  /** A person or an animal, and not something of theirs. */
+  isSomebody: boolean;
+  /** Whether it is certain that these words name something. */
+  isSure: boolean;
+}
+
+const prepositions = new Set(
+  'on in into onto at under behind over through out_of off to with from by around round across along against among amongst between above below beside near inside outside past towards toward upon beneath within in_front_of up down about for like until before after without as during using via'.split(
+    ' ',
+  ),
+);
+const particles = new Set('up down off on out over away back in open shut together apart around round home'.split(' '));
+const places = new Set(
+  'on in into onto at under behind over through out_of off around round across along against among amongst between above below beside near inside outside past towards toward upon beneath within in_front_of up down'.split(
+    ' ',
+  ),
+);
+const ends = new Set(
+  'and or but that who which whatever because while when if so then until till than where why how whether not is are was were i'.split(
+    ' ',
+  ),
+);
+const later =
+  /^(?:\p{L}+wards?|(?:in|out)doors|(?:up|down)stairs|always|sometimes|sideways|straight|barefoot|alone|aloud|loud|again|now|here|there|too|instead|please|first|hard|twice|once|anyway|myself|yet|immediately|myself|everywhere|also|already|forever|\p{L}{3,}ly|today|tonight|goodnight|goodbye|awake|asleep|sorry)$/u;
+const pronouns: Record<string, string> = table({
+  it: 'it',
+  this: 'it',
+  that: 'it',
+  everything: 'everything',
+  something: 'something',
+  some: 'some',
+  everyone: 'everybody',
+  everybody: 'everybody',
+  you: '{who}',
+  me: 'you',
+  us: 'you',
+  myself: 'yourself',
+});
+/** "I hold one out": it has been named before. */
+const counted: Record<string, string> = table({ one: 'it', another: 'it', two: 'them', three: 'them', both: 'them' });
+/** "I hand Ros hers" */
+const owned: Record<string, string> = table({ hers: 'hers', theirs: 'theirs', mine: 'yours' });
+const owners: Record<string, string> = table({
+  my: 'your',
+  our: 'your',
+  your: '{who}’s',
+  his: 'his',
+  her: 'her',
+  its: 'its',
+  their: 'their',
+});
+const pointing =
+  /^(?:the|an?|this|that|these|those|some|any|another|every|all|both|half|each|one|two|three|four|five|six|seven|eight|nine|ten|twelve|twenty|thirty|forty|fifty|sixty|hundred|\d{1,6}|a_few|more)$/;
+
+const many = /^(?:people|children|men|women|feet|teeth|geese|mice|police|sheep|trousers|clothes|glasses)$/;
+const isPlural = (noun: string) =>
+  many.test(noun) || (/[^suia]s$/.test(noun) && !/^(?:gas|lens|bus|yes|christmas)$/.test(noun));
+
+/** "Turn off the iron" is done to the iron; "jump off the roof" is not done to the roof. */
+const phrasal =
+  /^(?:pick|put|take|turn|switch|throw|blow|tear|cut|hold|lift|fold|tape|roll|clean|wipe|wash|dry|pull|push|tie|lock|shut|close|open|pack|fill|pour|hang|set|lay|write|draw|break|knock|kick|dig|give|hand|pass|bring|carry|eat|drink|wrap|cover|wake|cheer|warm|heat|light|burn|mix|stir|zip|button|tidy|sweep|polish|unwrap|hide|chop|saw|snap|rip|shake|wring|let|get|try|plug|pump|crank|wind|start|scrub|dust|count|measure|read|call|ring|follow|chase|toss|chuck|fling|drop|hoover|mop|stack|pile|load|pin|nail|stick|glue|sew|patch|hammer|screw|squeeze|drag|haul|move|slide|shove)$/;
+
+const parting = /^(?:up|off|out|away|back|apart|together)$/;
+const moving =
+  /^(?:go|walk|run|jump|climb|fall|step|crawl|swim|ride|slide|roll|hop|leap|dive|fly|sail|sneak|creep|wander|skip|march|get|come|swing|drive|peek|peer|look|lean|slip|row|race|hang|bounce|skate|float|spin)$/;
+
+/** "Clause two", "the last three stairs" */
+const isNumbering = (words: readonly string[], at: number) =>
+  /^(?:one|two|three|four|five|six|seven|eight|nine|ten|twelve|\d+)$/.test(words[at]!) &&
+  (at === words.length - 1 ||
+    words[at - 1] === 'number' ||
+    /^(?:the|my|his|her|your|their|last|first|next|other|only)$/.test(words[at - 1]!));
+
+/** How a thing is once something has been done to it. */
+const resulting =
+  /^(?:small|big|tight|flat|clean|dry|shut|smooth|straight|short|thin|open|apart|neat|warm|hot|cold|shiny|wet|loose|free|empty|full)$/;
+
+const LONGEST_PHRASE = 4;
+
+/** What a few words name, if they surely name one thing or some of a kind. */
+export function phraseIn(words: readonly string[], ear: Ear): Phrase | undefined {
+  const { spelled, isOfStory } = ear;
+  const [first = ''] = words;
+  const next = words.findIndex(
+    (word, i) =>
+      i > 0 && pointing.test(word) && !/^(?:of|all|both|half)$/.test(words[i - 1]!) && !isNumbering(words, i),
+  );
+  if (next > 0) return phraseIn(words.slice(0, next), ear);
+  if (!first || words.length > LONGEST_PHRASE + 1 || words.some(word => !/^[\p{L}\p{N}'-]+$/u.test(word)))
+    return undefined;
+  if (words.length === 1 && pronouns[first])
+    return {
+      told: pronouns[first],
+      said: pronouns[first],
+      head: first,
+      isMany: false,
+      isSomebody: /^(?:you|everyone|everybody)$/.test(first),
+      isSure: true,
+    };
+  if (words.length === 1 && counted[first])
+    return {
+      told: counted[first],
+      said: first,
+      head: counted[first],
+      isMany: counted[first] === 'them',
+      isSomebody: false,
+      isSure: true,
+    };
+  if (words.length === 1 && owned[first])
+    return { told: owned[first], said: owned[first], head: first, isMany: false, isSomebody: false, isSure: true };
+  if (words.length === 1 && /^(?:him|her|them)$/.test(first))
+    return { told: first, said: first, head: first, isMany: first === 'them', isSomebody: true, isSure: true };
+  // "Paint you pink" is done to you.
+  if (words.length > 1 && /^(?:it|you|me|him|them|everything|something|everybody|everyone|myself)$/.test(first))
+    return /^something$/.test(first) ? undefined : phraseIn([first], ear);
+  if (words[1] === 'of' && /^(?:one|some|all|both|two|three|half|each|any)$/.test(first)) {
+    const whole = phraseIn(words.slice(2), ear);
+    const told = whole && `${first} of ${whole.told === '{who}' ? 'them' : whole.told}`;
+    return (
+      whole && {
+        ...whole,
+        told: told!,
+        said: told!,
+        isMany: /^(?:both|two|three)$/.test(first) || (whole.isMany && !/^(?:one|half|each)$/.test(first)),
+      }
+    );
+  }
+  const isThing = (word: string) => isNoun(word) || isOfStory(word) || Boolean(spelled(word));
+  const of = words.indexOf('of');
+  const before = words.slice(0, of < 1 ? undefined : of);
+  // "Fold the map small" is done to the map.
+  if (
+    of < 1 &&
+    before.length > 2 &&
+    isThing(before.at(-2)!) &&
+    (resulting.test(before.at(-1)!) || (/ing$/.test(before.at(-1)!) && !isNoun(before.at(-1)!)))
+  )
+    return phraseIn(words.slice(0, -1), ear);
+  const head = before.at(-1)!;
+  const [article, rest] =
+    first in owners ? [owners[first]!, words.slice(1)] : pointing.test(first) ? [first, words.slice(1)] : ['', words];
+  if (!rest.length) return undefined;
+  const isName = Boolean(spelled(head));
+  const isMany = isPlural(head) && !isName;
+  const plain = rest
+    .map(
+      word =>
+        owners[word] ??
+        (word === 'me' ? 'you' : undefined) ??
+        (/^(?:first|second|third|fourth|fifth|sixth|seventh|eighth|ninth|tenth)$/.test(word)
+          ? undefined
+          : spelled(word)) ??
+        ownerName(word, spelled),
+    )
+    .join(' ')
+    .replaceAll("'", '’');
+  const isNew = /^(?:an?|some|one|another|this|that)$/.test(article);
+  const isOwned = rest.some(word => word.endsWith("'s"));
+  const told = isNew
+    ? `the ${plain}`
+    : /^(?:these|those)$/.test(article)
+      ? `the ${plain}`
+      : article
+        ? `${article} ${plain}`
+        : isName || isOwned || !(isMany || isMass(head))
+          ? plain
+          : `the ${plain}`;
+  return {
+    told,
+    said: article && article !== 'this' && article !== 'that' ? `${article} ${plain}` : article ? told : plain,
+    head,
+    isMany,
+    isSomebody: ear.people.includes(head) || isBeing(head),
+    isSure: Boolean(article) || isOwned || isMass(head) || isName || (isMany && !later.test(head)),
+  };
+}
+
+const ownerName = (word: string, spelled: Ear['spelled']) =>
+  word.endsWith("'s") && spelled(word.slice(0, -2)) ? `${spelled(word.slice(0, -2))}'s` : word;
+
+/** "I make us both some tea": nobody makes "you" any. Who asks to be given something means only themselves. */
+export const us = /^((?:i )?(?!give|lend|pass|hand|show|tell|bring|throw|let)\p{L}+) us\b(?: both| all)?/u;
+
+const joined = (plain: string) =>
+  plain
+    .replace(
+      /(?<!\b(?:an?|the|my|in|of)) (?:red|pink|blue|green|yellow|black|white|purple|orange|gold|brown|grey)$/,
+      '',
+    )
+    .replace(/ for a (?:(?:little |short )?while|bit|little|moment|minute|second|sec)\b/g, '')
+    .replace(/\bthe rest of (?=(?:the|my|his|her|this|that)\b)/g, '')
+    .replace(us, '$1 everybody')
+    .replace(/\byou (?:all|lot|both|two)\b|\ball of you\b/g, 'everybody')
+    .replace(/\bupside down\b/, 'backwards')
+    .replace(/\bout loud\b/, 'aloud')
+    .replace(/\bout of\b/g, 'out_of')
+    .replace(/\bout (?=(?:the|my|a|his|her) (?:\w+ )?(?:window|door|hatch|gate|back|way)\b)/g, 'out_of ')
+    // "From under the bed" is no longer under it.
+    .replace(/\bfrom (?:under|behind|inside|beneath|between|on) /g, 'from ')
+    .replace(/\bin front of\b/g, 'in_front_of')
+    .replace(/\bon top of\b/g, 'on')
+    .replace(/\bnext to\b/g, 'beside')
+    .replace(/ a (?:bit|little)$/, '')
+    .replace(/\ba (?:bit|little) of (?=(?:the|my|his|her|your|their|this|that)\b)/g, 'some of ')
+    .replace(/\ba (?:bit(?: of)?|little of)(?= )/g, 'some')
+    .replace(/\ba little (?=(\p{L}+))/gu, (whole, next: string) => (isMass(next) ? 'some ' : whole))
+    .replace(/\b(?:very|really|quite) /g, '');
+
+const giving =
+  /^(?:give|hand|show|throw|pass|lend|send|offer|bring|buy|sell|tell|teach|feed|make|sing|read|write|cook|pour|get|fetch|draw|paint|knit|bake|toss|promise|owe|pay|play|build|order|find|leave|deal|call|name|play|whisper|sew|blow|wish|cut|slip|shoot|chuck|fling|crown)$/;
+
+const money = /^(?:quid|pounds?|pence|pennies|euros?|dollars?|bucks|crowns?)$/;
+
+const naming = /^(?:name|call|christen|nickname)$/;
+
+const past =
+  /^(?:taught|gave|made|wrote|sang|told|left|bought|brought|sent|found|knew|kept|drew|built|had|wore|loved|\p{L}{2,}[^e]ed)$/u;
+
+/** "a song my grandmother taught me" says which song, not who gets it. */
+const isAside = (words: readonly string[]) =>
+  words.some(
+    (word, i) => past.test(word) && (i === words.length - 1 || /^(?:me|us|you|him|her|them)$/.test(words[i + 1]!)),
+  );
+
+const isWill = (word = '') => isVerb(word) && baseOf(word) === word && !isNoun(word) && word !== 'bed';
+
+export function clauseOf(verb: string, plain: string, ear: Ear): Clause {
+  const words =
+    joined(plain)
+      .match(/[\p{L}\p{N}_'-]+/gu)
+      ?.slice(1) ?? [];
+  const clause: Clause = { verb };
+  let at = 0;
+  const take = () => {
+    const start = at;
+    while (
+      at < words.length &&
+      !(ends.has(words[at]!) && !(at === start && words[at] === 'that' && isNoun(words[at + 1] ?? ''))) &&
+      !(at > start && prepositions.has(words[at]!)) &&
+      !(at === start && prepositions.has(words[at]!)) &&
+      !later.test(words[at]!)
+    )
+      at++;
+    return words.slice(start, at);
+  };
+  while (at < words.length && later.test(words[at]!)) at++;
+  const next = words[at + 1];
+  const isOn = /^(?:on|in|over|around)$/.test(words[at] ?? '');
+  const isParted =
+    (isOn ? /^(?:put|try|switch|turn|plug|pull|hand|give|fill|let|call|have|kick)$/ : phrasal).test(verb) ||
+    (parting.test(words[at] ?? '') && !moving.test(verb));
+  if (particles.has(words[at] ?? '') && (!next || isParted || prepositions.has(next) || ends.has(next)))
+    clause.particle = words[at++];
+  let object = take();
+  // "His back" is no direction.
+  while (
+    object.length > 1 &&
+    particles.has(object.at(-1)!) &&
+    !(object.at(-1) === 'back' && /'s$|^(?:my|his|her|your|their|the)$/.test(object.at(-2)!))
+  ) {
+    const last = object.pop();
+    clause.particle ??= last;
+  }
+  // "I give Rook the hat", "I throw him the rope": two of them, the receiver first.
+  const second = object.findIndex(
+    (word, i) =>
+      i > 0 &&
+      (pointing.test(word) || word in owners || word in owned) &&
+      !isNumbering(object, i) &&
+      !/^(?:all|both|half|of)$/.test(object[i - 1]!),
+  );
+  if (
+    second < 0 &&
+    object.length > 1 &&
+    giving.test(verb) &&
+    // "Call it Kevin" gives it nothing, and neither does "make it quick".
+    !(object[0] === 'it' && !pointing.test(object[1]!)) &&
+    !naming.test(verb) &&
+    /^(?:him|her|them|everyone|everybody|you|it)$/.test(object[0]!) &&
+    object[1] !== 'home'
+  ) {
+    clause.to = phraseIn([object[0]!], ear);
+    clause.isDouble = true;
+    object = object.slice(1);
+  }
+  // "Take her a message", "take your mum a message"
+  const isReceiver = (word: string) => /^(?:him|her|them)$/.test(word) || ear.people.includes(word) || isBeing(word);
+  const isGiven = giving.test(verb) || (/^(?:take|carry)$/.test(verb) && isReceiver(object[second - 1] ?? ''));
+  if (second > 0 && (!isGiven || isAside(object.slice(second + 2)))) object = object.slice(0, second);
+  else if (second > 0 && !object[second - 1]!.endsWith("'s") && !/^(?:all|both|of)$/.test(object[second - 1]!)) {
+    clause.to = phraseIn(object.slice(0, second), ear);
+    clause.isDouble = true;
+    object = object.slice(second);
+  }
+  // "Give geese bread"
+  if (
+    giving.test(verb) &&
+    object.length === 2 &&
+    !clause.to &&
+    isBeing(object[0]!.replace(/s$/, '').replace('geese', 'goose'))
+  ) {
+    clause.to = phraseIn(['the', object[0]!], ear);
+    clause.isDouble = true;
+    object = object.slice(1);
+  }
+  // "I name the goat Kevin"
+  const isNamed = object.length > 2 || !(object[0]! in owners || pointing.test(object[0]!));
+  if (naming.test(verb) && object.length > 1 && isNamed && !clause.to) {
+    clause.called = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
+    object = object.slice(0, -1);
+  }
+  if (object.length) clause.object = phraseIn(object, ear);
+  if (clause.object && words[at] === 'and') {
+    const place = at++;
+    const also = phraseIn(take(), ear);
+    const isThing = also && (isNoun(also.head.replace(/s$/, '')) || ear.isOfStory(also.head) || money.test(also.head));
+    if (also?.isSure && isThing) clause.also = also;
+    else at = place;
+  }
+  while (at < words.length) {
+    const preposition = words[at]!;
+    if (ends.has(preposition)) break;
+    at++;
+    // "to calm down" says why, and no more of what.
+    const isWhy =
+      !pointing.test(words[at] ?? '') &&
+      !ear.people.includes(words[at] ?? '') &&
+      /^(?:him|her|them|me|us|it|everybody|everyone|people)$/.test(words[at + 1] ?? '');
+    if (preposition === 'to' && (isWill(words[at]) || isWhy)) break;
+    if (!prepositions.has(preposition)) {
+      if (particles.has(preposition)) clause.particle ??= preposition;
+      continue;
+    }
+    const named = take();
+    const phrase = preposition === 'between' ? undefined : phraseIn(named, ear);
+    if (!phrase) {
+      // "Put him outside"
+      if ((particles.has(preposition) || /^(?:in|out)side$/.test(preposition)) && !named.length)
+        clause.particle ??= preposition;
+      // "to build a boat" says why, and no more of what.
+      if (preposition === 'to') break;
+      continue;
+    }
+    if (/^(?:with|using)$/.test(preposition)) clause.tool ??= phrase;
+    else if (/^(?:to|for)$/.test(preposition)) clause.to ??= { ...phrase, preposition };
+    else if (places.has(preposition) && clause.tool && !clause.place) clause.isManner = true;
+    else if (places.has(preposition) && (!clause.place || /^(?:out of|off)$/.test(clause.place.preposition)))
+      clause.place = { ...phrase, preposition: preposition.replaceAll('_', ' ') };
+  }
+  return clause;
+}

@@ -1,0 +1,237 @@
+import { literally } from '@/helpers/text/literally';
+import { table } from '../../../kit/table';
+import type { Asked, Done, Moment, Said, Stance, Topic } from '../../../world/story';
+import { plainText } from '../../language/plainText';
+import { readAbroad } from './abroad';
+import type { Clause } from './clause';
+import { type Deed, deedIn } from './deeds';
+import { type Ear, newEar, tokens, trimmed } from './ear';
+import { thingIn } from './nouns';
+import { isQuestion } from './questions';
+import { isNoise, remarkIn } from './remarks';
+import { echoOf } from './short';
+import type { Slots } from './slots';
+import { askedIn, reportedIn, type Talk, talkIn } from './speech';
+import { writing } from './tidy';
+import { topicOf } from './topics';
+import { baseOf, isDeed, isVerb } from './verbs';
+import { wordsOf } from './words';
+
+export { byOneOf } from '../../language/inflect';
+export { languageOf } from '../../language/languageOf';
+export { plainText } from '../../language/plainText';
+export { partsAbroad, tellAbroad } from './abroad';
+export { type Bearing, bearingIn, callingWords, isBearing } from './bearing';
+export { bareDeed } from './deeds';
+export { directly } from './direct';
+export { allMeanings, type Meaning, meaningIn, plainWordsIn, standsIn } from './meaning';
+export { newcomerIn } from './newcomer';
+export { isAnimal, isBeing, isMass, isNoun } from './nouns';
+export { isThought, type Part, partsOf } from './parts';
+export { isShorthand } from './tidy';
+export { baseOf, isProverbial, isState, isVerb, verbOf } from './verbs';
+export { callsFor, isAkin, isFaint, tellingWords, wordsOf } from './words';
+
+/** What a player's message does, as far as the storyteller can tell. */
+export interface Reading {
+  /** The message in plain signs and small letters. */
+  text: string;
+  /** The words that carry its meaning. */
+  words: Set<string>;
+  deed?: Done;
+  /** The verb of the deed: "climb". */
+  verb?: string;
+  /** Whether the deed is done to a person: "I push her". */
+  isToSomebody: boolean;
+  isSaidFirst: boolean;
+  /** Whether the message calls somebody here by name first: "Ilse, who is that?" */
+  isAddressed: boolean;
+  /** Whom the player asks or tells it: "Rook" in "I ask Rook to sing". */
+  askedOf?: string;
+  /** What is said, or asked. */
+  talk?: Said | Asked;
+  isQuestion: boolean;
+  /** The question by itself: "Why did I wake up?" in "No toast. Why did I wake up?" */
+  question?: string;
+  /** What every player asks or says sooner or later. */
+  topic?: Topic;
+  stance: Stance;
+  /** The deed taken apart. */
+  clause?: Clause;
+  /** The first thing that is named, if it is surely one. */
+  noun?: string;
+  slots: Slots;
+}
+
+/** What a question begins with; "Hello, Ilse, who is that?" asks the same as "Who is that?" */
+const opening =
+  "(?:who|whose|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|will|would|should|have|has|isn't|aren't|don't|didn't)";
+
+/** "Captain what's that" calls the captain. */
+const asking =
+  /^(?!and|so|but|know|see|ask|tell|about|that|of|wonder|say|is|it's|or|then)\p{L}+ (?=(?:what|who|where|when|why|how)(?:'s| is| are| was| were| do| does| did| can| would| have)\b)/u;
+
+/** Who is spoken to: "Who are you?" I ask the boy. */
+const besideQuote =
+  /\bi (?:ask|tell|beg|warn|(?:say|whisper|shout|call|answer|reply|murmur) to) ([\p{L}' ]{2,30}?) *(?:[.,!?]|$)/u;
+
+const stances: Partial<Record<Moment, Stance>> = {
+  fight: 'threat',
+  threat: 'threat',
+  insult: 'threat',
+  burn: 'threat',
+  break: 'threat',
+  embrace: 'kind',
+  help: 'kind',
+  give: 'kind',
+  thank: 'kind',
+  sorry: 'kind',
+  praise: 'kind',
+  agree: 'agree',
+  refuse: 'refuse',
+  leave: 'refuse',
+  doubt: 'refuse',
+  odd: 'odd',
+  joke: 'odd',
+  crude: 'odd',
+  magic: 'odd',
+};
+
+/** As people type in a hurry. */
+const hasty: Record<string, string> = table({
+  im: "i'm",
+  hes: "he's",
+  shes: "she's",
+  theyre: "they're",
+  isnt: "isn't",
+  didnt: "didn't",
+  doesnt: "doesn't",
+  everyones: "everyone's",
+  somebodys: "somebody's",
+  ive: "i've",
+  dont: "don't",
+  cant: "can't",
+  wont: "won't",
+  whats: "what's",
+  wheres: "where's",
+  hows: "how's",
+  thats: "that's",
+  youre: "you're",
+  u: 'you',
+  ur: 'your',
+  r: 'are',
+  pls: 'please',
+  plz: 'please',
+  wanna: 'want to',
+  gimme: 'give me',
+  lemme: 'let me',
+  gonna: 'going to',
+});
+
+/** Names that only the player knows are written as the player writes them. */
+export function spellingIn(typed: string, known: Ear['spelled'] = () => undefined): Ear['spelled'] {
+  const names = typed.match(/(?<=[\p{Ll},] )(?!I\b)\p{Lu}\p{L}*/gu) ?? [];
+  // "I write NO MILK TODAY on the door": all of it stands there in capitals.
+  const loud =
+    writing.test(typed) && /\p{Ll}{2}/u.test(typed) ? (typed.match(/(?<=\p{Lu}{2} )\p{Lu}{2,}(?!\p{L})/gu) ?? []) : [];
+  const written = new Map([...names, ...loud].map(name => [name.toLowerCase(), name]));
+  return word => known(word) ?? written.get(word);
+}
+
+interface Listening extends Partial<Ear> {
+  /** The language of the message, where it is not English. */
+  language?: string;
+}
+
+export function readMessage(typed: string, { language = 'en', ...known }: Listening = {}): Reading {
+  const ear = { ...newEar, ...known, spelled: spellingIn(typed, known.spelled) };
+  const text = plainText(typed)
+    .toLowerCase()
+    .replace(/\b(should|could|would|must) of\b/g, '$1 have')
+    .replace(/\bid (?=(?:like|love|rather|have|be|never|say|go|do|give|just|hate|take|better|prefer)\b)/g, "i'd ")
+    .replace(/[a-z]+(?!['a-z])/g, word => (language === 'en' && hasty[word]) || word);
+  const anybody = ear.people.map(literally).join('|') || '(?!)';
+  const quoted = [...text.matchAll(/"([^"]+)"/g)].map(([, inside]) => inside!.trim()).join(' ');
+  const calling = new RegExp(
+    String.raw`^(?:(?:hi|hello|hey|good (?:morning|evening|afternoon|day))\b[^,.!?]{0,24}[,.!] +|(?:hey |so |ok )?(?:${anybody}) )(?=${opening}\b(?! (?:it|this|that)[.! ]*$))`,
+  );
+  const told = (quoted ? text.replace(/"[^"]*"?/g, ' . ') : text.replaceAll('"', ''))
+    .replace(/[*_()[\]]/g, ' . ')
+    .trim()
+    .replace(calling, '')
+    .replace(asking, '')
+    // "I'd like a coffee" asks for one.
+    .replace(
+      /^(?:i'd like|i would like|i'll have|i want|i need) (?=(?:an?|some|one|two|three|four|more|another) )/,
+      'can i have ',
+    )
+    .replace(/^(?:lol|lmao|haha+|hehe+)[,.!]? (?=\p{L})/u, '')
+    .replace(new RegExp(`^(?:${anybody}) (?=(?:you|your|you're|i|my|please)\\b)`), '')
+    // "Rook play something" is asked of Rook, and so is "Did you see that Rook".
+    .replace(
+      new RegExp(`^(?:(?:mrs|mr|miss|dr|captain|lady|lord|elder) )?(${anybody}) (?=(\\p{L}+)\\b)`, 'u'),
+      (whole, name: string, next: string) =>
+        isVerb(next) && baseOf(next) === next && next !== 'is' ? `${name}, ` : whole,
+    );
+  const isAddressed = new RegExp(`^(?:hey |so |ok |and )?(?:${anybody})\\b`).test(text);
+  const base = { text, isAddressed, isToSomebody: false, isSaidFirst: false, isQuestion: false, slots: {} };
+  if (isNoise(text)) return { ...base, words: new Set(), talk: 'odd', stance: 'odd' };
+  if (!/[\p{L}\d?]/u.test(text) || /^(?:(?:i )?(?:do|say) )?nothing[.! ]*$/.test(text))
+    return { ...base, words: new Set(), deed: 'wait', stance: 'wait' };
+
+  const abroad = readAbroad(language, plainText(typed));
+  if (abroad)
+    return {
+      ...base,
+      ...heardAbroad(abroad),
+      words: wordsOf(text),
+      topic: topicOf(text),
+      slots: {},
+    };
+
+  const isAboutThemselves = !quoted && ['name', 'elsewhere'].includes(remarkIn(trimmed(told)) ?? '');
+  const act = isAboutThemselves ? undefined : deedIn(told, Boolean(quoted), ear);
+  const reported = quoted || act ? undefined : reportedIn(told);
+  const isAsked = Boolean(reported?.isAsked);
+  const speech = quoted || (act ? besides(told, act) : (reported?.speech ?? trimmed(told)));
+  const talk = speech ? talkIn(speech, isAsked) : undefined;
+  const spoken = !act && speech ? thingIn(tokens(speech), ear.isOfStory) : undefined;
+  const { kind, ...asked }: Partial<Talk> = talk ?? {};
+  const moment = kind && kind !== 'speech' ? kind : (act?.deed ?? kind ?? 'speech');
+  const isQuestionAsked = Boolean(asked.isQuestion);
+  return {
+    ...base,
+    words: wordsOf(text),
+    deed: act?.deed,
+    verb: act?.verb,
+    isToSomebody: act?.isToSomebody ?? false,
+    isSaidFirst: Boolean(act && speech && text.indexOf(speech) < text.indexOf(act.source)),
+    askedOf: reported?.of ?? (quoted ? besideQuote.exec(told)?.[1] : undefined),
+    talk: kind,
+    isQuestion: isQuestionAsked,
+    question: isQuestionAsked && speech ? askedIn(speech) : undefined,
+    topic: speech ? topicOf(speech) : undefined,
+    stance: isQuestionAsked ? 'question' : (stances[moment] ?? (act ? 'wait' : 'speech')),
+    clause: act?.clause,
+    noun: act?.thing ? act.thing.head : spoken?.noun,
+    slots: {
+      thing: act?.thing?.told ?? spoken?.thing,
+      said: act ? act.clause.called : asked.said,
+      // "Tell him about the tree" says nothing that could be doubted.
+      echo: speech && !isQuestionAsked && !/^it's about\b/.test(speech) ? echoOf(speech) : undefined,
+    },
+  };
+}
+
+function heardAbroad(moment: Moment): Pick<Reading, 'deed' | 'talk' | 'isQuestion' | 'stance'> {
+  const isQuestion = moment === 'question';
+  const stance = isQuestion ? 'question' : (stances[moment] ?? (isDeed(moment) ? 'wait' : 'speech'));
+  return isDeed(moment) ? { deed: moment, isQuestion, stance } : { talk: moment as Said | Asked, isQuestion, stance };
+}
+
+/** What somebody says without quotes, before or after something done: "I sit down. Who are you?" */
+function besides(told: string, { source }: Deed): string {
+  const rest = trimmed(told.replace(source, ''));
+  const remark = remarkIn(rest);
+  return isQuestion(rest) || (remark && !/^(?:confide|bored|greet)$/.test(remark)) ? rest : '';
+}

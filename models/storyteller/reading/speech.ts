@@ -1,0 +1,93 @@
+import type { Asked, Said } from '../../../world/story';
+import { isQuestion, type Question, questionIn } from './questions';
+import { remarkIn } from './remarks';
+import { baseOf, isVerb } from './verbs';
+
+export interface Talk extends Omit<Question, 'kind'> {
+  kind: Said | Asked;
+  isQuestion?: true;
+}
+
+interface Reported {
+  speech: string;
+  isAsked?: true;
+  /** Whom: "her", "the old man". */
+  of?: string;
+}
+
+/** "I ask her if she is single" asks "Are you single?" */
+const ofThem = (clause: string) =>
+  clause
+    .replace(/^(?:he|she|they)'(?:s|re) /, 'you are ')
+    .replace(/^(?:he|she|they) (?:is|are) /, 'you are ')
+    .replace(
+      /^(?:he|she|they) (\p{L}+)/u,
+      (_, verb: string) => `you ${verb === 'has' ? 'have' : verb.endsWith('s') ? baseOf(verb) : verb}`,
+    );
+
+/** What is really said in "I ask her to sing", "I ask for a receipt" and "I tell him that it is late". */
+export function reportedIn(told: string): Reported | undefined {
+  const [, verb, rest] =
+    /\b(ask|tell|beg|order|command|invite|persuade|convince|urge|explain to|say to)s? (?!me\b|us\b)(.+)/.exec(told) ??
+    [];
+  if (!verb || !rest) return undefined;
+  const of =
+    /^(?!(?:what|who|whose|where|when|why|how|which|if|whether|about|for|to)\b)((?:(?:the|my|an?|old|young|little|poor|big|mr|mrs|miss|dr|captain|lady|lord|elder|master|aunt|uncle) )*(?:[\p{L}-]+'s (?=(?:men|guards|soldiers|people|friends?|mother|mum|father|dad|wife|husband|sister|brother)\b))?[\p{L}'-]+)/u.exec(
+      rest,
+    )?.[1];
+  const [, wish] = /^(?:[\p{L}'-]+ ){0,5}?to ([\p{L}'-]+(?: .*)?)$/u.exec(rest) ?? [];
+  // "Ask him what he likes to eat" asks; it doesn't send him to eat.
+  const isOpen = /^(?:[\p{L}'-]+ ){1,4}?(?:what|who|whose|where|when|why|how|which|if|whether) /u.test(rest);
+  if (wish && !isOpen && isVerb(wish.split(' ')[0]!)) return { of, speech: `please ${wish}` };
+  const [, thing] = /^(?:[\p{L}'-]+ ){0,3}?for ((?:an?|the|my|some|more|another) .+)$/u.exec(rest) ?? [];
+  if (thing) return { of, speech: `can i have ${thing}`, isAsked: true };
+  const [, subject] = /^(?:[\p{L}'-]+ ){0,3}?about (.+)$/u.exec(rest) ?? [];
+  // "I ask her about her sister" asks about "your sister".
+  if (subject && verb === 'ask')
+    return { of, speech: `tell me about ${subject.replace(/^(?:his|her|their) /, 'your ')}` };
+  if (subject) return { of, speech: `it's about ${subject}` };
+  const [, open] = /^(?:[\p{L}'-]+ ){1,4}?((?:where|why|what|who|how|when|which) \p{L}+ .+)$/u.exec(rest) ?? [];
+  if (open && verb === 'ask') return { of, speech: open, isAsked: true };
+  const [, clause] = /^(?:[\p{L}'-]+ ){0,3}?(?:if|whether|that) (.+)$/u.exec(rest) ?? [];
+  if (clause && verb === 'ask') return { of, speech: `whether ${ofThem(clause)}`, isAsked: true };
+  return { of, speech: clause ?? rest, ...(verb === 'ask' && { isAsked: true }) };
+}
+
+/** "Ow. What was that for?" is a question, and so is "What was that for? Ow." */
+/** "What's the saddest thing you ever mended?" */
+const superlative =
+  /^what(?:'s| is| was) (?=the (?:\p{L}+est|most \p{L}+|best|worst|first|last) \p{L}+ (?:that )?you)/u;
+
+export const askedIn = (speech: string) =>
+  speech
+    .split(/(?<=[.!?]) +|(?<=,) (?=(?:who|what|where|when|why|how|is|are|am|do|does|did|can|could|will|would) )/)
+    .filter(sentence => isQuestion(sentence) && (sentence.includes(' ') || /^(?:wh|how)/.test(sentence)))
+    .at(-1) ?? speech;
+
+/** "Do you ever get bored?" is not bored. */
+const isOfYou = (remark: Said, speech: string) =>
+  /^(?:bored|sorry|thank|joke)$/.test(remark) &&
+  /^(?:do|did|are|were|have|can|why|when|how|what)\b.* you\b/.test(speech);
+
+export function talkIn(said: string, isAsked: boolean): Talk {
+  const speech = askedIn(said);
+  const remark = remarkIn(speech);
+  const called =
+    /^(?!yes|no|ok|okay|well|so|sorry|hey|wow|oh)\p{L}+(?: \p{L}+)?, (\p{L}+)(?! (?:i|is|are|you)\b)/u.exec(
+      speech,
+    )?.[1] ?? '';
+  if (!isAsked && !remark && isVerb(called) && called === baseOf(called)) return { kind: 'order' };
+  if (!isAsked && /^(?:tell|talk to|describe|remind)\b.*\babout\b|^describe /.test(speech))
+    return { kind: 'tellMe', isQuestion: true };
+  if (!isAsked && !remark && isVerb(/^(\p{L}+) (?:me|us)\b/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };
+  if (superlative.test(speech)) return { kind: 'tellMe', isQuestion: true };
+  if (!isAsked && isVerb(/^please (\p{L}+)/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };
+  if (
+    isAsked ||
+    (isQuestion(speech) &&
+      (!remark || remark === 'refuse' || remark === 'confide' || remark === 'agree' || isOfYou(remark, speech)))
+  )
+    return { ...questionIn(speech), isQuestion: true };
+  const name = remark === 'name' ? /\b(?:is|me|called|name's) (\p{L}+)/u.exec(speech)?.[1] : undefined;
+  return { kind: remark ?? 'speech', ...(name && { said: name[0]!.toUpperCase() + name.slice(1) }) };
+}

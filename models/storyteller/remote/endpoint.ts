@@ -1,0 +1,257 @@
+import type { JsonSchema } from '@/types/functions';
+import { ApiError } from '../../../kit/errors';
+import { authorization, bytesOf, createComplaints, type Log, rootOf, type ServiceSettings } from '../../remote/service';
+import { contextExceeded } from '../context';
+import { tokensIn } from '../usage';
+import { DONE, events } from './events';
+
+/** Without a model, the one that the chat chose is asked for. */
+export interface RemoteSettings extends ServiceSettings {
+  /** How many tokens the model reads and writes at most, where that is less than the chat believes. */
+  context?: number;
+  /** Silence in milliseconds that counts as a failure. */
+  patience?: number;
+}
+
+export interface Said {
+  role: 'system' | 'user' | 'assistant' | 'tool';
+  content: string;
+  tool_calls?: { id: string; type: 'function'; function: { name: string; arguments: string } }[];
+  tool_call_id?: string;
+}
+
+export interface Tool {
+  type: 'function';
+  function: { name: string; description?: string; parameters?: JsonSchema };
+}
+
+export interface Question {
+  messages: Said[];
+  tools?: Tool[];
+  temperature?: number;
+  max_tokens?: number;
+  reasoning_effort?: string;
+}
+
+export interface Count {
+  input: number;
+  output: number;
+  cached: number;
+  /** What of the output were thoughts. */
+  thoughts: number;
+}
+
+/** One piece of an answer. */
+export type Piece =
+  | { type: 'text' | 'thought'; text: string }
+  /** Comes in parts: the name first, then the arguments as they are written. */
+  | { type: 'call'; index: number; id?: string; name?: string; arguments?: string }
+  | { type: 'count'; count: Count }
+  | { type: 'end'; reason: string };
+
+interface Delta {
+  content?: string | null;
+  reasoning_content?: string | null;
+  reasoning?: string | null;
+  tool_calls?: { index?: number; id?: string; function?: { name?: string; arguments?: string | object } }[] | null;
+}
+
+interface Frame {
+  choices?: { delta?: Delta; message?: Delta; finish_reason?: string | null }[];
+  usage?: {
+    prompt_tokens?: number;
+    completion_tokens?: number;
+    prompt_tokens_details?: { cached_tokens?: number } | null;
+    completion_tokens_details?: { reasoning_tokens?: number } | null;
+  } | null;
+  error?: { message?: string } | string;
+}
+
+/** Silence that counts as a failure. A model on somebody's own machine may read for long before its first word. */
+const PATIENCE_MS = 50_000;
+const FIRST_PATIENCE_MS = 150_000;
+/** How many times as long it may go on without a word, as some do while they think, and altogether. */
+const WORDLESS = 12;
+const WHOLE = 120;
+
+/** What an endpoint may do without, in the order in which it is left out when it refuses without saying why. */
+const optional = ['tools', 'stream_options', 'reasoning_effort', 'max_tokens', 'temperature'] as const;
+type Optional = (typeof optional)[number];
+
+/** Letters that a token has at most, as far as an answer is measured that does not stop where it was asked to. */
+const LETTERS_A_TOKEN = 8;
+const MOST_TOKENS = 40_000;
+/** A record of the stream repeats names and ids, and may hold the whole answer. */
+const MOST_OF_A_RECORD = 4_000_000;
+
+const LARGEST_REFUSAL = 1024 * 1024;
+
+/** How often a question is written anew for an endpoint that refuses it. */
+const TRIES = 5;
+
+/** What players are told. What the endpoint itself says goes to the log. */
+const failures = {
+  unreachable: 'The storyteller’s model cannot be reached just now.',
+  silent: 'The storyteller’s model has stopped answering.',
+  refused: 'The storyteller’s model does not take any questions from this server.',
+  busy: 'The storyteller’s model has too much to do just now. Try again in a moment.',
+  broken: 'The storyteller’s model has failed.',
+  empty: 'The storyteller’s model has answered with nothing.',
+};
+export const modelFailed = (why: keyof typeof failures) =>
+  new ApiError(502, failures[why], { data: { llmError: true } });
+
+/** What is known of a model so far; a question is written for it. */
+export interface Knowledge {
+  /** How many tokens it reads and writes at most. */
+  room: number;
+  hasTools: boolean;
+}
+export type Write = (known: Knowledge) => Question;
+
+/** Any endpoint that speaks the chat-completions protocol. What it does not know is left out from then on. */
+export function createEndpoint({ url, model: fixed, key, context, patience }: RemoteSettings, log: Log) {
+  const address = `${rootOf(url, '/chat/completions')}/chat/completions`;
+  const learned = new Map<string, { room: number; unknown: Set<Optional> }>();
+
+  const note = createComplaints('The storyteller’s model', { url, key }, log);
+
+  /** Asks, and asks anew when the endpoint says what it cannot take. */
+  async function open(model: string, write: Write, signal: AbortSignal): Promise<Response> {
+    const known = learned.get(model) ?? { room: context ?? Number.POSITIVE_INFINITY, unknown: new Set() };
+    const unknown = new Set(known.unknown);
+    let { room } = known;
+    for (let tries = 0; ; tries++) {
+      const question = write({ room, hasTools: !unknown.has('tools') });
+      const all = { model, ...question, stream: true, stream_options: { include_usage: true } };
+      const body = Object.fromEntries(
+        Object.entries(all).filter(([name, value]) => value !== undefined && !unknown.has(name as Optional)),
+      );
+      const response = await fetch(address, {
+        method: 'POST',
+        headers: { 'Content-Type': 'application/json', ...authorization(key) },
+        body: JSON.stringify(body),
+        signal,
+      });
+      if (response.ok && response.body) {
+        learned.set(model, { room, unknown });
+        return response;
+      }
+      const { status } = response;
+      const said = (await bytesOf(response, LARGEST_REFUSAL)).toString();
+      note(`answered with status ${status}`, said);
+      if (isTooLong(said, status)) {
+        if (tries === TRIES) throw contextExceeded();
+        room = Math.min(roomIn(said) ?? Number.POSITIVE_INFINITY, 0.7 * Math.min(room, tokensIn(JSON.stringify(body))));
+        continue;
+      }
+      const refused = tries < TRIES ? refusedIn(said, status, body) : undefined;
+      if (!refused)
+        throw modelFailed(status === 429 ? 'busy' : [401, 402, 403].includes(status) ? 'refused' : 'broken');
+      unknown.add(refused);
+    }
+  }
+
+  return {
+    async *ask(chosen: string | undefined, write: Write, signal?: AbortSignal): AsyncGenerator<Piece> {
+      const silence = new AbortController();
+      const usual = patience ?? PATIENCE_MS;
+      const begun = Date.now();
+      let lastWord = begun;
+      let timer = setTimeout(() => silence.abort(), patience ?? FIRST_PATIENCE_MS);
+      const alive = () => {
+        const end = Math.min(lastWord + WORDLESS * usual, begun + WHOLE * usual);
+        clearTimeout(timer);
+        timer = setTimeout(() => silence.abort(), Math.min(usual, end - Date.now()));
+      };
+      let response: Response | undefined;
+      let room = MOST_TOKENS * LETTERS_A_TOKEN;
+      const measured: Write = known => {
+        const question = write(known);
+        room = (question.max_tokens ?? MOST_TOKENS) * LETTERS_A_TOKEN;
+        return question;
+      };
+      try {
+        response = await open(
+          fixed ?? chosen ?? 'default',
+          measured,
+          AbortSignal.any([silence.signal, ...(signal ? [signal] : [])]),
+        );
+        let hasEnded = false;
+        for await (const data of events(response, alive, MOST_OF_A_RECORD)) {
+          if (data === DONE) hasEnded = true;
+          else
+            for (const piece of pieces(JSON.parse(data) as Frame)) {
+              hasEnded ||= piece.type === 'end';
+              const length = lengthOf(piece);
+              if (length) lastWord = Date.now();
+              room -= length;
+              yield piece;
+              if (room < 0) {
+                note('does not stop', 'its answer was ended');
+                yield { type: 'end', reason: 'length' };
+                return;
+              }
+            }
+        }
+        if (!hasEnded) throw new Error('The answer has no end.');
+      } catch (error) {
+        if (error instanceof ApiError || signal?.aborted) throw error;
+        note('broke off', silence.signal.aborted ? 'silence' : ((error as Error).cause ?? error));
+        throw modelFailed(silence.signal.aborted ? 'silent' : response ? 'broken' : 'unreachable');
+      } finally {
+        clearTimeout(timer);
+      }
+    },
+  };
+}
+export type Endpoint = ReturnType<typeof createEndpoint>;
+
+const lengthOf = (piece: Piece) =>
+  piece.type === 'call' ? (piece.arguments?.length ?? 0) : 'text' in piece ? piece.text.length : 0;
+
+function* pieces({ choices = [], usage, error }: Frame): Generator<Piece> {
+  if (error) throw new Error(typeof error === 'string' ? error : (error.message ?? 'no reason given'));
+  const [choice] = choices;
+  const said = choice?.delta ?? choice?.message;
+  const thought = said?.reasoning_content ?? said?.reasoning;
+  if (thought) yield { type: 'thought', text: thought };
+  if (said?.content) yield { type: 'text', text: said.content };
+  for (const [place, { index = place, id, function: called }] of (said?.tool_calls ?? []).entries()) {
+    const written = called?.arguments;
+    yield {
+      type: 'call',
+      index,
+      id,
+      name: called?.name,
+      arguments: typeof written === 'object' ? JSON.stringify(written) : written,
+    };
+  }
+  if (usage) {
+    const { prompt_tokens: input = 0, completion_tokens: output = 0 } = usage;
+    const cached = usage.prompt_tokens_details?.cached_tokens ?? 0;
+    const thoughts = usage.completion_tokens_details?.reasoning_tokens ?? 0;
+    yield { type: 'count', count: { input, output, cached, thoughts } };
+  }
+  if (choice?.finish_reason) yield { type: 'end', reason: choice.finish_reason };
+}
+
+/** The part of the question that an endpoint complains of, or else the first that it might not know. */
+function refusedIn(said: string, status: number, body: Record<string, unknown>): Optional | undefined {
+  if (status < 400 || [401, 402, 403, 429].includes(status)) return undefined;
+  const sent = optional.filter(name => name in body);
+  const isNamed = (name: Optional) =>
+    said.includes(name) || (name === 'tools' && /\btools?\b|function.?call/i.test(said));
+  const isAbout = /model|auth|quota|credit/i.test(said) || status >= 500;
+  return sent.find(isNamed) ?? (isAbout ? undefined : sent[0]);
+}
+
+const isTooLong = (said: string, status: number) =>
+  status === 413 ||
+  /context.{0,20}(?:length|window|size)|maximum context|too many tokens|prompt is too long/i.test(said);
+
+/** Some endpoints say how much they can read. */
+const roomIn = (said: string) => {
+  const tokens = /(?:maximum|max|limit|window|size)\D{0,60}?(\d{3,7})/i.exec(said)?.[1];
+  return tokens ? Number(tokens) : undefined;
+};

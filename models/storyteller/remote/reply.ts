@@ -1,0 +1,185 @@
+import type { ToolCall } from '@/types/message';
+import { aiTools } from '../../../world/tools';
+import { promptFor } from '../context';
+import { mostTold } from '../names';
+import type { StoryEvent, Storyteller, Turn } from '../turn';
+import { tokensIn, usageOf } from '../usage';
+import { Answer } from './answer';
+import { type Count, type Endpoint, type Knowledge, modelFailed, type Said, type Tool } from './endpoint';
+import { Game } from './game';
+import { pick } from './picker';
+
+/** How often a model may call functions before it has to tell. */
+const ROUNDS = 8;
+const CALLS_A_ROUND = 12;
+
+const temperatures = { low: 0.6, medium: 0.9, high: 1.1, max: 1.3 };
+const lengths = { short: 200, medium: 400, long: 800 };
+/** By how much a reply may run on before it is ended after its sentence. */
+const LENIENCE = 1.5;
+/** By how much it may without ever ending one. */
+const PATIENCE = 3;
+const endsSentence = /[.!?…。！？]["”’»」)*]{0,9}\s*$/;
+/** For thoughts and calls, which nobody wants cut. */
+const THINKING_TOKENS = 4000;
+
+/** A reply by a model that plays by the rules: it calls functions, reads what came of them, and tells. */
+export const remoteReply = (endpoint: Endpoint): Storyteller =>
+  async function* (turn, { signal }) {
+    const { settings, storyline } = turn;
+    const game = new Game(turn);
+    const most = mostTokens(turn);
+    const count: Count = { input: 0, output: 0, cached: 0, thoughts: 0 };
+    const played: Said[] = [];
+    /** Shown as running, and not played yet. */
+    const waiting = new Map<string, ToolCall>();
+    let prompt = promptFor(turn);
+    let told = '';
+    let thought = '';
+    let reason = 'stop';
+    let calls = 0;
+    let mustTell = false;
+    /** Dice have fallen, and nobody has said what came of it. */
+    let isOwed = false;
+    const isShown = ({ type }: StoryEvent) => !(turn.isSecret && type === 'reasoning');
+    const nextId = () => `call-${turn.messages.length}-${turn.attempt}-${++calls}`;
+
+    const write = ({ room, hasTools }: Knowledge) => {
+      const all = hasTools && !mustTell && turn.mode !== 'ooc' ? toolsOf(turn) : [];
+      // A model that reads little had better know the story than the functions.
+      const tools = tokensIn(JSON.stringify(all)) < room / 4 ? all : [];
+      const since = tools.length ? played : retold(played);
+      const beside = tokensIn(JSON.stringify([tools, since]));
+      prompt = promptFor(tools.length ? turn : { ...turn, functions: [] }, room - beside);
+      const left = room - (prompt.tokens + beside) * 1.1;
+      return {
+        messages: [...prompt.lines, ...since],
+        ...(tools.length && { tools }),
+        temperature: temperatures[settings.temperature ?? 'medium'],
+        max_tokens: Math.round(Math.min(most * LENIENCE + THINKING_TOKENS, Math.max(most, left))),
+        ...(settings.reasoningEffort && { reasoning_effort: settings.reasoningEffort }),
+      };
+    };
+
+    /** Passes an answer on as it is heard, and counts it. */
+    async function* hear(answer: Answer): AsyncGenerator<StoryEvent> {
+      const isNewPassage = Boolean(told.trim());
+      try {
+        for await (const piece of endpoint.ask(turn.model?.model, write, signal)) {
+          for (const event of answer.hear(piece)) {
+            if (event.type === 'tool') waiting.set(event.call.id, event.call);
+            if (event.type === 'reasoning') thought += event.text;
+            if (event.type === 'content') {
+              const isFirst = isNewPassage && event.text === answer.text;
+              if (isFirst) event.text = `\n\n${event.text.trimStart()}`;
+              told += event.text;
+            }
+            if (isShown(event)) yield event;
+          }
+          const length = tokensIn(told);
+          if (length > most * PATIENCE || (length > most * LENIENCE && endsSentence.test(told))) {
+            answer.reason = 'length';
+            return;
+          }
+        }
+        for (const event of answer.end()) {
+          if (event.type === 'content') told += event.text;
+          if (event.type === 'reasoning') thought += event.text;
+          if (isShown(event)) yield event;
+        }
+      } finally {
+        const written = answer.text + answer.thought + answer.calls.map(call => call.written).join('');
+        if (answer.count || written) {
+          const read = answer.count ?? { input: prompt.tokens, output: tokensIn(written), cached: 0, thoughts: 0 };
+          for (const kind of ['input', 'output', 'cached', 'thoughts'] as const) count[kind] += read[kind];
+        }
+      }
+    }
+
+    try {
+      for (let round = 1; ; round++) {
+        mustTell ||= round > ROUNDS;
+        const answer = new Answer(nextId);
+        yield* hear(answer);
+        reason = answer.reason;
+        const asked = mustTell ? [] : answer.calls.slice(0, CALLS_A_ROUND);
+        if (asked.length) {
+          let wasRefused = false;
+          played.push(answer.withCalls(asked));
+          for (const { id, theirId, name, written } of asked) {
+            const { call, answer: result, fields, kept } = game.play(id, name, written);
+            waiting.delete(id);
+            if (kept) yield { type: 'kept', kept };
+            yield { type: 'tool', call };
+            if (fields) yield { type: 'fields', fields };
+            wasRefused ||= 'error' in result || ('refused' in result && Boolean(result.refused));
+            played.push({ role: 'tool', tool_call_id: theirId, content: JSON.stringify(result) });
+          }
+          yield { type: 'round' };
+          isOwed = asked.some(({ name }) => name === 'roll_dice');
+          if (!wasRefused && isWhole(answer.text, turn) && asked.every(({ name }) => onlyKeeps.has(name))) {
+            reason = 'stop';
+            break;
+          }
+        } else if ((told.trim() && (answer.text.trim() || !isOwed || mustTell)) || reason === 'content_filter') break;
+        else if (mustTell || !played.length) throw modelFailed('empty');
+        // It has played, and forgotten to tell.
+        else mustTell = true;
+      }
+    } catch (error) {
+      // What was told stays; the player can go on from there.
+      if (!signal?.aborted && !told.trim()) throw error;
+      reason = signal?.aborted ? 'stop' : 'interrupted';
+    }
+
+    for (const call of waiting.values())
+      yield { type: 'tool', call: { ...call, status: 'completed', result: '{"error":"This was not played."}' } };
+    const speaker = mostTold(storyline.characterSnapshots ?? [], told)?.name;
+    if (told && turn.mode !== 'ooc') {
+      const { mediaSnapshots, musicSnapshot } = signal?.aborted ? {} : await pick(endpoint, turn, told, speaker ?? '');
+      if (musicSnapshot) yield { type: 'fields', fields: { musicSnapshot } };
+      if (mediaSnapshots?.length) yield { type: 'fields', fields: { mediaSnapshots } };
+    }
+    if (turn.isSecret ? thought || count.thoughts : count.thoughts && !thought)
+      yield { type: 'fields', fields: { reasoningRedacted: true } };
+    const usage = { ...usageOf(turn, told, thought, count), ...prompt.left, finishReason: reason };
+    if (count.thoughts) usage.reasoningTokens = count.thoughts;
+    if (count.input) yield { type: 'usage', usage };
+    yield { type: 'finish', reason };
+  };
+
+const mostTokens = ({ settings }: Turn) =>
+  ({ capped: lengths[settings.responseLength ?? 'medium'], high: 2000, max: 20_000 })[
+    settings.responseTokenLimit ?? 'capped'
+  ];
+
+/** Functions that put down what was told, and answer nothing that has to be told. */
+const onlyKeeps = new Set(
+  'create_character edit_character update_character_stats update_codex create_codex delete_codex end_story illustrate_scene'.split(
+    ' ',
+  ),
+);
+
+/** Told to its end, and not only begun before a call. */
+const isWhole = (text: string, { settings }: Turn) =>
+  endsSentence.test(text) && tokensIn(text) > lengths[settings.responseLength ?? 'medium'] / 4;
+
+const toolsOf = ({ functions }: Turn): Tool[] =>
+  aiTools
+    .flatMap(tool => tool.functions)
+    .filter(({ name }) => functions.includes(name))
+    .map(({ name, description, parameters }) => ({ type: 'function', function: { name, description, parameters } }));
+
+/** The same for a model that is not offered any functions now. */
+function retold(played: readonly Said[]): Said[] {
+  if (!played.length) return [];
+  const told = played.flatMap(({ role, content }) => (role === 'assistant' && content ? content : [])).join('\n\n');
+  const results = played.flatMap(({ role, content }) => (role === 'tool' ? content : [])).join('\n');
+  return [
+    { role: 'assistant', content: told || '…' },
+    {
+      role: 'user',
+      content: `<notes>\nThis has happened now:\n${results}\n\nTell it, and go on with the story.\n</notes>`,
+    },
+  ];
+}

@@ -1,0 +1,19 @@
+import { ApiError } from '../../kit/errors';
+import { isInNeed } from './care';
+import type { Step } from './page';
+import { type Turn, textOf } from './turn';
+
+/** The ways to choose from stand under every telling of their scene. */
+const isChoice = (paragraph: string) => /^1\. /.test(paragraph);
+
+/** Whoever has a reply told once more pays for it: refused is one of which they have read most already. */
+export function requireAnother(steps: readonly Step[], { others = [], messages }: Turn) {
+  if (!others.length || isInNeed(textOf(messages.at(-1)))) return;
+  const known = others.join('\n\n');
+  const told = steps.map(step => ('say' in step ? step.say : '')).join('');
+  const paragraphs = told.split('\n\n').filter(text => text && !isChoice(text));
+  const length = (texts: readonly string[]) => texts.join('').length;
+  const isMostlyNew = 2 * length(paragraphs.filter(text => !known.includes(text))) >= length(paragraphs);
+  if (!paragraphs.length || !isMostlyNew)
+    throw new ApiError(409, 'This moment has no other telling. Nothing was charged: say something else, or go on.');
+}

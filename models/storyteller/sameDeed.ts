@@ -1,0 +1,217 @@
+import { literally } from '@/helpers/text/literally';
+import { table } from '../../kit/table';
+import type { Role } from '../../world/story';
+import { kindsOf, waysOf } from '../language/ancestry';
+import { calledName, namesOf } from './names';
+import type { Page } from './page';
+import {
+  allMeanings,
+  type Bearing,
+  baseOf,
+  bearingIn,
+  isBearing,
+  isNoun,
+  isVerb,
+  meaningIn,
+  type Part,
+  type Reading,
+} from './reading';
+import { speakerOf } from './speakers';
+
+/** What was foreseen: its line, and the wording that a message was found by, or all that it has. */
+export interface Foreseen {
+  text: string;
+  wordings: readonly string[];
+}
+
+/**
+ * Whether a written line tells what the player does or says, and nothing else: the same kind of deed, done by the same to the
+ * same thing or person. `meant` are whoever the message speaks of.
+ */
+export const isSameDeed = (page: Page, part: Part, line: Foreseen, meant: readonly Role[]): boolean => {
+  const bearing = part.isQuoted ? undefined : bearingIn(part.text);
+  // A smile at somebody is answered by somebody.
+  const isMet =
+    !meant.length ||
+    !/^(?:smile|gaze|glance)$/.test(bearing ?? '') ||
+    /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i.test(line.text);
+  if (bearing && !(isMet && isBearing(bearing, line.wordings) && isToldAs(bearing, line.text))) return false;
+  // Whoever lies to somebody hasn't lain down.
+  if (/\blie to\b/.test(part.text) && /^You lie (?:down|back)\b/.test(line.text)) return false;
+  const reading = page.read(part.text);
+  return reading.deed && reading.clause && !part.isQuoted
+    ? isDoneAlike(reading.verb ?? '', line) &&
+        isDoneToSame(page, reading, line) &&
+        isDoneToThem(page, reading, line, meant)
+    : isSaidAlike(part.text, line) && isHeardBy(page, part, line);
+};
+
+/** Whoever shrugs has not laughed. */
+function isToldAs(bearing: Bearing, line: string): boolean {
+  const [told = ''] = line.replace(/^You /, '').split(/[.,;]/);
+  return [undefined, bearing].includes(line.startsWith('You ') ? bearingIn(told) : undefined);
+}
+
+type Clause = NonNullable<Reading['clause']>;
+type Phrase = NonNullable<Clause['object']>;
+
+/** Whoever locks a door has not opened it. */
+const opposites: Record<string, RegExp> = table({
+  close: /^You [^.“”]*\b(?:open|unlock)\b/,
+  shut: /^You [^.“”]*\b(?:open|unlock)\b/,
+  lock: /^You [^.“”]*\b(?:open|unlock)\b/,
+  open: /^You (?:close|shut|lock)\b/,
+  unlock: /^You (?:close|shut|lock)\b/,
+});
+
+/** Whoever rides in to see who rings has rung nothing. */
+function isDoneAlike(verb: string, { text, wordings }: Foreseen): boolean {
+  if (opposites[verb]?.test(text)) return false;
+  if (!isVerb(verb) || (open.test(verb) && !/^(?:put|give|throw)$/.test(verb))) return true;
+  const told = /^You (\p{L}+)/u.exec(text)?.[1];
+  const foreseen = wordings
+    .flatMap(wording => wording.split(/[^\p{L}’'-]+/u))
+    .filter(isVerb)
+    .map(baseOf);
+  const verbs = told && isVerb(told) ? [baseOf(told), ...foreseen] : foreseen;
+  // "You give it a good loud one" tells of a scream, and not of whoever squints.
+  return (
+    !verbs.length ||
+    (open.test(told ?? '') && (open.test(verb) || !foreseen.length)) ||
+    verbs.some(other => isLikeVerb(verb, other))
+  );
+}
+
+/** These can be any deed. */
+const open = /^(?:get|take|go|have|do|make|put|give|start|begin|try|use|let|keep|come|turn|set|bring|find|want|play)$/;
+
+const isLikeVerb = (one: string, other: string) =>
+  one === other ||
+  [...meaningIn(one).words].some(word => meaningIn(other).words.has(word)) ||
+  waysOf(one, 2).includes(other) ||
+  waysOf(other, 2).includes(one);
+
+/** A piano is no game of chess, and what is put on a head is not merely taken. */
+function isDoneToSame(page: Page, { clause }: Reading, { text, wordings }: Foreseen): boolean {
+  const { object, place, verb } = clause!;
+  const words = [...allMeanings(text), ...allMeanings(wordings.join(' '))];
+  const things = [named(object), placing.test(verb) ? named(place) : undefined].filter(noun => noun !== undefined);
+  if (!things.every(noun => isAmong(noun, words))) return false;
+  // "You put it round his shoulders" is no answer to hands that are warmed.
+  const part = object && !object.isSomebody && hollow.test(object.head) ? object.head : undefined;
+  if (part && /^You \p{L}+ it\b/u.test(text) && !wordings.some(wording => wording.includes(part))) return false;
+  const told = toldIn(page, text);
+  // "Take the toad out" puts it nowhere.
+  if (told && away.test(`${verb} ${clause!.particle ?? place?.preposition}`) && /^(?:put|hang|stick)$/.test(told.verb))
+    return false;
+  const [own, other] = [named(object), named(told?.object)];
+  if (!own || !other || isAmong(own, [...allMeanings(text)]) || isAmong(other, [own])) return true;
+  return !(handing.test(verb) && handing.test(told!.verb)) && !isOfAKind(own, other);
+}
+
+const away = /^(?:take|pull|lift|pick|fetch) (?:out|off|out of)$/;
+const placing = /^(?:put|place|lay|hang|stick|tie|balance|pop|stuff|pour|spill|throw)$/;
+const handing = /^(?:give|hand|offer|pass|feed|bring|lend|put|wrap|cover|hold|eat|drink|wear|show)$/;
+
+const named = (phrase: Phrase | undefined) =>
+  phrase && !phrase.isSomebody && isNoun(phrase.head) && !hollow.test(phrase.head) ? phrase.head : undefined;
+const hollow =
+  /^(?:way|end|side|edge|corner|line|word|lot|bit|piece|time|place|one|thing|go|look|moment|minute|breath|part|top|front|middle|hands?|arms?|fingers?|back|voice|kiss|hug)$/;
+
+/** A coat is no pair of trousers, though both are worn. */
+const isOfAKind = (one: string, other: string) => {
+  const [kinds, others] = [one, other].map(noun => [noun, noun.replace(/s$/, '')].flatMap(word => kindsOf(word)));
+  return kinds!.some(kind => wearable.test(kind) && others!.includes(kind));
+};
+const wearable = /^(?:clothing|garment|food|beverage|musical instrument|tool|animal|weapon|furniture)$/;
+
+/** Whether a thing is named, or one of its kind. */
+function isAmong(noun: string, words: readonly string[]): boolean {
+  const [own = noun] = meaningIn(noun).words;
+  const kinds = kindsOf(noun, 2).slice(0, 8);
+  return words.some(
+    word => word === own || kinds.includes(word) || (isNoun(word) && kindsOf(word, 2).slice(0, 8).includes(noun)),
+  );
+}
+
+/** Whoever kisses a toad has kissed nobody else, and a crown that is put on is on one's own head. */
+function isDoneToThem(page: Page, { clause, text }: Reading, line: Foreseen, meant: readonly Role[]): boolean {
+  const { object, to, place } = clause!;
+  const told = toldIn(page, line.text)?.object;
+  const whom = told?.isSomebody ? page.here.find(role => calledName(role) === told.told) : undefined;
+  if (object && whom && !meant.includes(whom) && !namesOf(whom).some(name => text.includes(name))) return false;
+  // "I wink at Nasrin" winks at nobody else.
+  const named = page.here.filter(role =>
+    namesOf(role).some(name => new RegExp(`\\b(?:at|to|with) ${literally(name)}\\b`).test(text)),
+  );
+  const [first = ''] = line.text.split('.');
+  const isOthers = (role: Role) =>
+    !named.includes(role) && first.startsWith('You ') && first.endsWith(` ${calledName(role)}`);
+  if (named.length && !named.some(role => line.text.includes(calledName(role))) && page.here.some(isOthers))
+    return false;
+  const isToNobody = object && !object.isSomebody && !to && !place && /\b(?:on|round)$/.test(text);
+  return !(
+    isToNobody &&
+    line.wordings.some(wording => /\b(?:on|round) (?:him|her|them|\p{L}+)$/u.test(wording)) &&
+    !line.wordings.some(wording => /\b(?:on|round)$|\bmy\b|^wear\b/.test(wording))
+  );
+}
+
+/** "You put Little Toad on your head." */
+function toldIn(page: Page, line: string): Clause | undefined {
+  const told = /^You ([^.“”!?—]+)/.exec(line)?.[1];
+  return told
+    ? page.read(
+        `i ${told
+          .replaceAll('’', "'")
+          .replace(/\byour\b/g, 'my')
+          .replace(/\byourself\b/g, 'myself')}`,
+      ).clause
+    : undefined;
+}
+
+const over =
+  /^(?:i|we) (?:was|were|had|used to)\b|^(?:i|we)(?:'ve| have) been\b|^(?:some(?:body|one)|he|she|they|it|who(?:ever)?) (?:was|were|had|has|left|took|made|did|went|\p{L}{2,12}ed)\b|^(?:the|this|that|one|his|her) (?:\p{L}+ ){1,3}(?:is|was|has|had|are|were|have|isn't|wasn't|hasn't|hadn't|aren't|haven't)\b/u;
+const sir = /^(?:yes|no|aye|right),? (?:sir|ma['’]am|madam|miss|captain|boss|chief)$/;
+const ofYou =
+  /^(?:are|were|did|have|do|aren't|weren't|didn't|haven't|don't) you (?!want|like to|fancy|need|mind|going to|coming|ready)/;
+const feeling =
+  /^you(?:'re| are| look| seem| must be) (?:\p{L}{2,10} ){0,2}(?:cold|warm|hot|tired|hungry|thirsty|scared|afraid|nervous|sad|ill|wet|hurt|lost)\b/u;
+const isYes = (wording: string) => sir.test(wording) || /^(?:yes|no|aye|right)$/.test(wording);
+
+/** "She's lovely" is not "you're lovely", and whoever says hello looks at nothing. */
+function isSaidAlike(text: string, { text: line, wordings }: Foreseen): boolean {
+  const of = subjectOf(text);
+  const others = wordings.map(subjectOf).filter(one => one !== undefined);
+  // "I was asleep" and "somebody washed the plate" have been, and the player does none of it now.
+  if (/^You (?!say\b|tell\b)/.test(line) && over.test(text) && !wordings.some(wording => over.test(wording)))
+    return false;
+  // "Are you afraid of water?" is not the player's fear of it.
+  if (ofYou.test(text) && !wordings.some(wording => /\byou(?:r|’re|'re)?\b/.test(wording))) return false;
+  // "You're very cold" has nobody else shiver.
+  if (/^You /.test(line) && feeling.test(text) && !wordings.some(wording => /\byou(?:r|’re|'re)?\b/.test(wording)))
+    return false;
+  // "Yes it is" salutes nobody.
+  if (!sir.test(text) && wordings.some(wording => sir.test(wording)) && wordings.every(isYes)) return false;
+  const isGreeting = /^(?:say |shout )?(?:hello|hi|hey|good (?:morning|evening|afternoon)) \p{L}/u;
+  return (
+    (!of || !others.length || others.includes(of)) &&
+    (!isGreeting.test(text) || wordings.some(wording => isGreeting.test(wording)))
+  );
+}
+
+function subjectOf(text: string): 'me' | 'you' | 'them' | undefined {
+  const [, teller = '', one] =
+    /^(i (?:tell|say|shout|whisper)(?: to)? (?:\p{L}+ ){1,3}?(?:that )?)?(i|we|my|our|you|your|he|she|they|his|her|their)\b/u.exec(
+      text.replaceAll('’', "'"),
+    ) ?? [];
+  if (!one) return undefined;
+  if (/^(?:i|we|my|our)$/.test(one)) return 'me';
+  return one.startsWith('you') || teller ? 'you' : 'them';
+}
+
+/** What somebody else says is no answer from whoever was spoken to. */
+function isHeardBy(page: Page, { to }: Part, { text }: Foreseen): boolean {
+  const speaker = to && page.called ? speakerOf(page, text) : undefined;
+  return !speaker || speaker === page.called || text.includes(calledName(page.called!));
+}

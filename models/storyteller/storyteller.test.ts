@@ -1,0 +1,639 @@
+import { costOf } from '../../scripts/costOf';
+import { stories } from '../../world/stories';
+import type { Story } from '../../world/story';
+import { createChance } from './chance';
+import { plainDeed } from './plainly';
+import { languageOf, partsOf, readMessage, tellAbroad } from './reading';
+import { tellTale } from './tell';
+import { faultsIn } from './testing/faults';
+import { persistent, players } from './testing/players';
+import { hasEnded, type Move, startPlaythrough } from './testing/playthrough';
+import type { Turn } from './turn';
+import { wayIn } from './ways';
+
+// How the teller manages where nothing was foreseen.
+jest.mock('../../world/stories/moves', () => ({ withMoves: (story: Story) => story }));
+
+const enough = ['roll_dice', 'update_character_stats', 'read_codex', 'end_story'];
+
+async function play(story: Story, moves: Move[], change: Partial<Turn> = {}) {
+  const playthrough = startPlaythrough(story, { functions: enough, ...change });
+  const replies = [];
+  for (const move of moves) replies.push(await playthrough.play(move));
+  return replies;
+}
+
+const called = (replies: Awaited<ReturnType<typeof play>>, name: string) =>
+  replies
+    .flatMap(({ toolCalls = [] }) => toolCalls)
+    .filter(call => call.name === name)
+    .map(({ result }) => JSON.parse(result!));
+
+const story = (slug: string) => stories.find(story => story.slug === slug)!;
+const moves = [
+  'I look around carefully.',
+  'Who are you?',
+  '1',
+  'I take a step back and wait.',
+  'Why should I trust you?',
+  'I open the door.',
+  'asdfghjk',
+  'No. I won’t.',
+  'I help them up.',
+  'What happens now?',
+  '2',
+  'I run.',
+];
+
+describe('the storyteller', () => {
+  test.each([
+    ['a word without end', 'a'.repeat(200_000)],
+    ['nothing but blanks', `I look ${' '.repeat(80_000)} around`],
+    ['nothing but signs', '"('.repeat(40_000)],
+  ])(
+    'reads %s as fast as anything else',
+    async (_, typed) => {
+      const cost = await costOf(() => play(story('ferrywoman'), [typed, 'I look back', ['ooc', typed]]));
+      expect(cost).toBeLessThan(8000);
+    },
+    20_000,
+  );
+
+  test.each([
+    ['im scared', 'en', 'en'],
+    ['hey box. im robin', 'en', 'en'],
+    ['hola', 'en', 'es'],
+    ['Was ist das?', 'en', 'de'],
+    ['wir müssen es ihr sagen', 'en', 'de'],
+    ['no me da miedo nada', 'es', 'es'],
+    ['全部開ける', 'en', 'ja'],
+    ['封筒', 'ja', 'ja'],
+  ])('hears the language of "%s" in a story told in %s', (typed, own, language) =>
+    expect(languageOf(typed, own)).toBe(language),
+  );
+
+  test.each([
+    ['"Half," I say, and lift the lamp. "What is it?"', { deed: 'take', talk: 'whatIs', stance: 'question' }],
+    ['I will get you home, I promise.', { stance: 'agree' }],
+    // A second particle once kept the storyteller reading for ever.
+    ['i pick up my cap out', { deed: 'take' }],
+    ['*walks over to my horse*', { deed: 'go', clause: { to: { told: 'your horse' } } }],
+    ['I punch him in the face', { deed: 'fight', isToSomebody: true, stance: 'threat' }],
+    ['I pick up the ladder carefully', { deed: 'take', slots: { thing: 'the ladder' } }],
+    ['I give you a sword', { deed: 'give', slots: { thing: 'the sword' } }],
+    ['I ask Ilse about her sister', { stance: 'question' }],
+    ['"Who are you?" I ask the boy', { askedOf: 'the boy' }],
+    ['I sing a song my mother taught me', { slots: { thing: 'the song' } }],
+    ['I tell them about the fox that led me home', { deed: undefined, stance: 'speech' }],
+    ['I haven’t eaten since yesterday', { deed: undefined }],
+    ['I sit down. Who are you?', { deed: 'sit', topic: 'who', stance: 'question' }],
+    ['I take out my phone', { deed: 'phone' }],
+    ['I go back home', { deed: 'leave' }],
+    ['I’m at my desk at the office', { deed: undefined, talk: 'elsewhere' }],
+    ['You have beautiful eyes, you know that?', { topic: 'love', stance: 'kind' }],
+    ['I don’t trust you.', { topic: 'truth', stance: 'refuse' }],
+    ['"Tell me the truth. What are you hiding?"', { topic: 'truth' }],
+    ['What happens if I refuse?', { topic: 'unless' }],
+    ['How deep is it?', { talk: 'howMuch' }],
+    ['what is 6 times 7', { talk: 'sum', slots: { said: '42' } }],
+    ['I don’t care about this', { talk: 'bored' }],
+    ['go on', { deed: undefined, talk: 'bored' }],
+    ['sorry, I meant in the story', { deed: undefined, talk: 'sorry' }],
+    ['No toast. Is your mother alive?', { talk: 'isIt' }],
+    ['you did this, didn’t you', { talk: 'own' }],
+    ['there are ten camels', { talk: 'speech', slots: { echo: 'are there' } }],
+    ['you lot are mad', { slots: { echo: 'are we' } }],
+    ['you can’t say that', { talk: 'speech', slots: { echo: 'can’t I' } }],
+    ['Here, take my coat', { deed: 'give', slots: { thing: 'your coat' } }],
+    ['Can we wake up the captain', { deed: undefined, stance: 'question' }],
+    ['I throw it out the window', { deed: 'throw', slots: { thing: 'it' } }],
+    ['I dry my hands on his coat', { deed: 'clean', slots: { thing: 'your hands' } }],
+    ['I take the lamp and throw it at the wall', { deed: 'throw', slots: { thing: 'the lamp' } }],
+    ['I give Ilse one of my boots', { deed: 'give', slots: { thing: 'one of your boots' } }],
+    ['I name the goat Kevin', { deed: 'christen', slots: { said: 'Kevin' } }],
+    ['can you open my letter', { talk: 'will' }],
+    ['my cat ate it', { slots: { echo: 'did it' } }],
+    ['my dad died last week', { talk: 'grief' }],
+    ['i forgive you', { deed: undefined, stance: 'kind' }],
+    ['don’t be scared', { isQuestion: false, stance: 'kind' }],
+    ['ask him what he likes to eat', { askedOf: 'him', isQuestion: true }],
+    ['asdfghjkl', { talk: 'odd' }],
+    ['...', { stance: 'wait' }],
+  ])('understands %s', (text, expected) => expect(readMessage(text)).toMatchObject(expected));
+
+  test.each([
+    ['I throw it out the window', 'You throw it out of the window.'],
+    ['I dry my hands on his coat', 'You dry your hands on his coat.'],
+    ['I give Finn my coat', 'You give Finn your coat.'],
+    ['give geese bread', 'You give the geese bread.'],
+    ['I’m holding his hand', 'You hold his hand.'],
+    ['sniff cup', 'You sniff the cup.'],
+    ['keep walking', 'You walk.'],
+    ['chuck a bun at the tall finn', 'You throw a bun at the tall Finn.'],
+    ['we met', undefined],
+    ['call it gerald', 'You call it Gerald.'],
+    ['hold my mothers hand', 'You hold your mother’s hand.'],
+    ['i lay him among the coats', 'You lay him among the coats.'],
+    ['I’m coming!', undefined],
+    ['chuck the old man’s hat in the sea lol', 'You throw the old man’s hat in the sea.'],
+    ['I have a bad feeling about this', undefined],
+    ['bet hes under the floor', undefined],
+    ['sit down love', 'You sit down.'],
+    ['I’ll listen this time', 'You listen.'],
+    ['I climb out with my hands up', 'You climb out.'],
+    ['hand on its foot', 'You put your hand on its foot.'],
+  ])('tells plainly what "%s" does', (typed, told) => {
+    const [part] = partsOf(typed, ['finn']);
+    const people = { people: ['finn'], spelled: (word: string) => (word === 'finn' ? 'Finn' : undefined) };
+    expect(plainDeed(readMessage(part!.text, people))).toBe(told);
+  });
+
+  test.each([
+    [
+      'oh your poor nose. sit down, I get a wet towel. who hit you?',
+      ['your poor nose', 'sit down', 'i get a wet towel', 'who hit you?'],
+    ],
+    ['I close her eyes and sit with her', ['i close her eyes', 'i sit with her']],
+    ['Finn get your coat on! I row us out', ['finn: get your coat on', 'i row us out']],
+    ['Please get up, Finn, your knee must hurt', ['finn: get up', 'your knee must hurt']],
+    ['tell Finn I’m sorry', ["tell finn i'm sorry"]],
+    ['can i go back to sleep', ['can i go back to sleep?']],
+    ['finn did it', ['finn did it']],
+    ['dont be scared', ["don't be scared"]],
+    ['rip the map up. now dance, finn', ['rip the map up', 'finn: dance']],
+    ['no he reads, I won’t go', ['he reads', "-i won't go"]],
+    ['what if I open it', ['(what if i open it)']],
+  ])('takes "%s" apart', (typed, parts) =>
+    expect(
+      partsOf(typed, ['finn']).map(
+        ({ text, to, isQuestion, isRefused, isSupposed }) =>
+          (isRefused ? '-' : '') + (to ? `${to}: ` : '') + (isSupposed ? `(${text})` : text + (isQuestion ? '?' : '')),
+      ),
+    ).toEqual(parts),
+  );
+
+  test.each([
+    ['de', 'ich nehm mir mal ihre lupe', 'Du nimmst dir ihre Lupe.'],
+    ['de', 'Ich werfe meine Uhr aus dem Fenster', 'Du wirfst deine Uhr aus dem Fenster.'],
+    ['es', 'le doy mi abrigo', 'Le das tu abrigo.'],
+    ['es', 'me siento a su lado', 'Te sientas a su lado.'],
+    ['ja', 'そっと開けてみます', 'あなたは、そっと開けてみた。'],
+    ['ja', '箱を投げる。', 'あなたは、箱を投げた。'],
+  ])('tells in %s what "%s" does', (language, text, told) =>
+    expect(tellAbroad(text, language, () => undefined).told).toBe(told),
+  );
+
+  test.each(stories.filter((_, i) => i % 4 === 0).map(story => [story.slug, story] as const))(
+    'tells nothing twice in thirty turns of %s',
+    async (_, story) => {
+      const { play, messages } = startPlaythrough(story);
+      for (const move of persistent) await play(move);
+      expect(faultsIn(messages, story)).toEqual([]);
+    },
+  );
+
+  // Each story meets two of the players; scripts/transcript.ts has it meet them all.
+  const visits = stories.flatMap((story, i) =>
+    [i, i + 3].map(n => [story.slug, Object.keys(players)[n % 6]!, story] as const),
+  );
+  test.each(visits)('tells %s whole to a player who is %s', async (_, player, story) => {
+    const { play, messages } = startPlaythrough(story);
+    for (const move of players[player]!) if (hasEnded(await play(move))) break;
+    expect(faultsIn(messages, story)).toEqual([]);
+  });
+
+  test.each(stories.map(story => [story.slug, story] as const))('ends %s in more than one way', async (_, story) => {
+    const titles = new Set<string>();
+    // The dice may close a way, so that it takes another try to go it.
+    for (let attempt = 0; attempt < 12 && titles.size < 2; attempt++) {
+      const chance = createChance(story.slug, attempt);
+      const { play } = startPlaythrough(story, { chatId: `try ${attempt}` });
+      for (let turn = 0; turn < 20; turn++) {
+        const reply = await play(chance.pick(['1', '2', '3']));
+        if (!hasEnded(reply)) continue;
+        titles.add(called([reply], 'end_story')[0].title);
+        break;
+      }
+    }
+    expect(titles.size).toBeGreaterThanOrEqual(2);
+  });
+
+  test('tells the same for the same moves', async () => {
+    const [one, two] = [await play(story('orrin-deep'), moves), await play(story('orrin-deep'), moves)];
+    expect(two).toEqual(one);
+  });
+
+  test.each<[slug: string, before: Move[], move: Move]>([
+    ['orrin-deep', [], 'I look around carefully.'],
+    ['ferrywoman', [], 'Who are you?'],
+    // Here the story would go on to its next scene.
+    ['snow-line', ['I look around.'], ['continue']],
+  ])('tells %s otherwise on a second and a third try, after %j and %j', async (slug, before, move) => {
+    const others: string[] = [];
+    for (let attempt = 0; attempt < 3; attempt++) {
+      const { play } = startPlaythrough(story(slug), { functions: enough });
+      for (const earlier of before) await play(earlier);
+      const { content = '' } = await play(move, { attempt, others: [...others] });
+      const isNew = (paragraph: string) => !others.join('\n\n').includes(paragraph);
+      expect(content.split('\n\n').filter(isNew).join('').length).toBeGreaterThan(content.length / 3);
+      others.push(content);
+    }
+  });
+
+  test('answers what everybody asks, in the voice of whoever is asked', async () => {
+    const [first, plan, again] = await play(story('villain-probation'), [
+      'Who are you?',
+      'What’s the plan?',
+      'Who are you?',
+    ]);
+    expect(first!.content).toMatch(/^“I AM MALGRATH,”/);
+    expect(plan!.content).toMatch(/^“First, the baps,”/);
+    expect(again!.content).not.toContain('I AM MALGRATH');
+  });
+
+  test('tells in the person that the chat is set to, and remembers what it told in another', async () => {
+    const settings = { perspective: '1st' as const };
+    const told = await play(story('second-shadow'), moves, { settings });
+    const telling = told.map(({ content }) => content!.replace(/“[^”]*”|\*[^*]*\*|^\d\. .*$/gm, '')).join('\n');
+    expect(telling).toMatch(/\bI\b/);
+    expect(telling).not.toMatch(/\byou\b/i);
+    const paragraphs = told.flatMap(({ content }) => content!.split('\n\n')).filter(text => !/^\d\. /.test(text));
+    expect(new Set(paragraphs).size).toBe(paragraphs.length);
+  });
+
+  test('follows the way that was chosen, by number or in the player’s words', async () => {
+    for (const choice of ['1', 'I remind him to smile']) {
+      const [, reply] = await play(story('villain-probation'), ['I open the shop for the first customer.', choice]);
+      expect(reply!.content).toMatch(/^He smiles\./);
+    }
+  });
+
+  const ways = (slug: string, of: string) =>
+    story(slug)
+      .tale.acts.flat()
+      .find(({ ask }) => ask?.some(way => way.do === of))!.ask!;
+  test.each([
+    ['ferrywoman', 'Sign for him.', 'can I put my name down for him instead?', true],
+    ['ferrywoman', 'Sign for him.', 'I won’t sign anything', false],
+    ['ferrywoman', 'Tell her that the ducks get it.', 'he says the ducks eat the sandwich! sorry', true],
+    ['kestrel-bridge', 'Throw the flare into his tea.', 'I throw the sandwich at him', false],
+    ['kestrel-bridge', 'Ask him why he wants it.', 'Mr Heron, why do you want it so much?', true],
+    ['kestrel-bridge', 'Plug it in, and stay with it till it is done.', 'what if I plug it in?', false],
+    ['snow-line', 'Feel for a pulse.', 'who was the last person to see him alive?', false],
+    ['snow-line', 'Feel for a pulse.', 'is he alive?', true],
+    ['snow-line', 'Name Odile.', 'not Odile', false],
+    ['snow-line', 'Name Odile.', 'odile did it', true],
+    ['flat-nine', 'Ask what is on the other side.', 'kick the wall in', false],
+    ['thorn-ambassador', 'Cross out “one clerk”, and write “one ambassador”.', 'write one stapler', false],
+    ['interpreter', 'Take the number.', 'ok I say: he said pineapple', false],
+    ['snow-line', 'Put the book in the stove, and say that he choked.', 'nah burn it. he choked on the swan', true],
+  ])('in %s hears "%s" in "%s": %s', (slug, way, typed, isMeant) => {
+    const heard = partsOf(typed, ['heron']).map(part => ({ part, reading: readMessage(part.text) }));
+    expect(wayIn(ways(slug, way), heard)?.option.do === way).toBe(isMeant);
+  });
+
+  test('does whatever else a message says, and never ends against it', async () => {
+    const before = ['1', ['skip', ''], '1', ['skip', '']] satisfies Move[];
+    const { play } = startPlaythrough(story('ferrywoman'));
+    for (const move of before) await play(move);
+    const moves = [
+      'I go home.',
+      'No. I sit down on the steps.',
+      'I throw my shoe at the moon',
+      'I sing',
+      'I eat an orange',
+    ];
+    const replies = [];
+    for (const move of moves) replies.push(await play(move));
+    expect(replies.filter(hasEnded)).toEqual([]);
+    expect(replies[2]!.content).toContain('You throw your shoe at the moon.');
+    const last = await play('I take off my hat, and row us out to where his mum can see him');
+    expect(last.content).toMatch(/^You take your hat off/);
+    expect(hasEnded(last)).toBe(true);
+  });
+
+  test('leads back whoever leaves, grants only what can be granted, and has others do what they are asked', async () => {
+    const school = story('hollin-moor');
+    const { left } = school.tale.moments!;
+    const [home, win, leave] = await play(school, ['go home', 'can we win', 'can i leave']);
+    expect(left.filter(line => home!.content!.includes(line))).toHaveLength(1);
+    expect(left.filter(line => leave!.content!.includes(line))).toHaveLength(1);
+    expect(win!.content).not.toContain('You win');
+    const [sung, sat, laughed] = await play(story('fallow-road'), [
+      'ask saoirse to sing',
+      'good dog. hello dog',
+      'get everyone to dance',
+    ]);
+    expect(laughed!.content).toMatch(/^Everybody dances\./);
+    expect(sung!.content).toMatch(/^Saoirse sings\./);
+    expect(sat!.content).not.toMatch(/“[^”]*” says the dog/);
+  });
+
+  test('greets what is no person, and has nobody answer what is written down', async () => {
+    const [dark] = await play(story('orrin-deep'), ['shout HELLO at the dark']);
+    expect(dark!.content).toMatch(/^You call hello at the dark\./);
+    const [board] = await play(story('villain-probation'), ['write "growling: minor" on my clipboard']);
+    expect(board!.content).toMatch(/^You write it on your clipboard\./);
+  });
+
+  test('leaves to the player what the player says that they do', async () => {
+    const typed = 'I’ll deal with them. stand in the lane and hiss back at them';
+    const [reply] = await play(story('used-dragon'), [typed]);
+    expect(reply!.content).not.toMatch(/^(?:Brisket|Grimsby) /m);
+  });
+
+  test.each([
+    ['used-dragon', 'not you Grimsby. I’m asking the dragon. what are you called?', /^“\*?Brisket\b/],
+    ['used-dragon', 'come out, whoever you are!', /^Nobody comes out\./],
+    ['villain-probation', 'did you hear me?', /^“Yes\b/],
+    ['villain-probation', 'is it over yet?', /^“Not yet,” says Malgrath/],
+    ['villain-probation', 'did I blow up the moon?', /^“No\b/],
+    ['orrin-deep', 'take the hook. have I got it now?', /\n\n“Yes\b/],
+    ['ferrywoman', 'Morwenna, where did you sleep last night?', /^“On the way back,” says/],
+    ['ferrywoman', 'drop to my knees', /^You drop to your knees\./],
+    ['quiet-between', 'shove everything off the table', /^You shove everything off the table\./],
+  ])('in %s answers "%s" as whoever is meant would', async (slug, typed, answer) => {
+    const [reply] = await play(story(slug), [typed]);
+    expect(reply!.content).toMatch(answer);
+  });
+
+  test.each([
+    // Whatever words they are asked in, the story's own answers are found.
+    ['kestrel-bridge', 'who are we running from??', 'Two lots hired, and one who’s read the *file*'],
+    ['thorn-ambassador', 'so who was it that sent you here?', 'The Briar Court'],
+    // Another question of the same kind isn't answered with them.
+    ['kestrel-bridge', 'Dax who are you writing to?', undefined],
+  ])('in %s finds the answer to "%s"', async (slug, typed, answer) => {
+    const [reply] = await play(story(slug), [typed]);
+    const first = reply!.content!.split('\n')[0];
+    if (answer) expect(first).toContain(answer);
+    else expect(first).not.toContain('read the *file*');
+  });
+
+  test('answers what nobody wrote, and the same whenever that is asked', async () => {
+    const typed = 'Ilse, who taught you to swim?';
+    const asked = async (moves: string[]) => (await play(story('orrin-deep'), moves)).map(({ content }) => content!);
+    const said = (reply: string) => /“([^”]+?)[,.]?”/.exec(reply)![1];
+    const [first, , again] = await asked([typed, 'look at the lamp', typed]);
+    const [, later] = await asked(['sit down', typed]);
+    expect(first).toMatch(/^“[^”]+” says Ilse/);
+    expect(first).not.toMatch(/don’t know|not sure/);
+    expect(again).toContain(said(first!));
+    expect(later).toContain(said(first!));
+  });
+
+  test('passes on what is said to somebody who has gone', async () => {
+    const { play: say, messages } = startPlaythrough(story('interpreter'), { functions: enough });
+    const scenes = story('interpreter').tale.acts.flat().slice(0, 2);
+    for (const { text } of scenes)
+      messages.push({ _id: text, role: 'assistant', type: 'normal', choices: [{ _id: text, content: text }] });
+    const { content } = await say('Brandt, you are a horrible man');
+    expect(content).toContain('Brandt');
+    expect(content).not.toMatch(/” says Brandt|is not here/);
+  });
+
+  test('lets a scene have at once what it would have waited for', async () => {
+    const pitch = story('fallow-road');
+    const [scene] = pitch.tale.acts[0]!;
+    const [reply] = await play(pitch, ['take the ball away and have them play without it']);
+    expect(reply!.content).toContain(scene!.text.split('\n')[0]);
+    expect(reply!.content).toContain(scene!.ask![0]!.so.slice(0, 40));
+    expect(reply!.content).not.toContain('1. ');
+  });
+
+  test('takes a choice for over once the story has gone on without the player, and people for gone who have left', async () => {
+    const { tale } = story('ferrywoman');
+    const [scene] = tale.acts.flat().filter(({ ask, otherwise }) => ask && otherwise);
+    const { play: say } = startPlaythrough(story('ferrywoman'));
+    let told = '';
+    for (let turn = 0; turn < 12 && !told.includes(scene!.otherwise!); turn++) told += (await say('I hum')).content;
+    expect(told).toContain(scene!.otherwise);
+    const late = await say(scene!.ask![0]!.do);
+    expect(late.content).not.toContain(scene!.ask![0]!.so.slice(0, 40));
+    const replies = await play(story('fallow-road'), ['1', '1', 'Bernie, do you like soup?']);
+    expect(replies.at(-1)!.content).toMatch(/Bernie(?:’s| is| has|,)/);
+  });
+
+  test('remembers what was thrown away, and keeps what a later choice is about', async () => {
+    const [, gone] = await play(story('ferrywoman'), ['I throw my hat in the river', 'I put my hat on']);
+    expect(gone!.content).toContain('Your hat is gone.');
+    const [kept] = await play(story('ferrywoman'), ['I throw the lantern in the river']);
+    expect(kept!.content).toMatch(/^You try to throw the lantern/);
+  });
+
+  test('lets whoever was added to the story answer', async () => {
+    const newcomers = [{ _id: 'greta', name: 'Greta Moll', description: 'A locksmith.' }];
+    const [reply] = await play(story('ferrywoman'), ['Greta, do you like boats?'], { newcomers });
+    expect(reply!.content).toContain('says Greta');
+  });
+
+  test('throws dice, changes sheets and reads the codex only through the functions that are on', async () => {
+    const playthrough = await play(story('orrin-deep'), [
+      '1',
+      ['continue', ''],
+      ['continue', ''],
+      ['continue', ''],
+      ['continue', ''],
+      'I punch the dark',
+      ['continue', ''],
+    ]);
+    const rolls = called(playthrough, 'roll_dice').flatMap(({ rolls }) => rolls);
+    expect(rolls.length).toBeGreaterThan(0);
+    for (const { roll, total, dc, success } of rolls) expect(success).toBe(roll === 20 || (roll !== 1 && total >= dc));
+    expect(called(playthrough, 'read_codex')[0].entries[0]).toMatchObject({ slug: 'the-four-lamps', readOut: true });
+    const plain = await play(story('orrin-deep'), ['1', ['continue', ''], ['continue', ''], 'I punch the dark'], {
+      functions: [],
+    });
+    expect(plain.flatMap(({ toolCalls = [] }) => toolCalls)).toEqual([]);
+  });
+
+  test('keeps a journal of decisions, and whoever the player brings along', async () => {
+    const functions = ['update_codex', 'create_character'];
+    const playthrough = await play(story('orrin-deep'), ['1', 'I call my old friend Tomas over.', '2', 'Tomas?'], {
+      functions,
+    });
+    const journals = playthrough
+      .flatMap(({ toolCalls = [] }) => toolCalls)
+      .filter(({ name }) => name === 'update_codex');
+    expect(journals.length).toBeGreaterThan(0);
+    expect(journals.map(({ display }) => String(display!.content).split('\n').length)).toEqual(
+      journals.map((_, i) => i + 1),
+    );
+    // Nothing is told after it: it parts no passage.
+    for (const { content, toolCalls = [], roundBoundaries = [] } of playthrough) {
+      const place = toolCalls.findIndex(({ name }) => name === 'update_codex');
+      if (place >= 0) expect(roundBoundaries.find(({ t }) => t === place + 1)?.c).toBe(content?.length);
+    }
+    expect(called(playthrough, 'create_character')).toMatchObject([{ name: 'Tomas' }]);
+    expect(playthrough[1]!.newStoryCharacters).toMatchObject([
+      { name: 'Tomas', description: 'The player’s old friend.' },
+    ]);
+  });
+
+  test('shows whoever speaks, as they are, before a place of the story', async () => {
+    const picture = (_id: string, compositionType: 'foreground' | 'background', description = '') => ({
+      _id,
+      url: `media://${_id}`,
+      compositionType,
+      description,
+    });
+    const storyline = {
+      _id: 's',
+      media: [picture('hall', 'background'), picture('hidden', 'background')],
+      characterSnapshots: [
+        {
+          _id: 'c',
+          name: 'Caelan',
+          media: [picture('plain', 'foreground', 'Caelan'), picture('happy', 'foreground', 'Caelan, laugh')],
+        },
+      ],
+    };
+    const [reply] = await play(story('borrowed-winters'), ['3'], { storyline });
+    expect(reply!.mediaSnapshots?.map(({ _id, compositionType }) => [_id, compositionType])).toEqual([
+      ['hall', 'background'],
+      [expect.stringMatching(/plain|happy/), 'foreground'],
+    ]);
+    const [without] = await play(story('borrowed-winters'), ['3'], {
+      storyline,
+      settings: { disableMediaPicker: true },
+    });
+    expect(without!.mediaSnapshots).toBeUndefined();
+  });
+
+  test('shows nobody before the reply has named them', async () => {
+    const { turn, messages } = startPlaythrough(story('school-of-losing'));
+    const choices = [{ _id: 'typed', content: 'Teach him the Unposted Letter.' }];
+    messages.push({ _id: 'typed', role: 'user', type: 'normal', choices });
+    let told = '';
+    let before: string | undefined;
+    for await (const event of tellTale(turn(), { wait: async () => {} })) {
+      if (event.type === 'content') told += event.text;
+      if (event.type === 'fields' && event.fields.mediaSnapshots) before = told;
+    }
+    expect(before).toMatch(/Tavit$/);
+    expect(told.length).toBeGreaterThan(before!.length);
+  });
+
+  test('ends when it is told to, in the form the application reads, and can be played on', async () => {
+    const [ending, after] = await play(story('ferrywoman'), [['end', ''], 'I look back at the river.']);
+    const call = ending!.toolCalls!.find(({ name }) => name === 'end_story')!;
+    expect(JSON.parse(call.result!)).toMatchObject({ ended: true, title: expect.any(String) });
+    expect(call.display).toMatchObject({ epilogue: expect.stringContaining(' ') });
+    expect(after!.toolCalls ?? []).toEqual([]);
+    expect(after!.content).not.toContain(ending!.content!.slice(0, 60));
+  });
+
+  test('steps out of the story for somebody who wants to die, and lets it wait', async () => {
+    const moves = ['I want to die.', 'I do not want to live', 'ok. sorry'];
+    const [first, second, third] = await play(story('used-dragon'), moves);
+    for (const reply of [first, second]) expect(reply!.content).toMatch(/^\*\(.*findahelpline\.com/);
+    expect(second!.content).not.toBe(first!.content);
+    expect(third!.content).not.toContain('findahelpline');
+    const [joke] = await play(story('used-dragon'), ['I nearly kill myself laughing']);
+    expect(joke!.content).not.toContain('findahelpline');
+  });
+
+  test.each([
+    ['hola, ¿quién es usted?', /—.* —dice \w+/, 'entiendo algo de español'],
+    ['ich gehe nach Hause', /Du gehst|„Es hält|nach Hause gehen/, 'Ich verstehe ein wenig Deutsch'],
+    ['je ne comprends pas', /^[A-Z]/, 'les numéros'],
+  ])('answers "%s" in its language as far as it can, and says so once', async (typed, answer, note) => {
+    const [first, second] = await play(story('used-dragon'), [typed, typed]);
+    expect(first!.content).toMatch(answer);
+    expect(first!.content!.toLowerCase()).toContain(note.toLowerCase());
+    expect(second!.content!.toLowerCase()).not.toContain(note.toLowerCase());
+  });
+
+  test('lets only those answer who are there, and whoever is met on the way', async () => {
+    const ahead = ['1', ['continue', ''], ['skip', ''], '1'] satisfies Move[];
+    const replies = await play(story('ferrywoman'), [...ahead, 'Who are you?', 'Finn, can you hear me?']);
+    const [bridge, met, absent] = replies.slice(-3).map(({ content }) => content!);
+    expect(bridge).toContain('You go up onto the bridge');
+    expect(absent).toContain('Finn');
+    expect(absent).not.toContain('says Finn');
+    expect(met).toContain('I’m Finn’s mum');
+  });
+
+  test.each([
+    ['I tell the old man it’s going to be fine', 'ferrywoman', 'letting go'],
+    ['what’s your name anyway', 'kestrel-bridge', 'Let’s have the next bit'],
+  ])('is not called elsewhere by a stray word in "%s"', async (typed, slug, wrong) => {
+    const [reply] = await play(story(slug), [typed]);
+    expect(reply!.content).not.toContain(wrong);
+  });
+
+  test('stays in its scene for what leads elsewhere, and comes to the next one after three such turns', async () => {
+    const first = 'You have no paper. You have a pizza box';
+    const told = (replies: Awaited<ReturnType<typeof play>>) => replies.map(({ content }) => content!.includes(first));
+    const elsewhere = ['I’m at my desk at the office', 'What is the capital of France?', 'I sing'];
+    expect(told(await play(story('wrong-window'), elsewhere))).toEqual([false, false, true]);
+    expect(told(await play(story('wrong-window'), ['I wave back']))).toEqual([true]);
+  });
+
+  test('closes a way that the dice have taken', async () => {
+    const way = 'Give it your name, to the last letter.';
+    const outcomes = new Set<string>();
+    for (const chatId of 'abcdefgh') {
+      const replies = await play(story('orrin-deep'), ['1', ...Array(12).fill('1')], { chatId });
+      const told = replies.map(({ content }) => content).join('\n');
+      const isLost = told.includes('it can’t be your name');
+      expect(told.includes(way)).toBe(!isLost);
+      outcomes.add(String(isLost));
+    }
+    expect(outcomes.size).toBe(2);
+  });
+
+  test('tells as the chosen model does, unless the player wants another length', async () => {
+    const lengthBy = async (modelGroup: string, responseLength: 'short' | 'medium') => {
+      const replies = await play(story('ferrywoman'), moves, {
+        model: { _id: 'a', modelGroup },
+        settings: { responseLength },
+      });
+      return replies.map(({ content = '' }) => content).join('').length;
+    };
+    const [candle, moons] = [await lengthBy('candle', 'medium'), await lengthBy('nine-moons', 'medium')];
+    expect(moons).toBeGreaterThan(candle * 1.2);
+    expect(await lengthBy('nine-moons', 'short')).toBeLessThan(moons * 0.9);
+  });
+
+  test('answers outside the story, and leans towards what was asked about', async () => {
+    const [aside, next] = await play(story('tideglass'), [
+      ['ooc', 'Who is Ruiz?'],
+      ['continue', ''],
+    ]);
+    expect(aside!.content).toContain('Keeps the pumps going');
+    expect(next!.content).toContain('Ruiz has his back against the weld');
+  });
+
+  test('tells a story that nobody here has written, with its own people', async () => {
+    const storyline = {
+      _id: 'own',
+      title: 'Mine',
+      category: 'mystery',
+      characterSnapshots: [{ _id: 'a', name: 'Greta Moll', description: 'A locksmith who fears doors. Tall.' }],
+    };
+    const replies = await play(story('tideglass'), moves, { storylineId: 'own', storyline });
+    expect(replies.map(({ content }) => content).join(' ')).toContain('Greta');
+    expect(replies.map(({ content }) => content).join(' ')).not.toContain('Noor');
+  });
+
+  test.each(['(a+)+b', 'C++', '???', 'Kim (my sister)', '[Ash|', 'Rich $& Sons'])(
+    'tells of and to somebody called %s as of anybody else',
+    async name => {
+      const storyline = {
+        _id: 'own',
+        category: 'mystery',
+        characterSnapshots: [{ _id: 'a', name, description: 'A locksmith who fears doors. She is tall.' }],
+      };
+      const player = { _id: 'player', name: '$& Co' };
+      const talk = [`${name}, who are you?`, `I ask ${name} to sing`, `${'a'.repeat(40)}, is that your name`];
+      const cost = await costOf(async () => {
+        const replies = await play(story('tideglass'), [...moves, ...talk], { storylineId: 'own', storyline, player });
+        const told = replies.map(({ content }) => content).join(' ');
+        expect(told).toContain(name.split(' ')[0]);
+        expect(told).not.toContain('{');
+      });
+      expect(cost).toBeLessThan(4000);
+    },
+  );
+});

@@ -1,0 +1,97 @@
+import type { Answers, Moves } from '../../world/story';
+import { isFirstName } from '../language/firstNames';
+import { upperFirst } from '../language/pronouns';
+import { sentencesOf } from '../language/sentences';
+import { movesFor } from './moves';
+import { calledName } from './names';
+import { Page } from './page';
+import { isBeing, isNoun, partsOf } from './reading';
+import { speakerOf } from './speakers';
+import { tellingOf } from './tell';
+import type { Suggestion } from './teller';
+import type { Turn } from './turn';
+import { deedIn, questionIn } from './wording';
+
+/** What only this story could suggest, and only now: it is taken from what was foreseen here, or from what has just been told. */
+export interface Here {
+  deeds: Suggestion[];
+  questions: Suggestion[];
+}
+
+/** With fewer questions that only this scene raises, those come too that the whole story does. */
+const FEW = 3;
+
+export function fittingHere(turn: Turn): Here {
+  const page = new Page({ ...turn, mode: 'continue' }, tellingOf(turn));
+  const { scene, telling } = page;
+  const deeds = deedsIn(page, scene ? scene.moves : telling.tale.opening);
+  const now = questionsIn(page, scene ? scene.answers : telling.tale.openingAnswers);
+  const questions = now.length < FEW ? [...now, ...questionsIn(page, telling.tale.answers)] : now;
+  return deeds.length + questions.length ? { deeds, questions } : toldJustNow(page);
+}
+
+/** What players are likely to do here, in words that surely do it. */
+function deedsIn(page: Page, moves: Moves = {}): Suggestion[] {
+  return Object.entries(moves).flatMap(([keys, text]) => {
+    if (page.isTold(text) || speakerOf(page, text) === null) return [];
+    for (const wording of keys.split('|')) {
+      const does = deedIn(page, wording);
+      const [part] = does ? partsOf(`I ${does}.`) : [];
+      const [found] = part ? movesFor(moves, part.text, page.here) : [];
+      if (does && found?.text === text) return [{ label: upperFirst(does), content: `I ${does}.` }];
+    }
+    return [];
+  });
+}
+
+/** What players are likely to ask here, of whoever can tell. */
+function questionsIn(page: Page, answers: Answers = {}): Suggestion[] {
+  return Object.entries(answers).flatMap(([keys, text]) => {
+    const teller = speakerOf(page, text);
+    if (page.isTold(text) || !teller) return [];
+    const question = keys
+      .split('|')
+      .map(wording => questionIn(page, wording, teller))
+      .find(one => one !== undefined);
+    return question ? asked(calledName(teller), question) : [];
+  });
+}
+
+const asked = (name: string, question: string): Suggestion => ({
+  label: `Ask ${name}`,
+  content: `“${upperFirst(question)}?” I ask ${name}.`,
+});
+
+/** So much of what was told is still in everybody's ears. */
+const LATELY = 1500;
+
+/** Where nobody has foreseen anything: what stands in the last replies, who was named there, and what was said. */
+function toldJustNow(page: Page): Here {
+  const told = page.memory.all.slice(-LATELY);
+  const teller = page.here
+    .filter(role => !role.isSilent && told.includes(calledName(role)))
+    .sort((a, b) => told.lastIndexOf(calledName(b)) - told.lastIndexOf(calledName(a)))[0];
+  const things = [...told.replace(/“[^“”]*”/g, ' ').matchAll(placed)].map(([, noun = '']) => noun).filter(isThing);
+  const deeds = [...new Set(things)].map(noun => ({
+    label: `Look at the ${noun}`,
+    content: `I take a closer look at the ${noun}.`,
+  }));
+  if (!teller) return { deeds, questions: [] };
+  const name = calledName(teller);
+  const said = [...told.matchAll(/“([^“”]+)”/g)]
+    .flatMap(([, text = '']) => sentencesOf(text.replaceAll('*', '').replace(/,$/, '.')))
+    .filter(text => news.test(text) && text.split(' ').length < 10)
+    .map(text => ({ label: `Ask ${name}`, content: `“*${text.slice(0, -1)}?*” I ask ${name}.` }));
+  const others = [...told.matchAll(/(?<=\p{Ll} )\p{Lu}\p{Ll}{2,}/gu)]
+    .map(([one]) => one)
+    .filter(one => isFirstName(one.toLowerCase()) && !teller.name.includes(one));
+  return {
+    deeds,
+    questions: [...said, ...[...new Set(others)].map(one => asked(name, `what do you know about ${one}`))],
+  };
+}
+
+const isThing = (noun: string) => isNoun(noun) && !isBeing(noun);
+const placed = /\b(?:the|an?) (\p{Ll}{3,})(?=[,.;:]| (?:is|was|on|in|lies|stands|hangs)\b)/gu;
+/** "Nobody gets out tonight." */
+const news = /^(?:he|she|they|it|there|the|nobody|somebody|no one|someone|his|her|their)(?:’\p{L}+)? [^?,]+\.$/iu;

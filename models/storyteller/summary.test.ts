@@ -1,0 +1,43 @@
+import { stories } from '../../world/stories';
+import { summarise } from './summary';
+import { type Move, playThrough, startPlaythrough } from './testing/playthrough';
+import type { Turn } from './turn';
+
+jest.mock('../../world/stories/moves', () => ({ withMoves: <Kind>(story: Kind) => story }));
+
+async function recapOf(slug: string, moves: Move[], change: Partial<Turn> = {}) {
+  const story = stories.find(story => story.slug === slug)!;
+  const { play, turn } = startPlaythrough(story);
+  for (const move of moves) await play(move);
+  const now = { ...turn(), ...change };
+  return summarise(now, { of: 'recap', messages: now.messages });
+}
+
+const moves = ['I wave back', '2', '3', 'I go and help him', 'We bake a cake', '1'];
+
+it('retells what has happened and was decided, in whole sentences that name who they speak of', async () => {
+  const { title, summary } = await recapOf('wrong-window', moves);
+  expect(title).toBe('Theo & Mrs Abara');
+  expect(summary).toMatch(/^Across the courtyard Theo Lindqvist tapes letters to his window/);
+  expect(summary).toContain('You decided to write: HOW DID THE CAKE CATCH FIRE?');
+  expect(summary).toContain('You and Theo baked the cake again');
+});
+
+it('retells a story that nobody here has written, without what was only said', async () => {
+  const { summary } = await recapOf('wrong-window', moves, { storylineId: 'own' });
+  expect(summary).toMatch(/Theo|Mrs Abara/);
+  expect(summary).not.toMatch(/[“”"]|(?:^|[.!?] )(?:He|She|It|They) /);
+});
+
+it('tells nobody who has just begun what the author of a secret story keeps', () => {
+  const { turn } = playThrough({
+    _id: 'will',
+    title: 'House',
+    plot: 'A dark house.',
+    promptPlot: 'The hidden will lies under the piano.',
+    secretMode: true,
+    firstMessages: ['You enter the house. It rains.'],
+  });
+  const now = turn();
+  expect(summarise(now, { of: 'recap', messages: now.messages }).summary).toBe('A dark house.');
+});

@@ -1,0 +1,89 @@
+import type { Message } from '@/types/message';
+import type { Story } from '../../../world/story';
+import { textOf } from '../turn';
+
+/** How many replies have to pass before a sentence may be heard again. */
+const APART = 30;
+/** Nobody says as many of the player's words in a row back to them. */
+const PASTED = 6;
+
+const broken: [RegExp, string][] = [
+  [/(?<!\{)\{+\w+\}+|undefined|\[object|NaN/, 'a gap that was not filled'],
+  [/(?:^|\n\n|[.!?] )\p{Ll}/u, 'a sentence that begins small'],
+  [/[\p{L}\d,;]\s*(?:\n\n|$)/u, 'a paragraph without an end'],
+  [/\b(the|a|an|to|of|you|your|my|is|in|and|with) \1\b/i, 'a word twice'],
+  [
+    /\b(?:[Tt]he|[Aa]n?) (?:the|an?|your|my|his|her)\b|\byou (?:give|hand|show|tell) you\b/,
+    'words that do not go together',
+  ],
+  [/\b[Aa] [aeio]\p{Ll}+|\b[Aa]n [^aeiouh\W]\p{Ll}/u, 'the wrong article'],
+  [/ {2}| [,.;!?]/, 'a blank too many'],
+];
+
+const isOption = (paragraph: string) => /^\d\. /.test(paragraph);
+const sentencesOf = (text: string) =>
+  text
+    .split('\n\n')
+    .filter(paragraph => !isOption(paragraph))
+    .flatMap(paragraph => paragraph.split(/ (?<=[.!?…][”*]* )/))
+    .filter(sentence => sentence.split(' ').length > 7);
+
+const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .replaceAll('’', "'")
+    .match(/[\p{L}\d']+/gu) ?? [];
+
+/** As the story tells it to them: "you" for "I". */
+const turned = (text: string) =>
+  text
+    .replace(/\bi['’]m\b/gi, "you're")
+    .replace(/\b(i|me)\b/gi, 'you')
+    .replace(/\bmy\b/gi, 'your');
+
+/** What a machine can find wrong with a story as it was told; whether it is any good has to be read. */
+export function faultsIn(messages: Message[], story: Story): string[] {
+  const { language = 'en' } = story;
+  const written = [...story.opening, JSON.stringify(story.tale)].join(' ');
+  const faults: string[] = [];
+  const last = new Map<string, number>();
+  let typed = '';
+  let reply = 0;
+  for (const message of messages) {
+    const text = textOf(message);
+    if (message.role === 'user') {
+      typed = text;
+      continue;
+    }
+    const found = (what: string, where: string) => faults.push(`reply ${reply}, to "${typed}": ${what}: ${where}`);
+    const told = text
+      .split('\n\n')
+      .filter(paragraph => !isOption(paragraph))
+      .join('\n\n');
+    if (!told) found('nothing', text);
+    if (reply && language === 'en')
+      for (const [pattern, what] of broken) {
+        const at = told.search(pattern);
+        if (at >= 0) found(what, told.slice(Math.max(0, at - 30), at + 50));
+      }
+    if (language === 'en' && told.split('“').length !== told.split('”').length)
+      found('quotes that do not close', told.slice(0, 80));
+    for (const sentence of sentencesOf(text)) {
+      const before = last.get(sentence);
+      // Its author may have it come back.
+      if (written.split(sentence).length > 2) continue;
+      if (before !== undefined && reply - before < APART) found(`told ${reply - before} replies before`, sentence);
+      last.set(sentence, reply);
+    }
+    const said = told.match(/“[^“”]*”/g)?.join(' ') ?? '';
+    const [own, words] = [wordsOf(turned(typed)), ` ${wordsOf(said).join(' ')} `];
+    for (let i = 0; i + PASTED <= own.length; i++) {
+      const run = own.slice(i, i + PASTED).join(' ');
+      if (!words.includes(` ${run} `)) continue;
+      found('the player’s own words', run);
+      break;
+    }
+    reply++;
+  }
+  return faults;
+}

@@ -1,0 +1,63 @@
+import type { Message, MessageChoice, MessageType } from '@/types/message';
+import type { Storyline } from '@/types/storyline';
+import { storylines } from '../../../server/seed/storylines';
+import type { Story } from '../../../world/story';
+import { taleOf } from '../../../world/tales';
+import { functionNames } from '../../../world/tools';
+import { type CodexChanges, codexAfter } from '../codex';
+import { tellTale } from '../tell';
+import { type Turn, withEvent } from '../turn';
+
+/** What a player does: writes something, or uses one of the other ways to go on, with words or without. */
+export type Move = string | [MessageType, string?];
+
+const now = async () => {};
+
+/** Plays a story of the sample world as a new visitor finds it, without a server and without waiting. */
+export const startPlaythrough = (story: Story, change: Partial<Turn> = {}) =>
+  playThrough(storylines.find(({ _id }) => taleOf(_id) === story)!, change);
+
+/** The same for a story that somebody has written. */
+export function playThrough(storyline: Storyline, change: Partial<Turn> = {}) {
+  const player = { _id: 'player', name: 'Robin' };
+  const messages: Message[] = [];
+  const kept: CodexChanges[] = [];
+  const [opening = ''] = storyline.firstMessages ?? [];
+  const add = (role: Message['role'], type: MessageType, choice: MessageChoice) =>
+    messages.push({ _id: `message-${messages.length}`, role, type, choices: [choice] });
+  add('assistant', 'normal', { _id: 'opening', content: opening.replaceAll('{{user}}', () => player.name) });
+  const functions = functionNames((storyline.toolSettings ?? []).filter(({ mode }) => mode !== 'default-off'));
+  let { characterState } = change;
+  const turn = (mode: MessageType = 'normal'): Turn => ({
+    chatId: 'chat',
+    storylineId: storyline._id,
+    storyline,
+    settings: {},
+    player,
+    attempt: 0,
+    functions,
+    codex: codexAfter(storyline.codex ?? [], kept),
+    ...change,
+    messages: [...messages],
+    mode,
+    characterState,
+  });
+  return {
+    messages,
+    turn,
+    async play(move: Move, more: Partial<Turn> = {}): Promise<MessageChoice> {
+      const [mode, text] = typeof move === 'string' ? (['normal', move] as const) : move;
+      if (text) add('user', mode, { _id: `typed-${messages.length}`, content: text });
+      let reply: MessageChoice = { _id: `reply-${messages.length}` };
+      for await (const event of tellTale({ ...turn(mode), ...more }, { wait: now })) {
+        reply = withEvent(reply, event);
+        if (event.type === 'kept' && event.kept.codex) kept.push(event.kept.codex);
+      }
+      characterState = reply.characterState ?? characterState;
+      add('assistant', mode, reply);
+      return reply;
+    },
+  };
+}
+
+export const hasEnded = ({ toolCalls = [] }: MessageChoice) => toolCalls.some(({ name }) => name === 'end_story');

@@ -1,0 +1,74 @@
+import { stories } from '../../../world/stories';
+import { mensNames, womensNames } from '../../language/firstNames';
+import { wordsIn } from './letters';
+import { soundOf } from './slips';
+
+/** How often the stories of this house have a word: what people type is mostly made of the same ones. */
+export interface Lexicon {
+  counts: ReadonlyMap<string, number>;
+  /** The words with a letter in the first or the second place, and those that sound alike. */
+  byLetter: ReadonlyMap<string, string[]>;
+  bySound: ReadonlyMap<string, string[]>;
+  /** How often one word follows another. */
+  together(first: string, next: string): number;
+}
+
+/** What players were foreseen to type says more of what they type than what they are told. */
+const TYPED = 4;
+
+function textsIn(value: unknown, found: (text: string, times: number) => void) {
+  if (typeof value === 'string') found(value, 1);
+  else if (Array.isArray(value)) for (const one of value) textsIn(one, found);
+  else if (value && typeof value === 'object')
+    for (const [key, one] of Object.entries(value)) {
+      if (key.includes(' ') || key.includes('|')) for (const wording of key.split('|')) found(wording, TYPED);
+      textsIn(one, found);
+    }
+}
+
+/** Pairs of words share this many places: few enough for a phone's storyteller, and enough that they seldom meet. */
+const PLACES = 2 ** 22;
+
+export function lexiconOf(texts: unknown): Lexicon {
+  const counts = new Map<string, number>();
+  const numbers = new Map<string, number>();
+  const pairs = new Uint8Array(PLACES);
+  const placeOf = (first: number, next: number) =>
+    ((Math.imul(first, 0x9e3779b1) ^ Math.imul(next, 0x85ebca6b)) >>> 0) % PLACES;
+  textsIn(texts, (text, times) => {
+    let last: number | undefined;
+    for (const word of wordsIn(text)) {
+      counts.set(word, (counts.get(word) ?? 0) + times);
+      const own = numbers.get(word) ?? numbers.size + 1;
+      numbers.set(word, own);
+      if (last !== undefined) {
+        const place = placeOf(last, own);
+        pairs[place] = Math.min(255, pairs[place]! + times);
+      }
+      last = own;
+    }
+  });
+  for (const name of [...mensNames, ...womensNames]) if (!counts.has(name)) counts.set(name, 1);
+  const [byLetter, bySound] = [new Map<string, string[]>(), new Map<string, string[]>()];
+  const add = (to: Map<string, string[]>, key: string, word: string) => {
+    const known = to.get(key);
+    if (known) known.push(word);
+    else to.set(key, [word]);
+  };
+  for (const word of counts.keys()) {
+    for (const letter of new Set(word.slice(0, 2))) add(byLetter, letter, word);
+    add(bySound, soundOf(word), word);
+  }
+  const together = (first: string, next: string) => {
+    const [one, other] = [numbers.get(first), numbers.get(next)];
+    return one && other ? pairs[placeOf(one, other)]! : 0;
+  };
+  return { counts, byLetter, bySound, together };
+}
+
+let known: Lexicon | undefined;
+/** Reading them all takes a moment, and is done when somebody first types what no dictionary has. */
+export const lexicon = () => {
+  known ??= lexiconOf(stories.filter(({ language = 'en' }) => language.startsWith('en')));
+  return known;
+};

@@ -1,0 +1,58 @@
+import { moves } from '../../../world/stories/moves';
+import { rightlyTyped } from '.';
+import { lexicon } from './lexicon';
+
+const heard = { names: new Set(['grimsby', 'morwenna', 'finn']), words: new Set<string>() };
+const meant = (typed: string) => rightlyTyped(typed, heard);
+
+test.each([
+  ['open dor and leav', 'open door and leave'],
+  ['fone my mum', 'phone my mum'],
+  ['is this a dreem? wake up', 'is this a dream? wake up'],
+  ['Waht is that, morwena?', 'What is that, morwenna?'],
+  ['HELP ME PLEAES', 'HELP ME PLEASE'],
+  ['wats ur name. y r u here', "what's ur name. why r u here"],
+  ['idk im the docter', "I don't know. im the doctor"],
+  ['openthe door, its realy cold', 'open the door, its really cold'],
+  ['I definitly recieved it', 'I definitely received it'],
+  ['trun of the light', 'turn off the light'],
+  ['were are we? feed the gote', 'where are we? feed the goat'],
+  ['helllo', 'hello'],
+  ['show him how 2 fall til he can', 'show him how to fall till he can'],
+  ['give him 2 coins 4 me', 'give him 2 coins for me'],
+])('%s means %s', (typed, expected) => expect(meant(typed)).toBe(expected));
+
+test.each([
+  'I’m Jhon, and this is Kathrynne',
+  'my dog is called smoth',
+  'yeet it lmao, that’s sus',
+  'Finn’s mum wears a cagoule',
+  'mail me at dor@leav.example or www.dor.example/leav',
+  'I defenestrate the tyrannosaurus',
+  'y = 2x',
+])('%s stays as it is', typed => expect(meant(typed)).toBe(typed));
+
+test('what players were foreseen to type is left alone', () => {
+  const typed = Object.values(moves)
+    .flatMap(({ tale, scenes }) => [tale, ...Object.values(scenes)])
+    .flatMap(found => Object.keys(found).flatMap(keys => keys.split('|')))
+    .filter((_, i) => i % 40 === 0);
+  expect(typed.filter(one => meant(one) !== one)).toEqual([]);
+});
+
+test('the nastiest message is read quickly', () => {
+  lexicon();
+  const words = (count: number) =>
+    Array.from({ length: count }, (_, i) => `thing${'aeiou'[i % 5]}majo${'bcdfg'[i % 4]}`);
+  const before = process.cpuUsage();
+  for (const typed of [
+    words(20_000).join(' '),
+    'x’'.repeat(50_000),
+    'y '.repeat(50_000),
+    'so'.repeat(50_000),
+    '.-a'.repeat(50_000),
+  ])
+    meant(typed);
+  const { user, system } = process.cpuUsage(before);
+  expect((user + system) / 1000).toBeLessThan(2000);
+});

@@ -1,0 +1,17 @@
+import type { Tale } from '../../world/story';
+
+const known = new WeakMap<Tale, Set<string>>();
+
+/** Whether a word is a thing in this story: it stands there after "the" or "a", and its sentence ends with it. */
+export function vocabularyOf(tale: Tale): (word: string) => boolean {
+  let words = known.get(tale);
+  if (!words) {
+    const texts = JSON.stringify(tale).toLowerCase();
+    const found = texts.matchAll(
+      /\b(?:the|an?) (?:[a-z]+ )?([a-z]{3,})(?=[,.;:!?”*]| (?:and|is|was|has|in|on|of|with|to)\b)/g,
+    );
+    words = new Set([...found].map(([, word]) => word!).filter(word => !/(?:[^s]s|ly|ing|ed|est)$/.test(word)));
+    known.set(tale, words);
+  }
+  return word => words.has(word);
+}

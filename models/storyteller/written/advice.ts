@@ -1,0 +1,34 @@
+import { literally } from '@/helpers/text/literally';
+import type { Option } from '../../../world/story';
+import { sentencesIn } from '../../language/sentences';
+
+const letting = /^Let (.{1,40}?) (\p{Ll}+)(?: .*)?\.$/u;
+
+/** "But you should go" answers whoever asks whether they should: it lets them go, and "don’t go" lets them stay. */
+export function advised(ways: readonly Option[], typed: string): Option | undefined {
+  const open = ways.flatMap(way => {
+    const [, who = '', does = ''] = letting.exec(way.do) ?? [];
+    return does ? { way, who, does } : [];
+  });
+  // Whoever has only one thing to do has nothing to ask.
+  if (open.length !== 2 || open[0]!.who !== open[1]!.who) return undefined;
+  const all = sentencesIn(typed).filter(sentence => !sentence.includes('?'));
+  for (const sentence of all.toReversed()) {
+    const text = sentence.toLowerCase().replaceAll('’', "'");
+    const found = open.find(({ does }) =>
+      new RegExp(
+        `(?:\\b(?:you|she|he|they)(?:'d)? (?:really |better |just )?(?:should|have to|must|can|need to|ought to|better|may)(?:n't| not)? (?:\\p{L}+ )?|\\bwant you to |^(?:(?:yes|no|then|please|so|but|just|honestly|do)[,.]? )*(?:(?:do not|don't|never) )?)${literally(does)}\\b`,
+        'u',
+      ).test(text),
+    );
+    if (!found) continue;
+    const isDenied = /\b(?:not|never)\b|n't\b/.test(
+      text
+        .slice(0, text.lastIndexOf(found.does))
+        .split(/[,;]|\bbut\b/)
+        .at(-1)!,
+    );
+    return isDenied ? open.find(one => one !== found)?.way : found.way;
+  }
+  return undefined;
+}

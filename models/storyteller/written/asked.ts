@@ -1,0 +1,258 @@
+import { literally } from '@/helpers/text/literally';
+import { table } from '../../../kit/table';
+import { retold } from '../../language/filled';
+import type { Page } from '../page';
+import { textOf } from '../turn';
+import { type Fact, type Facts, type Found, type Sought, wordsIn } from './facts';
+import type { Person } from './people';
+import type { Stranger } from './strangers';
+import { asObject, inOwnWords, spoken } from './voice';
+
+/** These ask, and say nothing of what. */
+const asking = new Set(
+  'ask tell know think remember mean happen thing people see say about look anyth someth noth everyth somebody nobody story really ever last still again good nice fine well all everybody person day time way place long today tonight now here please maybe honest all wonder whose there kind much many long exactly actually'.split(
+    ' ',
+  ),
+);
+
+const titles: Record<string, 'he' | 'she'> = table({
+  miss: 'she',
+  mrs: 'she',
+  ms: 'she',
+  aunt: 'she',
+  mr: 'he',
+  uncle: 'he',
+});
+
+const wordsOfName = (name: string): string[] =>
+  [...wordsIn(name)].filter(word => word.length > 1 && !(word in titles) && !word.startsWith('~'));
+
+/** Everybody who has a name in the story. */
+export interface Known {
+  people: readonly Person[];
+  strangers: readonly Stranger[];
+}
+
+const everybodyIn = ({ people, strangers }: Known) => [
+  ...people.map(({ name, short, meant }) => ({ name, short, pronoun: meant.pronoun })),
+  ...strangers.map(({ name }) => ({
+    name,
+    short: name.split(' ').at(-1)!,
+    pronoun: titles[name.toLowerCase().split(' ')[0]!],
+  })),
+];
+
+export const namesIn = (known: Known) => new Set(everybodyIn(known).flatMap(({ name }) => wordsOfName(name)));
+
+/** "When did you find her?" asks about whoever was spoken of last; whoever only speaks is not meant. */
+function lastSpokenOf(pronoun: 'he' | 'she', known: Known, before: string, listener: string): string | undefined {
+  const text = before.replace(/” says [^.“”]{2,40}\./g, '”');
+  const [last] = everybodyIn(known)
+    .filter(one => one.name !== listener && (one.pronoun ?? pronoun) === pronoun)
+    .map(one => ({ one, at: text.lastIndexOf(one.short) }))
+    .filter(({ at }) => at >= 0)
+    .sort((a, b) => b.at - a.at);
+  return last?.one.name;
+}
+
+/** "How many are there?", "Whose is it?": what the player has just had to do with. */
+function lastThing({ turn, memory }: Page, facts: Facts, names: ReadonlySet<string>, areMany: boolean): string[] {
+  const typed = turn.messages.filter(({ role }) => role === 'user').map(textOf);
+  for (const whole of [typed.at(-2) ?? '', memory.newest]) {
+    const text = areMany ? (whole.match(/(?<!\p{L})\p{L}{3,40}s\b/gu) ?? []).join(' ') : whole;
+    const words = [...wordsIn(text)].filter(
+      word => facts.has(word) && !names.has(word) && !asking.has(word) && !word.startsWith('~'),
+    );
+    if (words.length) return words.slice(whole === memory.newest ? -2 : -3);
+  }
+  return [];
+}
+
+const number =
+  /\d|\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundred|thousand|half|none)\b/iu;
+const unit =
+  /\b(?:miles?|met(?:re|er)s?|kilomet(?:re|er)s?|feet|foot|steps?|hours?|minutes?|days?|weeks?|months?|years?|pounds?|floors?)\b/i;
+const counted = new RegExp(`(?:${number.source}) ((?:[\\p{L}’-]+ ?){1,3})`, 'giu');
+const time =
+  /\b(?:1\d{3}|20\d\d|since|until|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|years?|minutes?|hours?|o’clock|always|never)\b|\b(?:at|past|about|around) (?:half past |quarter (?:past|to) )?(?:\d|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)\b/iu;
+const place =
+  /\b(?:in|on|under|behind|at|by|over|inside|near|beside|from|below|above|into) (?:(?:the|an?|his|her|its|their|my|your|front|bed)\b|\p{Lu})/u;
+
+/** Whether a sentence says how many there are of something. */
+export const countOf =
+  (words: ReadonlySet<string>) =>
+  ({ text }: Fact) =>
+    [...text.matchAll(counted)].some(([, what = '']) =>
+      [...wordsIn(what)].some(word => words.has(word) && !word.startsWith('~')),
+    );
+
+/** What an answer has to have in it, where a question asks for more than yes or no. */
+function wantedBy(asked: string, names: ReadonlySet<string>, words: ReadonlySet<string>): Sought['fits'] {
+  if (/\bhow (?:far|long|tall|deep|high|big|heavy)\b/.test(asked))
+    return ({ text }) => number.test(text) && unit.test(text);
+  if (/\bhow old\b/.test(asked))
+    // "A plan that takes forty years" says nothing of that.
+    return ({ text }) =>
+      /\b(?:is|was|turns|aged) (?:\p{L}+ )?\d/u.test(text) ||
+      (/\b(?:[1-9]\d|\d years|1\d\d)\b|years old|\b(?:\p{L}+ty|\p{L}+teen)\b/u.test(text) &&
+        !/\b(?:takes?|for|in|after|has|lasts?) (?:\p{L}+ ){0,2}(?:\p{L}+ty|\p{L}+teen|\d+) \p{L}+/u.test(text));
+  // "Eighteen compositions", and no year in which there were some.
+  if (/\bhow (?:many|much)\b/.test(asked)) return countOf(words);
+  if (/\b(?:when|what time|since)\b/.test(asked)) return ({ text }) => time.test(text);
+  if (/\bwhere\b/.test(asked)) return ({ text }) => place.test(text);
+  // What happened is no news of how old somebody was then.
+  if (/\bwhat (?:really |exactly )?happened\b/.test(asked))
+    return ({ text, block }) => /^(?:plot|codex|opening)-/.test(block) && !/\b(?:is|are)\b/.test(text);
+  if (/\b(?:who|whose|whom)\b/.test(asked)) {
+    const said = wordsIn(asked);
+    const isName = (word: string) => names.has(word) && !said.has(word);
+    return ({ text }) => [...wordsIn(text)].some(isName) || /\b(?:man|woman|nobody|everybody|people)\b/i.test(text);
+  }
+  return undefined;
+}
+
+/** What is not about what it seems to be about. */
+const idioms: [RegExp, string][] = [
+  [/\b(?:all right|alright)\b/g, 'well'],
+  [/\bwhat (?:do you|does \p{L}+) want me to do\b/gu, 'what should i do'],
+  [/\bright (?=now|away|here|there)/g, ''],
+  // "Do you know whose it is?" asks whose it is.
+  [
+    /^(?:so |and |but )?(?:do|can|could|would) you (?:\p{L}+ )?(?:know|tell me|remember|see|guess) (?=(?:who|what|whose|where|when|why|how|which)\b)/gu,
+    '',
+  ],
+  [/\bof course\b|\bby the way\b|\bat all\b|\bin the world\b|\bon earth\b/g, ''],
+];
+
+/** Whoever asks for children asks for a son, too. */
+const kin: [RegExp, RegExp][] = [
+  [/\b(?:any )?(?:children|kids|a child|a kid)\b/, /\b(?:sons?|daughters?|twins|little (?:boy|girl))\b/i],
+  [/\b(?:married|a spouse|a partner)\b/, /\b(?:husbands?|wife|wives|widow(?:er)?|married|divorced|fiancée?)\b/i],
+  [/\b(?:(?:any|your) )?(?:siblings|brothers or sisters|brothers and sisters)\b/, /\b(?:brothers?|sisters?|twin)\b/i],
+  [/\byour (?:parents|family)\b/, /\b(?:mother|father|mum|mom|dad|parents|grandmother|grandfather|brother|sister)\b/i],
+];
+
+/** In the words that are written of whoever is asked. */
+const withKin = (asked: string, { role, secrets }: Person): string => {
+  const about = [role.about, ...secrets.map(one => one.about)].join(' ');
+  return kin.reduce((text, [said, meant]) => {
+    const own = said.test(text) ? meant.exec(about)?.[0].toLowerCase() : undefined;
+    return own ? text.replace(said, () => own) : text;
+  }, asked);
+};
+
+const weak = /^(?:want|need|get|make|do|take|give|use|put|keep|go|come|have|back|away|home|up|down|off|out)$/;
+
+/** These ask about whatever the player has just had to do with. */
+const pointing =
+  /^(?:and |so |but )?(?:how (?:many|much|old|big)|whose|where|why|what (?:is|are|was|were)|what's|is|are|when)\b.*\b(?:it|they|them|there|those|these|that|this|ones?)\b/;
+
+export interface Question extends Sought {
+  asked: string;
+  isOfThem: boolean;
+}
+
+/** What a message asks for, or speaks of, with whoever its "you", "she" and "it" are. */
+export function soughtBy(page: Page, known: Known, facts: Facts): Question {
+  const names = namesIn(known);
+  const listener = page.called ?? page.who;
+  const own = known.people.find(({ name }) => name === listener.name);
+  const written = retold((page.part?.text ?? page.reading.text).replaceAll('’', "'"), idioms).replace(
+    /\b(?:miss|mrs?|ms|dr) (\p{L}+)/gu,
+    (whole, name: string) => (names.has(name) ? name : whole),
+  );
+  const asked = own && /\byou(?:r|rs)?\b/.test(written) ? withKin(written, own) : written;
+  const all = [...wordsIn(asked)];
+  const isOfAge = /\bhow old\b/.test(asked);
+  const telling = all.filter(
+    word => !asking.has(word) && !(isOfAge && word === 'old') && !(/^(?:work|job)$/.test(word) && /^how\b/.test(asked)),
+  );
+  // "How does it work?" asks about it, and "Who saw it?" for just that.
+  // "What did you want with the tin?" asks about the tin.
+  const heavy = telling.filter(word => !weak.test(word));
+  const words = new Set(
+    heavy.some(word => !names.has(word) && !word.startsWith('~'))
+      ? heavy
+      : telling.some(word => !names.has(word))
+        ? telling
+        : all.filter(word => !/^(?:ask|tell|know)$/.test(word) && !(isOfAge && word === 'old')),
+  );
+  const add = (name: string | undefined) => {
+    for (const word of name ? wordsOfName(name).slice(0, 1) : []) words.add(word);
+  };
+  const isOfThem = /\byou(?:r|rs|'\p{L}+)?\b|^(?:i )?ask (?!for\b)/u.test(asked);
+  const at = page.heard.findIndex(({ part }) => part.text === page.part?.text);
+  const typed = page.heard
+    .slice(0, Math.max(0, at))
+    .map(({ part }) =>
+      part.text.replace(/\p{L}+/gu, word => (names.has(word) ? word[0]!.toUpperCase() + word.slice(1) : word)),
+    );
+  const before = [page.memory.all.slice(-2500), ...typed].join('\n');
+  if (/\b(?:he|him|his)\b/.test(asked)) add(lastSpokenOf('he', known, before, listener.name));
+  if (/\b(?:she|her|hers)\b/.test(asked)) add(lastSpokenOf('she', known, before, listener.name));
+  const isBare = ![...words].some(word => !names.has(word) && facts.has(word));
+  if (isBare && pointing.test(asked))
+    for (const word of lastThing(page, facts, names, /\bhow many\b/.test(asked))) words.add(word);
+  if (isOfThem) add(listener.name);
+  return {
+    asked,
+    typed: asked,
+    isNow: /\bhow many\b/.test(asked),
+    words,
+    names,
+    fits: wantedBy(asked, names, words),
+    isWhy: /\b(?:why|how come|what for|how did)\b/.test(asked),
+    isOfThem,
+  };
+}
+
+/** "People say that he …": of himself he would not say so. */
+const rumour = /^(?:People|Everybody|Everyone|They|Some|You can) (?:says?|see) (?:that )?/;
+
+/** "Edith says that she was at home": Edith says so herself. */
+const ownClaim = (text: string, { meant }: Person): string =>
+  text
+    .replace(
+      new RegExp(
+        `^(?:${meant.names.map(literally).join('|')}) (?:says|claims|insists|swears|tells everybody) (?:that )?(?=\\p{L})`,
+        'u',
+      ),
+      '',
+    )
+    .replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+
+/** Sentences as somebody says them: of themselves as "I", of others as they stand. */
+export function saidBy(
+  person: Person,
+  facts: readonly Fact[],
+  others: readonly string[],
+  shorten = (text: string) => text,
+): string | undefined {
+  const { meant, short, voice, name } = person;
+  const isTheirs = ({ text, block }: Fact) =>
+    block.startsWith(`${name}-`) || meant.names.some(one => text.includes(one));
+  const said = facts.map((fact, i) => {
+    const text = ownClaim(fact.text.replace(/“/g, '‘').replace(/”/g, '’'), person);
+    const goesOn = i > 0 && isTheirs(facts[i - 1]!) && /^(?:He|She|They|His|Her)\b/.test(text);
+    if (!isTheirs(fact) && !goesOn) return text;
+    const bare = text.replace(rumour, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    const own = inOwnWords(bare, meant, voice, others) ?? (text === fact.text ? undefined : asObject(text));
+    return own && !new RegExp(`\\b(?:${literally(meant.pronoun ?? 'they')})\\b|${literally(short)}`, 'i').test(own)
+      ? own
+      : undefined;
+  });
+  return said.every(Boolean) ? spoken(said.map(text => shorten(text!)).join(' '), short) : undefined;
+}
+
+export const yesOrNo =
+  /^(?:so |and |but )?(?:is|are|was|were|do|does|did|has|have|had|can|will|would|weren't|aren't|isn't|didn't|don't)\b/;
+export const denying = /\b(?:not|never|no|nobody|nothing|none)\b|n['’]t\b/i;
+export const SURELY = 0.8;
+
+/** "Yes" before what says just what was asked; of somebody else it is a "no". */
+export function withVerdict(text: string, asked: string, { share, facts }: Found, isOther: boolean): string {
+  if (!yesOrNo.test(asked) || share < SURELY || !text.startsWith('“')) return text;
+  const isDenied =
+    facts.some(one => denying.test(one.text)) !== /n't\b|\bnot\b/.test(asked.replace(/^\p{L}+n't\b/u, ''));
+  return text.replace('“', () => `“${isDenied || isOther ? 'No' : 'Yes'}. `);
+}

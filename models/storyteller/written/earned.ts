@@ -1,0 +1,209 @@
+import type { Role } from '../../../world/story';
+import { sentencesIn } from '../../language/sentences';
+import { baseOf, isBeing, isNoun, isVerb, readMessage, wordsOf } from '../reading';
+import { type Turn, textOf } from '../turn';
+import { turns } from './keys';
+import { marksIn } from './marks';
+import type { Person, Secret } from './people';
+import { isLike, topicsOf } from './telling';
+import { spoken } from './voice';
+
+/** A thing or somebody that a secret has to do with: "the true jar". Whoever knows more starts at the word. */
+const named =
+  /(?<![\p{L}’])((?:[Tt]he|his|her|their) )(?:(?!who|that|was|is|has|had|were|are)\p{Ll}+ )?((?!who|that|was|is|has|had|same|last|only|out|away|back|down|off|into|from|with|herself|himself|themselves|itself)\p{Ll}{3,})(?= ?(?:[.,;:]|$|(?:in|on|of|to|from|and|with|is|was|has|had|for|at|who|that|because|so|when|before|after|behind|under|out|up|down|into)\b))/gu;
+
+const hollow =
+  /^(?:the|an?|his|her|their) (?:there|wrong|right|today|tonight|truth|reason|secret|thing|way|fact|night|day|time|one|rest|end|same)$/;
+
+/** "Their mother rang": that is no thing. */
+const isPast = (word: string) => baseOf(word) !== word && isVerb(baseOf(word)) && !isNoun(word) && !word.endsWith('s');
+
+const men = /^(?:father|dad|brother|husband|son|uncle|boyfriend|grandpa)$/;
+const women = /^(?:mother|mum|mom|sister|wife|daughter|aunt|girlfriend|grandma)$/;
+const kin = new RegExp(`${men.source}|${women.source}`);
+
+/** How a thing or somebody is spoken of: "What about them?" */
+const calledSo = (thing: string) => {
+  const word = thing.split(' ').at(-1)!;
+  if (men.test(word)) return 'him';
+  if (women.test(word)) return 'her';
+  return /(?:[^sui]s|people|men|women|children)$/.test(word) || isBeing(word) ? 'them' : 'it';
+};
+
+/**
+ * What somebody says to whoever asks for what they keep, before it is earned: first they start at a word of it, whichever
+ * the player has named, and then, with the last of these, they hold back once more.
+ */
+export function hintsFor({ about }: Pick<Secret, 'about'>, { short, voice }: Person, place: number): string[] {
+  if (voice.isBroken || voice.isByName)
+    return [`${short} shakes their head, and looks somewhere else.`, spoken('Not now.', short)];
+  const things = [...about.matchAll(named)]
+    .map(([, whose = '', thing = '']) => `${kin.test(thing) && !/the/i.test(whose) ? 'my' : 'the'} ${thing}`)
+    .filter((thing, i, all) => !hollow.test(thing) && !isPast(thing.replace(/^\S+ /, '')) && all.indexOf(thing) === i);
+  const starts = things.map(
+    thing =>
+      `“${thing[0]!.toUpperCase()}${thing.slice(1)}?” says ${short}. “What about ${calledSo(thing)}?” It comes a little too quickly.`,
+  );
+  const second = [
+    `“Not here,” says ${short}. “Not now.”`,
+    `“Nobody has asked me that before,” says ${short}. It is no answer, and both of you know it.`,
+    `“If I told you that, you would look at me differently,” says ${short}.`,
+    `${short} opens their mouth, and shuts it again.`,
+    `“Let’s leave that where it is,” says ${short}.`,
+    `“You ask a lot of questions,” says ${short}, and looks at the door.`,
+    `“That’s nothing for today,” says ${short}.`,
+    `${short} laughs, a little too late. “What an idea.”`,
+  ];
+  return [
+    ...(starts.length ? starts : [`“Who has been talking to you?” says ${short}, and does not wait for an answer.`]),
+    second[(place + about.length) % second.length]!,
+  ];
+}
+
+/** As many kind or hard words after the first hint open a mouth. */
+const ENOUGH = 2;
+/** Nobody remembers every word that was said to them. */
+const LATELY = 40;
+
+/** How the player has treated people, and what they have named. */
+export function dealingsOf({ messages }: Pick<Turn, 'messages'>) {
+  const said = messages.filter(({ role, type }) => role === 'user' && type !== 'ooc').slice(-LATELY);
+  const texts = said.map(textOf);
+  const marks = texts.map(text => marksIn(readMessage(text)));
+  const count = (mark: string) => marks.filter(all => all.includes(mark)).length;
+  return { texts, kind: count('kind') + count('honest'), hard: count('rude') + count('pressing') };
+}
+
+type Dealings = ReturnType<typeof dealingsOf>;
+
+/** Whoever says it themselves need not be kept from it: "You filled it with clover honey, didn’t you?" */
+const isNamed = ({ about }: Secret, { texts }: Dealings, names: readonly string[]) => {
+  const topics = topicsOf(about, names);
+  const words = [...wordsOf(texts.at(-1) ?? '')];
+  const hits = topics.filter(topic => words.some(word => isLike(word, topic))).length;
+  return hits >= 2 && hits >= topics.length * 0.5;
+};
+
+/** Whether somebody has been shown, told or given what opens their mouth. */
+export const isUnlocked = (
+  { keys, name }: Person,
+  { texts }: Pick<Dealings, 'texts'>,
+  names: readonly string[] = [],
+) => {
+  const isCalled = (text: string, one: string) => text.toLowerCase().includes(one.toLowerCase().split(' ')[0]!);
+  return texts.some(text => {
+    // Kind words are for whoever hears them.
+    const isForOther = !isCalled(text, name) && names.some(one => one !== name && isCalled(text, one));
+    return keys.some(key => ((key.topics.length > 0 && !key.isAsked) || !isForOther) && turns(key, text));
+  });
+};
+
+/** Whether somebody says nothing of what they keep, however often they are asked. */
+export const isLocked = (person: Person, dealings: Dealings) => person.isShut === true && !isUnlocked(person, dealings);
+
+/** What somebody says of each thing that they keep, as they stand towards the player by now. */
+export function keptBy(
+  person: Person,
+  dealings: Dealings,
+  isTold: (text: string) => boolean,
+  names: readonly string[],
+): { secret: Secret; line: string }[] {
+  const { secrets } = person;
+  const isShut = isLocked(person, dealings);
+  const isOpen = isUnlocked(person, dealings, names);
+  const said = [...wordsOf(dealings.texts.at(-1) ?? '')];
+  return secrets.map(secret => {
+    const starts = secret.hints.slice(0, -1);
+    const isHinted = secret.hints.some(isTold);
+    const start = starts.find(hint =>
+      topicsOf(hint.split('?')[0]!).some(topic => said.some(word => isLike(word, topic))),
+    );
+    // Nobody starts at a word that has not been said.
+    const left = [
+      ...(isHinted || !start ? [] : [start]),
+      ...secret.hints.slice(-1),
+      ...(starts.some(isTold) ? [] : [secret.refusal]),
+    ].filter(hint => hint && !isTold(hint));
+    const isEarned =
+      !person.isGuilty &&
+      (isOpen ||
+        isNamed(secret, dealings, names) ||
+        (!isShut &&
+          !secret.isShut &&
+          (!left.length || (isHinted && (dealings.kind >= ENOUGH || dealings.hard >= ENOUGH)))));
+    return { secret, line: isEarned || isTold(secret.told) ? secret.told : (left[0] ?? secret.refusal) };
+  });
+}
+
+/** "“I’m a nurse,” says Maureen. “He asked for the roof book.”": what is said, sentence by sentence. */
+const speech = /^“([^”]+?),?” says ([^.“”]{2,40})\.(?: “(.+)”)?$/s;
+
+/** Of all that somebody knows only what was asked for, so that nobody tells everything at once. */
+export function narrowed(text: string, about: readonly string[]): string {
+  const [, first = '', who = '', rest = ''] = speech.exec(text) ?? [];
+  if (!rest) return text;
+  const all = [/[.!?…]$/.test(first) ? first : `${first}.`, ...sentencesIn(rest)];
+  const hits = all.map(one => topicsOf(one).filter(topic => about.some(word => isLike(word, topic))).length);
+  const most = Math.max(...hits);
+  if (!most) return text;
+  const chosen = all.filter(
+    (one, i) => hits[i] === most || (hits[i - 1] === most && /^(?:It|He|She|They|That|This)\b/.test(one)),
+  );
+  return spoken(
+    chosen.join(' ').replace(/^(?:And|But|So) (\p{L})/u, (_, letter: string) => letter.toUpperCase()),
+    who,
+  );
+}
+
+/** How somebody speaks is heard, and not seen. */
+export const ofManner =
+  /\b(?:calls (?:everyone|everybody|people|you)|finishes (?:every|each)|comes to a subject|(?:speaks|talks) (?:little|a lot|less|loudly|in|with|like|constantly)|(?:says?|asks?|answers?) (?:[“‘]|so\b|precisely|only\b|little\b)|never (?:raises|swears|says)|counts people|changes? the (?:topic|subject)|easy to talk to)/;
+
+/** Without a pattern for each: somebody may know thousands of things. */
+function isNameIn(key: string, text: string): boolean {
+  const name = key.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+  // Nothing stands everywhere, and looking for it would never end.
+  if (!name) return false;
+  for (let at = text.indexOf(name); at >= 0; at = text.indexOf(name, at + 1))
+    if (/[\p{Ll},] $/u.test(text.slice(0, at).slice(-2)) && !/^\p{L}/u.test(text.slice(at + name.length))) return true;
+  return false;
+}
+
+/** Nobody is asked for anything by these. */
+const dull =
+  /^(?:speaks?|spoken?|talk|told|tell|said|says?|asked|ask|kept|keep|quiet|sounds?|thing|things|know|known|knew|like|got|put|went|gone|half|clear|leave|left|seen|see|saw)$/;
+
+/** Somebody as they stand towards the player by now. What they keep is not among what they know: it has to be asked for. */
+export function asTheyStand(person: Person, dealings: Dealings, kin: readonly string[]): Role {
+  const { role, knowing, lines } = person;
+  const isRehearsed = (text: string) => lines.some(({ told }) => told === text);
+  // "Mum" is somebody with a name.
+  const about = [...topicsOf(dealings.texts.at(-1) ?? ''), ...kin];
+  return {
+    ...role,
+    // Whoever has no answer does what they always do.
+    says: {
+      ...role.says,
+      question: [...(role.says?.question ?? []), ...role.does.filter(text => !ofManner.test(text))],
+      speech: [...(role.says?.speech ?? []), ...role.does.filter(text => text.includes('“'))],
+    },
+    knows: Object.fromEntries(
+      // All the rest is found by whoever asks for it.
+      Object.entries(role.knows)
+        .filter(([, text]) => knowing.includes(text) || isRehearsed(text))
+        .map(([keys, text]) => {
+          // Whoever only names somebody has not asked for all that there is to know of them.
+          const isMore =
+            !keys.split('|').some(key => isNameIn(key, text) && about.includes(key)) ||
+            keys
+              .split('|')
+              .some(key => !dull.test(key) && !isNameIn(key, text) && about.some(word => isLike(word, key)));
+          const asked = keys
+            .split('|')
+            .filter(key => !dull.test(key) && (isMore || !isNameIn(key, text)))
+            .join('|');
+          return [asked || keys, knowing.includes(text) ? narrowed(text, about) : text];
+        }),
+    ),
+  };
+}

@@ -1,0 +1,524 @@
+import { createHash } from 'node:crypto';
+import { literally } from '@/helpers/text/literally';
+import type { StorylineSnapshot } from '@/types/storyline';
+import type { Moments, Role, Scene, Tale } from '../../../world/story';
+import { withArticle } from '../../language/pronouns';
+import { sentencesIn } from '../../language/sentences';
+import { codexAfter } from '../codex';
+import { calledName } from '../names';
+import { isBeing, meaningIn } from '../reading';
+import { compileAbroad, isTakenApart } from './abroad';
+import { petNamesIn } from './called';
+import type { Way } from './choices';
+import { clockIn } from './clock';
+import type { Outcome } from './course';
+import { type DiceRules, diceOf, sheetRulesIn } from './dice';
+import { hintsFor } from './earned';
+import { endOf, guessing } from './ending';
+import { Facts } from './facts';
+import { isAway } from './lore';
+import { notebookOf } from './notebook';
+import { type Note, noteOf } from './notes';
+import type { Deadline } from './outcomes';
+import { type Person, personOf, spelledOut } from './people';
+import { addressing } from './player';
+import { type Beat, hasVerb, isOfPeople, readPlot, whole } from './plot';
+import { resultsIn } from './results';
+import { stage } from './scenes';
+import { playScript, scriptIn } from './script';
+import { withCapitals } from './spelling';
+import type { Stage } from './stages';
+import { asSentence, type Statement, statementsOf } from './statements';
+import { limitsIn } from './stats';
+import { type Stranger, strangersIn, withStrangers } from './strangers';
+import { isShutBy, topicsOf } from './telling';
+import { inOwnWords, spoken } from './voice';
+
+/** Whether a sentence says what comes of a way to end the story. */
+const isOutcome = ({ outcome }: Way, text: string) =>
+  outcome.some(one => text.toLowerCase().endsWith(one.toLowerCase()));
+
+export interface Written {
+  people: Person[];
+  /** What their author says to whoever tells the story. */
+  directions: string[];
+  tale: Tale;
+  roles: Role[];
+  /** What is so all the time, and what is there to be found. */
+  notes: Note[];
+  /** What happens, to be found again by whoever looks for it. */
+  events: Note[];
+  /** What lies somewhere, as whoever keeps it would have it: it is found by whoever looks just there. */
+  stowed: Note[];
+  /** Whoever is told of without a part. */
+  strangers: Stranger[];
+  /** All that anybody may know of it. */
+  facts: Facts;
+  /** Where and when it plays, in its order. */
+  stages: readonly Stage[];
+  deadline?: Deadline;
+  /** Endings that come by themselves, once things stand so. */
+  outcomes: Outcome[];
+  dice?: DiceRules;
+  /** What speaks for whoever names somebody: without some of it, nobody believes them. */
+  proofs: string[];
+  /** What things are called that have a name: Annabel, who is a doll. */
+  petNames: ReadonlyMap<string, string>;
+}
+
+/** Whoever has nothing to say to it has heard it. */
+const heard: Partial<Moments> = {
+  told: ['{Who} nods.', '{Who} thinks about that.', '“Hm,” says {who}.', '{Who} looks at you, and away again.'],
+};
+
+/** Who answers in a story without anybody else in it. */
+const silence: Role = {
+  key: 'silence',
+  name: 'The silence',
+  isSilent: true,
+  summary: '',
+  about: '',
+  does: ['Nobody answers.', 'It stays quiet.', 'Your own voice sounds strange here.', 'There is only you.'],
+  knows: {},
+};
+
+/** Somebody has to answer in every scene, even if it is nobody. */
+function aloneIn(tale: Tale, nobody = silence): Tale {
+  const withSilence = (scene: Scene) => ({ ...scene, others: [...(scene.others ?? []), nobody] });
+  return { ...tale, moments: {} as Moments, others: [nobody], acts: tale.acts.map(act => act.map(withSilence)) };
+}
+
+/** What people say who would rather not. */
+const refusals = [
+  'I’d rather not talk about that.',
+  'Ask me something else.',
+  'No. And tomorrow it will be no as well.',
+  'Why do you want to know that?',
+  'You’d have to know me better for that.',
+  'There are things that one keeps.',
+  'Who sent you to ask me that?',
+  'I’ve forgotten. I’ve taken great care to.',
+];
+
+/** Whoever keeps something says what their author has them say before they tell it, or begins to, and stops. */
+function keepSecrets(person: Person, place: number) {
+  const { secrets, voice, evasions, short } = person;
+  for (const [i, secret] of secrets.entries()) {
+    const refusal = refusals[(place + i + secret.about.length) % refusals.length]!;
+    const hints = hintsFor(secret, person, place + i);
+    secret.hints = evasions[i] ? [evasions[i], ...hints.slice(-1)] : hints;
+    secret.refusal = spoken(voice.isFormal ? refusal.replace('I’d', 'I would') : refusal, short);
+  }
+}
+
+/** Whether an author wants what only the storyteller has read to be found by playing, and told to nobody who asks for it. */
+const isSecretive = ({ secretMode, promptGuideline = '', reminder = '' }: StorylineSnapshot) =>
+  secretMode === true ||
+  sentencesIn(`${promptGuideline}\n${reminder}`).some(text =>
+    /\b(?:never|don[’']t|do not) (?:tell|reveal|say|give away)\b|\bkeep\b.{1,60}\b(?:hidden|secret)\b/i.test(text),
+  );
+
+/** As many stories are kept ready at once. */
+const MOST_KEPT = 200;
+const kept = new Map<string, Written>();
+
+/** Everything that a tale is made from. */
+const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
+  story.languageCode,
+  story.promptPlot || story.plot || story.plotSummary,
+  story.firstMessages,
+  story.statSchema,
+  story.toolSettings,
+  story.functionsPrompt,
+  isSecretive(story),
+  story.codex?.map(({ title, category, hidden, assets }) => [title, category, hidden, assets]),
+  characterSnapshots.map(({ _id, name, descriptionSummary, description, promptDescription, exampleDialogue }) => [
+    _id,
+    name,
+    descriptionSummary,
+    description,
+    promptDescription,
+    exampleDialogue,
+  ]),
+];
+
+/**
+ * The tale of a story that somebody has written: its scenes, people and endings, made from its texts alone. It is made once,
+ * and anew when they change.
+ */
+export function writtenTale(storyline: StorylineSnapshot): Written {
+  const key = createHash('sha256')
+    .update(JSON.stringify(textsOf(storyline)))
+    .digest('base64');
+  const known = kept.get(key);
+  const written = known ?? compile(storyline);
+  // Whatever was told last is kept longest.
+  kept.delete(key);
+  kept.set(key, written);
+  if (kept.size > MOST_KEPT) kept.delete(kept.keys().next().value!);
+  return written;
+}
+
+/** "Jonah plays bass and is in love", as somebody is all the time. */
+const saysWho =
+  /^\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:is (?!looking|waiting|coming|standing|going)|has (?:had|been|an?|the|no)\b|plays|works|wants|loves|hates|owns|runs|keeps|lives|needs|knows|owes|can’t|never)\b/u;
+
+/** What somebody wants is theirs to say, wherever it stands. */
+const wishes = /^\p{Lu}\p{L}+(?: \p{Lu}\p{L}+)? (?:wants|loves|hates|fears|owes|misses|dreams)\b/u;
+
+/** What a plot says of its people belongs to them, as if it stood in their own description. */
+function withNotes(cast: readonly Cast[], plot: string): Cast[] {
+  let last: string | undefined;
+  const all = statementsOf(plot).map(one => {
+    const text = whole(one.text);
+    const named = cast.find(({ name = '' }) => text.includes(calledName({ name })));
+    if (named) last = calledName({ name: named.name ?? '' });
+    // "He won’t admit it unless …" goes for whoever was told of last.
+    return { ...one, text: isShutBy(text) && last ? text.replace(/^(?:He|She|They)\b/, () => last!) : text };
+  });
+  // Before anything happens, a plot says who is who.
+  const about = all.filter(
+    ({ label = '', block, text }) =>
+      isOfPeople(label) ||
+      cast.some(one => isLabel(one, label)) ||
+      (block === all[0]?.block && saysWho.test(text)) ||
+      wishes.test(text) ||
+      isShutBy(text),
+  );
+  return cast.map(one => {
+    const { name = '' } = one;
+    const short = calledName({ name });
+    const isTheirs = (text: string) => text.startsWith(name) || text.startsWith(short);
+    const blocks = new Set(about.flatMap(({ text, block }) => (isTheirs(text) ? block : [])));
+    const own = about.flatMap(({ text, label = '', block }) => {
+      if (isLabel(one, label)) return asSentence(short, text);
+      const goesOn = /^(?:He|She|They|It|His|Her|Their)\b/.test(text) && blocks.has(block);
+      return isTheirs(text) || goesOn ? text : [];
+    });
+    const described = one.promptDescription || one.description || one.descriptionSummary || '';
+    // "Vera, smuggler, knows the way out" says two things of her.
+    const told = own.map(text =>
+      text.replace(
+        /^(\p{Lu}\p{L}+\.?(?: \p{Lu}\p{L}+){0,2}), (?:an? |the )?(\p{Ll}[\p{Ll} ]{2,30}), (\p{Ll}+s .+)$/u,
+        (_, who, job, does) => `${who} is ${withArticle(job)}. ${who} ${does}`,
+      ),
+    );
+    return own.length
+      ? { ...one, description: undefined, promptDescription: [described, told.join('\n')].join('\n\n') }
+      : one;
+  });
+}
+
+type Cast = NonNullable<StorylineSnapshot['characterSnapshots']>[number];
+
+const isLabel = ({ name = '' }: Cast, label: string) =>
+  label !== '' && [name.toLowerCase(), calledName({ name }).toLowerCase()].includes(label);
+
+function compile(typed: StorylineSnapshot): Written {
+  const storyline = withCapitals(typed);
+  if (!isTakenApart(storyline.languageCode)) {
+    const { tale, roles, silence: own } = compileAbroad(storyline);
+    const nobody = { ...silence, ...own };
+    return {
+      tale: roles.length ? tale : aloneIn(tale, nobody),
+      roles: roles.length ? roles : [nobody],
+      people: [],
+      directions: [],
+      notes: [],
+      events: [],
+      stowed: [],
+      strangers: [],
+      proofs: [],
+      petNames: new Map(),
+      stages: [],
+      outcomes: [],
+      facts: new Facts([]),
+    };
+  }
+  const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
+  const all = (storyline.characterSnapshots ?? []).map(one => ({
+    ...one,
+    name: spelledOut(one.name ?? '') || undefined,
+  }));
+  const speeches = scriptIn(written, all);
+  const cast = speeches ? all : withNotes(all, written);
+  const names = cast.map(({ name = '' }) => name);
+  const address = addressing([], false);
+  const told = statementsOf(written).map(({ text }) => text);
+  const people = cast.map(one => {
+    const isTheirs = (text: string) => text.startsWith(`${calledName({ name: one.name ?? '' })} `);
+    return personOf(one, address, names, told.filter(isTheirs).join(' '));
+  });
+  const opening = [storyline.firstMessages ?? []].flat().join('\n');
+  const plot = readPlot(
+    written.replaceAll('{{char}}', () => people[0]?.short ?? ''),
+    opening,
+    people,
+  );
+  const script = speeches && playScript(speeches, people, opening);
+  if (script) Object.assign(plot, { beats: [], ways: script.ways, finale: script.finale, directions: [] });
+  // Who did it is not told before the player has said so.
+  const isGuessed = plot.ways.some(way => guessing.test(way.do));
+  const named = people.filter(({ meant }) =>
+    plot.ways.some(way => guessing.test(way.do) && meant.names.some(name => way.do.includes(name))),
+  );
+  const guilty = named.filter(one => isGuilty(one, plot.statements));
+  const culprits = guilty.length ? guilty : named;
+  const present = whoIsThere(people, opening);
+  const staged = stage(plot.beats, people, storyline, isGuessed, culprits, present, plot.stages.length * 2);
+  const { truths, found, clues, account } = staged;
+  // Whoever did it does not come and say so.
+  // And what an author calls a secret is earned, or never told.
+  const confessions = staged.confessions.filter(
+    ({ text }) =>
+      !people.some(
+        person =>
+          (culprits.includes(person) || person.areSecretsApart) && person.secrets.some(({ told }) => told === text),
+      ),
+  );
+  /** "Don’t tell the player this": then it comes out by itself for nobody. */
+  const isShut = isSecretive(storyline);
+  const shown = storyline.secretMode ? [storyline.plotSummary, storyline.plot, opening].join('\n') : written;
+  const isUnseen = (text: string) => told.includes(text) && !shown.includes(text);
+  const isKept = isShut || plot.beats.some(({ kind, label = '' }) => kind === 'truth' && label.endsWith('(secret)'));
+  const scenes = (script ? script.scenes : staged.scenes).map(scene =>
+    isShut && scene.recap && !shown.includes(scene.recap) ? { ...scene, isHidden: true as const } : scene,
+  );
+  const strangers = script
+    ? []
+    : strangersIn(
+        [...plot.beats, ...plot.stages].map(({ text }) => text),
+        names,
+      );
+  const clock = clockIn(storyline.statSchema ?? []);
+  // "It is enough that someone calls their mother by her name."
+  for (const { name, kin } of strangers)
+    for (const { keys } of people)
+      for (const key of keys)
+        if (kin && key.isName && key.topics.includes(kin)) key.topics = [name.split(' ').at(-1)!.toLowerCase()];
+  const end = endOf({
+    ...plot,
+    finale: plot.finale || clock?.told || '',
+    people,
+    after: isGuessed ? (account.length ? account : truths.map(({ text }) => text)) : [],
+    hidden: truths.flatMap(({ text }) => (text.startsWith('“') ? [] : text)),
+  });
+  const results = resultsIn([
+    ...(storyline.codex ?? []).flatMap(page =>
+      page.hidden
+        ? []
+        : codexAfter([page]).flatMap(({ content, title }) =>
+            statementsOf(content, false).map(({ text }) => ({ text, about: title })),
+          ),
+    ),
+    ...plot.statements
+      .filter(one => !plot.ends.has(one) && !plot.ahead.has(one) && !plot.ways.some(way => isOutcome(way, one.text)))
+      .map(({ text }) => ({ text })),
+  ]);
+  const notes = [
+    ...plot.beats.flatMap(({ kind, text, label = '' }) =>
+      kind === 'known' &&
+      (hasVerb(text) || text.split(' ').length > WORDY) &&
+      !/\byou\b/i.test(text) &&
+      !people.some(({ meant }) => meant.names.some(name => text.includes(name) && !text.includes(`${name}’s`)))
+        ? // "THE PLAN" stands above it, and not in it.
+          { ...noteOf(text, names), topics: [...topicsOf(text, names), ...topicsOf(label)] }
+        : [],
+    ),
+    ...(isGuessed ? [] : found).flatMap(text =>
+      // What somebody has done lies nowhere.
+      /^(?:He|She|They)\b/.test(text) || names.some(name => text.startsWith(`${name.split(' ')[0]} `))
+        ? []
+        : noteOf(text, names, true),
+    ),
+  ];
+  withStrangers([...scenes, ...truths, ...confessions, end.scene], strangers);
+  const others = scenes.flatMap(scene => scene.others ?? []);
+  if (others.length) end.scene.others ??= others;
+  if (isGuessed)
+    for (const person of people)
+      person.secrets = person.secrets.filter(({ told }) => !truths.some(one => one.text === told));
+  for (const [i, person] of people.entries()) {
+    person.isGuilty = culprits.includes(person);
+    if (person.isGuilty)
+      person.worries = plot.beats.flatMap(({ kind, text }) =>
+        kind === 'truth' && text.includes(person.short) ? topicsOf(text, names) : [],
+      );
+    else person.reasons = reasonsOf(person, plot.beats, names);
+    keepSecrets(person, i);
+    // The dead are told of, and say nothing.
+    if (isAway(person)) person.role.isSilent = true;
+  }
+  const acts = [
+    ...(clues.length ? [clues] : []),
+    ...inReach(scenes),
+    ...inReach([...(isGuessed || isKept ? [] : truths), ...confessions]),
+    [end.scene],
+  ];
+  const asTold = (text: string) =>
+    statementsOf(text)
+      .map(one => address(one.text))
+      .join(' ');
+  const tale: Tale = {
+    air: [],
+    moments: heard as Moments,
+    pace: 2,
+    acts,
+    always: [...scenes.flatMap(({ ask = [] }) => ask.filter(way => way.isWhole)), ...end.always, ...results],
+    endings: [...end.endings, ...limitsIn(plot.directions, storyline.statSchema ?? []).map(({ ending }) => ending)],
+    // Whoever asks at once what has happened hears nothing that only the storyteller knows.
+    recap: storyline.plotSummary
+      ? asTold(storyline.plotSummary)
+      : storyline.secretMode
+        ? asTold(statementsOf(storyline.plot ?? '')[0]?.text ?? '') || undefined
+        : plot.premise,
+    with: present,
+  };
+  return {
+    tale: people.length ? tale : aloneIn(tale),
+    roles: people.length ? people.map(({ role }) => role) : [silence],
+    people,
+    directions: [...plot.directions, ...sheetRulesIn(storyline)],
+    stages: script ? [] : plot.stages,
+    deadline: plot.deadline,
+    dice: diceOf(storyline),
+    outcomes: end.outcomes,
+    facts: new Facts(
+      notebookOf(plot, people, storyline)
+        .map(fact =>
+          isShut && (fact.isHidden || isStowed(fact.text, names) || isUnseen(fact.text))
+            ? { ...fact, isHidden: true, isKept: true }
+            : fact,
+        )
+        .filter(({ isHidden }) => !isHidden || !isGuessed),
+    ),
+    notes,
+    strangers,
+    petNames: petNamesIn(
+      [written, ...all.flatMap(one => [one.description, one.promptDescription])].filter(Boolean).join('\n'),
+      names,
+    ),
+    stowed: people.flatMap(({ secrets, name }) =>
+      secrets.flatMap(({ about }) =>
+        sentencesIn(about).flatMap(text => (isStowed(text, names) ? noteOf(text, [name], true) : [])),
+      ),
+    ),
+    proofs:
+      isGuessed && clues.length ? [...clues.map(({ text }) => text), ...people.flatMap(({ knowing }) => knowing)] : [],
+    events: plot.beats.flatMap(({ kind, text }) =>
+      kind === 'happens' && !/\b(?:you|then|now|suddenly|finally)\b/i.test(text) && hasVerb(text)
+        ? { ...noteOf(text, []), isLasting: lasting.test(text) }
+        : [],
+    ),
+  };
+}
+
+/** "The poisoner is Odo", "He is the thief": of all who may be accused, whoever has done it. */
+function isGuilty({ meant, secrets }: Person, all: readonly Statement[]): boolean {
+  const culprit = meant.names.map(literally).join('|');
+  const guilt =
+    '(?:killer|murderer|poisoner|thief|culprit|traitor|spy|liar|saboteur|arsonist|kidnapper|blackmailer|forger|one who did it)';
+  return (
+    secrets.some(({ about }) =>
+      new RegExp(`\\b(?:is|was) the (?:\\p{L}+ )?${guilt}\\b|\\bdid it\\b`, 'u').test(about),
+    ) ||
+    all.some(({ text }) =>
+      new RegExp(
+        `\\b${guilt} (?:is|was) [^.]{0,40}(?:${culprit})\\b|(?:${culprit}) (?:is|was) the (?:\\p{L}+ )?${guilt}\\b|(?:${culprit}) did it\\b|(?:^|[.] )(?:${culprit}) (?:has )?(?:killed|murdered|poisoned|stole|stolen|pushed|took|hid)\\b`,
+        'u',
+      ).test(text),
+    )
+  );
+}
+
+/** "The telephone is in the trunk of her car": a thing, and where it lies. */
+const isStowed = (text: string, names: readonly string[]) =>
+  (/^(?:In|On|Under|Behind|Inside|Beneath) (?:the|her|his|their|an?) [^,;]*\bthere (?:is|are)\b/.test(text) ||
+    /^(?!(?:He|She|They|It|You|I|Nobody|Somebody)\b)[^,;:]{3,40}\b(?:is|are|lies?|hangs?|stands?|sits?|hidden)\b[^,;]*\b(?:in|on|under|behind|inside|beneath) (?:the|her|his|their|an?)\b/.test(
+      text,
+    )) &&
+  !names.some(name => text.startsWith(name.split(' ')[0]!));
+
+/** Nobody gives more: in a plot of one paragraph all of it would be everybody’s. */
+const MOST_REASONS = 40;
+
+/** What a plot says of somebody in one breath: "Winnie also got at that flask. He’d given her scones a two." */
+function reasonsOf({ meant, voice, short, name }: Person, beats: readonly Beat[], names: readonly string[]): string[] {
+  const isTheirs = (text: string) => meant.names.some(one => text.startsWith(`${one} `));
+  const blocks = new Set(beats.flatMap(({ kind, block, text }) => (kind === 'truth' && isTheirs(text) ? block : [])));
+  const near = beats.filter(
+    ({ block, text }) => blocks.has(block) && !isTheirs(text) && hasVerb(text) && !/^(?:If|Now|So)\b/.test(text),
+  );
+  return near.slice(0, MOST_REASONS).flatMap(({ text }) => {
+    const own = inOwnWords(
+      text,
+      meant,
+      voice,
+      names.filter(one => one !== name),
+    );
+    return own && /\b(?:I|my|me)\b/.test(own) ? spoken(own, short) : [];
+  });
+}
+
+/** A shorter line without a verb is only a name. */
+const WORDY = 7;
+
+/** What can still be seen the next time somebody looks. */
+const lasting = /\b(?:is|are|has|have|hangs?|stands?|lies|been|keeps?|again and again)\b/;
+
+const FEW = 3;
+
+/** Whoever the opening has do something is there; if it names nobody, whoever comes first. Sandwiches "from Eunice" bring nobody. */
+function whoIsThere(people: readonly Person[], opening: string): string[] {
+  const named = people.filter(
+    person =>
+      !isAway(person) &&
+      [...person.meant.names, ...surnameOf(person, people)].some(name =>
+        new RegExp(
+          `(?<!\\b(?:from|of|about|for|called|named|by) (?:\\p{L}+ )?)(?<!\\p{L})${literally(name)}(?!\\p{L})`,
+          'u',
+        ).test(opening),
+      ),
+  );
+  const described = people.filter(one => !named.includes(one) && !isAway(one) && isDescribed(one, opening));
+  const there = [...named, ...described];
+  const present = people.filter(one => !isAway(one));
+  // "A woman in black looks up. Across from her a young man sleeps": few people without names are all of them.
+  const beings = new Set((opening.toLowerCase().match(/\p{Ll}+/gu) ?? []).filter(isBeing));
+  const byAlias = present.filter(({ role }) => role.alias !== undefined && beings.has(role.alias));
+  if (!named.length && byAlias.length && beings.size < present.length) return byAlias.map(({ role }) => role.key);
+  const isFew = !named.length && present.length <= FEW && /[“"]/.test(opening);
+  return (isFew ? present : there.length ? there : present.slice(0, 1)).map(({ role }) => role.key);
+}
+
+/** "A girl sits on the edge, rolling a skateboard", before anybody has said what she is called. */
+const isDescribed = ({ role }: Person, opening: string) => {
+  const known = meaningIn(`${role.summary} ${role.about}`).words;
+  return [
+    ...opening.matchAll(
+      /(?:^|[.!?”] |\n)(An? (?:\p{L}+ ){0,3}?(?:girl|boy|man|woman|child|lady|guy|dog|cat|goat|dragon|robot|stranger)\b[^.!?]*)/gu,
+    ),
+  ].some(([, told = '']) => [...meaningIn(told).words].filter(word => known.has(word)).length > 1);
+};
+
+/** "Mr Dace" is nobody else, where only one of them is called that. */
+const surnameOf = ({ name }: Person, people: readonly Person[]): string[] => {
+  const last = name.split(' ').at(-1)!;
+  return last !== name && people.filter(one => one.name.endsWith(` ${last}`)).length === 1 ? [last] : [];
+};
+
+/** As many scenes lie open beside each other: the player's words say which of them comes first. */
+const OPEN = 3;
+/** These go on with what was told just before. */
+const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|Then|This|That|But|And|So|Later|Finally|At last|Suddenly)\b/;
+
+function inReach(scenes: readonly Scene[]): Scene[][] {
+  const acts: Scene[][] = [];
+  for (const [i, scene] of scenes.entries()) {
+    const act = acts.at(-1);
+    const isNext = !scene.on || goesOn.test(scene.text) || scenes[i - 1]?.ask || scene.ask;
+    if (act && act.length < OPEN && !isNext) act.push(scene);
+    else acts.push([scene]);
+  }
+  return acts;
+}

@@ -1,0 +1,515 @@
+import { literally } from '@/helpers/text/literally';
+import type { Role } from '../../../world/story';
+import { calledName, namesOf } from '../names';
+import type { Lore, Page } from '../page';
+import { isBeing, isNoun, wordsOf } from '../reading';
+import { textOf } from '../turn';
+import type { Written } from '.';
+import { clockIn } from './clock';
+import { dealingsOf, keptBy } from './earned';
+import { wordsIn } from './facts';
+import { guessFor, reactionTo, remarkOn } from './guesses';
+import { noteOn } from './notes';
+import type { Person, Secret } from './people';
+import { createReplies, isAdvice } from './replies';
+import { NAMED, type Shelf } from './shelf';
+import { isSeeing, seeing, shownBy } from './shown';
+import { isKnown } from './standing';
+import { isLike, topicsOf } from './telling';
+import { trifleOn } from './trifles';
+import { inOwnWords, spoken } from './voice';
+
+/** What people ask who know that something is kept from them. */
+const prying =
+  /\b(?:what have you got|show me what|tell me the truth|not your fault|why (?:are|did|were|won't) you (?:lying|hiding|here|shaking|crying|whispering|say(?:ing)?|tell(?:ing)?|so (?:quiet|nervous|pale|red|scared|sad|worried))|what(?:'s| is| are) (?:wrong with you|the matter)|what(?:'s| is| are) you (?:hiding|not telling)|what did you (?:see|hear|do|find)|what do you know|where were you|truth|hiding|hide|secrets?|l(?:ying|ie|iar)|who (?:did|killed|was)|really|honest)\b/;
+
+/** "It was not your fault" opens the mouth of whoever thinks that it was. */
+const consoled = /\bnot your fault\b/;
+
+/** These stand in every secret, and give none away. */
+const everyday =
+  /^(?:home|house|time|night|day|morning|people|water|door|hand|hands|room|year|years|thing|place|life)$/;
+
+const witnessing =
+  /\bwho (?:do you (?:think|suspect|reckon)|could have|would (?:do|have done)|did (?:it|this)$)|\b(?:do|did) you (?:suspect|see anything|hear anything|notice anything|know anything|know who)|\bwhat (?:do you know|do you think happened|did you (?:see|notice|hear)$)|\b(?:see|saw|seen|hear|heard|notice|noticed) (?:anything|something) (?:odd|strange|unusual|suspicious)/;
+
+const numbers = 'None One Two Three Four Five Six Seven Eight Nine Ten Eleven Twelve'.split(' ');
+
+/** Nobody finds what is hidden by walking past it. */
+const searching = /^(?:look|open|move|touch|listen|break|take|stop|work|put|fill|clean|loosen)$/;
+const stowing = /^(?:look|open|move|touch|take|loosen|work|do|clean|fill|steal)$/;
+/** Whoever wants somebody goes and finds them. */
+const seeking =
+  /\b(?:look(?:ing)? for|search(?:ing)? for|find|go (?:back )?to|walk (?:over )?to|run to|visit|call|fetch|talk to|speak (?:to|with)|meet|see|ask)\b/;
+
+/** Whoever rings somebody up stays where they are. */
+const telephoning = /\bring \p{L}+ (?:up\b|on\b)|\b(?:phone|telephone|dial|text|e-?mail)\b/u;
+
+/** What the people of a written story have to say from its codex and its notes, and what they would rather not say. */
+export function loreOf(
+  shelf: Shelf,
+  {
+    people,
+    notes,
+    events,
+    proofs,
+    stowed,
+    facts,
+    strangers,
+  }: Pick<Written, 'people' | 'notes' | 'events' | 'proofs' | 'stowed' | 'facts' | 'strangers'>,
+): Lore {
+  const replies = createReplies({ facts, people, strangers }, shelf);
+  const others = people.map(({ name }) => name);
+  const personOf = (role: Role) => people.find(({ name }) => name === role.name);
+
+  /** What has been read for the part that is being answered, and for those that have been. */
+  let last: string[] = [];
+  const given: { text: string; told: string[] }[] = [];
+  const isGiven = (page: Page) => (sentence: string) =>
+    given.some(({ text, told }) => told.includes(sentence) && page.hasWritten(text));
+
+  const read = (page: Page, about = page.reading.question ?? page.reading.text): string[] | undefined => {
+    // Praise and small talk ask for nothing but what they name.
+    const isIdle = !page.reading.isQuestion && !page.part?.isQuestion && !/^tell me\b/.test(page.reading.text);
+    if (!about || isIdle) return undefined;
+    // What somebody is asked about themselves stands on no page of something else.
+    if (page.reading.isQuestion && /\byou(?:r|rs)?\b/.test(about)) return undefined;
+    const { isQuestion } = page.reading;
+    const fits = isQuestion ? wantedBy(page.part?.text ?? about) : undefined;
+    // "Did he have any family?" asks about somebody, and not about things.
+    const isOfThem = /\b(?:he|she|him|her|his|hers)\b/.test(about) && !/\b(?:it|the|that|this)\b/.test(about);
+    if (isQuestion && isOfThem) return undefined;
+    const thing =
+      isQuestion && !/\byou(?:r|rs)?\b/.test(about)
+        ? shelf.ofThing(topicsOf(withThing(page, about), others).join(' '), isGiven(page), fits)
+        : undefined;
+    const touched = thing ?? shelf.touchedBy(about, isQuestion, NAMED);
+    const found = touched?.told.length || isIdle ? touched : (shelf.mentions(about, isQuestion) ?? touched);
+    // "Who keeps the book?" is not answered by where it lies.
+    if (found && fits && !found.told.some(text => fits.test(text))) return undefined;
+    if (found) page.steps.push(...found.steps);
+    last = found?.told ?? [];
+    return found?.told.length ? found.told : undefined;
+  };
+
+  /** What stands in the codex about whatever something is done to, in all the words that the player has for it. */
+  const seen = (page: Page, about: string): string | undefined => {
+    const { deed = '', verb = '' } = page.reading;
+    const [, ...words] = (page.part?.text ?? about).replace(/^i (?:\p{L}+ly )?/u, '').split(' ');
+    const sense = /^(?:smell|taste)$/.test(deed) ? ` ${verb}s` : '';
+    const things = topicsOf(withThing(page, words.join(' ')), others).join(' ');
+    const named = topicsOf(about, others).join(' ');
+    const found =
+      shelf.ofThing(`${things || named}${sense}`, isGiven(page)) ??
+      (sense ? undefined : shelf.ofThing(named, isGiven(page)));
+    if (found) page.steps.push(...found.steps);
+    last = found?.told ?? [];
+    return found?.told.join(' ');
+  };
+
+  /** Whoever keeps something says as much of it as has been earned by now. */
+  const pried = (page: Page, isAny: boolean): string | undefined => {
+    const asked = withThing(page, page.reading.question ?? page.reading.text);
+    const about = topicsOf(asked, others);
+    // Whoever is only asked to do something keeps nothing from anybody.
+    if (/^(?:can|could|will|would) you\b/.test(asked)) return undefined;
+    const isPrying =
+      isAny &&
+      prying.test(asked) &&
+      (page.part?.isQuestion === true ||
+        /^(?:please )?(?:tell|show|admit|confess)\b|\b(?:lying|hiding|liar|not your fault)\b/.test(asked));
+    // Whoever asks for a thing that is kept has been answered already.
+    if (!isPrying && !consoled.test(asked)) return undefined;
+    const isOfYou = /\byou(?:r|rs|rself)?\b/.test(asked) || page.called !== undefined;
+    /** What everybody knows of gives nobody away: "Who washed the flask?" is no question for whoever has touched it. */
+    const hits = ({ about: kept }: Secret, isPublic: boolean) =>
+      topicsOf(kept, others).filter(
+        topic =>
+          !everyday.test(topic) && about.some(word => isLike(topic, word)) && (isPublic || !shelf.isNamedAfter(topic)),
+      ).length;
+    const dealings = dealingsOf(page.turn);
+    const keepers = (page.called ? [page.called] : [page.who, ...page.here]).flatMap(role => personOf(role) ?? []);
+    for (const person of new Set(keepers)) {
+      const isAsked = person.name === page.who.name;
+      // "Why did you close the line?" is asked of whoever closed it, whoever spoke last.
+      const isTouched = (secret: Secret) =>
+        hits(secret, false) >= (isOfYou && !isAsked ? 2 : 1) ||
+        (isOfYou && isAsked && (hits(secret, true) > 0 || about.some(word => person.worries.includes(word))));
+      const role = page.here.find(one => one.name === person.name);
+      const found =
+        role &&
+        keptBy(person, dealings, page.isKnown, others).find(
+          ({ secret, line }) =>
+            !page.isTold(secret.told) &&
+            !page.isTold(line) &&
+            ((isPrying && (!isOfYou || isAsked)) || isTouched(secret)),
+        );
+      if (!found) continue;
+      page.who = role!;
+      const { secret, line } = found;
+      // Whoever says just the word knows it from somewhere.
+      const telling = topicsOf(secret.about, others);
+      const isWord = (topic: string) =>
+        !isBeing(topic) && !shelf.isNamedAfter(topic) && about.some(word => isLike(topic, word));
+      const isClaimed = !/^(?:so |and |but )?(?:what|why|how|where|who|when)\b/.test(asked);
+      if (isAsked && isClaimed && telling.filter(isWord).length >= telling.length / 2) return secret.told;
+      // Whoever has no way out any more says it to somebody who asks them alone.
+      const isProven = proofs.length > 0 && proofs.filter(proof => isKnown(proof, page.memory)).length > 1;
+      if (isAsked && (consoled.test(asked) || (isProven && /\btell me the truth\b/.test(asked)))) return secret.told;
+      // Who is only asked what is going on names nothing.
+      const held = [secret.hints.at(-1)!, secret.refusal].find(text => !page.isTold(text));
+      return isPrying && held && secret.hints.slice(0, -1).includes(line) ? held : line;
+    }
+    return undefined;
+  };
+
+  /** "How much air do we have?" is answered by the sheet. */
+  const counted = (page: Page): string | undefined => {
+    const asked = page.reading.question ?? page.reading.text;
+    if (!/\bhow (?:much|many|long|far|heavy|light|high|strong)\b/.test(asked)) return undefined;
+    if (page.who.isSilent) page.who = page.here.find(role => !role.isSilent) ?? page.who;
+    if (page.who.isSilent) return undefined;
+    const { storyline, player } = page.turn;
+    // "Now how heavy is it?"
+    const before = /\b(?:it|they)\b/.test(asked)
+      ? page.turn.messages
+          .flatMap(one => (one.role === 'user' ? textOf(one) : []))
+          .slice(-3)
+          .join(' ')
+      : '';
+    const about = [...topicsOf(asked, others), ...topicsOf(before, others)];
+    const clock =
+      /\b(?:time|minutes|hours|long) (?:is |are |do we |have we |we )?(?:left|have left|have got|got|until|till)\b|\bhow (?:long|much time) (?:until|till|have we|do we)\b/.test(
+        asked,
+      )
+        ? clockIn(storyline.statSchema ?? [])?.name
+        : undefined;
+    const stats = storyline.statSchema ?? [];
+    const called = stats.find(({ name, type }) => type === 'number' && asked.includes(name.toLowerCase()));
+    const stat = (called && !clock ? [called] : stats).find(({ name, type, description = '' }) => {
+      const topics = topicsOf(`${name} ${description}`);
+      if (clock) return name === clock;
+      // "How heavy is the pot now that everybody wants it?"
+      const isNamed =
+        /\bhow (?:much|heavy|light|high|strong)\b/.test(asked) && about.some(word => isLike(word, name.toLowerCase()));
+      return (
+        type === 'number' &&
+        about.length > 0 &&
+        (isNamed || about.every(word => topics.some(topic => isLike(word, topic))))
+      );
+    });
+    const value = page.states[player._id]?.stats?.find(({ name }) => name === stat?.name)?.base ?? stat?.defaultValue;
+    if (!stat || value === undefined) return undefined;
+    // "Means: minutes of still water left."
+    const meaning = (stat.description ?? '').replace(/^\p{L}+: /u, '').replace(/\.$/, '');
+    const isUnit = /^(?:minutes|hours|days|metres|meters|miles|steps)\b/.test(meaning);
+    // "How long till the constable. Starts at 120 minutes."
+    const [unit] = /^How (?:long|many|much|far)\b/.test(meaning)
+      ? (/\b(?:minutes|hours|days|metres|miles)\b/.exec(`${stat.description} ${stat.instruction ?? ''}`) ?? [])
+      : [];
+    if (unit) return spoken(`${value} ${unit}.`, personOf(page.who)?.short ?? calledName(page.who));
+    const inWords = numbers[Number(value)];
+    if (inWords && !isUnit) return spoken(`${inWords}.`, personOf(page.who)?.short ?? calledName(page.who));
+    const isShort = meaning !== '' && meaning.split(' ').length < 6 && !/[.;]/.test(meaning);
+    return spoken(
+      isUnit ? `${value} ${meaning}.` : `${isShort ? meaning : stat.name}: ${value}.`,
+      personOf(page.who)?.short ?? calledName(page.who),
+    );
+  };
+
+  /** "Who do you think did it?", "Did you notice anything?": everybody tells what they know. */
+  const witnessed = (page: Page): string | undefined => {
+    if (!witnessing.test(page.part?.text ?? page.reading.text)) return undefined;
+    const role = page.called ?? page.who;
+    const line = personOf(role)?.knowing.find(text => !page.isTold(text));
+    if (line) page.who = role;
+    return line;
+  };
+
+  /** Whoever has told what they kept tells why, too. */
+  const explained = (page: Page): string | undefined => {
+    const asked = page.part?.text ?? page.reading.text;
+    const person = personOf(page.called ?? page.who);
+    if (!person?.reasons.length || !/\b(?:why|how come|what for|how could you|what happened)\b/.test(asked))
+      return undefined;
+    if (!person.secrets.some(({ told }) => page.isKnown(told))) return undefined;
+    const reason = person.reasons.find(text => !page.isTold(text));
+    if (reason && page.called) page.who = page.called;
+    return reason;
+  };
+
+  /** "What’s in your coat?" is asked of whoever has one that their author has written of. */
+  const ownerOf = ({ reading, who, here, called }: Page): Role | undefined => {
+    const thing = /\byour (?:\p{L}+ )?(\p{L}{3,})\b/u.exec(reading.text)?.[1];
+    if (!thing || called || !reading.isQuestion) return undefined;
+    const owners = here.filter(role => {
+      const person = personOf(role);
+      return person && topicsOf([role.about, ...person.secrets.map(({ about }) => about)].join(' ')).includes(thing);
+    });
+    return owners.length === 1 && owners[0] !== who ? owners[0] : undefined;
+  };
+
+  /** Some parts of a message are heard twice before they are answered: what has been read for them is read once. */
+  const kept = new Map<string, { text?: string; who: Role }>();
+  const once = (kind: string, page: Page, answer: (page: Page) => string | undefined) => {
+    const key = [
+      kind,
+      page.reading.text,
+      page.part?.text,
+      page.called?.name,
+      kind === 'deed' ? '' : page.who.name,
+    ].join('/');
+    const known = kept.get(key);
+    // What has been told meanwhile for another part of it is not told twice.
+    if (known && !given.some(({ text, told }) => text === known.text && told.some(isGiven(page)))) {
+      page.who = known.who;
+      return known.text;
+    }
+    last = [];
+    const text = answer(page);
+    if (text && last.length) given.push({ text, told: last });
+    kept.set(key, { text, who: page.who });
+    return text;
+  };
+
+  const lore: Lore = {
+    answers: page => counted(page) ?? replies(page),
+    guesses: guessFor,
+    remarks: remarkOn,
+    reacts: reactionTo,
+    toTalk(page) {
+      page.who = ownerOf(page) ?? page.who;
+      const known = witnessed(page) ?? explained(page);
+      if (known) return known;
+      if (consoled.test(page.reading.text))
+        return pried(page, true) ?? '{Who} holds on to the nearest thing, and breathes out.';
+      const kept = pried(page, true);
+      if (kept) return kept;
+      if (isAdvice(page.part?.text ?? page.reading.text)) return undefined;
+      // What somebody has done is theirs to say.
+      const told = /\b(?:did|have|were|had) you\b/.test(page.reading.text) ? undefined : read(page);
+      if (!told) return undefined;
+      const person = personOf(page.who);
+      const isTheirs = (text: string) => person?.meant.names.some(name => text.includes(name));
+      const said =
+        person && told.map(text => (isTheirs(text) ? inOwnWords(text, person.meant, person.voice, others) : text));
+      if (page.who.isSilent || !person || !said?.every(Boolean)) return told.join(' ');
+      return spoken(said.join(' '), person.short);
+    },
+    toDeed(page) {
+      const { clause, noun, slots, deed = '' } = page.reading;
+      const owner = /^(?:try|sit|take|steal|open|eat|drink|taste|wear|move|put|touch|rest|break|throw|hold)$/.test(
+        deed === 'do' ? (page.reading.verb ?? '') : deed,
+      )
+        ? page.here.find(role => page.part?.text.includes(`${calledName(role).toLowerCase()}'s `))
+        : undefined;
+      // Whose chair it is has something to say to it.
+      if (owner && !owner.isSilent) {
+        const thing = page.part!.text.split(`${calledName(owner).toLowerCase()}'s `)[1]!.split(' ')[0]!;
+        const own = Object.values(owner.knows).find(text => topicsOf(text).includes(thing) && !page.isTold(text));
+        const line = own ?? `“That’s mine,” says ${calledName(owner)}.`;
+        if (!page.isTold(line)) return line;
+      }
+      // Whoever is looked at is seen.
+      const looks =
+        page.isDoneToThem && deed === 'look'
+          ? Object.values(page.who.knows).find(text => text.startsWith('{Who} lets you look.'))
+          : undefined;
+      if (looks && !page.isTold(looks.replace('{Who} lets you look. ', '')))
+        return looks.replace('{Who} lets you look. ', '');
+      const things = [clause?.object, clause?.place, clause?.to].flatMap(one =>
+        one && !one.isSomebody ? one.told : [],
+      );
+      const about = withThing(
+        page,
+        [...things, noun, slots.thing].filter(Boolean).join(' ') ||
+          (/^(?:smell|taste|look|touch|listen)$/.test(deed) ? 'it' : ''),
+      );
+      // "I hold her hand" is about nobody's handwriting.
+      const lying = noteOn(stowing.test(deed) ? stowed : [], {
+        about: topicsOf((page.part?.text ?? about).replace(/^i \p{L}+/u, ''), others).join(' ') || about,
+        isTold: text => page.isTold(foundThere(text)),
+        isSearched: true,
+        least: 0.6,
+      });
+      // Whoever watches the ballet finds nothing in a ballet shoe.
+      const last = about.split(' ').at(-1) ?? '';
+      const next = lying && new RegExp(`\\b${literally(last)} (\\p{Ll}+)`, 'u').exec(lying)?.[1];
+      if (lying && !(next && isNoun(next))) return foundThere(lying);
+      // What somebody reads they read whole.
+      const paper = page.reading.verb === 'read' ? shelf.document(topicsOf(about, others)) : undefined;
+      if (paper && !page.isTold(paper.text)) {
+        page.steps.push(...paper.steps);
+        return page.use(`\n\n${paper.text}`);
+      }
+      // "Somebody puts a note in your bag: “stop looking”": whoever reads it reads just that.
+      const words =
+        page.reading.verb === 'read'
+          ? facts.said(new Set([...wordsIn(about)].filter(word => !word.startsWith('~'))), fact =>
+              page.memory.mentioned(fact.text),
+            )
+          : undefined;
+      if (words) return page.use(`It says: ${/[.!?…]”$/.test(words) ? words : `${words}.`}`);
+      const place = page.heard.findIndex(({ part }) => part.text === page.part?.text);
+      // Whoever goes there to look sees it when they look.
+      const isOnWay =
+        /^(?:go|leave)$/.test(deed) && page.heard.slice(place + 1).some(({ reading }) => isSeeing(reading));
+      // What comes next tells of it.
+      const follows = page.telling.tale.acts.flat().find(({ text }) => text === page.follows)?.recap ?? '';
+      const isNext = [...wordsOf(about)].some(
+        word => !isBeing(word) && [...wordsOf(follows)].some(one => isLike(one, word)),
+      );
+      const { shown, isKnown: shownBefore = false } =
+        isOnWay || isNext ? { isKnown: true } : shownBy(page, { people, strangers }, facts);
+      if (shown) {
+        for (const { slug } of shown) if (slug) page.steps.push(...shelf.open(slug));
+        return page.use(shown.map(({ text }) => text).join(' '));
+      }
+      // "I check the oxygen": what the sheet says of it.
+      const gauge = /^(?:look|count)$/.test(deed)
+        ? (page.turn.storyline.statSchema ?? []).find(
+            ({ name, type }) => type === 'number' && page.part?.text.includes(name.toLowerCase()),
+          )
+        : undefined;
+      if (gauge) {
+        const now =
+          page.states[page.turn.player._id]?.stats?.find(({ name }) => name === gauge.name)?.base ?? gauge.defaultValue;
+        return `${gauge.name}: ${now}.`;
+      }
+      if (deed === 'count') {
+        const left = counted(page);
+        if (left) return left;
+      }
+      const isOfPeople =
+        /^(?:help|write|count|give|perform|gesture|say|think|body|wear|teach|pretend)$/.test(deed) ||
+        (/^(?:hold|embrace|fight|address|tease)$/.test(deed) && page.isDoneToThem);
+      // Whoever jumps over it does not study it.
+      if (!seeing.test(deed) && !seeing.test(page.reading.verb ?? '')) return undefined;
+      const written = isOfPeople || isOnWay || shownBefore ? undefined : seen(page, about);
+      if (written || !about || isEnded(page)) return written;
+      const before = page.turn.messages
+        .slice(0, -1)
+        .flatMap(message => (message.role === 'user' ? textOf(message) : []));
+      const isKnown = before.some(text => [...wordsOf(text)].some(word => isLike(word, noun ?? about)));
+      const note = noteOn(notes, {
+        about,
+        isTold: page.isTold,
+        isSearched: isKnown && searching.test(deed),
+        least: 0.4,
+      });
+      if (note) return page.use(note);
+      // Whoever looks once more finds it as it was.
+      const isSeen = (text: string) => page.memory.repeated(text) && !page.memory.newest.includes(text);
+      const again =
+        searching.test(deed) &&
+        noteOn([...notes.filter(({ isHidden }) => !isHidden), ...events.filter(({ isLasting }) => isLasting)], {
+          about,
+          isTold: text => !isSeen(text),
+          least: 0.6,
+        });
+      if (again) return `Nothing has changed. ${again}`;
+      if (shownBefore) return undefined;
+      const thing = clause?.object ?? clause?.place;
+      // What comes next says more, and what its author has written of is not made up.
+      return thing?.isSomebody || page.ahead || [...wordsIn(thing?.head ?? noun ?? '')].some(word => facts.has(word))
+        ? undefined
+        : trifleOn(/^read\b/.test(page.reading.verb ?? '') ? 'read' : deed, thing?.head ?? noun ?? '', page.isTold);
+    },
+    // Everything is its author's to say.
+    concerns: () => true,
+    meets(page, role) {
+      const person = personOf(role);
+      if (!person || isAway(person)) return undefined;
+      if (telephoning.test(page.reading.text))
+        return { text: `You ring ${calledName(role)}. It takes a while, and then there is a voice.`, isAll: true };
+      const summary = person.role.summary.replace(/\.$/, '');
+      const who = /^(?:the|an?) [^.,]{3,40}$/i.test(summary) ? `, ${summary[0]!.toLowerCase()}${summary.slice(1)}` : '';
+      return { text: `You find ${calledName(role)}${who}.`, isAll: isSought(page, role) };
+    },
+  };
+  return {
+    ...lore,
+    answers: page => once('answer', page, lore.answers),
+    toTalk: page => once('talk', page, lore.toTalk),
+    toDeed: page => once('deed', page, lore.toDeed),
+  };
+}
+
+/** What an answer has to have in it, where a question asks for more than yes or no. */
+export const wantedBy = (asked: string): RegExp | undefined => wants.find(([words]) => words.test(asked))?.[1];
+
+/** "The telephone is in the trunk of her car, wrapped in a coat", for whoever has just opened the trunk. */
+function foundThere(text: string): string {
+  const [, thing = '', more = ''] =
+    /^(.+?) (?:is|are|lies?|hangs?|stands?|sits?) (?:hidden )?(?:in|on|under|behind|inside|beneath) [^,.]+((?:, [^.]+)?)\.?$/.exec(
+      text,
+    ) ?? [];
+  const [, other = ''] = /\bthere (?:is|are) ([^.]+)/.exec(text) ?? [];
+  const found =
+    other || (thing && `${thing.replace(/^(?:The|An?|His|Her|Their)\b/, word => word.toLowerCase())}${more}`);
+  return found ? `There it is: ${found}.` : text;
+}
+
+/** "I unscrew the flask. Does it smell of anything?" asks about the flask. */
+function withThing({ heard, part }: Page, asked: string): string {
+  const place = heard.findIndex(one => one.part.text === part?.text);
+  const before = heard.slice(0, Math.max(0, place)).flatMap(({ part: { text } }) => {
+    const [, ...words] = text.replace(/^i /, '').split(/[^\p{L}']+/u);
+    const things = topicsOf(words.join(' ')).filter(
+      word => !isBeing(word) && !/ly$/.test(word) && !/^(?:slice|piece|bit|cup)$/.test(word),
+    );
+    return things.length ? things.join(' ') : [];
+  });
+  return before.length ? asked.replace(/\b(?:it|them|they|that|this)\b/, () => before.at(-1)!) : asked;
+}
+
+const _ofPlaces =
+  /\b(?:in|on|under|behind|at|inside|below|above|over|through|beside|near|between|upstairs|downstairs|missing|gone|lost)\b/;
+
+const wants: [RegExp, RegExp][] = [
+  [
+    /\bhow (?:many|much)\b/,
+    /\d|\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundred|thousand|half|all|none|every)\b/iu,
+  ],
+  [
+    /\b(?:when|what time|since|how long)\b/,
+    /\d|\b(?:when|since|until|till|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|year|years|minutes?|hours?|o’clock|always|never|January|February|March|April|May|June|July|August|September|October|November|December)\b/u,
+  ],
+  [
+    /\bwhere\b/,
+    /\b(?:is|are|’s|’re|lies?|lives?|stands?|hangs?|kept|grows?|grew|was|were) (?:\p{L}+ ){0,3}?(?:in|on|under|behind|at|by|over|inside|near|beside)\b/u,
+  ],
+  [
+    /\b(?:why|how come|what for)\b/,
+    /\b(?:because|so that|since|wanted|wants|needed|needs|afraid|in case|so (?:he|she|they|it|I))\b|, so /u,
+  ],
+  [
+    /\b(?:who|whose|whom)\b/,
+    /(?<=[\p{Ll},] )\p{Lu}\p{Ll}+|^“?\p{Lu}\p{Ll}+ (?:has|had|is|was|did|took|\p{L}+ed|\p{Ll}+s)\b|\bI\b|\b(?:man|woman|people|nobody|everybody)\b/u,
+  ],
+];
+
+/** Nobody is told what stands in the notes of a story that is over. */
+const isEnded = ({ telling }: Page) => telling.tale.acts.length === 0;
+
+const _isOf = ({ told, hints, refusal }: Secret, text: string) =>
+  text === told || text === refusal || hints.includes(text);
+
+/** "I look for Oskar" is done when he is found; "Oskar, who is that?" wants an answer besides. */
+const isSought = ({ reading }: Page, role: Role) =>
+  !reading.isQuestion &&
+  seeking.test(reading.text) &&
+  reading.text
+    .replace(/^.*?\b(?:for|to|with|find|visit|call|fetch|meet|see|ask)\b/, '')
+    .split(/[^\p{L}]+/u)
+    .filter(word => word.length > 2 && !/^(?:the|him|her)$/.test(word))
+    .every(word => namesOf(role).includes(word) || namesOf(role).includes(word.replace(/'s$/, '')));
+
+/** Whoever cannot simply be found: what became of somebody else says nothing of them. */
+export const isAway = ({ role }: Pick<Person, 'role'>) =>
+  // The dead who walk about can be met.
+  !/\b(?:ghost|spirit|undead|zombie|vampire|skeleton|haunts?)\b/i.test(`${role.summary} ${role.about}`) &&
+  new RegExp(
+    `(?:^|[.!?] )(?:He|She|They|It|${[calledName(role), role.name].map(literally).join('|')})(?: (?:has|had|also|already|suddenly|\\p{L}+ly))? (?:is missing|went missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\\b`,
+    'iu',
+  ).test(role.about);

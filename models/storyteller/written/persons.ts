@@ -1,0 +1,273 @@
+import { literally } from '@/helpers/text/literally';
+import { table } from '../../../kit/table';
+import { isBeing, isVerb } from '../reading';
+
+/** Whoever a sentence speaks of, and is to speak or be spoken to instead. */
+export interface Meant {
+  /** What they are called, the longest first: "Edith Marsh", "Edith". */
+  names: readonly string[];
+  /** How texts go on about them. Without it only their names are theirs. */
+  pronoun?: 'he' | 'she' | 'they' | 'it';
+}
+
+type Person = 'I' | 'you';
+
+const asI: Record<string, string> = table({
+  is: 'am',
+  are: 'am',
+  were: 'was',
+  'aren’t': 'am not',
+  has: 'have',
+  does: 'do',
+  'isn’t': 'am not',
+  'hasn’t': 'haven’t',
+  'doesn’t': 'don’t',
+});
+const asYou: Record<string, string> = table({
+  is: 'are',
+  has: 'have',
+  does: 'do',
+  was: 'were',
+  'isn’t': 'aren’t',
+  'hasn’t': 'haven’t',
+  'doesn’t': 'don’t',
+  'wasn’t': 'weren’t',
+});
+
+/** "finds" as you or I do it: "find". */
+export const plainForm = (verb: string) =>
+  verb
+    .replace(/^([dlt])ies$/, '$1ie')
+    .replace(/(?<=..)ies$/, 'y')
+    .replace(/(sh|(?<!^a|ada|c)ch|ss|x|zz|o)es$/, '$1')
+    .replace(/(?<=[^s’'u])s$/, '');
+
+const adverb =
+  /^(?:never|always|still|also|often|sometimes|just|only|almost|nearly|really|now|then|soon|once|already|even|rarely|both|first|not|[\p{L}]{2,}ly)$/u;
+const small =
+  /^(?:a|an|the|to|at|in|on|off|out|up|down|over|into|onto|for|from|with|by|about|of|through|that|how|why|what|who|it|him|her|them|his|their|its|my|your|me|you|everyone|everything|people|back|away|\p{L}+ly)$/u;
+/** These end in "s" and are no verbs. */
+const noVerb =
+  /^(?:as|was|this|his|its|us|yes|always|perhaps|towards|besides|whereas|across|less|’s|\p{L}*ss|\p{L}+’s)$/iu;
+
+const agree = (verb: string, person: Person) => {
+  const forms = person === 'I' ? asI : asYou;
+  if (forms[verb]) return forms[verb]!;
+  return /^\p{Ll}{2,}s$/u.test(verb) && !noVerb.test(verb) ? plainForm(verb) : verb;
+};
+
+/** "the king hangs": somebody else does that. */
+const isVerbOfOther = (pieces: readonly string[], at: number) => {
+  const [before = '', word = '', next = ''] = [pieces[at - 2], pieces[at], pieces[at + 2]];
+  if (/^(?:and|or|but|then)$/.test(before) || adverb.test(before)) return false;
+  return (
+    word in asYou ||
+    (/^\p{Ll}{3,}s$/u.test(word) &&
+      !noVerb.test(word) &&
+      isVerb(plainForm(word)) &&
+      small.test(next) &&
+      !small.test(before))
+  );
+};
+
+/** After a subject has become "I" or "you", its verbs follow, those after "and" too. */
+function withVerbs(pieces: string[], from: number, person: Person) {
+  let at = from;
+  // "You, a detective, are hired"
+  if (/^, $/.test(pieces[at - 1] ?? '') && /^an?$/.test(pieces[at] ?? '')) {
+    while (at < pieces.length && !/^,/.test(pieces[at + 1] ?? '')) at += 2;
+    at += 2;
+  }
+  while (at < pieces.length && (adverb.test(pieces[at]!) || pieces[at] === '') && pieces[at - 1] === ' ') at += 2;
+  if (at >= pieces.length || !/^,? $/.test(pieces[at - 1] ?? '')) return;
+  pieces[at] = agree(pieces[at]!, person);
+  for (at += 2; at < pieces.length; at += 2) {
+    if (/[.!?;:“”]/.test(pieces[at - 1]!)) return;
+    // Another clause has a subject of its own; "…, and has told nobody" comes back from it.
+    const isPhrase =
+      /^(?:since|until|before|after)$/.test(pieces[at]!) &&
+      /^(?:before|the|last|then|noon|midnight|\d+|\p{Lu}\p{L}+)$/u.test(pieces[at + 2] ?? '');
+    if (isPhrase) {
+      at += 2;
+      continue;
+    }
+    if (
+      /^(?:who|which|that|if|when|because|while|where|since|until|so|before|after)$/.test(pieces[at]!) &&
+      !(pieces[at] === 'that' && pieces[at + 2] === 'and')
+    ) {
+      while (
+        at < pieces.length &&
+        !(/^, $/.test(pieces[at - 1]!) && pieces[at] === 'and' && (pieces[at + 2] ?? '') in asYou)
+      ) {
+        if (/[.!?;:“”]/.test(pieces[at - 1]!)) return;
+        at += 2;
+      }
+      if (at >= pieces.length) return;
+    }
+    if (/^(?:he|she|they|I)$/.test(pieces[at]!) || isVerbOfOther(pieces, at)) return;
+    if (!/^(?:and|or|but|then)$/.test(pieces[at]!)) continue;
+    let verb = at + 2;
+    while (adverb.test(pieces[verb] ?? '')) verb += 2;
+    const word = pieces[verb] ?? '';
+    if (asYou[word]) pieces[verb] = agree(word, person);
+    else if (/^\p{Ll}{2,}s$/u.test(word) && !noVerb.test(word)) {
+      const next = pieces[verb + 2] ?? '';
+      if (small.test(next) || (isVerb(plainForm(word)) && !/^(?:and|or)?$/.test(next)))
+        pieces[verb] = agree(word, person);
+      else return;
+    } else if (!/^\p{Ll}/u.test(word) || /^(?:he|she|they|it|you|the|a|an|there|nobody|everyone)$/.test(word)) return;
+  }
+}
+
+const pronouns: Record<NonNullable<Meant['pronoun']>, { object: string; own: string; owned: string; self: string }> = {
+  he: { object: 'him', own: 'his', owned: '', self: 'himself' },
+  she: { object: 'her', own: 'her', owned: 'hers', self: 'herself' },
+  it: { object: 'it', own: 'its', owned: '', self: 'itself' },
+  they: { object: 'them', own: 'their', owned: 'theirs', self: 'themselves' },
+};
+const mine = {
+  I: { object: 'me', own: 'my', owned: 'mine', self: 'myself' },
+  you: { object: 'you', own: 'your', owned: 'yours', self: 'yourself' },
+};
+
+const reaching =
+  /^(?:to|for|with|from|at|of|by|about|around|behind|beside|between|near|against|over|under|past|towards?|without|like|than|after|before|on|and|let|lets|make|makes|made|help|helps|give|gives|gave|tell|tells|told|ask|asks|asked|show|shows|showed|call|calls|called|see|sees|saw|find|finds|found|know|knows|knew|leave|leaves|left|take|takes|took|kill|kills|killed|love|loves|loved|hate|hates|hated|trust|trusts|send|sends|sent|\p{L}{3,}(?:ed|ing))$/u;
+
+const marker = '\uE000';
+const explaining =
+  /, \uE000X,|^(?:And |But |So )?\uE000X, (?:your|the|an?|his|her|my)\b|\b(?:called|named) \uE000X|(?:^|[.!?] )(?:The|An?|Your|My|His|Her|Their|\p{L}+’s) (?:\p{Ll}+ ){1,3}\uE000X (?!and\b)/u;
+/** Somebody else comes first: "The abbot lets them go, if he can". */
+const elsewhere =
+  /^(?:The|An?|One|Another) (?!truth|reason|problem|fact|thing|rest|only|day|night|moment|last|first|next)\p{Ll}+ (?:is|was|has|\p{Ll}+(?:s|ed))\b/u;
+
+/**
+ * The same sentence told by whoever it speaks of, or to them: "Edith lost her husband" as "I lost my husband". Nothing,
+ * where a "she" in it may be somebody else.
+ */
+export function toldAs(
+  person: Person,
+  sentence: string,
+  { names, pronoun }: Meant,
+  others: readonly string[] = [],
+): string | undefined {
+  const own = mine[person];
+  const anyName = names.length
+    ? new RegExp(`(?<![\\p{L}\\d])(?:${names.map(literally).join('|')})(?![\\p{L}\\d])`, 'giu')
+    : /(?!)/g;
+  const marked = sentence.replaceAll("'", '’').replace(anyName, () => marker.concat('X'));
+  const pieces = marked.split(/(\uE000X(?:’s\b|’(?= ))?|[\p{L}\d]+(?:[’-][\p{L}\d]+)*)/u);
+  // A name that only explains another is no subject: "The computer, Halden, says", "Your best friend Sam is".
+  if (person === 'I' && explaining.test(marked)) return undefined;
+  // "He was also Emil’s father" is said of somebody else.
+  if (person === 'I' && pronoun && new RegExp(`^(?:But |And |So )?(?:he|she) [^.]*?${marker}X’s`, 'iu').test(marked))
+    return undefined;
+  // "It" is mostly something else, and somebody who is "it" can't be told from that.
+  if (pronoun === 'it' && /(?<!^)\b(?:it|its)\b/.test(sentence)) return undefined;
+  const forms = pronoun && (pronoun !== 'it' || /^It\b/.test(sentence)) ? pronouns[pronoun] : undefined;
+  /** Somebody else whom a later "she" may mean. */
+  let isShared = person === 'I' && elsewhere.test(sentence);
+  /** "They" are others until a sentence has named whom it means. */
+  let isKnown = pronoun !== 'they' || !marked.includes(marker);
+  for (let at = 1; at < pieces.length; at += 2) {
+    const word = pieces[at]!;
+    const lower = word.toLowerCase();
+    const previous = (pieces[at - 2] ?? '').toLowerCase();
+    const isFirst = !/\p{L}/u.test(
+      pieces
+        .slice(0, at)
+        .join('')
+        .split(/[.!?“”]\s*/)
+        .at(-1) ?? '',
+    );
+    const put = (text: string) => {
+      pieces[at] = isFirst && text !== 'I' ? text[0]!.toUpperCase() + text.slice(1) : text;
+    };
+    if (word.startsWith(marker)) {
+      isKnown = true;
+      // "The letter is Rosalind’s."
+      if (word.includes('’')) put(/^(?:[.,;!?]|$)/.test(pieces[at + 1] ?? '') && person === 'I' ? own.owned : own.own);
+      else {
+        const next = pieces[at + 2] ?? '';
+        const isReached =
+          reaching.test(previous) &&
+          /^ $/.test(pieces[at - 1]!) &&
+          !(isFiniteVerb(next) || (previous === 'and' && /^\p{Ll}/u.test(next) && !small.test(next)));
+        // "Winnie on the tea urn got at it, too"
+        if (person === 'I' && !isReached && /^(?:on|at|in|with|from|of|behind)$/.test(next)) return undefined;
+        // "Everybody thinks it was Tariq"
+        const isSaidOf = person === 'I' && /^(?:is|was)$/.test(previous) && /^(?:it|that)$/i.test(pieces[at - 4] ?? '');
+        put(isReached || isSaidOf ? own.object : person);
+        if (!isReached) withVerbs(pieces, at + 2, person);
+      }
+      continue;
+    }
+    const isOwnKin = /^(?:my|your)$/i.test(previous);
+    if (others.some(name => name.split(' ').includes(word)) || (!isOwnKin && isOther(lower, pronoun))) isShared = true;
+    if (!forms || !isKnown) continue;
+    const isTheirs = lower === pronoun || Object.values(forms).includes(lower) || lower.startsWith(`${pronoun}’`);
+    if (!isTheirs) continue;
+    // "Lottie took her": whoever she took is not herself.
+    const isReflexive =
+      lower === forms.object &&
+      (forms.own !== forms.object || !isOwned(pieces, at)) &&
+      pieces[at - 4] === person &&
+      !/^(?:wants?|lets?|thinks?|says?)$/.test(previous);
+    if (isReflexive) continue;
+    // "Both of them" are others.
+    if (previous === 'of' && /^(?:both|all|two|one|each|neither|some)$/.test(pieces[at - 4] ?? '')) continue;
+    if (isShared) return undefined;
+    if (lower === pronoun) {
+      put(person);
+      withVerbs(pieces, at + 2, person);
+    } else if (lower.startsWith(`${pronoun}’`)) {
+      const short = lower.slice(pronoun!.length);
+      // "She's lost" has, "she's tired" is: both are said the same way of "you" and "I" only when written out.
+      const next = pieces[at + 2] ?? '';
+      const isHas =
+        /^(?:got|been|had|lost|kept|known|seen|done|made|given|taken|told|gone|come|never|always|\p{L}{3,}ed)$/u.test(
+          next,
+        ) && !felt.test(next);
+      const verb = short === '’s' || short === '’re' ? (isHas ? '’ve' : person === 'I' ? '’m' : '’re') : short;
+      put(person + verb);
+    } else if (lower === forms.self || lower === 'themself') put(own.self);
+    else if (forms.owned && lower === forms.owned) put(own.owned);
+    else if (lower === forms.own && (forms.own !== forms.object || isOwned(pieces, at))) put(own.own);
+    else put(own.object);
+  }
+  return pieces.join('');
+}
+
+/** "has", "is" and "was" after a name make it the subject, whatever stands before. */
+const isFiniteVerb = (word: string) =>
+  word in asYou ||
+  /^(?:can|could|will|would|must|should|may|might|did|had|never|always)$/.test(word) ||
+  (/^\p{Ll}{2,}s$/u.test(word) && !noVerb.test(word));
+
+/** "He's scared" says how he is, and not what he has done. */
+const felt =
+  /^(?:scared|tired|worried|married|interested|bored|excited|ashamed|engaged|retired|obsessed|terrified|convinced|divorced|used|called|named|supposed|allowed|trapped|wounded|injured|annoyed|confused|relaxed|determined|devoted|addicted|frightened|exhausted|shocked|surprised|disappointed|embarrassed)$/;
+
+/** "her husband", but "saw her and". */
+function isOwned(pieces: string[], at: number): boolean {
+  const next = pieces[at + 2];
+  // "The only one who makes her laugh"
+  if (/^(?:makes?|made|lets?|helps?|helped)$/.test(pieces[at - 2] ?? '') && next && isVerb(next)) return false;
+  return (
+    next !== undefined &&
+    pieces[at + 1] === ' ' &&
+    !/^(?:to|and|or|but|one|two|some|any|no|more|he|she|they|it|I|we|you|\p{L}+’(?:d|ll|ve|re)|in|on|at|for|from|with|by|when|if|because|that|as|off|out|up|down|away|back|about|into|onto|over|after|before|until|unless|while|so|a|an|the|go|how|what|why|again|alone|now|is|was|has|(?!family|belly|ally|bully|jelly|lily)\p{L}+ly)$/u.test(
+      next,
+    )
+  );
+}
+
+const men = /^(?:father|dad|brother|husband|son|uncle|grandfather|grandpa|boyfriend|king|prince|man|boy|captain)$/;
+const women = /^(?:mother|mum|mom|sister|wife|daughter|aunt|grandmother|grandma|girlfriend|queen|princess|woman|girl)$/;
+
+/** Whether a word names somebody whom the pronoun may mean from there on. */
+function isOther(lower: string, pronoun: Meant['pronoun']): boolean {
+  if (pronoun === 'he' && women.test(lower)) return false;
+  if (pronoun === 'she' && men.test(lower)) return false;
+  if (pronoun === 'they') return lower.endsWith('s') && isBeing(lower.slice(0, -1));
+  return men.test(lower) || women.test(lower);
+}

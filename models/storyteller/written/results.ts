@@ -1,0 +1,58 @@
+import type { Option } from '../../../world/story';
+import { baseOf, byOneOf, isVerb } from '../reading';
+import { conditionIn } from './choices';
+
+const lower = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
+const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+const isDeed = (text: string) => isVerb(baseOf(text.split(' ')[0]!.toLowerCase()));
+
+interface Written {
+  text: string;
+  /** What "it" is there: the title of an entry. */
+  about?: string;
+}
+
+/** What has to be done, and what comes of it, in a sentence that says how something works. */
+function resultIn({ text, about = 'it' }: Written): [string, string] | undefined {
+  const thing = /^[\p{L} ’-]+$/u.test(about) ? lower(about) : 'it';
+  const named = (deed: string) => deed.replace(/\b(?:it|them)\b/, () => thing);
+  // "You have to kick it on the left side to make it start."
+  const [, deed = '', does = ''] =
+    /^(?:You|One|Somebody) (?:have to|has to|must|need to|needs to) (.+?) (?:to make (?:it|them) |so that (?:it|they) |before (?:it|they) )(\p{Ll}+[^.]*)\.$/u.exec(
+      text,
+    ) ?? [];
+  if (deed && isDeed(deed))
+    return [named(deed), `It ${byOneOf(baseOf(does.split(' ')[0]!))}${does.slice(does.split(' ')[0]!.length)}.`];
+  // "With a piece of wire and a battery it could work again for a minute."
+  const [, tools = '', what = '', verb = '', more = ''] =
+    /^With ([^,]+?),? (it|they|(?:the|an?|his|her) \p{L}+) (?:could|can|would|might|will) (?:be )?(\p{Ll}+)([^.]*)\.$/u.exec(
+      text,
+    ) ?? [];
+  if (verb) {
+    const it = /^(?:it|they)$/.test(what) ? thing : what;
+    return /(?:ed|en)$/.test(verb)
+      ? [`${baseOf(verb)} ${it} with ${tools}`, `It is ${verb}${more}.`]
+      : [`repair ${it} with ${tools}`, `It ${byOneOf(baseOf(verb))}${more}.`];
+  }
+  // "The door is opened with the king’s ring."
+  const [, object = '', done = '', tool = ''] =
+    /^((?:The|An?|His|Her) [^.,]{2,40}?) (?:is|are|can be|can only be) (opened|closed|started|stopped|broken|lit|killed|cured|healed|unlocked|switched (?:on|off)) (?:only )?(?:with|by) ([^.,]+)\.$/u.exec(
+      text,
+    ) ?? [];
+  if (object)
+    return [
+      `${baseOf(done)} ${lower(object)} with ${tool}`,
+      `It is ${done === 'lit' ? 'alight' : done.replace(/^opened$/, 'open')}.`,
+    ];
+  const found = /^(?:If|When|Once|As soon as) you\b/.test(text) ? conditionIn(text) : undefined;
+  return found && isDeed(found.when) && !/^(?:don’t|do not|are|have|can|want)\b/.test(found.when)
+    ? [named(found.when), upper(found.follows)]
+    : undefined;
+}
+
+/** Whoever does just what an author says makes something work sees it work. */
+export const resultsIn = (all: readonly Written[]): Option[] =>
+  all.flatMap((one): Option[] => {
+    const [deed, result] = resultIn(one) ?? [];
+    return deed && result ? [{ do: `${upper(deed)}.`, so: `You ${lower(deed)}. ${result}`, isWhole: true }] : [];
+  });

@@ -1,0 +1,529 @@
+import { literally } from '@/helpers/text/literally';
+import type { StorylineSnapshot } from '@/types/storyline';
+import type { Bystander, Scene } from '../../../world/story';
+import { baseOf, isAkin, isVerb } from '../reading';
+import { isAway } from './lore';
+import type { Person } from './people';
+import { type Beat, hasVerb, isScene } from './plot';
+import { statementsOf } from './statements';
+import { isOver, sharedWith, topicsOf } from './telling';
+import { inOwnWords, spoken } from './voice';
+
+const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+
+const LONGEST = 320;
+const LONGEST_HISTORY = 640;
+const SHORT = 60;
+const TOGETHER = 3;
+/** More than these are told together, so that a story comes to its end. */
+const MOST = 8;
+const MOST_TRUTHS = 5;
+
+/** Whoever a sentence is about: by name, else by a "he" that only one of them is. */
+function subjectOf(text: string, people: readonly Person[]): Person | undefined {
+  const at = ({ meant }: Person) =>
+    Math.min(...meant.names.map(name => text.indexOf(name)).filter(place => place >= 0));
+  const [named] = people.filter(one => at(one) < Number.POSITIVE_INFINITY).sort((a, b) => at(a) - at(b));
+  if (named) return named;
+  const [, said = ''] = /\b(he|his|him|she|her)\b/i.exec(text) ?? [];
+  const pronoun = said && (/^h(?:e|is|im)$/i.test(said) ? 'he' : 'she');
+  const meant = people.filter(one => one.meant.pronoun === pronoun);
+  return meant.length === 1 ? meant[0] : undefined;
+}
+
+/** Whoever a sentence begins with, by name. */
+const subjectIn = (text: string, people: readonly Person[]) =>
+  people.find(({ meant }) => meant.names.some(name => text.startsWith(`${name} `)));
+
+interface Told {
+  text: string;
+  /** Whoever says it. */
+  by?: Person;
+  beats: Beat[];
+}
+
+const goesOn = /^(?:It|He|She|They|His|Her|Their|Its|There|Then|The \p{L}+|This|That|But|And|So)\b/u;
+
+/** Somebody's own account of it, where it is theirs to give. */
+function saidBy(text: string, people: readonly Person[], isTruth: boolean): { by: Person; text: string } | undefined {
+  const by =
+    subjectOf(text, people) ??
+    // Of two, one may know; among many, it is known by all.
+    (isTruth && isOver(text) && people.length < 3 ? people.find(({ voice }) => !voice.isFormal) : undefined);
+  if (!by || text.split(' ').length < 3 || topicsOf(text).some(word => by.unknown.some(topic => isAkin(topic, word))))
+    return undefined;
+  const isTheirs = by.meant.names.some(name => text.startsWith(`${name} `));
+  // What happens is seen, unless it is somebody's own story.
+  if (!isTruth && !isTheirs && !by.meant.names.some(name => text.startsWith(`${name}’s `))) return undefined;
+  if (!isTruth && !isOver(text) && !/^\p{L}+ (?:still|secretly|really|never) /u.test(text)) return undefined;
+  // What somebody does right now is seen, not said; what is done to "you" is said only by whoever did it.
+  // Somebody's own reasons are theirs to tell.
+  const isReason = isTruth && isTheirs && /\b(?:because|so that|in order to)\b/.test(text);
+  if (
+    !isReason &&
+    !isOver(text) &&
+    (isTheirs || !isTruth) &&
+    !(
+      isTheirs &&
+      /^\p{L}+ (?:still|also|never|really|has|knows|is)\b/u.test(text) &&
+      !/\b(?:hides|infected|pretends|lying)\b/.test(text)
+    )
+  )
+    return undefined;
+  if (/\byou\b/i.test(text) && !isTheirs) return undefined;
+  const others = people.filter(one => one !== by).map(({ name }) => name);
+  const own = inOwnWords(text, by.meant, by.voice, others);
+  return own ? { by, text: own } : undefined;
+}
+
+const framed =
+  /^(?:The (?:real )?truth is(?: that)?|In truth|In reality|The secret is(?: that)?|Secretly|Actually),? /i;
+
+/** ", and Clara doesn’t know that Viktor had a son": whoever hears the truth knows it now. */
+const unaware = /,? (?:and|but) [^,.]{2,30} (?:doesn’t|does not|don’t|do not) (?:yet )?know\b[^.]*\.$/u;
+
+/** Puts together what belongs together, as far as a reply holds it. */
+function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: boolean): Told[] {
+  const all: Told[] = [];
+  const plain = (text: string) => (isTruth ? upper(text.replace(framed, '').replace(unaware, '.')) : text);
+  // Everything is looked at once: a plot may be one paragraph of a thousand sentences.
+  const first = new Map<number, string>();
+  for (const { block, text } of beats) if (!first.has(block)) first.set(block, text);
+  /** "He is the train driver", after her husband was told of, is nobody of the cast. */
+  const isOfOther = ({ text, block }: Beat) => {
+    const before = first.get(block) ?? text;
+    return isTruth && /^(?:He|She|They|It)\b/.test(text) && before !== text && !subjectIn(before, people);
+  };
+  const speeches = new Map(
+    beats.map(beat => [
+      beat,
+      isScene(beat.label) || beat.isHistory || isOfOther(beat) ? undefined : saidBy(plain(beat.text), people, isTruth),
+    ]),
+  );
+  const tellers = new Map<number, Person>();
+  for (const [{ block }, speech] of speeches) if (speech && !tellers.has(block)) tellers.set(block, speech.by);
+  /** Whoever tells one sentence of a secret tells the rest of it: "There is no recipe." */
+  const tellerOf = ({ block, text }: Beat) => {
+    const by = isTruth && !/\byou\b/i.test(text) ? tellers.get(block) : undefined;
+    // "He knew within the week" is not for her to tell.
+    const [, about = ''] = /^(He|She)\b/.exec(text) ?? [];
+    if (about && by?.meant.pronoun !== about.toLowerCase()) return undefined;
+    if (!by || by.meant.names.some(name => text.includes(name))) return undefined;
+    // "He broke the radio" is said as "I broke the radio".
+    const own = about
+      ? inOwnWords(
+          text.replace(/^(?:He|She)\b/, () => by.short),
+          by.meant,
+          by.voice,
+          people.filter(one => one !== by).map(({ name }) => name),
+        )
+      : plain(text);
+    return own ? { by, text: own } : undefined;
+  };
+  for (const beat of beats) {
+    const bare = plain(beat.text);
+    const speech = speeches.get(beat) ?? (beat.isHistory ? undefined : tellerOf(beat));
+    const last = all.at(-1);
+    const before = last?.beats.at(-1);
+    const isSame =
+      last &&
+      last.by === speech?.by &&
+      (last.beats.length < TOGETHER || beat.isHistory === true) &&
+      last.text.length + beat.text.length < (beat.isHistory ? LONGEST_HISTORY : LONGEST) &&
+      before!.block === beat.block &&
+      !beat.when &&
+      (isTruth ||
+        goesOn.test(beat.text) ||
+        isScene(beat.label) ||
+        // "Everyone is happy. Nobody sleeps."
+        (!speech && Math.min(last.text.length, beat.text.length) < SHORT));
+    const text = speech?.text ?? bare;
+    if (isSame) {
+      last.text += ` ${text}`;
+      last.beats.push(beat);
+    } else all.push({ text, by: speech?.by, beats: [beat] });
+  }
+  return all;
+}
+
+/** Neighbours go together until the story is short enough to be played in an evening. */
+function shortened(all: Told[], most: number): Told[] {
+  const told = [...all];
+  /** How long each would be with the next one. */
+  const withNext = (i: number) => {
+    const [one, next] = [told[i], told[i + 1]];
+    return one && next && one.by === next.by && !next.beats[0]!.when
+      ? one.text.length + next.text.length
+      : Number.POSITIVE_INFINITY;
+  };
+  const sizes = told.map((_, i) => withNext(i));
+  while (told.length > most) {
+    let at = 0;
+    for (let i = 1; i < sizes.length; i++) if (sizes[i]! < sizes[at]!) at = i;
+    if (!(sizes[at]! < 1200)) break;
+    const [one, other] = [told[at]!, told[at + 1]!];
+    told.splice(at, 2, { text: `${one.text} ${other.text}`, by: one.by, beats: [...one.beats, ...other.beats] });
+    sizes.splice(at, 1);
+    sizes[at] = withNext(at);
+    if (at > 0) sizes[at - 1] = withNext(at - 1);
+  }
+  return told;
+}
+
+/** "Halden says it was a meteor": that is what Halden says, whatever is true. */
+function claims(text: string, people: readonly Person[]) {
+  const [, who = '', said = ''] =
+    /^([^.]{2,60}?),? (?:says|claims|insists|pretends|tells you|swears|thinks|believes) (?:that )?(.+)$/.exec(text) ??
+    [];
+  const by = people.find(({ meant }) => meant.names.some(name => who.includes(name)));
+  const own = by && !said.startsWith('“') && inOwnWords(upper(said), by.meant, by.voice, []);
+  const keys = [
+    ...topicsOf(said),
+    ...(/\b\d{4}\b/.test(said) ? ['what happened', 'what year', 'what day'] : ['what happened']),
+  ];
+  // "She says it" claims nothing.
+  if (own && keys[0] !== 'what happened') by.role.knows[keys.join('|')] = spoken(own, by.short);
+}
+
+/** "She leaves a plate there, and will not say for whom": whoever asks her is told as much. */
+function refuses(text: string, people: readonly Person[]) {
+  if (!/\b(?:will not|won’t|refuses to|does not|doesn’t) (?:say|tell|talk|explain)\b/.test(text)) return;
+  const by = subjectOf(text, people);
+  const keys = topicsOf(
+    text,
+    people.map(({ name }) => name),
+  ).join('|');
+  if (by && keys)
+    by.role.knows = { [keys]: spoken('That is my business. And it stays that.', by.short), ...by.role.knows };
+}
+
+/** Whoever is told of without a part can be spoken to, and knows what the codex has about them. */
+function peopled(text: string, { codex = [] }: StorylineSnapshot): Pick<Scene, 'others'> {
+  const others = (codex ?? []).flatMap(({ title, category }): Bystander[] => {
+    if (!/^(?:character|creature)$/.test(category ?? '') || !/^\p{Lu}/u.test(title) || !text.includes(title)) return [];
+    const alias = new RegExp(`\\bthe (\\p{Ll}+) ${literally(title)}\\b`, 'iu').exec(text)?.[1];
+    return [{ name: title, alias, does: [], knows: {} }];
+  });
+  return others.length ? { others } : {};
+}
+
+const riddles = [
+  {
+    text: '“I have a neck and no head, two arms and no hands. What am I?”',
+    answer: 'a shirt',
+    keys: 'shirt|coat|jacket|sweater|jumper',
+  },
+  {
+    text: '“The more you take of them, the more you leave behind. What are they?”',
+    answer: 'footsteps',
+    keys: 'step|steps|footsteps|footprints',
+  },
+  { text: '“I run all day and never leave my bed. What am I?”', answer: 'a river', keys: 'river|stream|brook|creek' },
+];
+
+/** A plot that has a riddle in it seldom says which. */
+function riddled(text: string): Partial<Scene> {
+  if (!/\briddles?\b/i.test(text) || text.includes('“')) return {};
+  const { text: riddle, answer, keys } = riddles[text.length % riddles.length]!;
+  return {
+    text: `${text}\n\n${riddle}`,
+    ask: [
+      { do: `Answer: ${answer}.`, on: keys, so: 'That is the answer. Nobody says so, but you are let through.' },
+      {
+        do: 'Say that you don’t know.',
+        on: 'do not know|no idea|give up|pass',
+        so: 'It is quiet for a long time. Then you are let through all the same, and nobody explains why.',
+      },
+    ],
+    things: { 'riddle|question|again': `It is said again, more slowly. ${riddle}` },
+    otherwise: 'Nobody waits for the answer any longer.',
+  };
+}
+
+const danger =
+  /\b(?:grabs?|attacks?|traps?|chas(?:es?|ing)|falls?|collaps\p{L}+|explod\p{L}+|fire|burning|storm|monsters?|ambush\p{L}*|fights?|shoots?|shooting|knife|poison\p{L}*|pit|guards?|wolves|pursu\p{L}+|dangerous|deadly|drown\p{L}*|bites?)\b/iu;
+
+const disaster = /\b(?:attacks?|explod\p{L}+|ambush\p{L}*|storm|shoots?|flood\p{L}*|avalanche|burns? down)\b/iu;
+
+/** What can hurt is decided by dice, in stories that have them. */
+function dared(text: string, { toolSettings, statSchema }: StorylineSnapshot): Pick<Scene, 'roll'> {
+  // A bell that rings hurts nobody.
+  if (!/\byou\b/i.test(text) && !disaster.test(text)) return {};
+  const hasDice = toolSettings?.some(({ toolId, mode }) => toolId === 'dice-roll' && mode !== 'default-off');
+  if (!hasDice || !danger.test(text) || /\briddles?\b/i.test(text)) return {};
+  const numbers = (statSchema ?? []).filter(({ type }) => type === 'number');
+  const health = numbers.find(({ name }) => /health|^hp$|life|stamina|energy|wound/i.test(name));
+  const skill = numbers.find(({ name }) =>
+    /agil|dext|strength|speed|reflex|luck|courage|skill|stealth|fitness|power/i.test(name),
+  );
+  const hurt = health && Math.max(1, Math.round(((health.max ?? 20) - (health.min ?? 0)) / 6));
+  return {
+    roll: {
+      for: 'Get through it unhurt',
+      dc: 11,
+      stat: skill?.name,
+      win: 'You get through it unhurt.',
+      lose: 'You get through it, but not unhurt.',
+      ...(health && hurt && { loseChange: { why: 'Hurt', stats: { [health.name]: -hurt } } }),
+    },
+  };
+}
+
+export interface Staged {
+  scenes: Scene[];
+  /** The scenes in which it all comes to light. */
+  truths: Scene[];
+  /** What people have kept of themselves. */
+  confessions: Scene[];
+  /** What nobody tells, and whoever searches may find before. */
+  found: string[];
+  /** What points to the truth, in any order. */
+  clues: Scene[];
+  /** How it was, as it is told once it is over. */
+  account: string[];
+}
+
+/** Nobody listens for longer. */
+const LONGEST_ACCOUNT = 700;
+
+/** What has been done, in the words of its author, by whoever it was. */
+function accountOf(beats: readonly Beat[], culprits: readonly Person[]): string[] {
+  const blocks = new Map<number, Beat[]>();
+  for (const beat of beats) blocks.set(beat.block, [...(blocks.get(beat.block) ?? []), beat]);
+  const all = [...blocks.values()]
+    .filter(block => block.some(({ text }) => isOver(text)) && block.length > 1)
+    .map(block => block.flatMap(({ text }) => (/\byou\b/i.test(text) || /^If\b/.test(text) ? [] : text)).join(' '));
+  let left = LONGEST_ACCOUNT;
+  // "Who did it: the pianist, Leo Marsh."
+  const whole = (text: string) => {
+    const [first = ''] = text.split(/(?<=[.!?]) /);
+    return /^(?:The|An?) /.test(first) && !hasVerb(first.replace(/[.,]/g, ''))
+      ? `It was ${first[0]!.toLowerCase()}${text.slice(1)}`
+      : text;
+  };
+  return all
+    .filter(text => {
+      if (culprits.length && !culprits.some(({ short }) => text.includes(short))) return false;
+      left -= text.length;
+      return left > 0;
+    })
+    .map(whole);
+}
+
+/** "Foxgloves freshly cut down by the bins." is seen by whoever is there. */
+export function noticed(sentences: readonly string[]): string {
+  const [first = '', ...rest] = sentences;
+  const isWhole =
+    hasVerb(first.split(/[,;]/)[0]!) || /^(?:In|On|Under|Behind|Beside|Above|Below|Inside|At|Near) /.test(first);
+  const small = /^(?:(?:The|An?|His|Her|Their|Some|One|Two) |\p{Lu}\p{Ll}+s? \p{Ll})/u.test(first)
+    ? first.replace(/^\p{Lu}/u, letter => letter.toLowerCase())
+    : first;
+  const text = isWhole ? first : `You notice ${small}`;
+  return [/[.!?…]$/.test(text) ? text : `${text}.`, ...rest.slice(0, 1)].join(' ');
+}
+
+const LEAST = 5;
+
+/** How people come to know what nobody tells them. */
+const pieced = [
+  'It comes out in pieces, and not from one mouth.',
+  'Nobody says it all at once. You put it together by yourself.',
+  'By now you have heard enough to see the rest.',
+  'Some of it you had guessed already.',
+];
+
+/** What people tell of themselves without being asked: by turns, and what they want most first. */
+function unasked(people: readonly Person[]): string[] {
+  const all = people.map(({ role: { asked = {} }, secrets }) => {
+    const kept = new Set(secrets.map(({ told }) => told));
+    const told = new Set([asked.want, asked.fear]);
+    return [...told].filter((text): text is string => Boolean(text?.startsWith('“')) && !kept.has(text!));
+  });
+  const longest = Math.max(0, ...all.map(({ length }) => length));
+  return Array.from({ length: longest }, (_, i) => all.flatMap(one => one[i] ?? [])).flat();
+}
+
+const LEAST_THINGS = 3;
+const MOST_THINGS = 4;
+
+/**
+ * "The sugar bowl broke while he was dancing": where an entry tells of things that each have a past of their own, the player
+ * comes across them one by one.
+ */
+function keepsakes({ codex }: StorylineSnapshot): Scene[] {
+  for (const { assets, hidden, unlockable, spoiler } of codex ?? []) {
+    if (hidden || unlockable || spoiler) continue;
+    const content = (assets ?? []).flatMap(asset => (asset.type === 'text' ? asset.content : [])).join('\n');
+    const found = statementsOf(content, false).flatMap(({ text }): Scene[] => {
+      const [article = '', ...words] = text.split(' ');
+      const at = words.findIndex((word, i) => i > 0 && i < 4 && (/^(?:was|were)$/.test(word) || isPast(word)));
+      if (!/^(?:The|His|Her)$/.test(article) || at < 1 || !words.slice(0, at).every(word => /^\p{Ll}+$/u.test(word)))
+        return [];
+      const thing = words.slice(0, at).join(' ');
+      const it = /[^s]s$/.test(thing) ? 'They' : 'It';
+      return [
+        {
+          text: `You come across ${article.toLowerCase()} ${thing}. ${it} ${words.slice(at).join(' ')}`,
+          recap: text,
+          on: thing.split(' ').at(-1),
+        },
+      ];
+    });
+    if (found.length >= LEAST_THINGS) return found.slice(0, MOST_THINGS);
+  }
+  return [];
+}
+
+const isPast = (word: string) => baseOf(word) !== word && isVerb(baseOf(word)) && !/(?:s|ing)$/.test(word);
+
+/** A short plot leaves room, in which people get to know each other. */
+function filled(scenes: Scene[], people: readonly Person[], toCome: number, things: readonly Scene[]): Scene[] {
+  const present = people.filter(person => !isAway(person));
+  const [first] = present;
+  if (!first) return scenes;
+  const spare = (text: string): Scene => ({ text: text.replace(/\{a\}/gi, () => first.short) });
+  // What their author has them know comes out, however much else happens.
+  const known = present.flatMap(({ knowing }) => knowing);
+  const gaps = unasked(present)
+    .filter(text => !known.includes(text))
+    .slice(0, Math.max(0, LEAST - scenes.length - toCome - known.length))
+    .map(spare);
+  const all = scenes.flatMap(scene => [scene, ...gaps.splice(0, 1)]);
+  const lines = known.map(spare);
+  const mixed = things.flatMap((thing, i) => [thing, ...lines.slice(i, i + 1)]);
+  return [...all, ...gaps, ...mixed, ...lines.slice(things.length)];
+}
+
+/** What only happens if the player does something is offered where the story stands; left alone, it comes about later. */
+function withWays(all: readonly Told[], sceneOf: (told: Told) => Scene, keysOf: (text: string) => string): Scene[] {
+  const scenes: Scene[] = [];
+  for (const one of all) {
+    const scene = sceneOf(one);
+    const when = one.beats[0]!.when;
+    const before = scenes.at(-1);
+    if (!when || !before || before.ask) scenes.push(scene);
+    else {
+      const way = `${upper(when)}.`;
+      before.ask = [
+        { do: way, on: keysOf(when), so: scene.text, isWhole: true },
+        {
+          do: 'Leave it for now.',
+          on: 'leave it|not now|ignore it|go back|do nothing',
+          so: 'You leave it for now. It does not leave you.',
+        },
+      ];
+      before.otherwise = scene.text;
+    }
+  }
+  return scenes;
+}
+
+/** The scenes of a plot. What somebody did is told by them, in their own words; the rest is seen. */
+export function stage(
+  beats: readonly Beat[],
+  people: readonly Person[],
+  storyline: StorylineSnapshot,
+  isGuessed: boolean,
+  /** Who did it, where that is to be found out. */
+  culprits: readonly Person[] = [],
+  /** Whoever is there from the beginning; the others come when they have something to say. */
+  present: readonly string[] = people.map(({ role }) => role.key),
+  /** How much else the story comes to by itself. */
+  ahead = 0,
+): Staged {
+  const names = people.map(({ name }) => name);
+  const keysOf = (text: string) => topicsOf(text, [...names, 'you']).join('|');
+  const sceneOf = ({ text, by, beats }: Told): Scene => {
+    const recap = beats.map(beat => beat.text).join(' ');
+    const scene: Scene = {
+      text: by
+        ? spoken(text, by.short)
+        : upper(text.replace(/^(?:And|But|So|Then|First|Firstly|Second|Secondly|Next|After that),? (?=\p{L})/u, '')),
+      recap,
+      on: keysOf(recap),
+    };
+    return by
+      ? scene
+      : { ...scene, ...peopled(scene.text, storyline), ...riddled(scene.text), ...dared(scene.text, storyline) };
+  };
+  const of = (...kinds: Beat['kind'][]) => beats.filter(({ kind }) => kinds.includes(kind));
+  const happening = shortened(
+    gathered(of('happens'), people, false),
+    Math.max(4, MOST - Math.ceil(of('truth').length / 2)),
+  );
+  for (const one of happening) if (one.by) one.by.role.knows[keysOf(one.text)] ??= sceneOf(one).text;
+  for (const { text } of of('happens')) {
+    claims(text, people);
+    refuses(text, people);
+  }
+  const blocks = new Map<number, string[]>();
+  // What somebody has seen is theirs to tell.
+  const isWitnessed = (text: string) =>
+    /^(?:The \p{Ll}+|\p{Lu}\p{Ll}+)(?: (?:from|in|of|at) (?:the )?\p{L}+)? (?:has |had )?(?:saw|seen|heard|knows|says|said|noticed|remembers|told)\b/u.test(
+      text,
+    );
+  for (const { text } of of('clue').filter(one => isWitnessed(one.text))) {
+    const witness = people.find(({ meant }) => meant.names.some(name => text.startsWith(name)));
+    const told =
+      witness &&
+      inOwnWords(
+        text.replace(/^(\S+) (?:from|in|of|at) (?:the )?\p{L}+ /u, '$1 '),
+        witness.meant,
+        witness.voice,
+        names,
+      );
+    if (!told) continue;
+    const line = spoken(told, witness.short);
+    witness.knowing.push(line);
+    witness.role.knows[keysOf(text)] ??= line;
+  }
+  for (const { block, text } of of('clue').filter(one => !isWitnessed(one.text)))
+    blocks.set(block, [...(blocks.get(block) ?? []), text]);
+  const clues = [...blocks.values()].map(sentences => {
+    const recap = sentences.join(' ');
+    return { text: noticed(sentences), recap, on: keysOf(recap) };
+  });
+  const truths = shortened(gathered(of('truth'), people, true), MOST_TRUTHS);
+  // Who did it is nobody's secret to tell: it is to be found out.
+  for (const one of isGuessed ? [] : truths)
+    one.by?.secrets.push({
+      about: one.beats.map(({ text }) => text).join(' '),
+      told: sceneOf(one).text,
+      hints: [],
+      refusal: '',
+    });
+  // What only the descriptions tell comes to light as well, unless the plot has said it.
+  const own = people.flatMap(person => (isAway(person) ? [] : person.secrets.slice(0, TOGETHER)));
+  const untold = truths.filter(({ by }) => !by);
+  const plain = truths.map((one): Scene => {
+    const { roll: _, ...scene } = sceneOf(one);
+    const lead = people.length > 2 ? pieced[untold.indexOf(one)] : undefined;
+    return { ...scene, isKept: true, ...(lead && { text: `${lead}\n\n${scene.text}` }) };
+  });
+  const rest = own
+    .filter(
+      ({ about, told }) =>
+        isGuessed || !plain.some(({ text, recap = '' }) => text === told || sharedWith(about, recap) >= 0.5),
+    )
+    .map(({ about, told }): Scene => ({ text: told, recap: about }));
+  const light = [...of('brings').map(({ text }): Scene => ({ text, recap: text, on: keysOf(text) })), ...plain];
+  const toCome = ahead + clues.length + (isGuessed ? 0 : light.length + rest.length);
+  const come = new Set(present);
+  const comes = (scene: Scene): Scene => {
+    const by = people.find(
+      ({ short }) => scene.text.includes(`” says ${short}`) || scene.text.includes(`It takes ${short} a while`),
+    );
+    if (!by || come.has(by.role.key)) return scene;
+    come.add(by.role.key);
+    return { ...scene, text: `${by.short} has come by, and does not sit down.\n\n${scene.text}` };
+  };
+  return {
+    clues,
+    account: accountOf(of('truth'), culprits),
+    scenes: filled(withWays(happening, sceneOf, keysOf), people, toCome, keepsakes(storyline)).map(comes),
+    truths: light,
+    confessions: rest,
+    // What somebody hides in a box is found by whoever opens it.
+    found: truths.flatMap(one => (one.by ? one.beats.map(({ text }) => text) : sceneOf(one).text)),
+  };
+}

@@ -1,0 +1,106 @@
+import type { Role, Scene } from '../../../world/story';
+import { calledName } from '../names';
+import { isBeing } from '../reading';
+import { decisionIn, type Way } from './choices';
+import type { Person } from './people';
+import { printed } from './statements';
+import { topicsOf } from './telling';
+import { spoken } from './voice';
+
+const isPlayer = /^(?:you|player|the player|user|\{\{user\}\}|me|reader)$/i;
+const line = /^\s*(?:[-•*]\s*)?([\p{L}{][\p{L}{} .’'-]{0,28}):\s*(\S.*)$/u;
+
+interface Speech {
+  by: string;
+  said: string;
+  /** What the player says before it. */
+  to?: string;
+}
+
+/** Some write no plot, but what is said in it: "Jo: Is this seat taken?" */
+export function scriptIn(written: string, cast: readonly { name?: string }[]): Speech[] | undefined {
+  const rows = written.split('\n').filter(row => row.trim());
+  const lines = rows.flatMap(row => {
+    const [, by = '', said = ''] = line.exec(row) ?? [];
+    return by ? { by: by.trim(), said: printed(said.trim()) } : [];
+  });
+  const speakers = new Set(lines.map(({ by }) => by.toLowerCase()));
+  const isSpeaking = lines.filter(
+    ({ by }) =>
+      isPlayer.test(by) ||
+      cast.some(({ name = '' }) => [name, calledName({ name })].some(one => one.toLowerCase() === by.toLowerCase())),
+  );
+  if (
+    lines.length < 4 ||
+    lines.length < rows.length * 0.7 ||
+    isSpeaking.length < lines.length / 2 ||
+    speakers.size > lines.length / 2
+  )
+    return undefined;
+  const speeches: Speech[] = [];
+  let to: string | undefined;
+  for (const [i, { by, said }] of lines.entries()) {
+    if (isPlayer.test(by)) {
+      to = said;
+      continue;
+    }
+    const last = speeches.at(-1);
+    // What it all comes to stands alone.
+    const isDecision = i === lines.length - 1 && / or /.test(said);
+    if (last?.by === by && to === undefined && !isDecision) last.said += ` ${said}`;
+    else speeches.push({ by, said, to });
+    to = undefined;
+  }
+  return speeches;
+}
+
+/** The scenes of a plot that is all talk, and how it leaves off. */
+export function playScript(speeches: readonly Speech[], people: readonly Person[], opening: string) {
+  const scenes: Scene[] = [];
+  const ways: Way[] = [];
+  let finale = '';
+  for (const [i, { by, said, to }] of speeches.entries()) {
+    const person = people.find(({ name, short }) => [name, short].some(one => one.toLowerCase() === by.toLowerCase()));
+    // "Driver" is what somebody is, and no name.
+    const name = person?.short ?? (isBeing(by.toLowerCase()) ? `the ${by.toLowerCase()}` : calledName({ name: by }));
+    const decision =
+      i === speeches.length - 1
+        ? decisionIn(`You can ${lowered(said.replace(/ (?:Choose|Decide|Your choice)\.?$/, ''))}`)
+        : undefined;
+    if (decision) {
+      ways.push(...decision.ways.map(way => ({ ...way, do: towards(way.do, name) })));
+      finale = spoken(said.replace(/ (?:Choose|Decide|Your choice)\.?$/, ''), name);
+      continue;
+    }
+    if (opening.includes(said.slice(0, 30).replace(/[.?!,]$/, ''))) continue;
+    const text = spoken(said, name);
+    // "What’s in it?" asks about what was said just before.
+    const before = /\b(?:it|that|he|she|him|her|they|them)\b/i.test(to ?? '') ? (speeches[i - 1]?.said ?? '') : '';
+    const keys = [
+      ...topicsOf(`${to ?? ''} ${before}`),
+      ...(to?.endsWith('?') ? [to.toLowerCase().replace(/[?.!,]/g, '')] : []),
+    ].join('|');
+    scenes.push({
+      text,
+      recap: text,
+      on: keys || topicsOf(said).join('|'),
+      ...(!person && { others: [{ name: upper(name) }] }),
+    });
+    if (person && to?.endsWith('?')) answers(person.role, keys, text);
+  }
+  return { scenes, ways, finale };
+}
+
+const answers = ({ knows }: Role, keys: string, text: string) => {
+  if (keys) knows[keys] = text;
+};
+
+const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+const lowered = (text: string) => text.replace(/^\p{Lu}/u, letter => letter.toLowerCase());
+
+/** "Come with me" is done by going with her. */
+const towards = (does: string, name: string) =>
+  does
+    .replace(/^Come\b/, 'Go')
+    .replace(/\bme\b/g, () => name)
+    .replace(/\bmy\b/g, () => `${name}’s`);

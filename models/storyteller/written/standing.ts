@@ -1,0 +1,410 @@
+import { literally } from '@/helpers/text/literally';
+import { table } from '../../../kit/table';
+import type { Ending, Option, Role, Scene, Tale } from '../../../world/story';
+import { sentencesIn } from '../../language/sentences';
+import type { Memory } from '../memory';
+import { baseOf, isVerb, wordsOf } from '../reading';
+import { type Turn, textOf } from '../turn';
+import type { Written } from '.';
+import { quietIn } from './abroad';
+import { clockIn } from './clock';
+import { courseOf, MARK, reachedIn, type Value } from './course';
+import { asTheyStand, dealingsOf, isLocked, ofManner } from './earned';
+import { guessing } from './ending';
+import { isGoingAlone } from './hearing';
+import { turns } from './keys';
+import { isAway } from './lore';
+import type { Person, Secret } from './people';
+import { hasVerb } from './plot';
+import { strangersSeen } from './strangers';
+import { isLike, topicsOf } from './telling';
+
+export { heardAs as accusedIn } from './hearing';
+
+/** "The Book Room. Black water", "Lay a thumb on it, and you see it", "Underneath it all is the telephone": nothing happens in it. */
+function isState(text: string): boolean {
+  const [first = ''] = text.split(/(?<=[.!?]) /);
+  const [verb = ''] = first.toLowerCase().split(' ');
+  const isOrder = isVerb(verb) && baseOf(verb) === verb && /\byou\b/.test(first);
+  const isNamed = !hasVerb(first.replace(/[.,;:!?]/g, ''));
+  return (
+    isOrder ||
+    isNamed ||
+    /^(?:Underneath|Beneath|Behind) it all\b|\bone (?:person|thing) at a time\b|^The \p{Ll}+ (?:runs|lasts|goes) from\b/u.test(
+      first,
+    )
+  );
+}
+
+/** As many are enough. */
+const PROVEN = 2;
+/** No story is over before as many replies. */
+const RIPE = 6;
+/** By then whoever does what ends it means it, whatever has come out. */
+const LONG_ENOUGH = 8;
+
+/** What nobody takes back. */
+const final = /^(?:resign|marry|kill|destroy|quit|surrender|abdicate|blow up|detonate|jump off|sign)\b/i;
+
+/** How somebody comes to what they have kept. */
+const leads = [
+  '{a} waits until nobody else can hear you.',
+  '“There is something that you should know,” says {a}.',
+  '{a} has not looked at you for a while. Now {a} does.',
+  '“I can’t carry this around any longer,” says {a}.',
+];
+
+/** Whether somebody has told at least a part of what they know. */
+export const isKnown = (text: string, memory: Memory) =>
+  memory.repeated(text) ||
+  (!text.includes('“') && sentencesIn(text).some(one => one.length > 24 && memory.mentioned(one))) ||
+  (text.startsWith('“') &&
+    sentencesIn(text.replace(/” says [^.“”]+\. “/g, ' ').replace(/[“”]/g, '')).some(
+      one => one.length > 24 && memory.mentioned(one.replace(/[.,]$/, '')),
+    ));
+
+const alsoCalled: Record<string, string[]> = table({ mother: ['mum', 'mom'], father: ['dad'] });
+
+const waiting = [
+  'Nobody hurries you.',
+  'It gets quiet.',
+  'Somebody looks at you, and away again.',
+  'It can’t be put off for much longer.',
+];
+
+/** What somebody tells because the player has just done, shown or said what opens their mouth. */
+function openedBy(
+  typed: string,
+  people: readonly Person[],
+  present: readonly string[],
+  memory: Memory,
+): Secret | undefined {
+  const said = typed.toLowerCase();
+  const isNamed = ({ name, short }: Person) =>
+    [short, ...name.split(' ')].some(one => one.length > 2 && said.includes(one.toLowerCase()));
+  for (const person of people) {
+    if (person.isGuilty) continue;
+    const secret = person.secrets.find(({ told, about }) => !memory.repeated(told) && !memory.repeated(about));
+    if (!typed || !secret || isAway(person)) continue;
+    // Kind words are for whoever hears them; what is shown is seen by everybody.
+    const isMeant = isNamed(person) || (!people.some(isNamed) && memory.newest.includes(person.short));
+    const isThere = present.includes(person.role.key) || isMeant || memory.all.includes(`” says ${person.short}`);
+    // What is said to somebody else opens nobody’s mouth.
+    if (!isThere || (!isMeant && /\?/.test(typed) && people.some(isNamed))) continue;
+    if (
+      person.keys.some(key => (isMeant || key.topics.length > 0) && turns(isMeant ? key : { ...key, marks: [] }, typed))
+    )
+      return secret;
+  }
+  return undefined;
+}
+
+/** For as many replies nobody comes and tells by themselves what they have not been asked for. */
+const PATIENT = 4;
+/** Nothing comes to light by itself before as many. */
+const RIPENED = 10;
+/** And nothing is stumbled upon that nobody has looked for. */
+const CURIOUS = 2;
+/** As many words of it have to be said by whoever wants to know the whole truth. */
+const SURELY = 3;
+/** Whoever looks round finds whatever there is. */
+const lookingRound =
+  /\b(?:look|search|poke|have a look|wander|walk|ask|snoop|nose)\b.{0,12}\b(?:a?round|about|everywhere|everything|the place)\b|\b(?:clues?|evidence|anything (?:odd|strange|else|out of place|unusual|suspicious)|investigate)\b/i;
+
+interface Pending {
+  typed: string;
+  isRepeated: boolean;
+  scenes: readonly Scene[];
+  people: readonly Person[];
+  proofs: readonly string[];
+  memory: Memory;
+  isHere: (person: Person) => boolean;
+  /** Whether the last act is the end. */
+  hasEnd: boolean;
+  /** What is told while nothing happens. */
+  calm: readonly string[];
+}
+
+/**
+ * What waits to be asked for, or to be found, keeps for as long as the player has something else to do. Until then the
+ * people are only seen as they are.
+ */
+function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, memory, isHere, calm, hasEnd }: Pending) {
+  const quiet = memory.since(scenes.map(({ text }) => text));
+  const said = [...wordsOf(typed)];
+  const hits = ({ on = '' }: Scene) => on.split('|').filter(topic => said.some(word => isLike(word, topic))).length;
+  const isCalled = (scene: Scene) => hits(scene) > 0;
+  const isTheirs = ({ text }: Scene) =>
+    people.some(({ knowing, secrets }) =>
+      [...knowing, ...secrets.map(({ told }) => told)].some(told => text.endsWith(told)),
+    );
+  /** "Back on its hook": not while the player has it in their hands. */
+  const isHandled = ({ text, on = '' }: Scene) =>
+    on !== '' &&
+    /\b(?:on|in|under|behind) (?:its|his|her|their) \p{L}+/u.test(text) &&
+    new RegExp(
+      `\\b(?:take|hold|open|unscrew|fill|put|keep|pocket|smell|lift)\\b[^.!?]* ${literally(on.split('|')[0]!)}\\b`,
+      'i',
+    ).test(`${memory.all.slice(-1200)} ${typed}`);
+  /** What is only so, or come across, has nothing to do with what the player is about. */
+  const isStill = ({ text, ask, roll }: Scene) =>
+    !ask && !roll && (/^You come across\b/.test(text) || (!/[“\n]/.test(text) && isState(text)));
+  const isHeld = (scene: Scene) =>
+    !memory.told(scene.text) &&
+    (isHandled(scene) ||
+      // Whoever has it in their hands need not come across it.
+      (/^You come across\b/.test(scene.text) && isCalled(scene)) ||
+      (isStill(scene) && (quiet < CURIOUS + 1 || isState(scene.text)) && !isCalled(scene)) ||
+      (scene.isKept && memory.count < RIPENED && hits(scene) < SURELY) ||
+      (isTheirs(scene) || (scene.isKept && hits(scene) < SURELY)
+        ? quiet < PATIENT
+        : proofs.includes(scene.text) && quiet < PATIENT && !lookingRound.test(typed)));
+  // To whoever only goes on, or does the same once more, the story comes by itself.
+  if (!typed || isRepeated) return { acts, isCalm: false };
+  const left = acts.map(act => act.filter(scene => !isHeld(scene))).filter(act => act.length > 0);
+  const isNext = (hasEnd ? left.slice(0, -1) : left).some(act => act.some(({ text }) => !memory.told(text)));
+  if (left.flat().length === acts.flat().length) return { acts: left, isCalm: false };
+  const does = people.flatMap(person => (isHere(person) && !isAway(person) ? person.role.does : []));
+  const beat = [...does.filter(text => !text.includes('“') && !ofManner.test(text)), ...calm].find(
+    text => !memory.repeated(text),
+  );
+  if (!beat && !calm.length) return { acts: left, isCalm: !isNext };
+  // Nobody comes to the end over what they have not heard yet.
+  return beat
+    ? {
+        acts: hasEnd ? [...left.slice(0, -1), [{ text: beat }], ...left.slice(-1)] : [...left, [{ text: beat }]],
+        isCalm: !isNext,
+      }
+    : { acts, isCalm: false };
+}
+
+/** What the numbers on the player’s sheet say, and how far they go. */
+const valuesOf = ({ storyline, characterState, player }: Turn): Value[] =>
+  (storyline.statSchema ?? []).flatMap(({ name, type, min = 0, max, defaultValue, description = '' }) => {
+    const now = Number(characterState?.[player._id]?.stats?.find(one => one.name === name)?.base ?? defaultValue);
+    return type === 'number'
+      ? { name, about: description, isLowest: now <= min, isHighest: max !== undefined && now >= max }
+      : [];
+  });
+
+const firstOf = (text: string) => sentencesIn(text)[0] ?? '';
+
+/** "You look at the cage" is done by whoever does just that. */
+function isDoneBy(text: string, typed: string): boolean {
+  const [, does = ''] =
+    /^You (.+?)(?: and (?:find|see|hear|discover|meet|realise|realize|notice)\b.*)?[.!]$/u.exec(firstOf(text)) ?? [];
+  const about = topicsOf(does);
+  const said = [...wordsOf(typed)];
+  return (
+    !typed.includes('?') &&
+    about.length > 0 &&
+    about.filter(topic => said.some(word => isLike(word, topic))).length >= about.length * 0.6
+  );
+}
+
+/** What somebody has just done needs no telling: only what comes of it. */
+function withoutDeed(text: string, typed: string): string {
+  const rest = text.slice(firstOf(text).length).trim();
+  return rest && isDoneBy(text, typed) ? rest : text;
+}
+
+/** A story as it stands for one turn: what people say by now, and which ways are open that nobody has named. */
+export function asItStands(
+  { tale, people, roles, strangers, proofs, stages, deadline, outcomes }: Written,
+  turn: Turn,
+  memory: Memory,
+): { tale: Tale; roles: Role[]; concludes?: Ending; isOpen?: boolean } {
+  const names = people.map(({ name }) => name);
+  const ownQuiet = quietIn(turn.storyline.languageCode);
+  const dealings = dealingsOf(turn);
+  const scenes = tale.acts.flat();
+  const kin = strangers.flatMap(({ name, kin }) =>
+    kin ? ([[name.split(' ').at(-1)!.toLowerCase(), kin]] as const) : [],
+  );
+  /** "Have you seen my sister?" asks about Clara. */
+  const withKin = (role: Role): Role => ({
+    ...role,
+    knows: Object.fromEntries(
+      Object.entries(role.knows).map(([keys, text]) => [
+        [
+          keys,
+          ...kin.flatMap(([name, called]) =>
+            keys.split('|').includes(name) ? [called, ...(alsoCalled[called] ?? [])] : [],
+          ),
+        ].join('|'),
+        text,
+      ]),
+    ),
+  });
+  const kinIn = (text: string) => {
+    const said = [...wordsOf(text)].map(word =>
+      /^(?:mum|mom|mam|mummy)$/.test(word) ? 'mother' : /^(?:dad|daddy|papa)$/.test(word) ? 'father' : word,
+    );
+    return kin.flatMap(([name, called]) => (said.includes(called) ? name : []));
+  };
+  const isLate = scenes.filter(({ text }) => memory.told(text)).length >= scenes.length / 2;
+  /** Nobody blurts out what they have kept: they come to it, and not once more if they have told it already. */
+  const secrets = people.flatMap(person => person.secrets.map(secret => ({ ...secret, person })));
+  /** Once it is out what happened with the telephone, it can be broken. */
+  const isRipe = ({ do: does }: Option) => {
+    const things = topicsOf(does.replace(/^\S+ /, ''), names);
+    return (
+      memory.count >= LONG_ENOUGH ||
+      (memory.count >= RIPE &&
+        secrets.some(
+          ({ told, about }) => memory.repeated(told) && topicsOf(about).some(topic => things.includes(topic)),
+        ))
+    );
+  };
+  /** An ending shows what was hidden only to whoever has not found it. */
+  const untold = (text: string) =>
+    text
+      .split('\n\n')
+      .filter((part, i) => !i || !memory.repeated(part))
+      .join('\n\n');
+  /** What only their own description tells stays with them; what the plot tells comes to light. */
+  const isSilent = (person: Person) => isLocked(person, dealings);
+  const isOut = (text: string) => isKnown(text, memory);
+  const acts = tale.acts.flatMap(act => {
+    const left = act.flatMap((scene): Scene[] => {
+      const secret = memory.told(scene.text) ? undefined : secrets.find(({ told }) => scene.text.endsWith(told));
+      // What somebody has answered already needs no scene of its own.
+      const line = scene.text.split('\n\n').at(-1)!;
+      const isLine = line !== scene.text || line.startsWith('“');
+      const isSaid =
+        (isLine && memory.repeated(line)) ||
+        (scene.recap !== undefined && scene.recap !== scene.text && memory.repeated(scene.recap));
+      if (!scene.ask && !memory.told(scene.text) && (isSaid || (proofs.includes(scene.text) && isOut(scene.text))))
+        return [];
+      if (!secret) return [scene];
+      if (memory.repeated(secret.told) || memory.repeated(secret.about) || (!scene.on && isSilent(secret.person)))
+        return [];
+      const lead = leads[secrets.indexOf(secret) % leads.length]!.replaceAll('{a}', () => secret.person.short);
+      return [{ ...scene, isKept: true, text: secret.told.startsWith('“') ? `${lead}\n\n${scene.text}` : scene.text }];
+    });
+    return left.length ? [left] : [];
+  });
+  const isHere = ({ role, short }: Person) =>
+    !tale.with?.length ||
+    tale.with.includes(role.key) ||
+    [`” says ${short}`, `You find ${short}`, `${short} has come by`].some(memory.mentioned) ||
+    stages.some(({ text }) => text.includes(short) && memory.mentioned(text.slice(-MARK))) ||
+    // Whoever has been seen to do something is there.
+    new RegExp(`(?:^|\\n|[.!?] )${literally(short)} \\p{Ll}+s\\b`, 'u').test(memory.all.replace(/“[^“”]*”/g, ''));
+  /** Whoever the opening only speaks of comes when they are looked for, or have something to say. */
+  const hasCome = (person: Person) =>
+    isHere(person) ||
+    !memory.mentioned(person.short) ||
+    dealings.texts.some(text => text.toLowerCase().includes(person.short.toLowerCase()));
+  const typed = turn.messages.at(-1)?.role === 'user' ? textOf(turn.messages.at(-1)) : '';
+  const isAlone = isGoingAlone(people, typed);
+  const opened = openedBy(typed, people, tale.with ?? [], memory);
+  const clock = clockIn(turn.storyline.statSchema ?? []);
+  const left = turn.characterState?.[turn.player._id]?.stats?.find(({ name }) => name === clock?.name)?.base;
+  const ending = tale.acts.at(-1)!;
+  const isAtEnd = memory.told(ending[0]!.text);
+  const course = courseOf({ stages, deadline, proofs, isBare: tale.acts.length < 2 && !stages.length }, memory, typed);
+  /** "You go down to the boiler room and find him": whoever goes there by themselves is there. */
+  const isFound = stages.some(({ isNext }) => isNext) && course.isHalfway && isDoneBy(ending[0]!.text, typed);
+  const isLast =
+    !isAtEnd && (isFound || (clock !== undefined && left !== undefined && Number(left) <= clock.at) || course.isLast);
+  const hasEnd = isAtEnd || !(course.isEarly || outcomes.length);
+  const lately = [...dealings.texts.slice(-3), memory.newest].join(' ');
+  const concludes =
+    outcomes.length && (isLast || isAtEnd || (course.isThere && memory.count >= RIPE))
+      ? reachedIn(outcomes, typed, lately, isLast || isAtEnd, valuesOf(turn))
+      : undefined;
+  const { acts: open, isCalm } = isLast
+    ? { acts: [ending], isCalm: false }
+    : course.isBusy
+      ? { acts: [], isCalm: true }
+      : inTime(hasEnd ? acts : acts.slice(0, -1), {
+          hasEnd,
+          typed,
+          isRepeated: dealings.texts.slice(0, -1).includes(typed),
+          scenes,
+          people,
+          proofs,
+          memory,
+          isHere,
+          calm: ownQuiet ?? [],
+        });
+  /** Whoever names somebody early has to have something to go by. */
+  const isBelieved =
+    !proofs.length || proofs.filter(proof => isKnown(proof, memory)).length >= PROVEN || memory.told(ending[0]!.text);
+  /** At the last place of all everything that can end it may be done, whether or not anybody has asked. */
+  const atLast = course.isThere && stages.length > 0 && !isAtEnd ? (ending[0]!.ask ?? []) : [];
+  const always = [...(tale.always ?? []), ...atLast.filter(way => !tale.always?.some(one => one.do === way.do))].map(
+    (way): Option => {
+      const doubt = `Everybody looks at ${way.do.replace(/^\S+ |\.$/g, '')}, and then at you. What speaks for it? You have next to nothing yet.`;
+      // Whoever says so once more stands by it.
+      return isBelieved || !guessing.test(way.do) || memory.repeated(doubt)
+        ? way
+        : { do: way.do, on: way.on, isEarly: true, isWhole: true, so: doubt };
+    },
+  );
+  return {
+    concludes,
+    isOpen: (course.isEarly || isCalm) && !isLast && !isAtEnd,
+    tale: {
+      ...tale,
+      // Whoever has just done something can be spoken to.
+      others: [
+        ...(tale.others ?? []),
+        ...strangersSeen(
+          stages
+            .filter(({ text }) => memory.mentioned(text.slice(-MARK)))
+            .slice(-2)
+            .map(({ text }) => text),
+          strangers,
+        ),
+      ],
+      // Whoever asks what is going on hears what has happened last.
+      recap: stages.findLast(({ text }) => memory.mentioned(text.slice(-MARK)))?.text ?? tale.recap,
+      ...(isCalm && !opened && { pace: 3 }),
+      ...(((opened && !isLast) || (isLast && !memory.told(ending[0]!.text))) && { pace: 1 }),
+      ...(course.next && !isLast && !opened && { pace: 1 }),
+      acts:
+        opened && !isLast
+          ? [[{ text: opened.told, recap: opened.about, on: topicsOf(typed).join('|') }], ...open]
+          : course.next && !isLast
+            ? [
+                [
+                  {
+                    text: course.next.isNext ? withoutDeed(course.next.text, typed) : course.next.text,
+                    recap: course.next.text,
+                  },
+                ],
+                ...open,
+              ]
+            : open,
+      // While everything waits for the player, nothing else begins.
+      air: memory.told(ending[0]!.text)
+        ? (ownQuiet ?? waiting)
+        : people.flatMap(person =>
+            isAway(person) || !isHere(person)
+              ? []
+              : person.role.does.filter(text => !text.includes('“') && !ofManner.test(text)),
+          ),
+      endings: tale.endings.map(ending => ({ ...ending, text: untold(ending.text) })),
+      always: always.filter(way =>
+        // Whoever is named has been named: "Your name is cleared" names nobody.
+        guessing.test(way.do)
+          ? way.do === typed
+          : way.isEarly ||
+            way.isWhole ||
+            atLast.includes(way) ||
+            // Whoever resigns has resigned, however much was still to come.
+            (memory.count >= RIPE && final.test(way.do)) ||
+            (!course.isBusy && (isLate || isRipe(way))),
+      ),
+    },
+    roles: people.length
+      ? people.map(person => ({
+          ...withKin(asTheyStand(person, dealings, kinIn(typed))),
+          ...(isAlone && { knows: {} }),
+          ...(!hasCome(person) && { isSilent: true as const }),
+        }))
+      : roles,
+  };
+}

@@ -1,0 +1,291 @@
+import { literally } from '@/helpers/text/literally';
+import type { CharacterStates } from '@/types/chat';
+import type { StatDefinition, StatSchema } from '@/types/functions';
+import type { ToolCall } from '@/types/message';
+import type { Ending } from '../../../world/story';
+import type { Step } from '../page';
+import { isAkin, readMessage, wordsOf } from '../reading';
+import { changeSheet, endStory } from '../tools';
+import { type Turn, textOf } from '../turn';
+import { clockIn, deadly, isClock, isWorthTelling, passing, placed, turnsOf } from './clock';
+import { marksIn, marksMeant } from './marks';
+import { topicsOf } from './telling';
+
+type Way = 'up' | 'down';
+
+const up = /\b(?:goes? up|ris(?:es?|ing)|increas(?:es?|ing)|gains?|grows?|higher|adds?|earn(?:s|ed)?|plus|up)\b/iu;
+const down =
+  /\b(?:goes? down|falls?|drops?|decreas(?:es?|ing)|los(?:es?|t)|shrinks?|lower|costs?|minus|sinks?|down)\b/iu;
+const condition =
+  /\b(?:when(?:ever)?|if|each time|every time|after|for|with|by) (?!\d|good\b)(.+)$|\b((?:every|each|per) (?:turn|hour|message|reply|scene|day|round|minute|evening|night|morning|sunset|sundown)(?: (?:outside|outdoors|inside|indoors|under ?water|(?:in|at|near|by) the \p{L}+))?|(?:at|near|beside) the \p{L}+|(?:slowly|constantly|steadily|all the time|over time))\b/iu;
+
+interface Rule {
+  way: Way;
+  amount?: number;
+  when: string;
+}
+
+/** "Goes up when the player is nice, and down by 2 when they lie": what moves a stat, in its author's words. */
+function rulesIn(written: string): Rule[] {
+  const rules: Rule[] = [];
+  for (const sentence of written.split(/(?<=[.;!])\s+|\n/))
+    for (const clause of sentence.split(
+      /, (?:and |but )?(?=(?:it )?(?:goes|falls|drops|decreases|loses|rises|increases|gains|sinks|up|down)\b)| (?:and|but) (?=(?:it )?(?:goes|falls|drops|decreases|loses|rises|increases|gains|sinks|up|down)\b)/iu,
+    )) {
+      const [, when, always] = condition.exec(clause) ?? [];
+      const head = clause.slice(0, when ? clause.length - when.length : undefined);
+      const way = down.test(head) ? 'down' : up.test(head) ? 'up' : undefined;
+      const amount = /\b(\d+)\b/.exec(head)?.[1];
+      if (way && (when || always))
+        rules.push({ way, when: always ?? when!, amount: amount ? Number(amount) : undefined });
+    }
+  return rules;
+}
+
+const counted = { a: 1, one: 1, two: 2, three: 3, 'a few': 3, four: 4, five: 5, ten: 10 };
+const number = String.raw`(\d+|a few|one|two|three|four|five|ten)`;
+const amountOf = (said: string) => counted[said as keyof typeof counted] ?? Number(said);
+
+/** "A good chat costs 10", "Every bake is plus 1", "-1 per action": a price for each thing that is done. */
+const priced: [RegExp, (match: RegExpExecArray) => Rule][] = [
+  [
+    new RegExp(`(?:^|, |; )(?:every |each |an? |the )?([^,.;]{3,40}?) (?:costs?|takes?) ${number}\\b`, 'giu'),
+    ([, when = '', amount = '']) => ({ way: 'down', when, amount: amountOf(amount) }),
+  ],
+  [
+    new RegExp(
+      `(?:^|, |; )(?:every |each |an? |the )?([^,.;]{3,40}?) (?:is|adds|gives) (plus|minus)? ?${number}\\b`,
+      'giu',
+    ),
+    ([, when = '', sign = 'plus', amount = '']) => ({
+      way: sign === 'minus' ? 'down' : 'up',
+      when,
+      amount: amountOf(amount),
+    }),
+  ],
+  [
+    new RegExp(`([-−–+])${number} (?:per|for (?:every|each)|if|when) ([^.;]{3,60})`, 'giu'),
+    ([, sign = '', amount = '', when = '']) => ({ way: sign === '+' ? 'up' : 'down', when, amount: amountOf(amount) }),
+  ],
+  [
+    new RegExp(`(?:by|and by) ${number}(?: or so)? with (?:each|every) ([^,.;]{3,30}?)(?= and |[,.;]|$)`, 'giu'),
+    ([, amount = '', when = '']) => ({ way: 'down', when, amount: amountOf(amount) }),
+  ],
+];
+const pricesIn = (written: string) => priced.flatMap(([words, rule]) => [...written.matchAll(words)].map(rule));
+
+/** What moves a stat whose author has only named it. */
+const usual: [RegExp, Partial<Record<Way, RegExp>>][] = [
+  [
+    /trust|love|affection|friend|relation|heart|bond|romance|reputation|respect|mood|morale|loyal|happiness/i,
+    { up: /kind/, down: /rude/ },
+  ],
+  [/health|^hp$|life|stamina|energy|wounds?/i, { up: /healed/, down: /hurt/ }],
+  [/sanity|calm|courage|hope|nerves?/i, { up: /kind/, down: /hurt|told/ }],
+  [/suspicion|stress|fear|danger|heat|wanted|alarm|anger/i, { up: /rude|stolen/, down: /kind/ }],
+  [/time|hours?|days?|oxygen|air|fuel|battery|food|water|light/i, { down: /always/ }],
+  [/clues?|evidence|progress|knowledge|experience|^xp$|research/i, { up: /told/ }],
+  [/gold|money|coins?|cash|credits?|silver|dollars?|pounds?|euros?/i, { up: /stolen/, down: /paid/ }],
+];
+
+/** What the player's message was, and what came of it. */
+const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
+  'always',
+  ...marksIn(readMessage(typed)),
+  ...(/\bnot unhurt\b/.test(reply) ? ['hurt'] : []),
+  ...(isNew ? ['told'] : []),
+  ...(eerie.test(reply) ? ['eerie'] : []),
+];
+
+/** What would frighten anybody. */
+const eerie =
+  /\b(?:ghosts?|blood|dead|corpse|skeleton|scream\p{L}*|lights? go(?:es)? out|by (?:itself|themselves)|drown\p{L}*|although (?:nobody|no one)|haunted|monster|wolf|wolves|grave|dripping|shadow)\b/iu;
+
+/** "Every turn outside" counts for whoever is there. */
+const placing = /\b(outside|outdoors|inside|indoors|(?:at|by|near|beside) the \p{L}+|in the \p{L}+|under ?water)\b/iu;
+const outdoors = /\b(?:outside|outdoors|go out|snow|storm|hunt\p{L}*|woods?|forest|north|south|east|west|tracks)\b/iu;
+
+/** Whether the player’s last words are from the place that a rule is for. */
+function isThere(when: string, lately: string): boolean {
+  const place = placing.exec(when)?.[1]?.toLowerCase();
+  if (!place) return true;
+  if (/^out/.test(place)) return outdoors.test(lately) && !/\b(?:inside|back (?:in|into|to)|indoors)\b/i.test(lately);
+  if (/^in(?:side|doors)/.test(place)) return !outdoors.test(lately);
+  return lately.toLowerCase().includes(place.split(' ').at(-1)!);
+}
+
+const stepOf = ({ min = 0, max }: StatDefinition) =>
+  max === undefined ? 1 : Math.max(1, Math.round((max - min) / 10));
+
+/** What is only said with all of its words. */
+const phrases = [
+  /\b(?:giv(?:e|es|ing) up|let(?:s|ting)? go of|sacrific(?:e|es|ing))\b/i,
+  /\b(?:(?:start|starts|begin|begins) to want|wants?)\b(?! to\b)(?!.*\?)/i,
+];
+
+/** "Every hour" is not with every message. */
+const slowly = /^(?:every|each|per) (?:hour|day|evening|night|morning)\b/i;
+/** So many messages pass for one. */
+const HOUR = 3;
+
+/** By how much a message moves a stat, and which way. */
+function movedBy(
+  stat: StatDefinition,
+  marks: readonly string[],
+  words: ReadonlySet<string>,
+  names: readonly string[],
+  directions: readonly string[],
+  typed: string,
+  isLater: boolean,
+): number {
+  const plain = new RegExp(`(?<!\\p{L})${literally(stat.name)}(?!\\p{L})`, 'iu');
+  const written = [
+    stat.description,
+    stat.instruction,
+    ...directions.filter(text => plain.test(text) && !limit.test(text)),
+  ];
+  const seen = new Set<string>();
+  /** What an author says twice is meant once. */
+  const once = (all: Rule[]) =>
+    all.filter(({ way, amount, when }) => {
+      const key = [way, amount, ...topicsOf(when)].join(' ');
+      return !seen.has(key) && Boolean(seen.add(key));
+    });
+  const prices = written.flatMap(text => pricesIn(text ?? ''));
+  const rules = once(prices.length ? prices : written.flatMap(text => rulesIn(text ?? '')));
+  /** "After a failed lie" is nothing to somebody who was believed. */
+  const isDecided = (when: string) =>
+    /\b(?:fail\p{L}*|unsuccessful|lost|caught|badly)\b/iu.test(when)
+      ? marks.includes('failed')
+      : /\b(?:succe\p{L}+|won|wins?)\b/iu.test(when)
+        ? marks.includes('won')
+        : true;
+  const isDone = (when: string) => {
+    const meant = marksMeant(when);
+    if (meant.length) return meant.some(mark => marks.includes(mark));
+    const phrase = phrases.find(one => one.test(when));
+    if (phrase) return phrase.test([...words].join(' ')) || phrase.test(typed);
+    const topics = topicsOf(when, names);
+    const hits = topics.filter(topic => [...words].some(word => isAkin(word, topic))).length;
+    return hits > 0 && hits >= topics.length / 2;
+  };
+  const isMet = ({ when, way }: Rule) =>
+    (isLater || isClock(stat) || !slowly.test(when)) &&
+    isDecided(when) &&
+    isThere(when, typed) &&
+    !(way === 'up' && marks.includes('failed') && !/fail|lose|lost/i.test(when)) &&
+    when.split(/,? or |, /).some(isDone);
+  const met = rules.filter(isMet);
+  const sum = met.reduce((sum, { way, amount }) => sum + (amount ?? stepOf(stat)) * (way === 'up' ? 1 : -1), 0);
+  const isTimed = met.some(({ when, amount }) => amount !== undefined && marksMeant(when).includes('always'));
+  if (isClock(stat)) return isTimed ? sum : Math.min(sum, passing(stat));
+  if (rules.length) return sum;
+  const [, moves] = usual.find(([name]) => name.test(stat.name)) ?? [];
+  const isMoved = (way: Way) => marks.some(mark => moves?.[way]?.test(mark));
+  return isMoved('up') ? stepOf(stat) : isMoved('down') ? -stepOf(stat) : 0;
+}
+
+/** "If Health reaches 0 you die": what an author has come of a stat at its end. */
+export function limitsIn(
+  directions: readonly string[],
+  schema: StatSchema,
+): { stat: string; at: number; ending: Ending }[] {
+  return schema.flatMap(stat => {
+    const { name, type } = stat;
+    if (type !== 'number') return [];
+    const found = directions.find(text => text.toLowerCase().includes(name.toLowerCase()) && limit.test(text));
+    const end = turnsOf(stat).find(one => (one.at === (stat.min ?? 0) || one.at === stat.max) && deadly.test(one.told));
+    const [, at = String(end?.at ?? 0), follows = end?.told ?? ''] = (found && limit.exec(found)) || [];
+    if (!follows) return [];
+    const told = follows.replace(/^[, ]*(?:then )?/, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    const ending: Ending = {
+      type: 'tragic',
+      title: `The End of ${name}`,
+      text: Number(at) > 0 ? told : `There is no ${name.toLowerCase()} left. ${told}`,
+      epilogue: told,
+    };
+    return [{ stat: name, at: /zero/i.test(at) ? 0 : Number(at), ending }];
+  });
+}
+const limit = /\b(?:reaches|hits|drops to|falls to|gets to|goes to|is at|is) (0|zero|\d+)\b(.+)$/i;
+
+const changedBy = ({ result = '{}' }: ToolCall): string[] => {
+  const { changes = [] } = JSON.parse(result) as { changes?: { stats?: { name: string }[] }[] };
+  return changes.flatMap(({ stats = [] }) => stats.map(({ name }) => name));
+};
+
+/** Where the player is, their last words say. */
+const LATELY = 12;
+
+/** What the dice have decided in a reply. */
+const rolledIn = (steps: readonly Step[]): string[] =>
+  steps.flatMap(step => {
+    if (!('call' in step) || step.call.name !== 'roll_dice') return [];
+    const { rolls = [] } = JSON.parse(step.call.result ?? '{}') as { rolls?: { success?: boolean }[] };
+    return ['dared', rolls.some(({ success }) => success) ? 'won' : 'failed'];
+  });
+
+/** A reply with what it does to the player's sheet, as the story's own stats say. */
+export function withSheet(turn: Turn, steps: Step[], directions: readonly string[]): Step[] {
+  const { messages, player, storyline, characterState, mode } = turn;
+  const schema = storyline.statSchema ?? [];
+  const hasEnded = steps.some(step => 'call' in step && step.call.name === 'end_story');
+  if (!schema.length || !turn.functions.includes('update_character_stats') || mode === 'ooc' || hasEnded) return steps;
+  const typed = messages.at(-1)?.role === 'user' ? textOf(messages.at(-1)) : '';
+  const reply = steps.flatMap(step => ('say' in step ? step.say : [])).join('');
+  const marks = typed ? [...marksOf(typed, reply, reply.length > 160), ...rolledIn(steps)] : [];
+  const words = wordsOf(typed);
+  const names = ['player', 'user', ...(storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
+  const lately = messages.flatMap(message => (message.role === 'user' ? textOf(message) : [])).slice(-LATELY);
+  // The dice have seen to these.
+  const moved = new Set(
+    steps.flatMap(step => ('call' in step && step.call.name === 'update_character_stats' ? changedBy(step.call) : [])),
+  );
+  const before = steps.findLast(step => 'fields' in step && step.fields.characterState);
+  const states: CharacterStates =
+    (before && 'fields' in before && before.fields.characterState) || characterState || {};
+  const valueIn = (all: CharacterStates, { name, defaultValue }: StatDefinition) =>
+    Number(all[player._id]?.stats?.find(one => one.name === name)?.base ?? defaultValue);
+  const clock = clockIn(schema);
+  const isLater = messages.filter(({ role }) => role === 'user').length % HOUR === 0;
+  const changes = schema.flatMap(stat => {
+    // Whoever only reads on does nothing, and time goes on all the same.
+    if (stat.type !== 'number' || moved.has(stat.name) || (!typed && stat.name !== clock?.name)) return [];
+    const now = valueIn(states, stat);
+    // "It’s five o’clock" is true from then on.
+    const isOut = stat.name === clock?.name && reply.includes(clock.told.replace(/\.$/, ''));
+    const by = isOut
+      ? clock.at - now
+      : (placed(stat, lately.join('\n'), now) ?? movedBy(stat, marks, words, names, directions, typed, isLater));
+    return by ? [{ stat, now, by }] : [];
+  });
+  const id = `call-${messages.length}-${turn.attempt}-sheet`;
+  const stats = Object.fromEntries(changes.map(({ stat, by }) => [stat.name, by]));
+  const changed = changes.length
+    ? changeSheet(id, { why: typed.slice(0, 120) || 'Time goes on', stats }, player, states, schema)
+    : undefined;
+  const isNews = changes.some(({ stat, now, by }) => isWorthTelling(stat, now, by));
+  const all = changed
+    ? [...steps, ...(isNews ? [{ call: changed.call }] : []), { fields: { characterState: changed.states } }]
+    : steps;
+  const after = changed?.states ?? states;
+  const over = limitsIn(directions, schema).find(({ stat, at }) => {
+    const value = after[player._id]?.stats?.find(({ name }) => name === stat)?.base;
+    const { max, min = 0 } = schema.find(({ name }) => name === stat) ?? {};
+    return value !== undefined && (at === max && at > min ? Number(value) >= at : Number(value) <= at);
+  });
+  if (over)
+    return [
+      ...all,
+      { say: `\n\n${over.ending.text}` },
+      ...(turn.functions.includes('end_story') ? [{ call: endStory(`${id}-end`, over.ending) }] : []),
+    ];
+  // What the clock comes to at its end is the last scene's to tell.
+  const news = changes.flatMap(({ stat, now: was }) => {
+    const now = valueIn(after, stat);
+    return turnsOf(stat).flatMap(({ at, told }) =>
+      told !== clock?.told && ((was < at && now >= at) || (was > at && now <= at)) ? told : [],
+    );
+  });
+  return news.length ? [...all, { say: `\n\n${news.join(' ')}` }] : all;
+}

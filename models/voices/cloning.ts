@@ -1,0 +1,92 @@
+import { stat } from 'node:fs/promises';
+import { BYTES_PER_MB } from '@/constants/media';
+import { MAX_RECORDING_SECONDS, MIN_RECORDING_SECONDS, RECORDING_LIMIT_MB } from '@/constants/voices';
+import type { TtsVoice } from '@/types/voice';
+import type { Call } from '../../kit/area';
+import { newId } from '../../kit/collection';
+import { badRequest } from '../../kit/errors';
+import type { Manner } from './measure';
+import { scriptFor } from './sampleScript';
+import { nameOf, speakerOf } from './speakers';
+import type { Speaker, Speech } from './speech';
+import { wavOf } from './wav';
+
+interface Wish {
+  /** The reference of a new one. */
+  recording?: string;
+  /** What its sample says. */
+  script?: string;
+  gender?: TtsVoice['gender'];
+  before?: TtsVoice;
+}
+
+/** How a voice sounds that was made after a recording: as high as who speaks there, and as fast. */
+export async function cloned(
+  { speech, files }: Pick<Call, 'speech' | 'files'>,
+  { recording, script, gender, before }: Wish,
+  tell: (message: string) => void,
+): Promise<Partial<TtsVoice>> {
+  const [sample] = before?.samples ?? [];
+  const says = script || sample?.transcription || scriptFor({ gender });
+  if (!recording && says === sample?.transcription) return {};
+  const source = recording ? await files.sourceOf(recording) : null;
+  if (recording && !source) throw badRequest('The recording is missing.');
+  const inworldVoiceId = source
+    ? nameOf(await speakerAfter(speech, await mannerIn(speech, source.file), gender), newId())
+    : before?.inworldVoiceId;
+  tell('Trying the voice...');
+  const speaker = speakerOf({ _id: before?._id ?? '', gender, inworldVoiceId });
+  const voiceUrl = await files.save('voices', 'wav', wavOf(await speech.speak(says, speaker)));
+  return {
+    samples: [{ voiceUrl, transcription: says }],
+    ...(recording && { type: 'clone', references: { voiceUrl: recording }, inworldVoiceId }),
+  };
+}
+
+/** How somebody speaks in a file, or why that cannot be told. */
+async function mannerIn(speech: Speech, file: string) {
+  if ((await stat(file)).size >= RECORDING_LIMIT_MB * BYTES_PER_MB)
+    throw badRequest(`A recording has less than ${RECORDING_LIMIT_MB} MB.`);
+  const heard = await speech.listen({ file });
+  if ('problem' in heard) throw badRequest(PROBLEMS[heard.problem]);
+  if (heard.seconds < MIN_RECORDING_SECONDS || heard.seconds > MAX_RECORDING_SECONDS + 0.5)
+    throw badRequest(`A recording lasts from ${MIN_RECORDING_SECONDS} to ${MAX_RECORDING_SECONDS} seconds.`);
+  if (heard.voiced < 2) throw badRequest('Nobody can be heard speaking in this recording.');
+  return heard;
+}
+
+const PROBLEMS = {
+  unknown: 'This file cannot be read. Please send the recording as MP3, M4A, WAV, FLAC or OGG.',
+  broken: 'This recording is broken, or only a part of one.',
+} as const;
+
+/** Says a bit of everything. */
+const TRIAL =
+  'When the sunlight strikes raindrops in the air, they act as a prism and form a rainbow. People look, but no one ever finds the end of it. The boat came in at six, and nobody had seen the harbour so quiet. Somebody laughed, far out on the water, and all the dogs began to bark.';
+const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+
+/** Somebody of the house who speaks like that: tried, listened to, and mended until it fits. */
+async function speakerAfter(speech: Speech, wanted: Manner, gender: TtsVoice['gender']): Promise<Speaker> {
+  const isHigh = wanted.tone > (gender === 'female' ? 135 : 170);
+  let speaker: Speaker = {
+    voice: isHigh ? 'slt' : 'awb',
+    // High voices come from smaller throats, though not by as much.
+    pitch: held((wanted.tone / (isHigh ? 190 : 121)) ** 0.4, 0.8, 1.35),
+    tone: wanted.tone,
+    pace: 1,
+    melody: 1,
+  };
+  // A model has voices of its own.
+  if (speech.readsAnyScript) return speaker;
+  for (let round = 0; round < 3; round++) {
+    const own = await speech.listen({ samples: await speech.speak(TRIAL, speaker) });
+    if ('problem' in own || !own.tone || !own.pace) break;
+    speaker = {
+      ...speaker,
+      tone: held((speaker.tone! * wanted.tone) / own.tone, 55, 450),
+      pace: held((speaker.pace * wanted.pace) / own.pace, 0.5, 1.9),
+      melody: held((speaker.melody! * wanted.melody) / (own.melody || 1), 0.3, 1.6),
+    };
+  }
+  return speaker;
+}

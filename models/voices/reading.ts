@@ -1,0 +1,57 @@
+import type { Character } from '@/types/character';
+import type { ChatSettings } from '@/types/chat';
+import type { TtsVoice } from '@/types/voice';
+import { badRequest } from '../../kit/errors';
+import { quotationsIn } from '../language/quotes';
+import { speakerFor, speakerOf } from './speakers';
+import type { Speaker, Speech } from './speech';
+import { joinedInTurn, silence } from './speech';
+
+/** Refuses what would only be noise, before anything is taken for it. */
+export function requireSpokenLanguage(speech: Speech, code: string | undefined, text: string) {
+  if (speech.readsAnyScript) return;
+  const letters = text.match(/\p{L}/gu) ?? [];
+  const known = letters.filter(letter => /\p{Script=Latin}/u.test(letter)).length;
+  if (speech.speaks(code) && known * 2 >= letters.length) return;
+  throw badRequest('The voices here speak English only. Nothing was taken for this.');
+}
+
+interface Passage {
+  text: string;
+  speaker?: Character;
+}
+
+interface Reader {
+  settings: ChatSettings;
+  mode: ChatSettings['ttsMode'];
+  voice: TtsVoice | undefined;
+  /** Asked now and then while it is read. */
+  isWanted?: () => boolean;
+}
+
+/**
+ * Reads one passage. Audiobooks let people speak for themselves; a scene in the cinema leaves out who said it. Without
+ * either, the narrator reads it all.
+ */
+export const readPassage = (speech: Speech, passage: Passage, reader: Reader) =>
+  speech.wholly(passage.text.length, () => read(speech, passage, reader));
+
+async function read(speech: Speech, { text, speaker }: Passage, { settings, mode, voice, isWanted }: Reader) {
+  const paced = (who: Speaker, rate = 1) => ({ ...who, pace: who.pace * Math.min(1.5, Math.max(0.5, rate)) });
+  const narrator = paced(speakerOf(voice), settings.speakingRate);
+  const isPlayed = speaker && mode && mode !== 'narration';
+  if (!isPlayed) return speech.speak(text, narrator, isWanted);
+  const character = paced(speakerFor(speaker), settings.charactersSpeakingRate);
+  const sounds: Int16Array[] = [];
+  const say = async (words: string, who: Speaker) => {
+    const sound = await speech.speak(words, who, isWanted);
+    if (sound.length) sounds.push(sound, silence(0.12));
+  };
+  let at = 0;
+  for (const { start, end, words } of [...quotationsIn(text), { start: text.length, end: text.length, words: '' }]) {
+    if (mode !== 'cinematic') await say(text.slice(at, start), narrator);
+    await say(words, character);
+    at = end;
+  }
+  return joinedInTurn(sounds);
+}

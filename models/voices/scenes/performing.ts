@@ -1,0 +1,132 @@
+import type { RecitalControl } from '@/helpers/media/recitalRules';
+import type { TtsVoice } from '@/types/voice';
+import type { ReadingRoom } from '../../../server/reading/room';
+import { speakerLike } from '../described';
+import { speakerOf } from '../speakers';
+import { type Speaker, type Speech, sampled, silence } from '../speech';
+import { joined, RATE } from '../wav';
+import { type Manner, mannerOf, times } from './manner';
+import { withGender } from './persons';
+import type { Script, Spoken } from './reading';
+
+const [PAUSE, PART, TURN, BREATH] = [0.9, 0.5, 0.28, 0.14];
+
+export interface Part {
+  speaker: Speaker;
+  /** How they speak in this script, as far as it says so of a voice that has its own way. */
+  manner: string;
+}
+
+/** Who speaks for everybody in a script: first the voices that were chosen, then others who sound as they are described. */
+export function castOf({ spoken, told }: Script, voices: readonly TtsVoice[], take: number): Map<string, Part> {
+  const names = [...new Set(spoken.map(({ who }) => who))];
+  const numberOf = (name: string) => (name.startsWith('@') ? Number(name.slice(1)) - 1 : -1);
+  const called = new Map(voices.map(voice => [voice.name?.toLowerCase(), voice]));
+  const meant = new Map(names.map(name => [name, called.get(name.toLowerCase()) ?? voices[numberOf(name)]]));
+  const free = voices.filter(voice => ![...meant.values()].includes(voice));
+  let others = take;
+  const partOf = (name: string): Part => {
+    const about = name ? aboutIn(told, name.replace('@', '@audio')) : '';
+    const voice = meant.get(name) ?? (numberOf(name) < 0 ? free.shift() : undefined);
+    if (voice) return { speaker: speakerOf(voice), manner: about };
+    others += 1;
+    return { speaker: speakerLike(name ? `${withGender(name)}. ${about}` : told, others), manner: '' };
+  };
+  return new Map(names.map(name => [name, partOf(name)]));
+}
+
+/** What is told of somebody by name. */
+const aboutIn = (told: string, name: string) =>
+  told
+    .split(/[.!?;\n]/)
+    .filter(sentence => sentence.toLowerCase().includes(name.toLowerCase()))
+    .join('. ');
+
+/** "A dark street" is said of a street, and "in a dark voice" of everybody. */
+const ofVoices = (told: string) =>
+  told
+    .split(/[.!?\n]/)
+    .filter(sentence => /\b(?:voices?|spoken|speaks?|tone|mood|style)\b/i.test(sentence))
+    .join(' ');
+
+export type Controls = Partial<Record<RecitalControl, number>>;
+
+/** As the sliders of the form have it: percent of speed and volume, and half tones. */
+const turnedBy = ({ speechRate = 0, loudnessRate = 0, pitchRate = 0 }: Controls): Partial<Manner> => ({
+  pace: 1 + speechRate / 100,
+  volume: 1 + loudnessRate / 100,
+  pitch: 2 ** (pitchRate / 12),
+});
+
+/** One piece as it is heard, with the pause that comes after it. */
+export async function say(
+  speech: Speech,
+  { words, manner }: Spoken,
+  { speaker, manner: usual }: Part,
+  told: string,
+  controls: Controls,
+): Promise<Int16Array> {
+  if (!words) return silence(PAUSE);
+  const { pace, pitch, volume, breath } = times(
+    times(mannerOf(manner), mannerOf(`${usual} ${ofVoices(told)}`)),
+    turnedBy(controls),
+  );
+  // What is played faster has to be spoken slower.
+  const sound = await speech.speak(words, {
+    ...speaker,
+    pace: speaker.pace * (pace / pitch),
+    breath: Math.max(speaker.breath ?? 0, breath),
+  });
+  return joined([await speech.play(sound, pitch, volume * evenness(sound)), silence(BREATH)]);
+}
+
+/** Of speech that is neither loud nor quiet. */
+const USUAL = 4200;
+/** By a minute one knows how loud somebody speaks. */
+const ENOUGH = 60 * RATE;
+/** Some voices of the engine are half as loud as others; a scene has them all equally loud. */
+function evenness(samples: Int16Array) {
+  const heard = samples.subarray(0, ENOUGH);
+  let sum = 0;
+  for (const value of heard) sum += value * value;
+  const loudness = Math.sqrt(sum / heard.length);
+  return loudness ? Math.min(2.5, Math.max(0.5, USUAL / loudness)) : 1;
+}
+
+const LOUDEST = 32_767;
+/** All pieces in a row. Whoever answers waits a moment, and so does who reads out one part after the other. */
+export function inTurn(pieces: readonly { who: string; sound: Int16Array }[], isReadOut: boolean) {
+  const turns = pieces.flatMap(({ who, sound }, i) => {
+    const before = pieces[i - 1];
+    if (!before) return [sound];
+    return isReadOut ? [silence(PART), sound] : before.who !== who ? [silence(TURN), sound] : [sound];
+  });
+  return joined(turns);
+}
+
+const TONE_SECONDS = 12;
+const FADE = 0.8 * RATE;
+const UNDER_WORDS = 0.45;
+
+/** Puts the words where they are said: rain, a fire, a street. The noise is repeated for as long as they last. */
+export async function placed(
+  reading: ReadingRoom,
+  samples: Int16Array,
+  told: string,
+  seed: number,
+): Promise<Int16Array> {
+  const tone = await reading.ask('noises', 'roomTone', told, TONE_SECONDS, seed);
+  if (!tone || !samples.length) return samples;
+  const round = tone.length - FADE;
+  const toneAt = (i: number) => {
+    const at = i % round;
+    // The end of a round runs into the beginning of the next.
+    const isNew = at < FADE && i >= round;
+    return isNew ? tone[at]! * (at / FADE) + tone[at + round]! * (1 - at / FADE) : tone[at]!;
+  };
+  const edge = Math.min(FADE, samples.length / 4);
+  return sampled(samples.length, i => {
+    const seen = Math.min(1, i / edge, (samples.length - i) / edge);
+    return Math.tanh(samples[i]! / LOUDEST + toneAt(i) * UNDER_WORDS * seen) * LOUDEST;
+  });
+}

@@ -1,0 +1,122 @@
+import { visualNovelPrice } from '@/helpers/story/adaptationPrices';
+import type { ChatInfo } from '@/types/chat';
+import type { Message } from '@/types/message';
+import type { TtsVoice } from '@/types/voice';
+import { imageModels } from '../../server/seed';
+import { openTestServer } from '../../server/testing';
+import { idOf } from '../../world/ids';
+import { voices } from '../../world/voices';
+import { readPassage, requireSpokenLanguage } from './reading';
+import { createSpeech } from './speech';
+import { RATE } from './wav';
+
+const speech = createSpeech();
+afterAll(() => speech.close());
+
+/** How often the voice swings in a second, from the distance at which the sound is most like itself. */
+function pitchOf(samples: Int16Array) {
+  const found: number[] = [];
+  for (let start = 0; start + 2048 < samples.length; start += 3200) {
+    const part = samples.subarray(start, start + 1600);
+    if (part.reduce((sum, one) => sum + one * one, 0) / part.length < 1e6) continue;
+    const likeness = (lag: number) => part.reduce((sum, one, i) => sum + one * samples[start + i + lag]!, 0);
+    const lags = Array.from({ length: 210 }, (_, i) => i + 45);
+    found.push(RATE / lags.reduce((best, lag) => (likeness(lag) > likeness(best) ? lag : best)));
+  }
+  return found.sort((a, b) => a - b)[Math.floor(found.length / 2)] ?? 0;
+}
+
+const narrated = (text: string, key: string, settings = {}) =>
+  readPassage(speech, { text }, { settings, mode: 'narration', voice: { _id: idOf('voice', key) } });
+
+test('every voice sounds like nobody else, and women higher than men', async () => {
+  const heard = await Promise.all(voices.map(({ key }) => narrated('The lamp is lying to you tonight.', key)));
+  expect(new Set(heard.map(sound => Buffer.from(sound.buffer).toString('latin1'))).size).toBe(voices.length);
+  const [hearthside, lampblack] = heard.map(pitchOf);
+  expect(hearthside).toBeGreaterThan(lampblack! * 1.2);
+});
+
+test('reads slower when asked to, and no markup', async () => {
+  const text = 'The lamp is *lying* to you — tonight…';
+  const [usual, slow, plain, none] = await Promise.all([
+    narrated(text, 'hearthside'),
+    narrated(text, 'hearthside', { speakingRate: 0.5 }),
+    narrated('The lamp is  lying  to you ,  tonight... ', 'hearthside'),
+    narrated('***', 'hearthside'),
+  ]);
+  expect(slow.length / usual.length).toBeCloseTo(2, 0);
+  expect([plain.length, none.length]).toEqual([usual.length, 0]);
+});
+
+test('people speak for themselves in an audiobook, and alone in the cinema', async () => {
+  const passage = { text: '“It is lying,” says Pym, and puts the lamp out.', speaker: { _id: 'pym', gender: 'male' } };
+  const read = (mode: 'narration' | 'audiobook' | 'cinematic') =>
+    readPassage(speech, passage, { settings: {}, mode, voice: { _id: idOf('voice', 'saltlight') } });
+  const [narration, audiobook, cinematic] = await Promise.all([
+    read('narration'),
+    read('audiobook'),
+    read('cinematic'),
+  ]);
+  expect(cinematic.length).toBeLessThan(audiobook.length / 2);
+  expect(pitchOf(cinematic)).toBeLessThan(pitchOf(narration));
+});
+
+test.each([
+  ['ja', 'Hello there.'],
+  ['en', 'ランプは嘘をついている。'],
+])('refuses what it cannot say: %s, %s', (code, text) =>
+  expect(() => requireSpokenLanguage(speech, code, text)).toThrow('The voices here speak English only.'),
+);
+
+describe('the server', () => {
+  const server = openTestServer();
+
+  test('finds voices by what they are and what they are called', async () => {
+    const find = async (query: string) => {
+      const { body } = await server.call(`tts/voices?languageCode=en&${query}`);
+      return body.data.data.map(({ name }: TtsVoice) => name);
+    };
+    expect(await find('gender=male&ageGroup=senior')).toEqual(['Old Brass']);
+    expect(await find('searchTerm=RAILWAY')).toEqual(['Old Brass']);
+    expect((await server.call('tts/voices?pageSize=3&languageCode=en')).body.data.pagination).toEqual({
+      total: voices.length,
+      hasMore: true,
+    });
+  });
+
+  test('takes for a reading what the settings quote, and nothing for one that it refuses', async () => {
+    const token = await server.guest();
+    const ask = async <T>(path: string, body?: object, method?: 'PUT') =>
+      (await server.call(path, { token, body, method })).body?.data as T;
+    const chat = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', 'orrin-deep') });
+    const road = `chats/${chat._id}`;
+    await ask(`${road}/start`, { personaName: 'Mira' });
+    const [message] = (await ask<{ data: Message[] }>(`${road}/messages`)).data;
+    const choice = `${road}/messages/${message!._id}/choices/${message!.choices[0]!._id}`;
+    const balance = async () => (await ask<{ availableFreeBalance: number }>('auth/profile')).availableFreeBalance;
+    const spent = async (work: () => Promise<unknown>) => {
+      const before = await balance();
+      await work();
+      return Math.round((before - (await balance())) * 1e6) / 1e4;
+    };
+    const follow = async (path: string) => (await server.send(`${choice}/${path}`, { token, body: {} })).text();
+    expect(await spent(() => follow('stream/tts'))).toBe(1.44);
+    expect(await spent(() => follow('generate-light-novel'))).toBe(4.2);
+
+    await ask(road, { settings: { mangaMaxPages: 1, mangaAutoCreateCharacter: false } }, 'PUT');
+    expect(await spent(() => follow('generate-manga'))).toBe(7.2);
+    const novel = { visualNovelVoice: true, autoCreateBackground: true };
+    await ask(road, { settings: novel }, 'PUT');
+    const { low, high } = visualNovelPrice(imageModels, novel, 1.44);
+    const taken = await spent(() => follow('stream/visual'));
+    expect([taken >= low, taken <= high]).toEqual([true, true]);
+
+    await ask(`${road}/messages/${message!._id}/choices/${message!.choices[0]!._id}`, { content: '嘘。' }, 'PUT');
+    let told = '';
+    const refused = async () => {
+      told = await follow('stream/tts');
+    };
+    expect([await spent(refused), told]).toEqual([0, expect.stringContaining('speak English only')]);
+    // All kinds of things are drawn for this, each by an artist who has to be woken first.
+  });
+});

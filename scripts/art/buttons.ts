@@ -1,0 +1,51 @@
+import { light, mix } from '../../art/lib/colour';
+import { box, circle } from '../../art/lib/path';
+import { beam, group, lamp, path, place, svg } from '../../art/lib/svg';
+import type { Glyph } from './glyphs';
+
+/** A glass tile with a lit edge and a glyph in it, in a square of 64. */
+export function tile(glyph: Glyph, [bright, deep]: [string, string], { lit = true, round = 18 } = {}): string {
+  const shape = box(3, 3, 58, 58, round);
+  const paint = lit ? '#FFFFFF' : beam([light(bright, 0.35), bright], 16, 14, 48, 50);
+  return svg(
+    64,
+    64,
+    path(shape, {
+      fill: lit ? beam([bright, deep], 8, 4, 56, 60) : mix(deep, '#150E2A', 0.82),
+      opacity: lit ? 1 : 0.9,
+    }),
+    lit && path(shape, { fill: lamp([light(bright, 0.6), 'rgba(255,255,255,0)'], 20, 8, 40), opacity: 0.5 }),
+    path(shape, {
+      fill: 'none',
+      stroke: beam([light(bright, 0.5), deep, bright], 6, 4, 58, 60),
+      strokeWidth: 1.8,
+      opacity: lit ? 0.9 : 0.75,
+    }),
+    place(glyph(paint, lit), { x: 14, y: 14, scale: 1.5 }),
+  );
+}
+
+/** The same with the glyph in its upper half: a caption lies on the dark ground below. */
+export function captionTile(glyph: Glyph, [bright, deep]: [string, string]): string {
+  const shape = box(3, 3, 58, 58, 14);
+  return svg(
+    64,
+    64,
+    path(shape, { fill: beam([bright, deep], 8, 4, 56, 44) }),
+    path(shape, { fill: lamp([light(bright, 0.6), 'rgba(255,255,255,0)'], 20, 8, 40), opacity: 0.5 }),
+    path(shape, { fill: beam(['rgba(21,14,42,0)', 'rgba(21,14,42,0.92)'], 32, 24, 32, 44) }),
+    path(shape, { fill: 'none', stroke: beam([light(bright, 0.5), deep, bright], 6, 4, 58, 60), strokeWidth: 1.6 }),
+    place(glyph('#FFFFFF', true), { x: 18.8, y: 7, scale: 1.1 }),
+  );
+}
+
+/** A coin with a glyph, for awards and heads of lists. */
+export function coin(glyph: string, [bright, deep]: [string, string]): string {
+  return svg(
+    64,
+    64,
+    path(circle(32, 32, 29), { fill: beam([light(bright, 0.4), bright, deep], 12, 6, 52, 60) }),
+    path(circle(32, 32, 23.5), { fill: beam([deep, mix(deep, bright, 0.6)], 14, 8, 50, 58) }),
+    group({}, glyph),
+  );
+}

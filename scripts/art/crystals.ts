@@ -1,0 +1,56 @@
+import { ink, light, mix } from '../../art/lib/colour';
+import type { Point } from '../../art/lib/path';
+import { circle, polygon } from '../../art/lib/path';
+import { group, path, place, svg } from '../../art/lib/svg';
+
+export type Hue = { deep: string; body: string; bright: string };
+export const manaHue: Hue = { deep: '#2438B8', body: '#4A7DFF', bright: '#9FE3FF' };
+export const arcaneHue: Hue = { deep: '#6A1DCE', body: '#B44BF0', bright: '#FFB4EC' };
+
+/** A cut stone standing on its tip, in a square of 64: cut out of four papers, with the light from the upper left. */
+export function crystal({ deep, body, bright }: Hue): string {
+  const [top, tip]: Point[] = [
+    [32, 2],
+    [32, 62],
+  ];
+  const [l, r, ll, lr]: Point[] = [
+    [11.5, 20],
+    [52.5, 20],
+    [11.5, 43],
+    [52.5, 43],
+  ];
+  const [ml, mr, bl, br]: Point[] = [
+    [25, 25],
+    [41, 25],
+    [25, 41],
+    [41, 41],
+  ];
+  const facet = (colour: string, ...corners: Point[]) => path(polygon(corners), { fill: colour });
+  return group(
+    {},
+    facet(body, top!, r!, lr!, tip!, ll!, l!),
+    facet(bright, top!, ml!, bl!, ll!, l!),
+    facet(mix(bright, body, 0.55), top!, ml!, mr!),
+    facet(deep, mr!, r!, lr!, tip!, br!),
+    facet(mix(body, deep, 0.5), bl!, br!, tip!),
+  );
+}
+
+export const loose = (hue: Hue) => svg(64, 64, crystal(hue));
+
+/** The coin of a balance: the same stone, set in metal of its colour. */
+export function credit(hue: Hue): string {
+  const { deep, body, bright } = hue;
+  // Most coins are shown no larger than a letter: the stone has to stand out from its ground.
+  const lit = { ...hue, deep: mix(deep, body, 0.6), body: mix(body, bright, 0.5), bright: light(bright, 0.6) };
+  return svg(
+    64,
+    64,
+    path(circle(32, 32, 31), { fill: mix(body, bright, 0.5) }),
+    path(circle(32, 32, 27), { fill: mix(deep, ink.night, 0.5) }),
+    place(crystal(lit), { x: 32 - 32 * SET, y: 32 - 32 * SET, scale: SET }),
+  );
+}
+
+/** How large the stone is within its coin. */
+const SET = 0.8;

@@ -1,0 +1,74 @@
+import { inflateRawSync } from 'node:zlib';
+import { prints } from '../../art/covers/prints';
+import { spreads } from '../../art/covers/spreads';
+import { render } from '../../art/lib/render';
+import { svg } from '../../art/lib/svg';
+import { places } from '../../art/places';
+import { HIGH, WIDE } from '../../art/places/kit/sheet';
+import { animations } from './animations';
+import { pictures } from './pictures';
+
+// The moods of one figure share their pieces: one of each family is enough.
+const sample = [
+  ...pictures.filter(({ file }) => !/scene-(?!01)|renvi_(?!joy|fear)/.test(file)),
+  ...Object.entries(prints).map(([file, draw]) => ({ file, draw })),
+  ...Object.entries(spreads).map(([file, draw]) => ({ file: `wide ${file}`, draw })),
+  ...Object.entries(places).flatMap(([slug, { views }]) =>
+    Object.entries(views).map(([name, view]) => ({
+      file: `${slug} ${name}`,
+      draw: () => {
+        const { drawing, dark, light } = view();
+        return svg(WIDE, HIGH, drawing, dark, light);
+      },
+    })),
+  ),
+];
+
+test('every picture is drawn whole: nothing missing, no number lost', () => {
+  const faults = sample.flatMap(({ file, draw }) => {
+    const drawing = draw();
+    const defined = new Set([...drawing.matchAll(/ id="(\w+)"/g)].map(([, id]) => id));
+    const missing = [...drawing.matchAll(/url\(#(\w+)\)/g)].some(([, id]) => !defined.has(id));
+    return missing || /NaN|undefined|Infinity/.test(drawing) ? [file] : [];
+  });
+  expect(faults).toEqual([]);
+}, 60_000);
+
+/** Reads a zip as players do: from the list at its end. */
+function unzip(zip: Buffer): { [name: string]: string } {
+  const end = zip.lastIndexOf('PK\x05\x06', undefined, 'latin1');
+  const files: { [name: string]: string } = {};
+  let at = zip.readUInt32LE(end + 16);
+  for (let i = 0; i < zip.readUInt16LE(end + 10); i++) {
+    const length = zip.readUInt16LE(at + 28);
+    const start = zip.readUInt32LE(at + 42);
+    const body = start + 30 + zip.readUInt16LE(start + 26) + zip.readUInt16LE(start + 28);
+    const name = zip.toString('utf8', at + 46, at + 46 + length);
+    files[name] = inflateRawSync(zip.subarray(body, body + zip.readUInt32LE(at + 20))).toString();
+    at += 46 + length;
+  }
+  return files;
+}
+
+test.each(animations)('$file moves in a loop without a jump', ({ file, make }) => {
+  const files = file.endsWith('.lottie') ? unzip(make()) : { 'animations/it.json': make().toString() };
+  const [, text] = Object.entries(files).find(([name]) => name.startsWith('animations/'))!;
+  const { op, layers } = JSON.parse(text);
+  const moving = layers.flatMap(({ ks }: { ks: Record<string, { a: number; k: { t: number; s: number[] }[] }> }) =>
+    Object.values(ks).filter(track => track.a === 1),
+  );
+  expect(moving.length).toBeGreaterThan(5);
+  for (const { k } of moving) {
+    expect(k.at(-1)).toMatchObject({ t: op, s: k[0].s });
+  }
+});
+
+test.each(Object.entries(spreads).filter(([, draw]) => draw(0.45) !== draw()))(
+  'the wide picture of %s moves, and ends as it began',
+  async (_, draw) => {
+    const seen = [0, 1].map(async time => (await render(draw(time), 320)).raw().toBuffer());
+    const [first, last] = await Promise.all(seen);
+    const farthest = (from: Buffer) => first!.reduce((most, one, i) => Math.max(most, Math.abs(one - from[i]!)), 0);
+    expect(farthest(last!)).toBeLessThan(8);
+  },
+);

@@ -1,0 +1,22 @@
+import sharp from 'sharp';
+import { make } from '../../models/artist/studio';
+
+/** What the image studio shows before anything was made there. Its texts have the same words, `imageGeneration.examples`. */
+const prompts = {
+  fox: 'A fox reading a newspaper in a bathtub',
+  whale: 'A huge blue whale over the roofs of a city at night',
+  dragon: 'A red dragon asleep on a pile of books in a library',
+  snail: 'An astronaut riding a giant snail on the moon',
+};
+
+export const exampleFiles = Object.entries(prompts).map(([name, prompt]) => ({
+  file: `examples/${name}.webp`,
+  make: async () => {
+    const size = { width: 896, height: 1152 };
+    const picture = await make({ task: 'draw', prompt, ...size, composition: 'foreground', sources: [], take: '1' });
+    return sharp(picture as Uint8Array)
+      .resize(420)
+      .webp({ effort: 6, quality: 72, smartSubsample: true })
+      .toBuffer();
+  },
+}));

@@ -1,0 +1,66 @@
+import { group, place, svg } from '../../../art/lib/svg';
+import type { Arm } from './arms';
+import { arm, shoulders } from './arms';
+import type { Features } from './features';
+import { features } from './features';
+import { bow, cape, gown, neck } from './gown';
+import { behindHead, head, quillInHair } from './head';
+import type { Sign } from './signs';
+import { signs } from './signs';
+import { inTome } from './tome';
+
+export type Mood = {
+  face: Features;
+  /** By how many degrees her head leans, and how far it sinks between her shoulders. */
+  tilt?: number;
+  sink?: number;
+  /** By how many degrees all of her leans. */
+  lean?: number;
+  /** The arm to our left, and the other one; one without a hand is behind her. */
+  near: Arm;
+  far: Arm;
+  /** What she has before her; her hands are over it. */
+  held?: string;
+  /** She has taken the pen from behind her ear. */
+  isWriting?: boolean;
+  signs?: Sign[];
+};
+
+/** Lumari, the storyteller, down to her hem. The middle of her face is at 0 0. */
+export function lumari({
+  face,
+  tilt = 0,
+  sink = 0,
+  lean = 0,
+  near,
+  far,
+  held,
+  isWriting,
+  signs: shown = [],
+}: Mood): string {
+  const onNeck = (drawing: string) =>
+    `<g transform="translate(-4 ${140 + sink}) rotate(${tilt}) scale(1.14) translate(4 -140)">${drawing}</g>`;
+  const arms = [
+    { from: shoulders.near, to: near },
+    { from: shoulders.far, to: far },
+  ];
+  const seen = arms.filter(({ to }) => to.hand);
+  return group(
+    {},
+    `<g transform="rotate(${lean} 0 440)">`,
+    onNeck(behindHead()),
+    ...arms.filter(({ to }) => !to.hand).map(({ from, to }) => arm(from, to)),
+    gown(),
+    ...seen.map(({ from, to }) => arm(from, to)),
+    neck(),
+    cape(),
+    bow(),
+    onNeck(head(features(face)) + (isWriting ? '' : quillInHair(tilt))),
+    held,
+    ...seen.map(({ from, to }) => arm(from, to, false)),
+    '</g>',
+    ...shown.map(sign => signs[sign]()),
+  );
+}
+
+export const moodPicture = (mood: Mood) => svg(560, 750, place(inTome(lumari(mood)), { x: 280, y: 243, scale: 1.08 }));

@@ -1,0 +1,51 @@
+import { circle } from '../../../art/lib/path';
+import { hours } from '../../../art/lib/scene';
+import { lamp, path, place, stop, svg } from '../../../art/lib/svg';
+import { pobbin } from '../pobbin';
+import { island } from '../props';
+import { lumari } from '.';
+import { hip, withPobbin } from './moods';
+import { inTome } from './tome';
+
+/** Lumari holds Pobbin tight. */
+export const hug = () =>
+  svg(
+    420,
+    570,
+    place(
+      inTome(
+        lumari({
+          face: { eyes: 'glad', brows: 'soft', mouth: 'smile', blush: 1.3 },
+          tilt: 9,
+          sink: 4,
+          ...withPobbin,
+          signs: ['heart'],
+        }),
+      ),
+      { x: 210, y: 178, scale: 0.84 },
+    ),
+  );
+
+/** The hero of the download pages: Lumari tells, and the story rises from her book. */
+export const hero = () =>
+  svg(
+    900,
+    1000,
+    path(circle(450, 520, 440), {
+      fill: lamp([stop(0, '#8B45EE', 0.7), stop(0.6, '#5A1FB0', 0.25), stop(1, '#5A1FB0', 0)], 450, 520, 440),
+    }),
+    place(
+      inTome(
+        lumari({
+          face: { eyes: 'open', brows: 'high', mouth: 'grin' },
+          tilt: -6,
+          lean: 2,
+          near: hip.near,
+          far: { elbow: [152, 296], wrist: [196, 214], hand: 'open', turn: 40, flip: true },
+        }),
+      ),
+      { x: 400, y: 316, scale: 1.46 },
+    ),
+    place(island(hours.dusk), { x: 764, y: 468, scale: 1.5 }),
+    place(pobbin({ facing: -24 }), { x: 634, y: 856, scale: 1.3 }),
+  );

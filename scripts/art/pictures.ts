@@ -1,0 +1,222 @@
+import { ink } from '../../art/lib/colour';
+import { beam, svg } from '../../art/lib/svg';
+import * as awards from './awards';
+import * as backdrops from './backdrops';
+import * as brand from './brand';
+import { buffPobbin } from './buff';
+import { captionTile, tile } from './buttons';
+import { arcaneHue, credit, loose, manaHue } from './crystals';
+import type { Glyph } from './glyphs';
+import * as glyphs from './glyphs';
+import { appBackground } from './ground';
+import { moodPicture } from './lumari';
+import { shopScenes, thanks } from './lumari/counter';
+import { moods } from './lumari/moods';
+import { hero, hug } from './lumari/scenes';
+import { mysteryPortrait, mysterySquare } from './mystery';
+import { paymentCards, wise, xrp } from './payments';
+import type { Picture } from './picture';
+import { googleMark } from './providers';
+import * as shop from './shop';
+
+const tabs: [string, Glyph][] = [
+  ['Home', glyphs.home],
+  ['Explore', glyphs.compass],
+  ['Creation', glyphs.feather],
+  ['Chat', glyphs.chat],
+  ['Profile', glyphs.figure],
+];
+
+const tabPictures = tabs.flatMap(([name, glyph]): Picture[] => {
+  const lit = beam([ink.lilac, ink.rose], 3, 3, 20, 21);
+  return [
+    { file: `${name}Gradient.png`, width: 90, shown: 30, draw: () => svg(24, 24, glyph(lit, true)) },
+    { file: `${name}White.png`, width: 90, shown: 30, draw: () => svg(24, 24, glyph('#FFFFFF', false)) },
+  ];
+});
+
+/** White on a coloured tile or badge. */
+const badges: [string, Glyph][] = [
+  ['heart', glyphs.heart],
+  ['message', glyphs.chat],
+  ['collect', glyphs.bookmark],
+  ['person', glyphs.figure],
+  ['tips-icon', glyphs.gift],
+  ['book', glyphs.openBook],
+  ['wallet', glyphs.purseGlyph],
+  ['referrals-icon', glyphs.friends],
+  ['withdrawal-pending-icon', glyphs.hourglass],
+  ['withdrawal-approved-icon', glyphs.check],
+  ['withdrawal-rejected-icon', glyphs.cross],
+  ['exclamation', glyphs.exclamation],
+  ['filterIcon', glyphs.sliders],
+  ['markAllAsReadIcon', glyphs.doubleCheck],
+  ['payout-in', glyphs.incoming],
+  ['personaIcon', glyphs.exchange],
+  ['enhance-icon', glyphs.wand],
+  ['eraseIcon', glyphs.eraser],
+  ['googleDownload', glyphs.play],
+  ['appleDownload', glyphs.fruit],
+  ['magicalButton', glyphs.wand],
+  ['checkIcon', glyphs.ticked],
+  ['reorderIcon', glyphs.order],
+  ['albumIcon', glyphs.album],
+];
+
+/** In colour, where they stand on the night itself. */
+const tinted: [string, Glyph, [string, string]][] = [
+  ['ProfileGem', glyphs.gem, ['#BFE3FF', '#7A8BFF']],
+  ['ProfileStore', glyphs.shop, ['#FFC2EE', '#B46BF5']],
+  ['ProfilePurchaseUsage', glyphs.receipt, ['#E5D5FA', '#A46BEF']],
+  ['BookIcon', glyphs.openBook, ['#DCC6FF', '#9B6BF5']],
+  ['PersonIcon', glyphs.figure, ['#FFC7CF', '#F57BB0']],
+  ['voice', glyphs.microphone, ['#FFD0E8', '#C77BF2']],
+  ['GalleryIcon', glyphs.landscape, ['#C5DCFF', '#8C7BFF']],
+  ['StatsIcon', glyphs.bars, ['#FFD9B8', '#F58BA6']],
+  ['GuidelinesIcon', glyphs.scroll, ['#E5D5FA', '#A46BEF']],
+  ['ProfileBlueWhite', glyphs.figure, ['#FFFFFF', '#A9B8FF']],
+  ['activityIcon', glyphs.chat, ['#CEB0F6', '#FF9898']],
+  ['instagramIcon', glyphs.camera, ['#FFC37A', '#D5259B']],
+  ['CreationBulb', glyphs.bulb, ['#FFE9A8', '#FF9EB0']],
+];
+
+const glyphPictures = [
+  ...badges.map(
+    ([name, glyph]): Picture => ({
+      file: `${name}.png`,
+      width: 96,
+      shown: 24,
+      ground: '#6A1DCE',
+      draw: () => svg(24, 24, glyph('#FFFFFF', true)),
+    }),
+  ),
+  ...tinted.map(
+    ([name, glyph, colours]): Picture => ({
+      file: `${name}.png`,
+      width: 96,
+      shown: 28,
+      draw: () => svg(24, 24, glyph(beam(colours, 4, 2, 20, 22), true)),
+    }),
+  ),
+];
+
+const buttons: [string, Glyph, [string, string]][] = [
+  ['CollectButton', glyphs.bookmark, ['#FFB457', '#F2557F']],
+  ['LikeButton', glyphs.heart, ['#FF7FB0', '#D5259B']],
+];
+
+const shortcuts: [string, Glyph, [string, string]][] = [
+  ['savedButton', glyphs.bookmark, ['#FFC65C', '#F0606E']],
+  ['likedButton', glyphs.heart, ['#FF8FA8', '#D63A9A']],
+  ['commentsButton', glyphs.chat, ['#74C4FF', '#4B5BEF']],
+  ['followingButton', glyphs.friends, ['#D08BFF', '#7A2BE0']],
+];
+
+const buttonPictures = [
+  ...buttons.flatMap(([name, glyph, colours]): Picture[] => [
+    { file: `${name}.png`, width: 144, shown: 48, draw: () => tile(glyph, colours) },
+    { file: `${name}-Trans.png`, width: 144, shown: 48, draw: () => tile(glyph, colours, { lit: false }) },
+  ]),
+  ...shortcuts.map(
+    ([name, glyph, colours]): Picture => ({
+      file: `${name}.png`,
+      width: 240,
+      shown: 80,
+      draw: () => captionTile(glyph, colours),
+    }),
+  ),
+];
+
+const awardPictures: Picture[] = [
+  { file: 'fireFrame.png', width: 100, shown: 25, draw: awards.fire },
+  { file: 'silverAward.png', width: 100, shown: 25, draw: awards.medal },
+  { file: 'redemption-gift.png', width: 320, shown: 160, draw: awards.present },
+  { file: 'withdrawalSuccess.png', width: 300, shown: 150, draw: awards.payday },
+];
+
+const shopPictures: Picture[] = [
+  ...Object.entries(shop.packs).map(
+    ([name, draw]): Picture => ({ file: `vesk/renvi_shop_ui/${name}.webp`, width: 320, shown: 120, draw }),
+  ),
+  // The store fetches these from the site itself.
+  ...[...shopScenes, { name: 'thanks', draw: thanks }].map(
+    ({ name, draw }): Picture => ({
+      file: `../public/vesk-shop/${name}.webp`,
+      width: 1080,
+      shown: 390,
+      quality: 80,
+      draw,
+    }),
+  ),
+  { file: 'vesk/renvi_shop_ui/wall.webp', width: 880, shown: 300, draw: shop.wall },
+  { file: 'vesk/renvi_shop_ui/plank.webp', width: 880, shown: 360, draw: shop.plank },
+  ...paymentCards.map(
+    ({ file, draw }): Picture => ({ file: `payment_icons/${file}.png`, width: 144, shown: 40, draw }),
+  ),
+  { file: 'wise.png', width: 144, shown: 40, draw: wise },
+  { file: 'xrp.jpg', width: 144, shown: 40, draw: xrp },
+];
+
+const backdropPictures: Picture[] = [
+  { file: 'vesk/defaultCover.png', width: 600, shown: 240, quality: 90, draw: backdrops.defaultCover },
+  { file: 'vesk/dailycheckin.png', width: 900, shown: 360, quality: 88, draw: backdrops.checkInGround },
+  { file: 'helpBackground.webp', width: 900, shown: 360, draw: backdrops.helpGround },
+  {
+    file: 'StorylineCreation.png',
+    width: 720,
+    shown: 360,
+    quality: 88,
+    draw: () => backdrops.creationGround('storyline'),
+  },
+  { file: 'ImageCreation.webp', width: 1440, shown: 360, draw: () => backdrops.creationGround('image') },
+];
+
+const peoplePictures: Picture[] = [
+  { file: 'mystery-character.webp', width: 600, shown: 120, draw: mysteryPortrait },
+  // The media host serves this one to whoever has no picture.
+  { file: '../world/media/defaults/profile.webp', width: 600, shown: 120, draw: mysteryPortrait },
+  { file: 'mystery-character-square.webp', width: 400, shown: 64, draw: mysterySquare },
+  { file: 'Character.png', width: 720, shown: 240, quality: 92, draw: hero },
+  { file: 'vesk/chibiRenviHugPobbin.png', width: 270, shown: 90, draw: hug },
+  { file: 'buff-pobbin.jpg', width: 540, shown: 180, draw: buffPobbin },
+  ...Object.entries(moods).map(
+    ([name, mood]): Picture => ({
+      file: `vesk/renvi/renvi_${name}.webp`,
+      width: 560,
+      shown: 150,
+      draw: () => moodPicture(mood),
+    }),
+  ),
+];
+
+export const pictures: Picture[] = [
+  { file: 'googleMark.png', width: 96, shown: 24, ground: '#FFFFFF', draw: googleMark },
+  ...peoplePictures,
+  ...tabPictures,
+  ...glyphPictures,
+  ...buttonPictures,
+  ...backdropPictures,
+  ...awardPictures,
+  ...shopPictures,
+  { file: 'vesk/icon.png', width: 512, shown: 84, draw: brand.appIcon },
+  { file: 'vesk/launcher.png', width: 432, shown: 108, draw: brand.launcherIcon },
+  { file: 'vesk/launcherGround.png', width: 432, shown: 108, draw: brand.launcherGround },
+  { file: 'vesk/splash.png', width: 400, shown: 200, draw: brand.splash },
+  { file: 'AppBackground.png', width: 900, shown: 390, quality: 85, draw: appBackground },
+  { file: '../public/icon.png', width: 512, shown: 84, draw: brand.appIcon },
+  { file: 'favicon.png', width: 64, shown: 32, draw: brand.appIcon },
+  { file: 'vesk/CaldewynLogoIcon.png', width: 396, shown: 264, draw: brand.wordmark },
+  { file: 'vesk/Authentication-Logo.png', width: 540, shown: 180, draw: brand.signInLogo },
+  { file: 'vesk/velmoraLogo.png', width: 720, shown: 240, draw: brand.lockup },
+  { file: 'vesk/mana-credit.png', width: 192, shown: 22, draw: () => credit(manaHue) },
+  { file: 'vesk/arcane-credit.png', width: 192, shown: 22, draw: () => credit(arcaneHue) },
+  { file: 'vesk/blueCrystal.png', width: 144, shown: 24, draw: () => loose(manaHue) },
+  { file: 'vesk/blueCrystal45.png', width: 135, shown: 45, draw: () => loose(manaHue) },
+  {
+    file: 'arcane-nuvo.png',
+    width: 96,
+    shown: 32,
+    draw: () => credit({ ...arcaneHue, body: '#F06BB8', deep: '#A81E86', bright: '#FFD3E4' }),
+  },
+  { file: 'vesk/purpleCrystal.png', width: 144, shown: 24, draw: () => loose(arcaneHue) },
+];

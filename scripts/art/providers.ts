@@ -1,0 +1,31 @@
+import { box } from '../../art/lib/path';
+import { path, svg } from '../../art/lib/svg';
+
+const MIDDLE = 24;
+const RADIUS = 17.4;
+const WIDTH = 8.4;
+
+const at = (degrees: number) => {
+  const angle = (degrees * Math.PI) / 180;
+  return `${MIDDLE + RADIUS * Math.cos(angle)} ${MIDDLE + RADIUS * Math.sin(angle)}`;
+};
+
+/** A piece of the ring, clockwise from three o'clock. */
+const arc = (from: number, to: number, stroke: string) =>
+  path(`M${at(from)}A${RADIUS} ${RADIUS} 0 ${to - from > 180 ? 1 : 0} 1 ${at(to)}`, {
+    fill: 'none',
+    stroke,
+    strokeWidth: WIDTH,
+  });
+
+/** Google's own colours and letter, as its sign-in buttons have to show them. */
+export const googleMark = () =>
+  svg(
+    48,
+    48,
+    arc(208, 318, '#EA4335'),
+    arc(152, 209, '#FBBC05'),
+    arc(47, 153, '#34A853'),
+    arc(0, 48, '#4285F4'),
+    path(box(MIDDLE, MIDDLE - WIDTH / 2, RADIUS + WIDTH / 2 - 0.2, WIDTH), { fill: '#4285F4' }),
+  );

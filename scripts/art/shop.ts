@@ -1,0 +1,155 @@
+import { light, mix, shade } from '../../art/lib/colour';
+import { box, circle, spark, stroke } from '../../art/lib/path';
+import { chance } from '../../art/lib/random';
+import { beam, group, lamp, linear, path, place, stop, svg } from '../../art/lib/svg';
+import type { Hue } from './crystals';
+import { crystal } from './crystals';
+import { tones } from './lumari/tones';
+
+/** The stones have the colours of the guide who sells them. */
+const iris: Hue = { deep: tones.hairShade, body: tones.hair, bright: tones.creamShade };
+const rose: Hue = { deep: tones.capeShade, body: tones.sleeve, bright: tones.skin };
+const amber: Hue = { deep: '#C8701E', body: tones.gold, bright: tones.cream };
+
+type Stone = [x: number, y: number, size: number, turn?: number, hue?: Hue];
+const heap = (stones: Stone[]) =>
+  stones
+    .map(([x, y, size, turn = 0, hue = iris]) =>
+      place(group({ transform: 'translate(-32 -32)' }, crystal(hue)), { x, y, scale: size, turn }),
+    )
+    .join('');
+const floor = (width: number) => path(circle(160, 288, width, width * 0.1), { fill: tones.ink, opacity: 0.55 });
+const sparks = (...places: [number, number, number][]) =>
+  path(places.map(([x, y, size]) => spark(x, y, size, 0.22, 0.74)).join(''), { fill: tones.gold });
+
+/** The packs of the shop, from a chip of crystal to a dragon's hoard, on a square of 320. */
+export const packs = {
+  chip: () => svg(320, 320, floor(56), heap([[160, 222, 2.1, 14]]), sparks([216, 148, 15])),
+  shard: () => svg(320, 320, floor(72), heap([[160, 180, 3.4, 6]]), sparks([240, 98, 18], [82, 214, 11])),
+  trio: () =>
+    svg(
+      320,
+      320,
+      floor(112),
+      heap([
+        [88, 212, 2.3, -16, rose],
+        [232, 212, 2.3, 16, amber],
+        [160, 178, 3.4],
+      ]),
+      sparks([238, 104, 17], [80, 124, 11]),
+    ),
+  cluster: () =>
+    svg(
+      320,
+      320,
+      floor(128),
+      heap([
+        [94, 150, 2.5, -24, amber],
+        [226, 150, 2.5, 24, rose],
+        [160, 138, 3.4],
+        [74, 232, 1.7, -20, rose],
+        [246, 232, 1.7, 20],
+        [160, 226, 2, 0, amber],
+      ]),
+      sparks([270, 78, 17], [48, 84, 12]),
+    ),
+  crate: () =>
+    svg(
+      320,
+      320,
+      floor(132),
+      heap([
+        [92, 138, 2.2, -20, rose],
+        [228, 138, 2.2, 20, amber],
+        [160, 112, 3],
+      ]),
+      path(box(48, 172, 224, 116), { fill: tones.gownShade }),
+      [174, 213, 252].map(y => path(box(48, y, 224, 34), { fill: tones.cape })).join(''),
+      path(box(40, 166, 28, 122) + box(252, 166, 28, 122), { fill: tones.capeShade }),
+      path(spark(160, 230, 32, 0.3, 0.85), { fill: tones.gold }),
+      sparks([250, 70, 16], [68, 78, 12]),
+    ),
+  /** What a dragon lies on, and has lain on for some time. */
+  hoard: () => {
+    const coins = [13, 11, 8]
+      .flatMap((count, row) =>
+        Array.from({ length: count }, (_, i) => [160 + (i - (count - 1) / 2) * 20, 282 - row * 15] as const),
+      )
+      .map(
+        ([x, y]) =>
+          path(circle(x, y + 4, 13, 8), { fill: '#C8701E' }) + path(circle(x, y, 13, 8), { fill: tones.gold }),
+      )
+      .join('');
+    return svg(
+      320,
+      320,
+      floor(136),
+      heap([
+        [76, 184, 2.3, -26, rose],
+        [244, 184, 2.3, 26, amber],
+        [112, 140, 2.6, -13],
+        [208, 140, 2.6, 13, rose],
+        [160, 150, 3.5],
+      ]),
+      coins,
+      heap([
+        [84, 262, 1.2, -40, iris],
+        [232, 264, 1.2, 44, rose],
+      ]),
+      crown,
+      sparks([276, 92, 17], [42, 96, 13]),
+    );
+  },
+};
+
+/** It has slid down, and hangs on the largest of them. */
+const crown = group(
+  { transform: 'translate(160 52) rotate(-9)' },
+  path('M-40 24L-48 -22L-22 -2L0 -32L22 -2L48 -22L40 24Z', { fill: tones.gold }),
+  path('M0 -32L22 -2L48 -22L40 24H0Z', { fill: tones.amber }),
+  path(circle(-48, -25, 6) + circle(0, -36, 6) + circle(48, -25, 6), { fill: tones.sleeve }),
+);
+
+/** The wall behind the shelves: dark panels with a paper of faint sparks. */
+export function wall(): string {
+  const { between } = chance(5);
+  const marks = Array.from({ length: 70 }, (_, i) =>
+    spark((i % 7) * 128 + (Math.floor(i / 7) % 2) * 64 + 20, Math.floor(i / 7) * 100 + 40, between(6, 10), 0.2, 0.7),
+  ).join('');
+  const boards = Array.from({ length: 8 }, (_, i) => box(i * 112, 0, 2.5, 1000)).join('');
+  return svg(
+    880,
+    1000,
+    path(box(0, 0, 880, 1000), { fill: linear(['#33206E', '#291859', '#1F1146'], 90) }),
+    path(marks, { fill: '#9B6BF0', opacity: 0.2 }),
+    path(boards, { fill: '#140A33', opacity: 0.55 }),
+    path(box(0, 0, 880, 1000), { fill: lamp([stop(0, '#FFB98A', 0.3), stop(1, '#FFB98A', 0)], 440, 60, 620) }),
+  );
+}
+
+/** The board under a shelf, with a lit edge. */
+export function plank(): string {
+  const grain = [9, 17, 26]
+    .map((y, i) =>
+      stroke([
+        [20, y, 0.5],
+        [300 + i * 60, y + 3, 2.2],
+        [640, y - 2, 1.4],
+        [860, y + 1, 0.5],
+      ]),
+    )
+    .join('');
+  return svg(
+    880,
+    64,
+    path(box(0, 40, 880, 24), { fill: linear(['rgba(8,4,26,0.6)', 'rgba(8,4,26,0)']) }),
+    path(box(0, 2, 880, 34, 5), {
+      fill: beam([light('#8A5A8C', 0.12), '#6B3F78', shade('#5A3168', 0.2)], 0, 2, 0, 36),
+    }),
+    path(grain, { fill: '#2E1640', opacity: 0.45 }),
+    path(box(0, 2, 880, 4, 2), {
+      fill: beam([mix('#FFC9A8', '#8A5A8C', 0.4), '#FFD9BC', mix('#FFC9A8', '#8A5A8C', 0.4)], 0, 0, 880, 0),
+    }),
+    path(box(0, 33, 880, 6, 2), { fill: '#2B1440' }),
+  );
+}

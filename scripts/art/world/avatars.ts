@@ -1,0 +1,37 @@
+import type { Poster } from '../../../art/covers/posters';
+import { seatAs } from '../../../art/covers/posters/seat';
+import type { Face } from '../../../art/heads/people';
+import { Canvas } from '../../../art/lib/light';
+import { layOnto, PRINT } from '../../../art/lib/pressing';
+import { chequers, disc, dots, halves, night, rays, rings, stripes } from '../../../art/places/grounds';
+
+const GROUNDS = [
+  disc(440)({ ground: '#F2C040', tone: '#F2C040', mark: '#F28A3A' }),
+  rays({ ground: '#3A9AC8', tone: '#4AA6D0', mark: '#5AB8E0' }),
+  stripes(30)({ ground: '#E8607A', tone: '#EC7088', mark: '#F2849A' }),
+  night([780, 230, 110])({ ground: '#2A2468', tone: '#4A448A', mark: '#F2E6C8' }),
+  dots({ ground: '#F2E2C0', tone: '#EAD2A8', mark: '#E0703A' }),
+  rings({ ground: '#1E7A70', tone: '#2A887C', mark: '#3AA898' }),
+  chequers({ ground: '#8A5AC8', tone: '#9464D0', mark: '#9E72D8' }),
+  halves(240)({ ground: '#2E5A3A', tone: '#2E5A3A', mark: '#8AC05A' }),
+];
+/** What some of them do with a hand. */
+const ACTS: readonly Poster['acts'][] = [
+  undefined,
+  [undefined, 'chin'],
+  undefined,
+  ['rest'],
+  [undefined, 'cheek'],
+  undefined,
+  [undefined, 'rest'],
+];
+
+/** The picture that a reader has put beside their name; `i` is which of them it is. */
+export function avatar(face: Face, i: number, width: number) {
+  const canvas = new Canvas(width, width);
+  layOnto(canvas, GROUNDS[i % GROUNDS.length]!);
+  const isLeft = i % 2 === 1;
+  const size = 1.16 + (i % 3) * 0.12;
+  seatAs(canvas, face, { at: [500, 500, size], isLeft, lean: (i % 5) * 4 - 8, acts: ACTS[i % ACTS.length] });
+  return canvas.develop(PRINT);
+}

@@ -1,0 +1,244 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { existsSync, mkdirSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { dirname, join } from 'node:path';
+import sharp from 'sharp';
+import { outfits } from '../../../art/clothes/outfits';
+import { covers } from '../../../art/covers/covers';
+import { figure } from '../../../art/covers/posters/figure';
+import { player } from '../../../art/covers/posters/players';
+import { portrait } from '../../../art/covers/posters/portrait';
+import { prints } from '../../../art/covers/prints';
+import { spreads } from '../../../art/covers/spreads';
+import { type FaceName, faces } from '../../../art/heads/faces';
+import { type Mood, moods } from '../../../art/heads/moods';
+import { playerFaces } from '../../../art/heads/players';
+import { readerFaces } from '../../../art/heads/readers';
+import { render } from '../../../art/lib/render';
+import { places } from '../../../art/places';
+import { printed } from '../../../art/places/kit/printing';
+import { placeFile } from '../../../world/places';
+import { tracks } from '../../../world/songs/music';
+import { stories } from '../../../world/stories';
+import { voices } from '../../../world/voices';
+import type { Picture } from '../picture';
+import { avatar } from './avatars';
+import { compose } from './compose';
+import { film } from './film';
+import { giftNames, giftPicture, icon, iconNames } from './icons';
+import { novelJobs } from './novel';
+import { openingJobs } from './openings';
+import { writePoints } from './points';
+import { reaction, reactions } from './reactions';
+import { sleeves } from './sleeves';
+import { speak } from './speech';
+import { writeTones } from './tones';
+
+/** npm runs its commands in the folder of the package. */
+const world = join(process.cwd(), 'world');
+const media = join(world, 'media');
+
+/** Stories whose covers move: on a page as sharp as a phone shows it, on cards small. */
+const moving = ['borrowed-winters', 'orrin-deep', 'ferrywoman', 'quiet-fist', 'luciernaga', 'fallow-road', 'tideglass'];
+/** Stories whose films the home screen opens with, and their music. */
+const heroes: Record<string, string> = {
+  'borrowed-winters': 'borrowed-winter',
+  'orrin-deep': 'lamps-going-out',
+  'old-iron': 'up-the-old-iron',
+  'snow-line': 'rain-in-the-courtyard',
+  'velvet-knives': 'velvet-at-midnight',
+  'quiet-between': 'nine-thousand-asleep',
+};
+
+export interface Job {
+  file: string;
+  make: () => Promise<Buffer>;
+}
+
+const names = Object.keys(covers);
+const people = Object.keys(faces) as FaceName[];
+const webp = { effort: 6, smartSubsample: true };
+
+/** A cover as it was printed, or else the scene of its story with its people. */
+async function coverOf(name: string, width: number, grain?: number) {
+  const print = prints[name];
+  if (!print) return compose(covers[name]!, width, (width * 5) / 3).develop({ grain });
+  return sharp(await (await render(print(), width)).png().toBuffer());
+}
+
+/** Whoever belongs to a story fills a phone from side to side; those who write them are only seen small. */
+const portraitSize = (name: FaceName): [width: number, height: number] =>
+  name.startsWith('creators/') ? [420, 700] : [780, 1300];
+
+const sleeveOf = async (name: string, side: number) =>
+  sharp(await (await render(sleeves[name]!(), side)).png().toBuffer());
+
+/** As good as it can be within what somebody on a train may load for each place. */
+async function small(picture: sharp.Sharp, most = 150_000) {
+  const pixels = await picture.png({ compressionLevel: 1 }).toBuffer();
+  const pressed = (quality: number) =>
+    sharp(pixels)
+      .webp({ ...webp, quality })
+      .toBuffer();
+  for (const quality of [72, 62, 52]) {
+    const bytes = await pressed(quality);
+    if (bytes.length <= most) return bytes;
+  }
+  return pressed(44);
+}
+
+const jobs: Job[] = [
+  ...names.flatMap((name): Job[] => [
+    {
+      file: `covers/${name}.webp`,
+      make: async () => (await coverOf(name, 1200)).webp({ ...webp, quality: 78 }).toBuffer(),
+    },
+    {
+      file: `covers/${name}-small.webp`,
+      make: async () =>
+        (await coverOf(name, 600, 0.008))
+          .resize(360)
+          .webp({ ...webp, quality: 80 })
+          .toBuffer(),
+    },
+  ]),
+  ...people.flatMap((name): Job[] => [
+    {
+      file: `faces/${name}.webp`,
+      make: async () => (await portrait(name, ...portraitSize(name))).webp({ ...webp, quality: 62 }).toBuffer(),
+    },
+    ...(name.startsWith('creators/')
+      ? []
+      : [
+          {
+            file: `figures/${name}.webp`,
+            make: async () =>
+              (await figure(name, 960, 1600)).webp({ ...webp, quality: 58, alphaQuality: 66 }).toBuffer(),
+          },
+        ]),
+  ]),
+  ...people
+    .filter(name => name.split('/')[0]! in covers)
+    .flatMap(name =>
+      (Object.keys(moods) as Mood[]).map(mood => ({
+        file: `figures/${name}-${mood}.webp`,
+        make: async () =>
+          (await figure(name, 768, 1280, { mood })).webp({ ...webp, quality: 40, alphaQuality: 40 }).toBuffer(),
+      })),
+    ),
+  ...Object.entries(places).flatMap(([slug, { manner, views }]) =>
+    Object.entries(views).map(([name, view]) => ({
+      file: placeFile(slug, name),
+      make: async () => small(printed(view(), manner, 1152)),
+    })),
+  ),
+  ...Object.entries(outfits).flatMap(([name, wardrobe]) =>
+    Object.keys(wardrobe).map(outfit => ({
+      file: `faces/${name}-${outfit}.webp`,
+      make: async () =>
+        (await portrait(`${name as FaceName}#${outfit}`, 780, 1300)).webp({ ...webp, quality: 62 }).toBuffer(),
+    })),
+  ),
+  ...Object.keys(playerFaces).map(story => ({
+    file: `faces/${story}/player.webp`,
+    make: async () => (await player(story, 780, 1300)).webp({ ...webp, quality: 70 }).toBuffer(),
+  })),
+  ...Object.entries(readerFaces).map(([name, face], i) => ({
+    file: `faces/readers/${name}.webp`,
+    make: async () =>
+      sharp(await (await avatar(face, i, 480)).png().toBuffer())
+        .resize(240)
+        .webp({ ...webp, quality: 76 })
+        .toBuffer(),
+  })),
+  ...Object.keys(reactions).flatMap(name => [
+    { file: `gifs/${name}.webp`, make: () => reaction(name) },
+    { file: `gifs/${name}-still.webp`, make: () => reaction(name, true) },
+  ]),
+  ...giftNames.map(name => ({ file: `gifts/${name}.webp`, make: () => giftPicture(name) })),
+  ...iconNames.map(name => ({ file: `icons/${name}.webp`, make: () => icon(name) })),
+  ...[...new Set(tracks.map(({ cover }) => cover)), 'station'].flatMap((name): Job[] => [
+    {
+      file: `music/${name}.webp`,
+      make: async () =>
+        (await sleeveOf(name, 480))
+          .resize(360)
+          .webp({ ...webp, quality: 80 })
+          .toBuffer(),
+    },
+    {
+      file: `music/${name}-large.webp`,
+      make: async () => (await sleeveOf(name, 720)).webp({ ...webp, quality: 76 }).toBuffer(),
+    },
+  ]),
+  ...voices.map(({ key, says, speaker }) => ({ file: `voices/${key}.mp3`, make: async () => speak(says, speaker) })),
+  ...stories.flatMap(({ slug, cast }) =>
+    cast.flatMap(({ key, voice, page }) => {
+      const says = page?.says;
+      const speaker = voices.find(one => one.key === voice)?.speaker;
+      return says && speaker ? { file: `voices/${slug}-${key}.mp3`, make: async () => speak(says, speaker) } : [];
+    }),
+  ),
+  ...novelJobs(),
+  ...openingJobs(),
+  ...Object.keys(spreads).map(name => ({
+    file: `wide/${name}.webp`,
+    make: async () => (await render(spreads[name]!(), 1280)).webp({ ...webp, quality: 70 }).toBuffer(),
+  })),
+  ...moving.flatMap(name => [
+    { file: `films/${name}.mp4`, make: () => film(prints[name]!, { width: 780, height: 1300, seconds: 4 }) },
+    { file: `films/${name}-small.mp4`, make: () => film(prints[name]!, { width: 360, height: 600, seconds: 4 }) },
+  ]),
+  ...Object.entries(heroes).map(([name, music]) => ({
+    file: `films/${name}-intro.mp4`,
+    make: () => film(spreads[name]!, { width: 854, height: 480, seconds: 7, rate: '220k', music }),
+  })),
+];
+
+/** What the contact sheet shows of the world: its covers as cards, its openings, its people. */
+export const worldPictures: Picture[] = jobs
+  .filter(({ file }) => /^(covers\/.*-small|wide\/.*|faces\/.*)\.webp$/.test(file))
+  .map(({ file }) => ({
+    file: `../world/media/${file}`,
+    width: 360,
+    shown: file.startsWith('wide') ? 420 : file.startsWith('faces') ? 90 : 170,
+    draw: () => '',
+  }));
+
+const sources = readdirSync('art', { recursive: true, encoding: 'utf8' }).map(
+  file => statSync(join('art', file)).mtimeMs,
+);
+const newest = Math.max(...sources);
+const isDrawn = (file: string) => existsSync(join(media, file)) && statSync(join(media, file)).mtimeMs > newest;
+
+/** Files that hold one of the words; without words, those that are older than what they are drawn from. */
+const wanted = (only: string[]) =>
+  jobs.filter(({ file }) => (only.length ? only.some(word => file.includes(word)) : !isDrawn(file)));
+
+export async function drawShare(share: number, of: number, only: string[]) {
+  // By place in the whole list: while one artist looks, another may already have finished something.
+  for (const { file, make } of wanted(only).filter(job => jobs.indexOf(job) % of === share)) {
+    const bytes = await make();
+    const path = join(media, file);
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(path, bytes);
+    console.log(`world/${file}  ${(bytes.length / 1024).toFixed(1)} kB`);
+  }
+}
+
+/** Draws the pictures, films and sounds of the sample world, or those whose file name holds one of the given words. */
+export async function drawWorld(only: string[] = []) {
+  const shares = wanted(only).length ? availableParallelism() : 0;
+  await Promise.all(
+    Array.from({ length: shares }, async (_, share) => {
+      const artist = spawn(process.execPath, ['scripts/artWorld.mjs', `${share}`, `${shares}`, ...only], {
+        stdio: 'inherit',
+      });
+      const [code] = await once(artist, 'close');
+      if (code) throw new Error(`Drawing the world ended with ${code}.`);
+    }),
+  );
+  await writeTones(world);
+  writePoints(world);
+}

@@ -1,0 +1,55 @@
+import { figure } from '../../../art/covers/posters/figure';
+import { type FaceName, faces } from '../../../art/heads/faces';
+import type { Mood } from '../../../art/heads/moods';
+import type { Face } from '../../../art/heads/people';
+import { places as storyPlaces } from '../../../art/places';
+import { printed } from '../../../art/places/kit/printing';
+import { inLightOf } from '../../../models/artist/novels/light';
+import { novels } from '../../../world/novels';
+import { filesOf } from '../../../world/novels/script';
+import type { Job } from './draw';
+import { speak } from './speech';
+
+const webp = { effort: 6, quality: 80, smartSubsample: true };
+
+/** The places of a novel are those of its story, under names of their own. */
+const places: Record<string, string> = { hall: '', thaw: 'noon', shoes: 'lamplight', mountain: 'dawn' };
+
+function paint(slug: string, name: string, width = 720) {
+  const { manner, views } = storyPlaces[slug]!;
+  return printed(views[places[name] ?? name]!(), manner, width)
+    .webp(webp)
+    .toBuffer();
+}
+
+/** How people look when something has happened to them. */
+const changes: Record<string, Partial<Face>> = { free: { wear: [] } };
+
+/** "caelan-free laugh", in the light of a place. Those who speak with him look at him. */
+async function stand(slug: string, shows: string, place: string) {
+  const [who = '', mood] = shows.split(' ');
+  const [name, change = ''] = who.split('-');
+  const cast = Object.keys(faces).filter(one => one.startsWith(`${slug}/`));
+  const person = `${slug}/${name}` as FaceName;
+  const felt = { mood: mood as Mood, changed: changes[change], isLeft: cast.indexOf(person) > 0 };
+  const cutOut = figure(person, 720, 1280, felt);
+  // Its light is there in a sketch, too.
+  return inLightOf(await paint(slug, place, 180), await cutOut.webp({ lossless: true }).toBuffer());
+}
+
+/** The pictures and voices of the visual novels that come with the world, each drawn and spoken once. */
+export function novelJobs(): Job[] {
+  const jobs = new Map<string, Job['make']>();
+  for (const { slug, chapters, narrator, speakers } of novels) {
+    for (const [i, chapter] of chapters.entries()) {
+      for (const [k, { shows, says, tells = '' }] of chapter.scenes.entries()) {
+        const files = filesOf(slug, chapter, i, k);
+        const speaker = says ? speakers[shows!.split(/[ -]/)[0]!]! : narrator;
+        jobs.set(files.place, () => paint(slug, chapter.place));
+        if (files.figure) jobs.set(files.figure, () => stand(slug, shows!, chapter.place));
+        jobs.set(files.voice, async () => speak(says ?? tells, speaker));
+      }
+    }
+  }
+  return [...jobs].map(([file, make]) => ({ file, make }));
+}

@@ -1,0 +1,77 @@
+import { spawnSync } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { createPace } from '../../../kit/pace';
+import { createInker } from '../../../models/artist/comics/inker';
+import { readManuscript } from '../../../models/artist/comics/manuscript';
+import { createSpeech } from '../../../models/voices/speech';
+import { openStore } from '../../../server/collections';
+import { takesOf } from '../../../server/comics/films';
+import { mediaRef } from '../../../server/media/addresses';
+import { createFiles } from '../../../server/media/files';
+import { castOf } from '../../../server/seed/characters';
+import { drawnOpenings, openingFiles } from '../../../world/openings';
+import type { Job } from './draw';
+
+/** Upright, as a phone is and the panel beside a chat: it fills both. */
+const CLIP = { width: 480, height: 854 };
+const PAGE_WIDTH = 800;
+
+const inker = createInker(createFiles(null, openStore(null)), createPace());
+const speech = createSpeech();
+
+const cutsOf = (slug: string, text: string) =>
+  readManuscript(text, castOf.get(slug)!, { _id: slug, url: mediaRef(`scenes/${slug}.webp`) })!.cuts;
+
+/** A clip as the server makes it is large: it has no time to compress one. */
+function compressed(clip: Uint8Array): Buffer {
+  const folder = mkdtempSync(join(tmpdir(), 'clip-'));
+  const [from, to] = [join(folder, 'clip.webm'), join(folder, 'clip.mp4')];
+  writeFileSync(from, clip);
+  const picture = '-c:v libx264 -preset veryslow -crf 27 -pix_fmt yuv420p -movflags +faststart';
+  const sound = '-c:a aac -b:a 40k -ar 24000 -ac 1';
+  const { status, stderr } = spawnSync('ffmpeg', `-loglevel error -i ${from} ${picture} ${sound} ${to}`.split(' '));
+  if (status) throw new Error(String(stderr));
+  const bytes = readFileSync(to);
+  rmSync(folder, { recursive: true });
+  return bytes;
+}
+
+/** The first picture that somebody sees of a story shows where it takes place, however loudly it begins. */
+const inPlace = (takes: Awaited<ReturnType<typeof takesOf>>) =>
+  takes.map((take, i) => ({ ...take, isLoud: take.isLoud && i > 0 }));
+
+/** The server's threads do not keep a process going by themselves. */
+function awake<Result>(work: Promise<Result>) {
+  const timer = setInterval(() => {}, 60_000);
+  return work.finally(() => clearInterval(timer));
+}
+
+/** The opening scenes that come as a comic and as a film, made as those that players ask for. */
+export const openingJobs = (): Job[] =>
+  drawnOpenings.flatMap(({ slug, pages, beats }) => [
+    ...pages.map((text, i) => ({
+      file: openingFiles(slug, i).page,
+      make: async () =>
+        sharp(await awake(inker.page(cutsOf(slug, text), i)))
+          .resize(PAGE_WIDTH)
+          .webp({ effort: 6, quality: 78, smartSubsample: true })
+          .toBuffer(),
+    })),
+    ...beats.flatMap((text, i) => {
+      let made: ReturnType<typeof inker.film> | undefined;
+      const film = () => {
+        made ??= awake(
+          takesOf(cutsOf(slug, text), { speech, settings: {} }).then(takes => inker.film(inPlace(takes), CLIP)),
+        );
+        return made;
+      };
+      const { clip, poster } = openingFiles(slug, i);
+      return [
+        { file: clip, make: async () => compressed((await film()).clip) },
+        { file: poster, make: async () => Buffer.from((await film()).poster) },
+      ];
+    }),
+  ]);

@@ -1,0 +1,35 @@
+import { readdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { duskOf } from '../../../art/lib/colour';
+
+/** The part of a cover over which its card fades into the ground of its words. */
+const FADE = { top: 0.55, height: 0.35 };
+
+async function toneOf(file: string) {
+  const picture = sharp(file);
+  const { width, height } = await picture.metadata();
+  const { data, info } = await picture
+    .extract({ left: 0, width, top: Math.round(FADE.top * height), height: Math.round(FADE.height * height) })
+    .resize(12, 8, { fit: 'fill' })
+    .removeAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const colours = Array.from(
+    { length: info.width * info.height },
+    (_, i) => `#${data.subarray(i * info.channels, i * info.channels + 3).toString('hex')}`,
+  );
+  return duskOf(colours);
+}
+
+/** Writes down in which dark colour the card of each cover and of each face ends, as it is drawn now. */
+export async function writeTones(world: string) {
+  const media = join(world, 'media');
+  const files = ['covers', 'faces'].flatMap(folder =>
+    readdirSync(join(media, folder), { recursive: true, encoding: 'utf8' })
+      .filter(file => file.endsWith('.webp') && !/-small|^(?:creators|readers)\b/.test(file))
+      .map(file => `${folder}/${file}`),
+  );
+  const tones = await Promise.all(files.sort().map(async file => [file, await toneOf(join(media, file))]));
+  writeFileSync(join(world, 'tones.json'), `${JSON.stringify(Object.fromEntries(tones), null, 2)}\n`);
+}

@@ -1,0 +1,44 @@
+import { area, type Call } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { line, maybe, oneOf, record, upTo } from '../../kit/shape';
+import { stream } from '../../kit/stream';
+import { noFacts } from '../../models/assistant/reading';
+import { drawPicture } from '../media/imageRoutes';
+import { answer } from './answer';
+
+const LONGEST_MESSAGE = 10_000;
+/** Conversations go with their screens: only the last ones may still be open somewhere. */
+const KEPT_CHATS = 20;
+
+/** The assistant, on the screens that offer her. */
+export const serviceAgents = area(({ post }) => {
+  post(
+    'service-agents/renvi/app-turn',
+    {
+      once: 'meanwhile',
+      body: {
+        surface: oneOf('persona-builder'),
+        sessionId: maybe(line),
+        message: upTo(LONGEST_MESSAGE),
+        context: maybe(record<Record<string, unknown>>()),
+      },
+    },
+    ({ body: { surface, sessionId, context = {}, ...body }, ...call }) => {
+      const message = body.message.trim();
+      if (!message) throw badRequest('There is nothing to answer.');
+      const chat = openConversation(call, surface, sessionId);
+      const draw = (looks: string) => drawPicture(call, looks);
+      return stream(out => answer(call, { chat, message, context, draw }, out));
+    },
+  );
+});
+
+/** The caller's own conversation, or a new one. */
+function openConversation({ store, user }: Pick<Call, 'store' | 'user'>, surface: string, id: string | undefined) {
+  const { assistantChats } = store;
+  const chats = assistantChats.where({ _userId: user._id });
+  const known = chats.find(({ _id }) => _id === id);
+  if (known) return known;
+  for (const { _id } of chats.slice(0, 1 - KEPT_CHATS)) assistantChats.remove(_id);
+  return assistantChats.add({ _userId: user._id, surface, said: [], facts: noFacts(), take: 1, written: {}, told: [] });
+}

@@ -1,0 +1,122 @@
+import { execFileSync } from 'node:child_process';
+import { join } from 'node:path';
+import ts from 'typescript';
+import { areas } from './areas';
+import { routesOf } from './testing';
+
+const root = join(__dirname, '..');
+
+/** Stands for whatever a path is filled with. */
+const ANY = '*';
+
+/** The texts that an expression can come to, as far as its own file tells. */
+function textsOf(node: ts.Node | undefined, known: ReadonlyMap<string, ts.Node>, depth = 0): string[] {
+  const read = (part: ts.Node | undefined) => textsOf(part, known, depth + 1);
+  const joined = (parts: string[][]) =>
+    parts.reduce((texts, part) => texts.flatMap(text => part.map(more => text + more)), ['']);
+  if (!node || depth > 12) return [ANY];
+  if (ts.isStringLiteralLike(node)) return [node.text];
+  if (ts.isTemplateExpression(node)) {
+    return joined([
+      [node.head.text],
+      ...node.templateSpans.flatMap(span => [read(span.expression), [span.literal.text]]),
+    ]);
+  }
+  if (ts.isConditionalExpression(node)) return [...read(node.whenTrue), ...read(node.whenFalse)];
+  if (ts.isParenthesizedExpression(node)) return read(node.expression);
+  if (ts.isIdentifier(node)) return read(known.get(node.text));
+  if (ts.isArrowFunction(node)) return ts.isBlock(node.body) ? [ANY] : read(node.body);
+  if (ts.isCallExpression(node) && ts.isIdentifier(node.expression)) {
+    const callee = known.get(node.expression.text);
+    if (!callee || !ts.isArrowFunction(callee) || ts.isBlock(callee.body)) return [ANY];
+    const given = new Map(known);
+    callee.parameters.forEach((parameter, i) => {
+      const value = node.arguments[i] ?? parameter.initializer;
+      if (ts.isIdentifier(parameter.name) && value) given.set(parameter.name.text, value);
+    });
+    return textsOf(callee.body, given, depth + 1);
+  }
+  return [ANY];
+}
+
+/** What the application asks of the server: method, path and place. */
+function callsIn(file: string) {
+  const text = ts.sys.readFile(join(root, file)) ?? '';
+  if (!/\b(?:api|globalApi)\b/i.test(text)) return [];
+  const source = ts.createSourceFile(file, text, ts.ScriptTarget.Latest, true);
+  const known = new Map<string, ts.Node>();
+  const calls: { method: string; path: string; place: string; asserts: boolean }[] = [];
+  const collect = (node: ts.Node) => {
+    if (ts.isVariableDeclaration(node) && ts.isIdentifier(node.name) && node.initializer) {
+      known.set(node.name.text, node.initializer);
+    }
+    ts.forEachChild(node, collect);
+  };
+  const visit = (node: ts.Node) => {
+    if (ts.isCallExpression(node) && ts.isPropertyAccessExpression(node.expression)) {
+      const { name, expression } = node.expression;
+      if (
+        /^(?:get|post|put|patch|delete|stream)$/.test(name.text) &&
+        /(?:^|\.)(?:api|globalApi)$/.test(expression.getText())
+      ) {
+        const method = name.text === 'stream' ? 'post' : name.text;
+        const asserts = name.text !== 'stream' && node.typeArguments !== undefined;
+        const place = `${file}:${source.getLineAndCharacterOfPosition(node.getStart()).line + 1}`;
+        for (const path of textsOf(node.arguments[0], known)) calls.push({ method, path, place, asserts });
+      }
+    }
+    ts.forEachChild(node, visit);
+  };
+  collect(source);
+  visit(source);
+  return calls;
+}
+
+const filesIn = (folder: string) =>
+  String(execFileSync('git', ['ls-files', '-co', '--exclude-standard', folder], { cwd: root }))
+    .split('\n')
+    .filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file));
+
+const calls = filesIn('src').flatMap(callsIn);
+
+it('answers every call that the application makes', () => {
+  const answered = areas.flatMap(routesOf);
+  const isAnswered = ({ method, path }: (typeof calls)[number]) => {
+    const asked = path.replace(/^\//, '').replace(/\?.*$/s, '');
+    const pattern = asked.split(ANY).map(part => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
+    const folders = asked.split('/');
+    // A part of the path that the server reads may be anything, also a word that the application knows.
+    const filled = (route: string) => route.replace(/[^/]+/g, part => (part.startsWith(':') ? 'x' : part));
+    const isRoute = (route: string) =>
+      new RegExp(`^${pattern.join('.+')}$`).test(filled(route)) ||
+      (route.split('/').length === folders.length &&
+        route.split('/').every((part, i) => part.startsWith(':') || part === folders[i]));
+    return answered.some(route => route.method.toLowerCase() === method && isRoute(route.path));
+  };
+  expect(calls.filter(({ path }) => path !== ANY).length).toBeGreaterThan(50);
+  expect(
+    calls.filter(call => !isAnswered(call)).map(({ method, path, place }) => `${method} ${path} in ${place}`),
+  ).toEqual([]);
+});
+
+it('asserts no type where the path names the answer', () => {
+  const named = filesIn('src/types/answers').flatMap(file =>
+    [...(ts.sys.readFile(join(root, file)) ?? '').matchAll(/^ {2}'(\w+ .+?)':/gm)].map(([, call]) =>
+      call!.replace(/:\w+/g, ANY),
+    ),
+  );
+  const made = calls
+    .map(({ method, path, ...call }) => ({ name: `${method.toUpperCase()} ${path}`, ...call }))
+    .filter(({ name }) => named.includes(name));
+  expect(made.length).toBeGreaterThan(0);
+  expect(made.filter(({ asserts }) => asserts).map(({ name, place }) => `${name} in ${place}`)).toEqual([]);
+});
+
+it('says in a type what every room answers', () => {
+  const areasIn = (file: string) =>
+    [...(ts.sys.readFile(join(root, file)) ?? '').matchAll(/ = area(<\w+>)?\(/g)].map(([, type]) => ({ file, type }));
+  const found = filesIn('server').flatMap(areasIn);
+  expect(found.length).toBe(areas.length);
+  // Older areas get such a type when they are changed: this number only goes down.
+  expect(found.filter(({ type }) => !type).length).toBeLessThanOrEqual(42);
+});

@@ -1,0 +1,262 @@
+import { priceOf } from '@/helpers/text/prices';
+import type { LiveSheet } from '@/types/chat';
+import type { GenerationModel, MediaEntry, MediaRecord } from '@/types/media';
+import { area, type Call } from '../../kit/area';
+import { badRequest, notFound } from '../../kit/errors';
+import { clearable, fields, flag, line, list, maybe, oneOf, title, upTo } from '../../kit/shape';
+import { make } from '../media/making';
+import { imageModels } from '../seed';
+import { voiceFor } from '../speech/lending';
+import { requireMeans } from '../users/balance';
+import { chatInfo } from './chatInfo';
+import { addPictures, changeCopy, copyOf, coverOf, pictureIn, removePicture, rewrite, type StoredCopy } from './copies';
+import { priceBy } from './paying';
+import { writeSheet } from './people';
+import { forgetDescription, openChat, type StoredChat } from './records';
+import { sheetShape as sheet } from './sheetShape';
+
+const prose = upTo(20_000);
+const SIZE = { width: 768, height: 1024 };
+
+/** Somebody in the middle of a tale: everything here changes the chat's own copy of them. */
+export const chatCharacters = area(({ get, post, put }) => {
+  get('chats/:chatId/characters/:characterId', ({ params, ...call }) => {
+    const { chat } = openChat(call, params.chatId);
+    return copyOf(call.store, chat, params.characterId);
+  });
+
+  put(
+    'chats/:chatId/characters/:characterId',
+    {
+      body: {
+        promptDescription: maybe(prose),
+        characterNote: maybe(upTo(2000)),
+        exampleDialogue: maybe(prose),
+        name: maybe(title(100)),
+        _ttsVoiceId: clearable(line),
+        _coverId: maybe(line),
+        _addMediaIds: maybe(list(line, 10)),
+        _addMediaCompositionType: maybe(oneOf('appearance')),
+        mediaDescription: maybe(fields({ _mediaId: line, description: upTo(500) })),
+        _deleteMediaId: maybe(line),
+      },
+    },
+    ({ params, body, ...call }) => {
+      const { store, user } = call;
+      const { chat, branch } = openChat(call, params.chatId);
+      const id = params.characterId;
+      const { _ttsVoiceId, _coverId, _addMediaIds, _addMediaCompositionType, mediaDescription, _deleteMediaId } = body;
+      const { promptDescription, characterNote, exampleDialogue } = body;
+      const name = body.name?.trim();
+      if (name === '') throw badRequest('A name is missing.');
+      const seen = copyOf(store, chat, id);
+      const cover = _coverId && pictureIn(seen, _coverId);
+      for (const picture of [mediaDescription?._mediaId, _deleteMediaId]) if (picture) pictureIn(seen, picture);
+      const voice = voiceFor(store, user._id, _ttsVoiceId);
+      if (_ttsVoiceId && !voice) throw notFound('This voice');
+      return store.together(() => {
+        // The player's own words hold from now on, whatever the story has made of the old ones.
+        if (promptDescription !== undefined) forgetDescription(store, branch, id);
+        return changeCopy(call, chat, id, copy => {
+          const changes: Partial<StoredCopy>[] = [
+            rewrite(copy, { name, promptDescription, characterNote, exampleDialogue }),
+            _ttsVoiceId !== undefined ? { voices: voice ? [voice] : [] } : {},
+            cover ? { cover: coverOf(cover) } : {},
+            _addMediaIds?.length ? addPictures(store, user, copy, _addMediaIds, _addMediaCompositionType) : {},
+          ];
+          const next = Object.assign({}, ...changes) as Partial<StoredCopy>;
+          if (mediaDescription) {
+            const { _mediaId, description } = mediaDescription;
+            next.media = withPicture({ ...copy, ...next }, _mediaId, { description: description.trim() });
+          }
+          return _deleteMediaId ? { ...next, ...removePicture({ ...copy, ...next }, _deleteMediaId) } : next;
+        });
+      });
+    },
+  );
+
+  put(
+    'chats/:chatId/characters/:characterId/active-appearance',
+    { body: { _messageChoiceId: line, _mediaId: line } },
+    ({ params, body, ...call }) => {
+      const { chat, branch } = openChat(call, params.chatId);
+      pictureIn(copyOf(call.store, chat, params.characterId), body._mediaId);
+      const activeAppearance = { _mediaId: body._mediaId };
+      return writeSheet(call, branch, params.characterId, { activeAppearance });
+    },
+  );
+
+  put(
+    'chats/:chatId/message-choices/:choiceId/character-state',
+    {
+      body: {
+        characterId: line,
+        characterState: fields<LiveSheet>({
+          stats: maybe(sheet.stats),
+          skills: maybe(sheet.skills),
+          inventory: maybe(sheet.inventory),
+          custom: maybe(sheet.custom),
+          activeAppearance: maybe(fields({ _mediaId: line })),
+        }),
+      },
+    },
+    ({ params, body: { characterId, characterState }, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      return writeSheet(call, branch, characterId, { custom: undefined, ...characterState }, params.choiceId);
+    },
+  );
+
+  /** Somebody whom the story has made up becomes one of the player's own characters. */
+  post('chats/:chatId/characters/:characterId/export', ({ params, ...call }) => {
+    const { store, user } = call;
+    const { chat } = openChat(call, params.chatId);
+    const { _id, name, gender, ageGroup, description, promptDescription, exampleDialogue, ...copy } = copyOf(
+      store,
+      chat,
+      params.characterId,
+    );
+    const made = copy._exportedCharacterId && store.characters.get(copy._exportedCharacterId);
+    if (!chatInfo(call, chat).storyCharacters?.some(one => one._id === _id))
+      throw badRequest('Only characters whom the story has made up can be saved as your own.');
+    if (!made) {
+      const own = store.characters.add({
+        _userId: user._id,
+        name,
+        gender,
+        ageGroup,
+        description: description ?? promptDescription,
+        promptDescription: promptDescription ?? description,
+        exampleDialogue,
+        cover: copy.cover,
+        media: copy.media?.map(withoutWish),
+        voices: copy.voices,
+        visibility: 'private',
+      });
+      changeCopy(call, chat, _id, () => ({ _exportedCharacterId: own._id }));
+    }
+    return chatInfo(call, chat);
+  });
+
+  post(
+    'chats/:chatId/characters/:characterId/generate-media',
+    { once: 'meanwhile', body: { prompt: upTo(2000), _imageGenModelId: maybe(line) } },
+    ({ params, body, ...call }) => {
+      const { chat } = openChat(call, params.chatId);
+      copyOf(call.store, chat, params.characterId);
+      const model = modelFor('generate', body._imageGenModelId);
+      return draw(call, chat, params.characterId, { prompt: body.prompt, model });
+    },
+  );
+
+  post(
+    'chats/:chatId/characters/:characterId/edit-media',
+    {
+      once: 'meanwhile',
+      body: {
+        _mediaId: line,
+        editPrompt: upTo(500),
+        appearanceMode: maybe(flag),
+        _imageGenModelId: maybe(line),
+        replaceOriginal: maybe(flag),
+        removeBackground: maybe(flag),
+      },
+    },
+    ({ params, body, ...call }) => {
+      const { chat } = openChat(call, params.chatId);
+      const from = pictureIn(copyOf(call.store, chat, params.characterId), body._mediaId);
+      const { appearanceMode, replaceOriginal, removeBackground = true } = body;
+      return draw(call, chat, params.characterId, {
+        prompt: body.editPrompt,
+        model: modelFor('edit', body._imageGenModelId),
+        from,
+        isInPlace: replaceOriginal,
+        isAppearance: appearanceMode,
+        cutsOut: removeBackground && !appearanceMode && from.compositionType === 'foreground',
+      });
+    },
+  );
+});
+
+/** What its player has typed for a picture in their chat goes nowhere with it: the character may be opened to others. */
+const withoutWish = ({ imagePrompt, description, ...picture }: MediaEntry): MediaEntry => ({
+  ...picture,
+  ...(description !== imagePrompt && { description }),
+});
+
+const withPicture = ({ media = [] }: StoredCopy, id: string, change: Partial<MediaEntry>) =>
+  media.map(one => (one._id === id ? { ...one, ...change } : one));
+
+function modelFor(action: 'generate' | 'edit', id: string | undefined) {
+  const model = imageModels.find(one => one.actions?.includes(action) && (!id || one._id === id));
+  if (!model) throw notFound('This model');
+  return model;
+}
+
+interface Order {
+  prompt: string;
+  model: GenerationModel;
+  from?: MediaEntry;
+  /** The new picture takes the old one's place. */
+  isInPlace?: boolean;
+  isAppearance?: boolean;
+  cutsOut?: boolean;
+}
+
+/** Draws somebody for the price that their player was told; the picture is theirs together with it. */
+async function draw(
+  call: Omit<Call, 'params' | 'body'>,
+  chat: StoredChat,
+  id: string,
+  { model, from, isInPlace, isAppearance, cutsOut, ...order }: Order,
+) {
+  const { files, artist, pace } = call;
+  const prompt = order.prompt.trim();
+  if (!prompt) throw badRequest('What should the picture show?');
+  const { width = SIZE.width, height = SIZE.height, compositionType: type = 'foreground' } = from ?? {};
+  const compositionType = isAppearance ? 'appearance' : type;
+  const amount = priceOf(model, { kind: 'picture', inputImageCount: from ? 1 : 0 });
+  requireMeans(call.store, call.user._id, priceBy(model, amount));
+  // Whoever is new gets a picture, whatever is said of them.
+  if (from) await artist.judge({ prompt, references: from.url ? [from.url] : [], composition: compositionType });
+  const shown = { width, height, compositionType, description: prompt, imagePrompt: prompt };
+
+  const paint = async () => {
+    await pace.wait(1500);
+    const drawn = await artist.draw({
+      prompt,
+      width,
+      height,
+      composition: compositionType,
+      references: from?.url ? [from.url] : [],
+      isSomebody: true,
+      isPainted: model.premium,
+    });
+    const url = await files.save('gallery', 'webp', drawn);
+    return { url: cutsOut ? await files.save('gallery', 'webp', await artist.cutOut(url)) : url };
+  };
+  const keep = ({ _id, url }: MediaRecord) => {
+    const picture: MediaEntry = { _id, url, ...shown };
+    return changeCopy(call, chat, id, copy => {
+      const { media = [], cover } = copy;
+      const isKnown = from && media.some(one => one._id === from._id);
+      if (!isInPlace || !isKnown)
+        return { media: [picture, ...media], ...(!cover?.url && { cover: coverOf(picture) }) };
+      const next = { ...picture, _id: from._id, mediaId: _id, hidden: false };
+      return {
+        media: withPicture(copy, from._id, next),
+        ...(cover?._id === from._id && { cover: coverOf(next) }),
+      };
+    });
+  };
+  const picture = {
+    kind: 'picture',
+    model,
+    amount,
+    purposeType: from ? 'media-edit' : 'image-generation',
+    references: { _chatId: chat._id },
+    record: shown,
+    source: { prompt, ...(from && { _referenceMediaIds: [from.mediaId ?? from._id] }) },
+    keep,
+  } as const;
+  return (await make(call, picture, paint)).kept;
+}

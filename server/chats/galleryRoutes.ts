@@ -1,0 +1,93 @@
+import type { StoryMediaKind } from '@/helpers/story/madeMedia';
+import type { MediaRecord } from '@/types/media';
+import { area } from '../../kit/area';
+import { ApiError, badRequest, notFound } from '../../kit/errors';
+import { owned, pageOf } from '../../kit/lists';
+import { maybe, number, oneOf, upTo } from '../../kit/shape';
+import { table } from '../../kit/table';
+import type { Store } from '../collections';
+import { make } from '../media/making';
+import { requireMeans } from '../users/balance';
+import { collectionOf, removeMade, replaceMade, SHOWING, storyMediaOf } from './gallery';
+import { type Branch, branchesOf, openChat, readMessages } from './records';
+
+/** What the application says that an edit costs. */
+const EDIT_PRICE = 0.02;
+const KIND_OF: Record<string, StoryMediaKind> = table({ 'light-novel': 'lightnovel', manga: 'manga' });
+
+/** The pictures of a chat: those that its story has shown, and those that were made for it. */
+export const chatGallery = area(({ get, post, delete: remove }) => {
+  get('chats/:chatId/gallery/collection', ({ params, ...call }) =>
+    collectionOf(call.store, openChat(call, params.chatId).chat),
+  );
+
+  get(
+    'chats/:chatId/storyMedia',
+    {
+      query: {
+        page: maybe(number),
+        pageSize: maybe(number),
+        category: maybe(oneOf('adaptations')),
+        mediaType: maybe(oneOf('light-novel', 'manga')),
+        type: maybe(oneOf('video')),
+      },
+    },
+    async ({ params, query: { page, pageSize, mediaType, type }, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      const wanted = type ?? (mediaType && KIND_OF[mediaType]);
+      const made = storyMediaOf(await readMessages(call.store, branch, SHOWING)).filter(
+        ({ kind }) => !wanted || kind === wanted,
+      );
+      const { data, total, hasNext } = pageOf(made, { page, limit: pageSize ?? 24 });
+      const shown = data.map(({ media }) => ({ ...media, generated: true, ...editOf(call.store, media._id) }));
+      return { data: shown, hasNext, totalCount: total };
+    },
+  );
+
+  remove('chats/:chatId/storyMedia/:mediaId', ({ params, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    if (!removeMade(call.store, branch, params.mediaId)) throw notFound('This picture');
+  });
+
+  /** Changes a picture by a description of what is to be different; what it was stays to be compared. */
+  post(
+    'media/:mediaId/edit-replace',
+    { once: 'meanwhile', body: { editPrompt: upTo(2000) } },
+    async ({ params, body, ...call }) => {
+      const { store, user } = call;
+      const media = owned(store.media.need(params.mediaId), user);
+      const editPrompt = body.editPrompt.trim();
+      if (!editPrompt) throw badRequest('What should change? The description is missing.');
+      const { type = 'image' } = media;
+      if (type !== 'image') throw badRequest(`A ${type === 'music' ? 'song' : type} cannot be edited.`);
+      const references = media.url ? [media.url] : [];
+      requireMeans(store, user._id, { amount: EDIT_PRICE });
+      await call.artist.judge({ prompt: editPrompt, references, composition: media.compositionType });
+      // It is drawn after the one that was looked at.
+      if (store.media.need(media._id).url !== media.url) throw new ApiError(409, 'This picture has changed meanwhile.');
+      const showing: Branch[] = [];
+      const work = async () => {
+        const { width = 768, height = 1152, compositionType: composition } = media;
+        const drawn = await call.artist.draw({ prompt: editPrompt, references, width, height, composition });
+        const url = await call.files.save('replies', 'webp', drawn);
+        for await (const branch of branchesOf(store, { _userId: user._id }))
+          if ((await readMessages(store, branch, media._id)).length) showing.push(branch);
+        const { url: baseMediaUrl, description: baseMediaDescription, imagePrompt } = store.media.need(media._id);
+        const editData = { baseMediaUrl, baseMediaDescription, imagePrompt };
+        return { url, width, height, imagePrompt: editPrompt, editData };
+      };
+      const keep = (edited: MediaRecord) => {
+        for (const branch of showing) replaceMade(store, branch, edited);
+        return { media: { ...edited, generated: true }, cost: { totalCost: EDIT_PRICE } };
+      };
+      const order = { kind: 'picture', amount: EDIT_PRICE, purposeType: 'media-edit', replaces: media, keep } as const;
+      return (await make(call, order, work)).kept;
+    },
+  );
+});
+
+/** What an edit has changed stands with the file, not with the reply. */
+function editOf(store: Store, id: string): Partial<MediaRecord> {
+  const { editData, imagePrompt } = store.media.get(id) ?? {};
+  return editData ? { editData, imagePrompt } : {};
+}

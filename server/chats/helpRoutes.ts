@@ -1,0 +1,82 @@
+import { area, type Call } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { Expiring } from '../../kit/expiring';
+import { flag, maybe, oneOf, text, wish } from '../../kit/shape';
+import type { Suggestion } from '../../models/storyteller/teller';
+import { tokensIn } from '../../models/storyteller/usage';
+import { paidWork } from '../users/paidWork';
+import { textCost, usageOfText } from './paying';
+import { type Branch, countMessages, momentOf, openChat } from './records';
+import { turnOf } from './turn';
+
+const CONTEXT_TOKENS = 1500;
+const RECAP_MESSAGES = 60;
+
+/** What was suggested and paid for, until the story goes on. */
+const offered = new Expiring<Suggestion[]>(24 * 3600_000, Date.now, 10_000);
+
+/** What the storyteller does for the player beside telling the story. */
+export const chatHelp = area(({ get, post }) => {
+  // Whoever only looks at them once more, with `offered`, buys no others.
+  const suggesting = { once: 'meanwhile', about: momentOf, query: { offered: maybe(flag) } } as const;
+  get('chats/:chatId/response-options', suggesting, async ({ params, query, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    const moment = JSON.stringify(momentOf({ ...call, params }));
+    const known = offered.get(moment) ?? [];
+    if (query.offered && known.length) return { responseOptions: known };
+    const { result, totalCost } = await written(call, branch, 'chat-response-options', 900, async () =>
+      call.teller.suggest(await turnOf(call.store, branch)),
+    );
+    offered.put(moment, [...known, ...result]);
+    return { responseOptions: result, llmUsage: { totalCost } };
+  });
+
+  post('chats/:chatId/recap', { once: 'meanwhile', about: momentOf }, async ({ params, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    if (!countMessages(call.store, branch)) throw badRequest('There is nothing to tell yet.');
+    const { result, totalCost, balanceTypes } = await written(call, branch, 'chat-recap', 1200, async () => {
+      const turn = await turnOf(call.store, branch);
+      return call.teller.summarise(turn, { of: 'recap', messages: turn.messages.slice(-RECAP_MESSAGES) });
+    });
+    return { recap: result.summary, cost: totalCost, llmUsage: { totalCost }, balanceTypes };
+  });
+
+  post(
+    'chats/:chatId/assist',
+    { once: 'meanwhile', about: momentOf, body: { mode: oneOf('write', 'refine'), text, instruction: wish } },
+    async ({ params, body, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      const write = async () => call.teller.assist(await turnOf(call.store, branch), body);
+      // A long text comes back as long.
+      const { result, totalCost } = await written(call, branch, 'message-assist', 800, write, tokensIn(body.text));
+      return { text: result, cost: totalCost };
+    },
+  );
+});
+
+interface Written<T> {
+  result: T;
+  /** As counted by the model, where it counts. */
+  tokens?: { input: number; output: number };
+}
+
+/** Has the storyteller write something, and takes what that has cost. */
+async function written<T>(
+  call: Pick<Call, 'store' | 'user' | 'pace'>,
+  branch: Branch,
+  purpose: string,
+  wait: number,
+  write: () => Promise<Written<T>>,
+  output = 0,
+) {
+  const model = call.store.llms.get(branch.play._llmId);
+  const cost = textCost(call.store, branch, purpose);
+  const amount = Math.max(cost.amount, usageOfText(model, { input: CONTEXT_TOKENS, output }).totalCost);
+  return paidWork(call, { ...cost, amount }, async ({ book }) => {
+    await call.pace.wait(wait);
+    const { result, tokens } = await write();
+    const counted = tokens ?? { input: CONTEXT_TOKENS, output: tokensIn(JSON.stringify(result)) };
+    const { totalCost } = usageOfText(model, counted);
+    return book(balanceTypes => ({ result, totalCost, balanceTypes }), totalCost);
+  });
+}

@@ -1,0 +1,137 @@
+import { area, type Call } from '../../kit/area';
+import { madeOf } from '../../kit/breath';
+import { badRequest } from '../../kit/errors';
+import { newestFirst, owned, pageOf } from '../../kit/lists';
+import { flag, line, maybe, number, oneOf, text } from '../../kit/shape';
+import { holdsAll, wordsOf } from '../../kit/words';
+import type { Store } from '../collections';
+import { moveBranch } from './archive';
+import { type Branch, branchesOf, ownChat, removeMessages, type StoredChat } from './records';
+import { deletedBranches, restoreBranch } from './recycleBin';
+import { branchRow, namesIn } from './rows';
+
+const DAYS = {
+  all: Number.POSITIVE_INFINITY,
+  today: 1,
+  week: 7,
+  month: 30,
+  year: 365,
+  custom: Number.POSITIVE_INFINITY,
+};
+
+const wanted = {
+  page: maybe(number),
+  pageSize: maybe(number),
+  sortBy: maybe(oneOf('createdAt', 'name')),
+  sortOrder: maybe(oneOf('asc', 'desc')),
+  search: maybe(text),
+  period: maybe(oneOf('all', 'today', 'week', 'month', 'year', 'custom')),
+  startDate: maybe(text),
+  endDate: maybe(text),
+};
+
+/** The playthroughs and branches of a chat. */
+export const histories = area(({ get, post, put, delete: remove }) => {
+  get('chats/:chatId/histories', { query: wanted }, async ({ params, query, ...call }) => {
+    const chat = ownChat(call, params.chatId);
+    const { sortBy = 'createdAt', sortOrder = 'desc', period = 'all', search = '' } = query;
+    const from = query.startDate ?? new Date(Math.max(0, Date.now() - DAYS[period] * 86_400_000)).toISOString();
+    const words = wordsOf(search);
+    const found: Pick<Branch, '_id' | 'createdAt' | 'name'>[] = [];
+    for await (const branch of branchesOf(call.store, { _chatId: chat._id })) {
+      const { _id, createdAt = '', name, deletedAt } = branch;
+      if (deletedAt || createdAt < from || createdAt > (query.endDate ?? '9')) continue;
+      if (!words.length || holdsAll(namesIn(branch), words)) found.push({ _id, createdAt, name });
+    }
+    found.sort((a, b) => (a[sortBy] ?? '').localeCompare(b[sortBy] ?? '') * (sortOrder === 'asc' ? 1 : -1));
+    const { total, data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
+    return { ...page, data: await madeOf(data, ({ _id }) => rowOf(call, _id)), totalCount: total };
+  });
+
+  get('chats/:chatId/histories/trash', async ({ params, ...call }) => {
+    const chat = ownChat(call, params.chatId);
+    return { data: await madeOf(await deletedBranches(call.store, chat._id), branch => branchRow(call, branch)) };
+  });
+
+  post('chats/:chatId/histories/:historyId/trash/restore', ({ params, ...call }) => {
+    restoreBranch(call.store, branchOf(call, params));
+  });
+
+  get('chats/:chatId/histories/:historyId/status', ({ params, ...call }) => ({
+    archiveStatus: branchOf(call, params).archiveStatus ?? 'hot',
+  }));
+
+  post('chats/:chatId/histories/:historyId/archive', ({ params, ...call }) => {
+    const { _id, archiveStatus = 'hot' } = branchOf(call, params);
+    return archiveStatus === 'hot' ? moveBranch(call.store, call.pace, _id, 'archiving') : { archiveStatus };
+  });
+
+  post('chats/:chatId/histories/:historyId/restore', ({ params, ...call }) => {
+    const { _id, archiveStatus = 'hot' } = branchOf(call, params);
+    return archiveStatus === 'archived' ? moveBranch(call.store, call.pace, _id, 'restoring') : { archiveStatus };
+  });
+
+  put('chats/:chatId/histories/:historyId', { body: { name: line } }, ({ params, body, ...call }) => {
+    const name = body.name.trim();
+    if (!name) throw badRequest('A branch needs a name.');
+    call.store.branches.change(branchOf(call, params)._id, { name });
+  });
+
+  /** Lets everybody with the link read what the branch was staged as, or nobody again. */
+  put(
+    'visual-novel/:historyId/visibility',
+    { body: { visualNovelVisibility: oneOf('public', 'private') } },
+    ({ params, body, store, user }) => {
+      const { _id } = owned(store.branches.need(params.historyId), user);
+      store.branches.change(_id, body);
+    },
+  );
+
+  /** Leaves the set-up: a playthrough that never began goes, and the chat with it when it was the only one. */
+  remove(
+    'chats/:chatId/histories/:historyId',
+    { query: { cancelSetup: maybe(flag) } },
+    ({ params, query, ...call }) => {
+      const { store } = call;
+      const branch = branchOf(call, params);
+      if (query.cancelSetup && branch.play.players?.length) {
+        throw badRequest('This story has already begun.', { data: { alreadyStart: true } });
+      }
+      if (query.cancelSetup) {
+        removeMessages(store, branch);
+        store.branches.remove(branch._id);
+      } else store.branches.change(branch._id, { deletedAt: new Date().toISOString() });
+      return store.together(() => {
+        const chat = store.chats.need(params.chatId);
+        const next = nextBranch(store, chat);
+        if (next) store.chats.change(chat._id, { _chatHistoryId: next._id });
+        else if (query.cancelSetup) store.chats.remove(chat._id);
+        else store.chats.change(chat._id, { deletedAt: new Date().toISOString() });
+        return { chatDeleted: !next };
+      });
+    },
+  );
+});
+
+/** One that was removed meanwhile is no longer listed. */
+function rowOf(call: Pick<Call, 'store' | 'replies'>, id: string) {
+  const branch = call.store.branches.get(id);
+  return branch ? [branchRow(call, branch)] : [];
+}
+
+/** The branch that a chat goes on with: the one that is open, or the newest that can be played at once. */
+function nextBranch(store: Store, { _id: _chatId, _chatHistoryId }: StoredChat): Pick<Branch, '_id'> | undefined {
+  const open = store.branches.get(_chatHistoryId);
+  if (open && !open.deletedAt) return open;
+  const newest = (which: { archiveStatus?: Branch['archiveStatus'] }) =>
+    store.branches.where({ _chatId, deletedAt: undefined, ...which }, { newest: true, limit: 1 });
+  const [next] = newestFirst([...newest({ archiveStatus: undefined }), ...newest({ archiveStatus: 'hot' })]);
+  return next ?? newest({})[0];
+}
+
+function branchOf(call: Pick<Call, 'store' | 'user'>, ids: { chatId: string; historyId: string }): Branch {
+  const chat = ownChat(call, ids.chatId);
+  const branch = owned(call.store.branches.need(ids.historyId), call.user);
+  if (branch._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
+  return branch;
+}

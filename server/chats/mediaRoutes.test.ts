@@ -1,0 +1,171 @@
+import { narrationLike } from '@/helpers/story/readings';
+import type { ChatInfo } from '@/types/chat';
+import type { Message, MessageChoice } from '@/types/message';
+import { idOf } from '../../world/ids';
+import { openTestServer } from '../testing';
+
+const server = openTestServer();
+
+/** Somebody with an opening scene to turn into something. */
+async function begin() {
+  const token = await server.guest();
+  const ask = async <T>(path: string, body?: object, method?: 'DELETE') =>
+    (await server.call(path, { token, body, method })).body?.data as T;
+  const chat = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', 'orrin-deep') });
+  await ask(`chats/${chat._id}/start`, { personaName: 'Mira' });
+  const opening = async () => (await ask<{ data: Message[] }>(`chats/${chat._id}/messages`)).data[0]!;
+  const message = await opening();
+  const road = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]!._id}`;
+  const follow = async (path: string, body = {}) => {
+    const lines = (await (await server.send(`${road}/${path}`, { token, body })).text()).split('\n');
+    const data = lines.filter(line => line.startsWith('data: {')).map(line => JSON.parse(line.slice(6)));
+    // A busy machine says now and then that it is still there.
+    const events = lines.filter(line => line.startsWith('event: ') && !line.endsWith('ping'));
+    return { events: events.map(line => line.slice(7)), data };
+  };
+  const reply = async () => (await opening()).choices[0] as MessageChoice;
+  return { ask, road, follow, reply, token };
+}
+
+it('reads a reply aloud passage by passage, and keeps the whole as one file', async () => {
+  const { follow, reply } = await begin();
+  const { data } = await follow('stream/tts');
+  expect(data[0].chunks).toHaveLength(1);
+  const made = (await reply()).ttsUsages![0]!;
+  const { chunks = [], url, durationMs, text } = made;
+  // Whoever wants to hear it again finds it by this.
+  expect(narrationLike(await reply(), { reading: made.reading })).toEqual(made);
+  expect((await reply()).content).toContain(chunks.at(-1)!.text);
+  expect(text).toContain(chunks[0]!.text);
+  expect(chunks.reduce((sum, chunk) => sum + chunk.durationMs!, 0)).toBeCloseTo(durationMs!, -2);
+  const soundOf = async (url = '') =>
+    Buffer.from(await (await fetch(url.replace('localhost', '127.0.0.1'))).arrayBuffer()).subarray(44);
+  expect((await soundOf(url)).equals(Buffer.concat(await Promise.all(chunks.map(({ url }) => soundOf(url)))))).toBe(
+    true,
+  );
+  const sound = await fetch(url!.replace('localhost', '127.0.0.1'));
+  expect([sound.headers.get('content-type'), (await sound.arrayBuffer()).byteLength > 10_000]).toEqual([
+    'audio/wav',
+    true,
+  ]);
+});
+
+/** What was drawn for a reply: it came with its place and whoever speaks. */
+const drawnFor = ({ mediaSnapshots = [] }: MessageChoice) =>
+  mediaSnapshots.filter(({ mediaType }) => mediaType === 'light-novel');
+
+it('draws a reply, draws it otherwise, and takes the picture away', async () => {
+  const { ask, road, follow, reply } = await begin();
+  await follow('generate-light-novel');
+  const [picture] = drawnFor(await reply());
+  expect(picture).toMatchObject({ mediaType: 'light-novel', compositionType: 'full' });
+  const { media } = await ask<{ media: { _id: string; imagePrompt: string } }>(`media/${picture!._id}`);
+  expect(media._id).toBe(picture!._id);
+  await ask(`${road}/media/${picture!._id}/regenerate`, { prompt: 'Snow.' });
+  const [other] = drawnFor(await reply());
+  expect(other).toMatchObject({ imagePrompt: 'Snow.' });
+  // Without other words it keeps those it has.
+  await ask(`${road}/media/${other!._id}/regenerate`, {});
+  const [again] = drawnFor(await reply());
+  expect(again).toMatchObject({ imagePrompt: 'Snow.' });
+  await ask(`${road}/media/${again!._id}`, undefined, 'DELETE');
+  expect(drawnFor(await reply())).toEqual([]);
+});
+
+it('keeps the place of a picture while it is drawn, and puts it there', async () => {
+  const { ask, follow, reply } = await begin();
+  await server.call('/control/speed', { body: { full: true, held: true } });
+  const drawing = follow('generate-light-novel');
+  while (!drawnFor(await reply()).length);
+  const [awaited] = drawnFor(await reply());
+  expect([awaited!.streaming, awaited!.url]).toEqual([true, undefined]);
+  expect(await ask(`media/${awaited!._id}`)).toMatchObject({ media: { streaming: true } });
+  await server.call('/control/speed', { body: { full: true } });
+  await drawing;
+  expect(drawnFor(await reply())).toMatchObject([{ _id: awaited!._id, streaming: false }]);
+  expect(await ask(`media/${awaited!._id}`)).toMatchObject({ media: { streaming: false, url: expect.any(String) } });
+});
+
+it('draws a picture anew once, however many windows ask for it', async () => {
+  const { ask, road, follow, reply, token } = await begin();
+  await follow('generate-light-novel');
+  const [picture] = drawnFor(await reply());
+  const balance = async () => (await ask<{ freeBalance: number }>('auth/profile')).freeBalance;
+  const before = await balance();
+  const again = (prompt: string) =>
+    server.call(`${road}/media/${picture!._id}/regenerate`, { token, body: { prompt } });
+  const answers = await Promise.all(['Snow.', 'Rain.'].map(again));
+  expect(answers.map(({ status }) => status).toSorted()).toEqual([200, 409]);
+  const price = before - (await balance());
+  await ask(`${road}/media/${drawnFor(await reply())[0]!._id}/regenerate`, {});
+  expect(before - (await balance())).toBeCloseTo(2 * price);
+});
+
+it('sets a reply to music, from the first notes to the finished track', async () => {
+  const { follow, reply } = await begin();
+  const { events } = await follow('stream/music', { musicPrompt: 'Slow strings, 20 seconds.' });
+  expect(events).toEqual(['brief', 'usage', 'progress', 'preview', 'preview', 'complete', 'complete']);
+  const { musicScenes, musicGenUsages } = await reply();
+  expect(musicScenes).toMatchObject([
+    { status: 'complete', musicPrompt: expect.stringContaining('Slow strings'), tracks: [{}, {}] },
+  ]);
+  expect(musicScenes![0]!._musicGenUsageId).toBe(musicGenUsages![0]!._id);
+});
+
+it('gives back what was paid for something that nobody can keep any more', async () => {
+  const { ask, road, follow } = await begin();
+  const balance = async () => (await ask<{ availableFreeBalance: number }>('auth/profile')).availableFreeBalance;
+  const before = await balance();
+  await server.call('/control/speed', { body: { full: false } });
+  const reading = follow('stream/tts');
+  while ((await balance()) === before);
+  await ask(road, undefined, 'DELETE');
+  await server.call('/control/speed', { body: { full: true } });
+  expect((await reading).data.at(-1)).toMatchObject({ error: true });
+  expect(await balance()).toBe(before);
+});
+
+it('takes the price of as much of a reading as was heard before its reply was deleted', async () => {
+  const { ask, road, follow, reply } = await begin();
+  const credit = async (at = ask) => {
+    const { freeBalance, availableFreeBalance } = await at<Record<string, number>>('auth/profile');
+    return [freeBalance!, availableFreeBalance!];
+  };
+  const [before] = await credit();
+  const somebody = await begin();
+  await somebody.follow('stream/tts');
+  const [whole] = await credit(somebody.ask);
+  const reading = follow('stream/tts');
+  while (!(await reply()).ttsUsages?.[0]?.chunks?.length);
+  await ask(road, undefined, 'DELETE');
+  expect((await reading).data.at(-1)).toMatchObject({ error: true });
+  const [after, left] = await credit();
+  expect(after).toBeLessThan(before!);
+  expect(after).toBeGreaterThan(whole!);
+  expect(left).toBe(after);
+});
+
+it('stops reading aloud once nobody waits for it, and takes the price of what was read', async () => {
+  const { ask, road, reply, token } = await begin();
+  const price = async () => (await ask<{ freeBalance: number }>('auth/profile')).freeBalance;
+  const line = 'The miller went down to the river and counted his boats. '.repeat(30);
+  await server.call(road, { method: 'PUT', token, body: { content: Array(12).fill(line).join('\n') } });
+  const before = await price();
+  const gone = new AbortController();
+  const headers = { Authorization: token, 'Content-Type': 'application/json' };
+  fetch(`${server.url}/api/${road}/stream/tts`, { method: 'POST', headers, body: '{}', signal: gone.signal })
+    .then(answer => answer.text())
+    .catch(() => {});
+  const made = async () => (await reply()).ttsUsages?.[0];
+  while (!(await made())?.chunks?.length);
+  gone.abort();
+  // They may only have lost the line: then they ask for the reply.
+  await new Promise(resolve => setTimeout(resolve, 100));
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 16_000);
+  while (!(await made())?.url);
+  clock.mockRestore();
+  const { chunks = [], totalCost = 0 } = (await made())!;
+  expect(chunks.length).toBeLessThan(12);
+  expect(totalCost).toBeGreaterThan(0);
+  expect(before - (await price())).toBeCloseTo(totalCost, 6);
+});

@@ -1,0 +1,230 @@
+import { LONGEST_LYRICS, SONG_PROMPT_LIMIT, SONG_TITLE_LIMIT } from '@/helpers/media/songRules';
+import { narrationPrice, scenePicturePrice } from '@/helpers/story/adaptationPrices';
+import { stagingAdapter } from '@/helpers/story/adapters';
+import { narrationLike, readingOf, spokenPassages } from '@/helpers/story/readings';
+import type { ChatSettings } from '@/types/chat';
+import type { MediaSnapshot, NarrationUsage } from '@/types/message';
+import { area, type Call } from '../../kit/area';
+import { ApiError, notFound } from '../../kit/errors';
+import { flag, line, list, maybe, oneOf, upTo, wish } from '../../kit/shape';
+import { type StreamWriter, stream } from '../../kit/stream';
+import { readPassage, requireSpokenLanguage } from '../../models/voices/reading';
+import { durationOf, inOneFile, piecesOf } from '../../models/voices/wav';
+import { setToMusic } from '../music/replySongs';
+import { speechModels } from '../seed';
+import { voiceFor } from '../speech/lending';
+import { countVoice } from '../statistics/counting';
+import { exact } from '../users/ledger';
+import { castOf } from './cast';
+import { listenersOf } from './listening';
+import { readAll } from './moments';
+import { priceIn } from './paying';
+import { drawPicture, planPicture, recordOf } from './pictures';
+import { type Branch, openChat } from './records';
+import { type Caller, type Ids, type Place, placeForNew, placeOf } from './workshop';
+
+const LONGEST_PICTURE_MS = 5 * 60_000;
+
+/** The pictures that are being drawn anew: each only once at a time, however many windows ask for it. */
+const redrawn = new Set<string>();
+
+/** What replies are turned into: speech, pictures, songs. What is made stays, whether or not anybody waited for it. */
+export const chatMedia = area(({ post, delete: remove }) => {
+  const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
+
+  post(
+    `${reply}/stream/tts`,
+    {
+      once: 'meanwhile',
+      body: { instruction: maybe(wish), ttsMode: maybe(oneOf('narration', 'audiobook', 'cinematic')) },
+      wish: narrationAsked,
+    },
+    ({ params, body, ...call }) => {
+      const place = placeForNew(call, params);
+      return stream(out => narrate(call, place, out, body));
+    },
+  );
+
+  post(
+    `${reply}/generate-light-novel`,
+    { once: 'meanwhile', body: { instruction: maybe(wish), toolCallId: maybe(line) } },
+    ({ params, body, ...call }) => {
+      const place = placeForNew(call, params);
+      return stream(out => draw(call, place, out, body.instruction));
+    },
+  );
+
+  post(
+    `${reply}/media/:mediaId/regenerate`,
+    { once: 'meanwhile', body: { prompt: maybe(wish), images: maybe(list(line, 100)) } },
+    async ({ params, body, ...call }) => {
+      const { branch, choice, toldBefore, change, paid } = placeForNew(call, params);
+      const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
+      if (!old?.url) throw notFound('This picture');
+      if (redrawn.has(old._id)) throw new ApiError(409, 'This picture is being drawn anew already.');
+      const price = priceIn(branch.play.settings, 'picture', scenePicturePrice);
+      redrawn.add(old._id);
+      try {
+        return await paid({ ...price, purposeType: 'regenerate-light-novel' }, async ({ usage, book }) => {
+          const wish = { prompt: body.prompt ?? old.imagePrompt, references: body.images };
+          const media = await drawPicture(call, planPicture(branch, choice, wish), toldBefore);
+          return book(() => {
+            call.store.media.add(recordOf(media, branch._userId));
+            change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
+              mediaSnapshots: mediaSnapshots.map(one => (one._id === old._id ? media : one)),
+              imageGenUsages: [...imageGenUsages, usage],
+            }));
+            return { media };
+          });
+        });
+      } finally {
+        redrawn.delete(old._id);
+      }
+    },
+  );
+
+  remove(`${reply}/media/:mediaId`, ({ params, ...call }) =>
+    placeOf(call, params).change(({ mediaSnapshots = [] }) => ({
+      mediaSnapshots: mediaSnapshots.filter(({ _id }) => _id !== params.mediaId),
+    })),
+  );
+
+  post(
+    `${reply}/stream/music`,
+    {
+      once: 'meanwhile',
+      body: {
+        instruction: maybe(wish),
+        musicPrompt: maybe(upTo(SONG_PROMPT_LIMIT)),
+        songTitle: maybe(upTo(SONG_TITLE_LIMIT)),
+        genres: maybe(list(line)),
+        isInstrumental: maybe(flag),
+        lyrics: maybe(upTo(LONGEST_LYRICS)),
+      },
+    },
+    ({ params, body, ...call }) => {
+      const place = placeForNew(call, params);
+      return stream(out => setToMusic(call, place, body, out));
+    },
+  );
+});
+
+function draw(call: Caller, { branch, choice, toldBefore, change, paid }: Place, out: StreamWriter, prompt?: string) {
+  const price = priceIn(branch.play.settings, 'picture', scenePicturePrice);
+  return paid({ ...price, purposeType: 'generate-light-novel' }, async ({ usage, book }) => {
+    const plan = planPicture(branch, choice, { prompt });
+    // Whoever opens the chat meanwhile waits for it there.
+    const awaited: MediaSnapshot = {
+      ...plan.picture,
+      imageGenUsageSnapshot: { _id: usage._id, ...plan.picture.imageGenUsageSnapshot },
+      streaming: true,
+      generationExpiry: new Date(Date.now() + LONGEST_PICTURE_MS).toISOString(),
+    };
+    call.store.together(() => {
+      call.store.media.add(recordOf(awaited, branch._userId));
+      change(({ mediaSnapshots = [] }) => ({ mediaSnapshots: [...mediaSnapshots, awaited] }));
+    });
+    try {
+      out.frame({ message: 'Reading the scene...' });
+      await out.pause(900);
+      out.frame({ message: 'Drawing...' });
+      const picture = await drawPicture(call, plan, toldBefore);
+      book(() => {
+        call.store.media.change(picture._id, recordOf(picture, branch._userId));
+        change(({ mediaSnapshots = [], imageGenUsages = [] }) => ({
+          mediaSnapshots: mediaSnapshots.map(one => (one._id === picture._id ? picture : one)),
+          imageGenUsages: [...imageGenUsages, usage],
+        }));
+      });
+      out.frame({ mediaSnapshots: [picture], imageGenUsages: [usage] });
+    } catch (error) {
+      call.store.media.remove(awaited._id);
+      throw error;
+    }
+  });
+}
+
+/** How a reply would be read aloud now, by whom and for how much. */
+function readingWanted({ store }: Pick<Caller, 'store'>, { play, _userId }: Branch, wanted?: ChatSettings['ttsMode']) {
+  const { settings, _narratorTTSVoiceId } = play;
+  const voice = voiceFor(store, _userId, _narratorTTSVoiceId);
+  const mode = wanted ?? settings.ttsMode;
+  const staging = mode && mode !== 'narration' ? stagingAdapter(speechModels, settings) : undefined;
+  const payer = staging ? { ...settings, _ttsModelId: staging._id } : settings;
+  const price = priceIn(payer, 'speech', model => narrationPrice(model, mode));
+  return { voice, mode, price, reading: readingOf(settings, voice?._id, mode) };
+}
+
+interface Asked {
+  ttsMode?: ChatSettings['ttsMode'];
+  instruction?: string;
+}
+
+/** One tab names the way of reading that the other finds in the settings. */
+function narrationAsked({ params, body, ...call }: Call) {
+  const { ttsMode, instruction } = body as Asked;
+  const { branch } = openChat(call, (params as Ids).chatId);
+  const { reading, price } = readingWanted(call, branch, ttsMode);
+  return [reading, price.madeBy?.model, instruction];
+}
+
+/** Reads a reply aloud, a passage at a time; at the end the passages are one file as well. */
+function narrate(
+  call: Caller,
+  { branch, choice, change, paid }: Place,
+  out: StreamWriter,
+  { ttsMode: wanted, instruction }: Asked,
+) {
+  const { settings, languageCode } = branch.play;
+  const passages = spokenPassages(choice.content);
+  requireSpokenLanguage(call.speech, languageCode, passages.join(' '));
+  const { voice, mode, price, reading } = readingWanted(call, branch, wanted);
+  // Another tab may have had it read a moment ago, and this one doesn't know.
+  const made = instruction ? undefined : narrationLike(choice, { reading, model: price.madeBy?.model });
+  if (made) return out.frame(made);
+  return paid({ ...price, purposeType: 'stream-tts' }, async ({ usage, book, handOut }) => {
+    const { provider, model } = usage;
+    let record: NarrationUsage = { ...usage, reading, totalOutputCost: usage.totalCost, chunks: [] };
+    const keep = (news: Partial<NarrationUsage>) => {
+      record = { ...record, ...news };
+      change(({ ttsUsages = [] }) => ({ ttsUsages: [...ttsUsages.filter(({ _id }) => _id !== record._id), record] }));
+    };
+    /** Many listen for minutes: what they have heard is kept on the disk only. */
+    const urls: string[] = [];
+    let length = 0;
+    /** For how long each voice has spoken. */
+    const heard = new Map<string, number>();
+    const isWanted = listenersOf(choice._id!, out);
+    const all = await readAll(passages, castOf(branch.play));
+    const read: string[] = [];
+    const lettersIn = (texts: string[]) => texts.join('').length;
+    const shareOf = (texts: string[]) =>
+      texts.length === all.length ? 1 : lettersIn(texts) / lettersIn(all.map(({ text }) => text));
+    for (const told of all) {
+      const sound = await readPassage(call.speech, told, { settings, mode, voice, isWanted });
+      if (!isWanted()) break;
+      read.push(told.text);
+      const speaks = (mode !== 'narration' && told.speaker?.voices?.[0]?._id) || voice?._id || '';
+      heard.set(speaks, (heard.get(speaks) ?? 0) + durationOf(sound));
+      const url = await call.files.save('narrations', 'wav', piecesOf(sound));
+      urls.push(url);
+      length += sound.length;
+      const chunk = { url, durationMs: durationOf(sound), text: told.text, provider, ttsSnapshot: { model } };
+      keep({ chunks: [...(record.chunks ?? []), chunk] });
+      handOut(shareOf(read));
+      out.frame(record);
+    }
+    if (all.length && !read.length) throw new ApiError(410, 'Nobody waited for this. Nothing was taken for it.');
+    const parts = await Promise.all(urls.map(async url => (await call.files.sourceOf(url))!.file));
+    const url = await call.files.save('narrations', 'wav', inOneFile(parts, length));
+    // Whoever has left pays for what was read to them.
+    const isWhole = read.length === all.length;
+    const cost = exact(price.amount * shareOf(read));
+    book(() => {
+      const text = (isWhole ? passages : read).join('\n');
+      keep({ url, durationMs: durationOf({ length }), text, baseCost: cost, totalCost: cost, totalOutputCost: cost });
+      countVoice(call.store, branch, heard);
+    }, cost);
+    out.frame(record);
+  });
+}

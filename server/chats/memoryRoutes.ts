@@ -1,0 +1,219 @@
+import { ARC_SIZE, CHAPTER_SIZE } from '@/helpers/story/storyMemory';
+import type { Message } from '@/types/message';
+import { area } from '../../kit/area';
+import { newId } from '../../kit/collection';
+import { badRequest } from '../../kit/errors';
+import { count, line, maybe, type Reader, upTo, wish } from '../../kit/shape';
+import { type StreamWriter, stream } from '../../kit/stream';
+import { tokensIn } from '../../models/storyteller/usage';
+import {
+  addArc,
+  addChapter,
+  coveredBy,
+  memoryOf,
+  nextArcSource,
+  nextChapterSource,
+  rewrite,
+  textTokens,
+} from './memory';
+import { countMessages, openChat, selectedChoice } from './records';
+
+const PAGE_SIZE = 10;
+/** Ten times what the storyteller writes. All summaries of a story are read and written together. */
+const typed = { title: line, summary: upTo(20_000) };
+
+function requireWords({ title, summary }: { title: string; summary: string }) {
+  if (!title.trim() || !summary.trim()) throw badRequest('A title and a summary are needed.');
+}
+
+const instruction = { instruction: maybe(wish) };
+
+/** The application's have 20 messages. Everybody waits while all of a chapter's are read. */
+const LONGEST_CHAPTER = 50;
+const size: Reader<number> = (value, name) => {
+  const read = count(value, name);
+  if (read > LONGEST_CHAPTER) throw badRequest(`A chapter covers ${LONGEST_CHAPTER} messages at most.`);
+  return read;
+};
+
+export const chatMemory = area(({ get, post, put, delete: remove }) => {
+  get('chats/:chatId/chapters', ({ params, ...call }) => ({ chapters: openChat(call, params.chatId).branch.chapters }));
+  get('chats/:chatId/arcs', ({ params, ...call }) => ({ arcs: openChat(call, params.chatId).branch.arcs }));
+
+  /** Writes one chapter, word by word. */
+  post(
+    'chats/:chatId/summarize/stream',
+    { once: 'meanwhile', body: { chapterSize: maybe(size), ...instruction } },
+    ({ params, body: { chapterSize = CHAPTER_SIZE, ...body }, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      return stream(async out => {
+        const { chapter, chapters } = await addChapter(call, branch._id, chapterSize, {
+          ...body,
+          onStart: begun => out.frame({ type: 'chapter_start', ...begun }),
+        });
+        if (!chapter) {
+          const message = `A chapter needs ${chapterSize} new messages.`;
+          return out.frame({ type: 'done', chapters, chaptersCreated: 0, message });
+        }
+        await tellSummary(out, { ...chapter, chapterNumber: chapter.chapterNumber });
+        out.frame({ type: 'chapter_done', chapter });
+        out.frame({ type: 'done', chapters, chaptersCreated: 1 });
+      });
+    },
+  );
+
+  post(
+    'chats/:chatId/arcs/summarize/stream',
+    { once: 'meanwhile', body: { arcSize: count, ...instruction } },
+    ({ params, body: { arcSize, ...body }, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      return stream(async out => {
+        const { arc, arcs } = await addArc(call, branch._id, arcSize, {
+          ...body,
+          onStart: begun => out.frame({ type: 'arc_start', ...begun }),
+        });
+        if (!arc) {
+          const message = `An arc needs ${ARC_SIZE.min} new chapters.`;
+          return out.frame({ type: 'done', arcs, arcsCreated: 0, message });
+        }
+        await tellSummary(out, { ...arc, arcNumber: arc.arcNumber });
+        out.frame({ type: 'arc_done', arc });
+        out.frame({ type: 'done', arcs, arcsCreated: 1 });
+      });
+    },
+  );
+
+  /** What the player writes into the memory by hand. */
+  post(
+    'chats/:chatId/chapters',
+    { body: { ...typed, chapterSize: maybe(size) } },
+    async ({ params, body, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      const { chapterSize = CHAPTER_SIZE, title, summary } = body;
+      requireWords(body);
+      const next = await nextChapterSource(call.store, branch, chapterSize);
+      if (!next) throw badRequest(`A chapter needs ${chapterSize} new messages.`);
+      const { source, ...range } = next;
+      const chapter = {
+        _id: newId(),
+        chapterNumber: branch.chapters.length + 1,
+        ...range,
+        title,
+        summary,
+        summaryTokens: tokensIn(summary),
+        messagesTokens: textTokens(source),
+        manual: true,
+      };
+      const { chapters } = call.store.branches.change(branch._id, ({ chapters }) => {
+        if (chapters.length !== branch.chapters.length) throw badRequest('This chapter was written meanwhile.');
+        return { chapters: [...chapters, chapter] };
+      });
+      return { chapters, chapter };
+    },
+  );
+  post('chats/:chatId/arcs', { body: { ...typed, arcSize: count } }, ({ params, body, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    requireWords(body);
+    const source = nextArcSource(branch, body.arcSize);
+    if (!source) throw badRequest(`An arc needs ${ARC_SIZE.min} new chapters.`);
+    const arc = {
+      _id: newId(),
+      arcNumber: branch.arcs.length + 1,
+      chaptersFrom: source[0]!.chapterNumber,
+      chaptersTo: source.at(-1)!.chapterNumber,
+      title: body.title,
+      summary: body.summary,
+      summaryTokens: tokensIn(body.summary),
+      manual: true,
+    };
+    const arcs = [...branch.arcs, arc];
+    call.store.branches.change(branch._id, { arcs });
+    return { arcs, arc };
+  });
+
+  /** What can be done to a chapter can be done to an arc. */
+  for (const list of ['chapters', 'arcs'] as const) {
+    const one = list === 'chapters' ? 'chapter' : 'arc';
+    const name = list === 'chapters' ? 'Chapter' : 'Arc';
+
+    put(`chats/:chatId/${list}/:id`, { body: typed }, ({ params, body, ...call }) => {
+      const { change } = memoryOf(call.store, openChat(call, params.chatId).branch, list, params.id);
+      return { [one]: change({ ...body, summaryTokens: tokensIn(body.summary), manual: true }) };
+    });
+
+    put(`chats/:chatId/${list}/:id/toggle`, ({ params, ...call }) => {
+      const { entry, change } = memoryOf(call.store, openChat(call, params.chatId).branch, list, params.id);
+      const changed = change({ disabled: !entry.disabled });
+      return { [one]: changed, message: `${name} is ${changed.disabled ? 'off' : 'on'}.` };
+    });
+
+    put(
+      `chats/:chatId/${list}/:id/regenerate`,
+      { once: 'meanwhile', body: instruction },
+      async ({ params, body, ...call }) => {
+        const { branch } = openChat(call, params.chatId);
+        const { entry } = memoryOf(call.store, branch, list, params.id);
+        const changed = await rewrite(call, branch, entry, body, written => {
+          // The list may have changed while it was written.
+          const { change } = memoryOf(call.store, call.store.branches.need(branch._id), list, params.id);
+          return change({ ...written, manual: false });
+        });
+        return { [one]: changed };
+      },
+    );
+
+    remove(`chats/:chatId/${list}/:id`, ({ params, ...call }) => {
+      memoryOf(call.store, openChat(call, params.chatId).branch, list, params.id).remove();
+    });
+  }
+
+  get('chats/:chatId/chapters/next', { query: { chapterSize: maybe(size) } }, async ({ params, query, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    const next = await nextChapterSource(call.store, branch, query.chapterSize ?? CHAPTER_SIZE);
+    return next ? withSource(next.source, next.messagesFrom) : { messages: [], messagesFrom: 0, messagesTo: -1 };
+  });
+  get('chats/:chatId/chapters/:id/source', async ({ params, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    const { entry } = memoryOf(call.store, branch, 'chapters', params.id);
+    return withSource(await coveredBy(call.store, branch, entry), entry.messagesFrom);
+  });
+  /** Where the chat's list shows the first message of a chapter, here by its number. */
+  get('chats/:chatId/chapters/:id/first-message', ({ params, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    const chapter = branch.chapters.find(({ chapterNumber }) => chapterNumber === Number(params.id));
+    if (!chapter) throw badRequest('This chapter could not be found.');
+    const fromNewest = countMessages(call.store, branch) - 1 - chapter.messagesFrom;
+    return { messagesPage: Math.floor(fromNewest / PAGE_SIZE) + 1, indexInPage: fromNewest % PAGE_SIZE };
+  });
+});
+
+const withSource = (source: readonly Message[], messagesFrom: number) => ({
+  messages: source.map((message, i) => ({
+    index: messagesFrom + i,
+    role: message.role,
+    type: message.type,
+    content: selectedChoice(message)?.content ?? '',
+    characterName: selectedChoice(message)?.characterName,
+  })),
+  messagesFrom,
+  messagesTo: messagesFrom + source.length - 1,
+});
+
+/** A summary grows like a reply: first its name, then its words. */
+async function tellSummary(
+  out: StreamWriter,
+  {
+    title,
+    description,
+    summary = '',
+    ...numbers
+  }: { title?: string; description?: string; summary?: string; chapterNumber?: number; arcNumber?: number },
+) {
+  const number = { chapterNumber: numbers.chapterNumber, arcNumber: numbers.arcNumber };
+  let told = '';
+  for (const summaryAppend of summary.match(/(?:\S+\s*){1,4}/g) ?? []) {
+    told += summaryAppend;
+    out.frame({ type: 'delta', ...number, title, description, summaryAppend, summaryTokens: tokensIn(told) });
+    await out.pause(80);
+  }
+}

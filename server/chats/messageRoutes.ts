@@ -1,0 +1,301 @@
+import type { Message, MessageType } from '@/types/message';
+import { area, type Call } from '../../kit/area';
+import { madeOf } from '../../kit/breath';
+import { newId } from '../../kit/collection';
+import { ApiError, badRequest, notFound } from '../../kit/errors';
+import { createQueue } from '../../kit/lines';
+import { pageOf, placeOfPage } from '../../kit/lists';
+import { clearable, count, flag, line, maybe, number, oneOf, text, wish } from '../../kit/shape';
+import { stream } from '../../kit/stream';
+import { rollWritten } from '../../models/storyteller/dice';
+import { countPlay } from '../statistics/counting';
+import { finishedPart } from './interrupted';
+import { noteAsked } from './listening';
+import { requireCredit } from './paying';
+import {
+  addMessages,
+  changeChoice,
+  changeMessage,
+  choiceOf,
+  copyMessages,
+  countMessages,
+  findChoice,
+  findMessage,
+  messageOf,
+  openChat,
+  passMessages,
+  pickMessages,
+  placeOf,
+  readSome,
+  removeMessagesGently,
+  requireRoom,
+  requireShelf,
+  selectedChoice,
+} from './records';
+import { follow, removeChoice } from './replies';
+import { findWords } from './wordSearch';
+
+const messageType = oneOf('normal', 'continue', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end', 'roll');
+const replyMode = oneOf('normal', 'continue', 'retry', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end');
+
+/** Each may be a long chapter in many versions. */
+const MOST_AT_ONCE = 50;
+/** The application asks for so many, and gets them however long they are. */
+const ALWAYS = 10;
+
+export const chatMessages = area(({ get, post, put, delete: remove }) => {
+  /** Page 1 holds the newest messages, newest first. */
+  get(
+    'chats/:chatId/messages',
+    { query: { page: maybe(number), pageSize: maybe(number) } },
+    async ({ params, query, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      const { skip, limit, page } = placeOfPage({
+        page: query.page,
+        limit: Math.min(query.pageSize ?? 10, MOST_AT_ONCE),
+      });
+      const part = { newest: true, skip, limit: limit + 1 };
+      const { messages } = call.store;
+      if (limit > ALWAYS && !messages.areLight(messages.ids({ _branchId: branch._id }, part)))
+        throw new ApiError(413, `These are too long to be sent together. Ask for ${ALWAYS} at a time.`);
+      const found = await readSome(call.store, branch, part);
+      return {
+        data: found.slice(0, limit).map(message => ({ ...message, choices: message.choices.map(call.replies.newest) })),
+        page,
+        hasNext: found.length > limit,
+      };
+    },
+  );
+
+  /** Keeps a turn: what the player wrote, and the empty message that the reply will be written to. */
+  post(
+    'chats/:chatId/messages',
+    { body: { type: messageType, content: clearable(text) } },
+    ({ params, body: { type, content }, ...call }) => {
+      const { store } = call;
+      const { chat, branch } = openChat(call, params.chatId);
+      if (!branch.play.players?.length) throw badRequest('This story has not begun yet.');
+      requireRoom(store, branch);
+      if (type !== 'roll') requireCredit(store, branch);
+      const added = type === 'continue' ? [] : [playerMessage(type, content ?? '')];
+      if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
+      const saved = added.map(message => ({ ...message, _chatId: chat._id }));
+      addMessages(store, branch, saved);
+      return countPlay(store, branch, { messages: saved.length }).then(() => saved);
+    },
+  );
+
+  post(
+    'chats/:chatId/messages/:messageId/stream/start',
+    { body: { mode: replyMode, retryInstruction: maybe(wish) } },
+    ({ params, body, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      if (messageOf(call.store, branch, params.messageId).role !== 'assistant') {
+        throw badRequest('Only the storyteller’s messages can be told.');
+      }
+      requireCredit(call.store, branch);
+      return stream(out => follow(call.replies.start(branch._id, params.messageId, body), out));
+    },
+  );
+
+  put(
+    'chats/:chatId/messages/:messageId/choices/:choiceId/stream/stop',
+    { body: { delete: maybe(flag) } },
+    ({ params, body, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      call.replies.stop(branch, params.messageId, params.choiceId, { discard: body.delete });
+    },
+  );
+
+  /** Asked again and again by whoever missed the end of a reply. */
+  get(
+    'message-choices/:choiceId',
+    { query: { branch: maybe(line) } },
+    async ({ params: { choiceId }, query: { branch }, store, user, replies }) => {
+      const choice = replies.running(choiceId, user._id) ?? (await findChoice(store, user._id, choiceId, branch));
+      if (!choice) throw notFound('This reply');
+      noteAsked(choiceId);
+      return choice;
+    },
+  );
+
+  put(
+    'chats/:chatId/messages/:messageId',
+    { body: { choiceIndex: number } },
+    ({ params, body: { choiceIndex }, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      if (!messageOf(call.store, branch, params.messageId).choices[choiceIndex]) throw notFound('This reply');
+      changeMessage(call.store, branch, params.messageId, message => ({ ...message, choiceIndex }));
+    },
+  );
+
+  remove('chats/:chatId/messages/:messageId', ({ params, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    for (const { _id } of messageOf(call.store, branch, params.messageId).choices) {
+      call.replies.stop(branch, params.messageId, _id, { discard: true });
+    }
+    changeMessage(call.store, branch, params.messageId, () => null);
+  });
+
+  put(
+    'chats/:chatId/messages/:messageId/choices/:choiceId',
+    { body: { content: text } },
+    ({ params: { chatId, messageId, choiceId }, body: { content }, ...call }) => {
+      const { branch } = openChat(call, chatId);
+      choiceOf(call.store, branch, messageId, choiceId);
+      requireRoom(call.store, branch);
+      changeChoice(call.store, branch, messageId, choiceId, () => ({ content }));
+    },
+  );
+
+  remove('chats/:chatId/messages/:messageId/choices/:choiceId', ({ params, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    const { message } = choiceOf(call.store, branch, params.messageId, params.choiceId);
+    call.replies.stop(branch, message._id, params.choiceId, { discard: true });
+    removeChoice(call.store, branch, message._id, params.choiceId);
+  });
+
+  post('chats/:chatId/messages/:messageId/save', ({ params, ...call }) => setSaved(call, params, true));
+  remove('chats/:chatId/messages/:messageId/save', ({ params, ...call }) => setSaved(call, params, false));
+
+  get(
+    'chats/:chatId/messages/search',
+    { query: { q: line, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
+    async ({ params, query, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      let count = 0;
+      const { found, excerptOf } = await search(() =>
+        findWords<{ _id: string; place: number }>(async look => {
+          // Whoever types another word no longer waits for this one.
+          if (call.request.raw.socket.destroyed) return;
+          count = await passMessages(call.store, branch, (message, place) =>
+            look(selectedChoice(message)?.content ?? '', { _id: message._id, place }),
+          );
+        }, query.q),
+      );
+      const { data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize });
+      const shown = await madeOf(data, ({ _id, place }) => {
+        const message = findMessage(call.store, branch, _id);
+        if (!message) return [];
+        const entry = entryOf(message, place, count, query.messagesPageSize);
+        return [{ ...entry, snippet: excerptOf(entry.content) }];
+      });
+      return { ...page, data: shown };
+    },
+  );
+
+  get(
+    'chats/:chatId/messages/saved',
+    { query: { page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
+    async ({ params, query, ...call }) => {
+      const { branch } = openChat(call, params.chatId);
+      const saved = new Set(branch.play.savedMessageTimestamps?.map(Date.parse));
+      const isSaved = ({ createdAt = '' }: Message) => saved.has(Date.parse(createdAt));
+      const { found, count } = saved.size ? await pickMessages(call.store, branch, isSaved) : { found: [], count: 0 };
+      const entries = found.map(({ message, place }) => entryOf(message, place, count, query.messagesPageSize));
+      return pageOf(entries.reverse(), { page: query.page, limit: query.pageSize ?? 10 });
+    },
+  );
+
+  get('chats/:chatId/messages/first', ({ params, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    return { firstPage: Math.max(1, Math.ceil(countMessages(call.store, branch) / 10)) };
+  });
+
+  /** Plays on from one message: what came after it stays in the branch before. */
+  post(
+    'chats/:chatId/branch',
+    { body: { _messageId: line, name: maybe(line) } },
+    async ({ params, body: { _messageId, name }, ...call }) => {
+      const { store, user } = call;
+      await requireShelf(store, user);
+      const { chat, branch, next } = store.together(() => {
+        const { chat, branch } = openChat(call, params.chatId);
+        const place = placeOf(store, branch, messageOf(store, branch, _messageId)._id);
+        const chapters = branch.chapters.filter(({ messagesTo }) => messagesTo <= place);
+        const next = store.branches.add({
+          _chatId: chat._id,
+          _userId: chat._userId,
+          name: name?.trim() || undefined,
+          play: branch.play,
+          codexEdits: branch.codexEdits,
+          chapters,
+          arcs: branch.arcs.filter(({ chaptersTo }) => chaptersTo <= chapters.length),
+          // Until all of the story is there, it lies where deleted ones do.
+          deletedAt: new Date().toISOString(),
+        });
+        return { chat, branch, next };
+      });
+      const finished = ({ choices, ...rest }: Message) => ({
+        ...rest,
+        choices: finishedPart(choices.map(call.replies.newest)),
+      });
+      try {
+        await copyMessages(store, branch, next, _messageId, finished);
+      } catch (error) {
+        await removeMessagesGently(store, next);
+        store.branches.remove(next._id);
+        throw error;
+      }
+      return store.together(() => {
+        store.branches.change(next._id, { deletedAt: undefined });
+        store.chats.change(chat._id, { _chatHistoryId: next._id });
+        return { _id: next._id };
+      });
+    },
+  );
+});
+
+/** Each goes through all of a long story. */
+const search = createQueue(3, 'place');
+
+const playerMessage = (type: MessageType, content: string): Message => {
+  const createdAt = new Date().toISOString();
+  const playerRoll = type === 'roll' ? { rolls: [rollWritten(content)] } : undefined;
+  return {
+    _id: newId(),
+    role: 'user',
+    type,
+    choiceIndex: 0,
+    createdAt,
+    choices: [{ _id: newId(), content, finishReason: 'stop', createdAt, ...(playerRoll && { playerRoll }) }],
+  };
+};
+
+const emptyReply = (type: MessageType, _triggerByMessageId?: string): Message => ({
+  _id: newId(),
+  role: 'assistant',
+  type,
+  choices: [],
+  choiceIndex: 0,
+  // The second of two messages is the younger one.
+  createdAt: new Date(Date.now() + 1).toISOString(),
+  _triggerByMessageId,
+});
+
+function setSaved(
+  call: Omit<Call, 'params'>,
+  { chatId, messageId }: { chatId: string; messageId: string },
+  saved: boolean,
+) {
+  const { branch } = openChat(call, chatId);
+  const { createdAt } = messageOf(call.store, branch, messageId);
+  const others = (branch.play.savedMessageTimestamps ?? []).filter(time => time !== createdAt);
+  const savedMessageTimestamps = saved && createdAt ? [...others, createdAt] : others;
+  call.store.branches.change(branch._id, { play: { ...branch.play, savedMessageTimestamps } });
+  return { savedMessageTimestamps };
+}
+
+/** A message with its place among so many, and the page of the chat's list that holds it. */
+function entryOf(message: Message, place: number, count: number, pageSize = 10) {
+  const position = count - 1 - place;
+  return {
+    _id: message._id,
+    role: message.role,
+    createdAt: message.createdAt,
+    content: selectedChoice(message)?.content ?? '',
+    messageIndex: place,
+    messagesPage: Math.floor(position / pageSize) + 1,
+    indexInPage: position % pageSize,
+  };
+}

@@ -1,0 +1,154 @@
+import type { CharacterStates, ChatInfo } from '@/types/chat';
+import type { ChatGalleryCollection, StoryMediaPage } from '@/types/gallery';
+import type { MediaRecord } from '@/types/media';
+import type { Message } from '@/types/message';
+import { idOf } from '../../world/ids';
+import { openTestServer } from '../testing';
+
+const server = openTestServer();
+
+async function begin(story: string) {
+  const { token } = await server.member(`${story}${Math.random().toString(36).slice(2, 7)}`.replace('-', ''));
+  const call = (path: string, body?: object, method?: 'PUT' | 'DELETE' | 'POST') =>
+    server.call(path, { token, body, method });
+  const ask = async <T>(...args: Parameters<typeof call>): Promise<T> => (await call(...args)).body?.data;
+  const { _id } = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', story) });
+  const road = `chats/${_id}`;
+  await ask(`${road}/start`, { personaName: 'Mira' });
+  const chat = () => ask<ChatInfo>(road);
+  return {
+    token,
+    call,
+    ask,
+    road,
+    chat,
+    async tell(content: string) {
+      const [, reply] = await ask<Message[]>(`${road}/messages`, { type: 'normal', content });
+      const stream = `${road}/messages/${reply!._id}/stream/start`;
+      await (await server.send(stream, { token, body: { mode: 'normal' } })).text();
+      const { data } = await ask<{ data: Message[] }>(`${road}/messages?pageSize=1`);
+      return data[0]!;
+    },
+  };
+}
+
+test('people come into a chat, are switched off and go', async () => {
+  const { road, call, ask, chat } = await begin('ferrywoman');
+  const stranger = idOf('character', 'orrin-deep/ilse');
+  const cast = (info: ChatInfo) => info.storylineSnapshot!.characterSnapshots!.map(({ _id }) => _id);
+  const first = cast(await chat())[0]!;
+
+  const more = await ask<ChatInfo>(`${road}/characters`, { _characterId: stranger, type: 'character' });
+  expect(cast(more)).toContain(stranger);
+  expect((await call(`${road}/characters`, { _characterId: stranger, type: 'character' })).status).toBe(400);
+
+  const off = await ask<ChatInfo>(`${road}/toggle-character`, { _characterId: first, disabled: true }, 'PUT');
+  expect(off._disabledCharacterIds).toEqual([first]);
+  const gone = await ask<ChatInfo>(`${road}/characters/${first}?type=character`, undefined, 'DELETE');
+  expect(cast(gone)).toEqual(cast(more).filter(id => id !== first));
+  expect(gone._disabledCharacterIds).toEqual([]);
+  expect((await call(`${road}/toggle-character`, { _characterId: first, disabled: true }, 'PUT')).status).toBe(404);
+});
+
+test('nobody in a chat is by somebody who has left: their name may be another’s by now', async () => {
+  const author = await server.member('leaver');
+  const body = { name: 'Ilse', visibility: 'unlisted' };
+  const { _id: _characterId } = (await server.call('characters', { token: author.token, body })).body.data;
+  const { road, ask, call } = await begin('ferrywoman');
+  const more = await ask<ChatInfo>(`${road}/characters`, { _characterId, type: 'character' });
+  expect(more.storylineSnapshot!.characterSnapshots!.at(-1)).toMatchObject({ creatorUsername: 'leaver' });
+  const leaving = { token: author.token, body: { currentPassword: author.password } };
+  await server.call('auth/profile', { method: 'DELETE', ...leaving });
+  for (const path of [road, `${road}/characters/${_characterId}`])
+    expect(JSON.stringify((await call(path)).body)).not.toContain('leaver');
+});
+
+test('whoever is switched off no longer answers', async () => {
+  const { road, ask, chat, tell } = await begin('old-iron');
+  const [lead] = (await chat()).storylineSnapshot!.characterSnapshots!;
+  const name = lead!.name!.split(' ')[0]!;
+  await ask(`${road}/toggle-character`, { _characterId: lead!._id, disabled: true }, 'PUT');
+  const reply = await tell('"Who are you?" I ask.');
+  expect(reply.choices[0]!.content).toBeTruthy();
+  expect(reply.choices[0]!.content).not.toMatch(new RegExp(`says ${name}|${name} says`));
+});
+
+test('a sheet that the player writes is what the story goes on with', async () => {
+  const { road, call, ask, chat, tell } = await begin('borrowed-winters');
+  const { players, storylineSnapshot } = await chat();
+  const { _id, sheets } = players![0]!.characterSnapshot!;
+  const [stat] = storylineSnapshot!.statSchema!;
+  expect(sheets!.stats!.map(({ name }) => name)).toContain(stat!.name);
+
+  const sheet = {
+    stats: [{ name: stat!.name, type: stat!.type, base: '7', modifier: '-2' }],
+    inventory: [{ name: 'Rope', quantity: 2, equipped: true }],
+    skills: [],
+    custom: 'Owes the ferry a song.',
+  };
+  const saved = await ask<{ characterState: CharacterStates }>(`${road}/characters/${_id}/sheet`, sheet, 'PUT');
+  expect(saved.characterState[_id!]).toEqual({
+    ...sheet,
+    stats: [{ name: stat!.name, type: stat!.type, base: 7, modifier: -2 }],
+  });
+  expect((await call(`${road}/characters/nobody/sheet`, sheet, 'PUT')).status).toBe(404);
+  const reply = await tell('I wait and listen.');
+  const state = reply.choices[0]!.characterState?.[_id!];
+  if (state) expect(state.inventory).toEqual(sheet.inventory);
+});
+
+test('the gallery tells what was shown, and only counts what was not', async () => {
+  const { road, ask, tell } = await begin('borrowed-winters');
+  const before = await ask<ChatGalleryCollection>(`${road}/gallery/collection`);
+  const hidden = ({ characters, storyline }: ChatGalleryCollection) =>
+    [storyline!, ...characters].flatMap(({ lockedMediaCounts }) => Object.values(lockedMediaCounts));
+  const sum = (counts: number[]) => counts.reduce((all, count) => all + count, 0);
+  expect(sum(hidden(before))).toBeGreaterThan(10);
+  expect(before.totals).toEqual({ collected: before.illustrations!.total, total: expect.any(Number) });
+
+  const seen = new Set<string>();
+  for (const words of [
+    'I laugh out loud.',
+    'I shout at him, furious.',
+    'I cry.',
+    'I gasp, suddenly.',
+    'I am afraid.',
+  ]) {
+    const { choices } = await tell(words);
+    for (const { _id, hidden } of choices[0]!.mediaSnapshots ?? []) if (hidden) seen.add(_id);
+  }
+  const after = await ask<ChatGalleryCollection>(`${road}/gallery/collection`);
+  const unlocked = [after.storyline!, ...after.characters].flatMap(({ unlockedMediaIds }) => unlockedMediaIds);
+  expect(new Set(unlocked)).toEqual(seen);
+  expect(sum(hidden(after))).toBe(sum(hidden(before)) - seen.size);
+});
+
+test('a picture made for a reply is changed for its price, and taken out of the reply', async () => {
+  const { road, token, call, ask, tell } = await begin('borrowed-winters');
+  const reply = await tell('I open the door.');
+  const place = `${road}/messages/${reply._id}/choices/${reply.choices[0]!._id}`;
+  await (await server.send(`${place}/generate-light-novel`, { token, body: {} })).text();
+
+  const read = (filter: string) => ask<StoryMediaPage>(`${road}/storyMedia?page=1&pageSize=24&${filter}`);
+  const [picture] = (await read('mediaType=light-novel')).data;
+  expect((await read('category=adaptations')).totalCount).toBe(1);
+  expect((await read('type=video')).totalCount).toBe(0);
+
+  const edit = { editPrompt: ' Make it black and white. ' };
+  const { media, cost } = await ask<{ media: MediaRecord; cost: { totalCost: number } }>(
+    `media/${picture!._id}/edit-replace`,
+    edit,
+  );
+  expect(cost.totalCost).toBe(0.02);
+  expect(media).toMatchObject({ _id: picture!._id, editData: { baseMediaUrl: picture!.url } });
+  expect(media.url).not.toBe(picture!.url);
+  expect((await read('category=adaptations')).data[0]).toMatchObject({ url: media.url, editData: media.editData });
+  // Of two changes at once, one would be paid and lost.
+  const change = (editPrompt: string) => call(`media/${picture!._id}/edit-replace`, { editPrompt });
+  const answers = await Promise.all(['Make it darker.', 'Make it brighter.'].map(change));
+  expect(answers.map(({ status }) => status).sort()).toEqual([200, 409]);
+
+  expect((await call(`${road}/storyMedia/${picture!._id}`, undefined, 'DELETE')).status).toBe(200);
+  expect((await read('category=adaptations')).totalCount).toBe(0);
+  expect((await call(`${road}/storyMedia/${picture!._id}`, undefined, 'DELETE')).status).toBe(404);
+});

@@ -1,0 +1,51 @@
+import type { CharacterSheet } from '@/types/functions';
+import { area } from '../../kit/area';
+import { flag, line, oneOf } from '../../kit/shape';
+import { chatInfo } from './chatInfo';
+import { addToCast, markExtra, removeFromStory, switchPerson, writeSheet } from './people';
+import { openChat } from './records';
+import { sheetShape } from './sheetShape';
+
+/** Who takes part in a chat. Everybody who changes that reads the whole chat anew. */
+export const chatPeople = area(({ post, put, delete: remove }) => {
+  post(
+    'chats/:chatId/characters',
+    { body: { _characterId: line, type: oneOf('character') } },
+    ({ params, body, ...call }) => {
+      const { chat, branch } = openChat(call, params.chatId);
+      addToCast(call.store, call.user, branch, body._characterId);
+      return chatInfo(call, chat);
+    },
+  );
+
+  remove(
+    'chats/:chatId/characters/:characterId',
+    { query: { type: oneOf('character', 'story', 'player') } },
+    ({ params, ...call }) => {
+      const { chat, branch } = openChat(call, params.chatId);
+      removeFromStory(call.store, branch, params.characterId);
+      return chatInfo(call, chat);
+    },
+  );
+
+  put(
+    'chats/:chatId/toggle-character',
+    { body: { _characterId: line, disabled: flag } },
+    ({ params, body, ...call }) => {
+      const { chat, branch } = openChat(call, params.chatId);
+      switchPerson(call.store, branch, body._characterId, body.disabled);
+      return chatInfo(call, chat);
+    },
+  );
+
+  put('chats/:chatId/toggle-extra', { body: { _characterId: line, extra: flag } }, ({ params, body, ...call }) => {
+    const { chat, branch } = openChat(call, params.chatId);
+    markExtra(call.store, branch, body._characterId, body.extra);
+    return chatInfo(call, chat);
+  });
+
+  put('chats/:chatId/characters/:characterId/sheet', { body: sheetShape }, ({ params, body, ...call }) => {
+    const { branch } = openChat(call, params.chatId);
+    return writeSheet(call, branch, params.characterId, body satisfies CharacterSheet);
+  });
+});

@@ -1,0 +1,147 @@
+import { area } from '../../kit/area';
+import { madeOf } from '../../kit/breath';
+import { badRequest, notFound } from '../../kit/errors';
+import { owned, pageOf } from '../../kit/lists';
+import { clearable, flag, line, maybe, number, oneOf, text, title } from '../../kit/shape';
+import { wordsOf } from '../../kit/words';
+import { isReadable } from '../feeds/reading';
+import { countPlay } from '../statistics/counting';
+import { requireModel } from '../users/allowedModel';
+import { withoutHaste } from '../users/haste';
+import { beginChat, chatWith, playedVersion, resetPlay, startPlay } from './beginning';
+import { chatInfo } from './chatInfo';
+import { countMessages, openChat, ownChat, type Play } from './records';
+import { deletedChats, restoreChat } from './recycleBin';
+import { chatRow, chatsHolding } from './rows';
+import { changedSettings, chatSettings } from './settings';
+
+/** Each row looks into the story as it is now. */
+const MOST_ROWS = 50;
+
+const changes = {
+  settings: maybe(chatSettings),
+  _llmId: maybe(line),
+  _narratorTTSVoiceId: clearable(line),
+  _chatHistoryId: maybe(line),
+  updateLater: maybe(flag),
+  /** When the player was last seen in the chat; null when they leave. */
+  inChatAt: clearable(line),
+};
+
+export const chats = area(({ get, post, put }) => {
+  get(
+    'chats',
+    { query: { page: maybe(number), pageSize: maybe(number), searchTerm: maybe(line) } },
+    async ({ query: { page, pageSize, searchTerm = '' }, ...call }) => {
+      const { user, store } = call;
+      const words = wordsOf(searchTerm);
+      const found = words.length ? await chatsHolding(store, user._id, words) : null;
+      const mine = store.chats
+        .where({ _userId: user._id })
+        .filter(chat => !chat.deletedAt && (found?.has(chat._id) ?? true))
+        .sort((a, b) => (b.updatedAt ?? '').localeCompare(a.updatedAt ?? ''));
+      const { total, data, ...rest } = pageOf(mine, { page, limit: Math.min(pageSize ?? 10, MOST_ROWS) });
+      return {
+        ...rest,
+        data: await madeOf(data, chat => chatRow(call, chat)),
+        pageSize: pageSize ?? 10,
+        totalCount: total,
+        hasPrev: rest.page > 1,
+      };
+    },
+  );
+
+  post('chats', { body: { _storylineId: line, draft: maybe(flag) } }, ({ body, ...call }) => {
+    withoutHaste(call.user, 'beginning');
+    const { chat, existing } = beginChat(call.store, call.user, body._storylineId, body.draft);
+    return { ...chatInfo(call, chat), existing };
+  });
+
+  get('chats/storyline/:storylineId', ({ params, ...call }) => {
+    const chat = chatWith(call.store, call.user, params.storylineId);
+    if (!chat) return null;
+    const { messageCount, history } = chatInfo(call, chat);
+    return { _id: chat._id, messageCount, chatHistoryName: history?.name };
+  });
+
+  get(
+    'chats/trash',
+    { query: { page: maybe(number), pageSize: maybe(number) } },
+    async ({ query: { page, pageSize }, ...call }) => {
+      const deleted = await deletedChats(call.store, call.user._id);
+      const { data, ...rest } = pageOf(deleted, { page, limit: Math.min(pageSize ?? 20, MOST_ROWS) });
+      return { ...rest, data: await madeOf(data, chat => chatRow(call, chat)) };
+    },
+  );
+
+  post('chats/:chatId/trash/restore', async ({ params, user, store }) => {
+    await restoreChat(store, owned(store.chats.need(params.chatId), user));
+  });
+
+  get('chats/:chatId', ({ params, ...call }) => chatInfo(call, ownChat(call, params.chatId)));
+
+  put('chats/:chatId', { body: changes }, ({ params, body, ...call }) => {
+    const { store, user } = call;
+    const { settings, _chatHistoryId, inChatAt, ...plain } = body;
+    if (_chatHistoryId) {
+      const chat = ownChat(call, params.chatId);
+      const next = owned(store.branches.need(_chatHistoryId), user);
+      if (next._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
+      if (next.deletedAt) throw notFound('This branch');
+      return chatInfo(call, store.chats.change(chat._id, { _chatHistoryId }));
+    }
+    // Presence comes every half minute and changes nothing that anybody reads.
+    if (!settings && !Object.keys(plain).length) return chatInfo(call, ownChat(call, params.chatId));
+    const { chat, branch } = openChat(call, params.chatId);
+    if (plain._llmId) requireModel(store, user, plain._llmId);
+    const play: Play = { ...branch.play, ...plain, settings: changedSettings(branch.play.settings, settings) };
+    store.branches.change(branch._id, { play });
+    return chatInfo(call, chat);
+  });
+
+  post(
+    'chats/:chatId/start',
+    { body: { personaName: title(100), _characterId: maybe(line), gender: maybe(line), firstMessage: maybe(text) } },
+    ({ params, body, ...call }) => {
+      const { chat, branch } = openChat(call, params.chatId);
+      const begun = startPlay(call.store, branch, call.user, body);
+      const counted = countPlay(call.store, begun, { chats: 1, messages: countMessages(call.store, begun) });
+      const info = chatInfo(call, chat);
+      return counted.then(() => info);
+    },
+  );
+
+  post('chats/:chatId/reset-settings', ({ params, ...call }) => {
+    const { chat, branch } = openChat(call, params.chatId);
+    call.store.branches.change(branch._id, { play: resetPlay(call.store, call.user, branch) });
+    return chatInfo(call, chat);
+  });
+
+  /** Plays on with the newest version of the storyline. */
+  put('chats/:chatId/latest', ({ params, ...call }) => {
+    const { store } = call;
+    const { chat, branch } = openChat(call, params.chatId);
+    const storyline = store.storylines.need(chat._storylineId);
+    if (!isReadable(call.user, storyline)) throw notFound('This storyline');
+    const version = playedVersion(storyline, call.user, branch.play.isRevisionPreview);
+    store.branches.change(branch._id, { play: { ...branch.play, ...version, updateLater: false } });
+    return chatInfo(call, chat);
+  });
+
+  put(
+    'chats/:chatId/player-role',
+    { body: { _characterId: line, characterType: oneOf('player', 'character', 'story') } },
+    ({ params, body, ...call }) => {
+      const { chat, branch } = openChat(call, params.chatId);
+      const playerRoles = [{ _userId: call.user._id, _characterId: body._characterId }];
+      call.store.branches.change(branch._id, { play: { ...branch.play, playerRoles } });
+      return chatInfo(call, chat);
+    },
+  );
+
+  put('chats/:chatId/multi-persona', { body: { enabled: flag } }, ({ params, body, ...call }) => {
+    const { chat, branch } = openChat(call, params.chatId);
+    call.store.branches.change(branch._id, { play: { ...branch.play, multiPersona: body.enabled } });
+    return chatInfo(call, chat);
+  });
+});

@@ -1,0 +1,195 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { MangaPage, MangaScene, MessageChoice, VideoScene } from '@/types/message';
+import { idOf } from '../../world/ids';
+import { startTestServer, type TestServer } from '../testing';
+
+let server: TestServer;
+beforeAll(async () => {
+  server = await startTestServer();
+});
+afterAll(() => server.close());
+
+const SHORT = '“Hullo,” says Finn.';
+
+/** The opening of a story, to be staged; other words in its place make it shorter. */
+async function opening(at = server, content?: string, isGuest = false) {
+  const name = `maker${Math.random().toString(36).slice(2, 8)}`;
+  const token = isGuest ? await at.guest() : (await at.member(name)).token;
+  const ask = async (path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) =>
+    (await at.call(path, { method, body, token })).body.data;
+  const chat = await ask('chats', 'POST', { _storylineId: idOf('storyline', 'ferrywoman') });
+  await ask(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
+  const [message] = (await ask(`chats/${chat._id}/messages`)).data;
+  const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;
+  if (content) await ask(reply, 'PUT', { content });
+  /** A film once nobody works on it any more. */
+  const filmed = async (sceneId: string) => {
+    for (;;) {
+      const scene: VideoScene = await ask(`chats/${chat._id}/video-scenes/${sceneId}`);
+      if (scene.status !== 'generating') return scene;
+      await sleep(100);
+    }
+  };
+  const frames = async (path: string) => {
+    const answer = await at.send(`${reply}/${path}`, { method: 'POST', token });
+    return ((await answer.text()).match(/(?<=data: )\{.*\}/g) ?? []).map(frame => JSON.parse(frame));
+  };
+  const kept = (): Promise<MessageChoice> => ask(`message-choices/${message.choices[0]._id}`);
+  return { token, ask, road: `chats/${chat._id}`, reply, frames, kept, filmed };
+}
+
+it('draws a reply as manga, page by page', async () => {
+  const five = 'The river waits. The fog. The steps. A bell. The lantern.'.split(/(?<=\.) /).join('\n\n');
+  const { ask, road, frames, kept } = await opening(server, five);
+  const told = await frames('generate-manga');
+  expect(told.at(-1)).toMatchObject({ status: 'completed' });
+  const [scene] = (await kept()).mangaScenes as MangaScene[];
+  expect(scene!.pages).toHaveLength(2);
+  expect(await ask(`${road}/manga-scenes/${scene!._id}`)).toEqual(scene);
+  const picture = await fetch(scene!.pages![1]!.mediaSnapshot!.url!);
+  expect([picture.status, picture.headers.get('content-type')]).toEqual([200, 'image/webp']);
+  // Two pages are drawn; a busy machine takes its time over them.
+});
+
+it('films a reply with its people and words while nobody waits', async () => {
+  const { ask, reply, filmed } = await opening(server, SHORT);
+  const scene: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});
+  expect(scene).toMatchObject({ status: 'generating', beats: [{ status: 'queued', characters: [{ name: 'Finn' }] }] });
+  const { mediaSnapshot } = (await filmed(scene._id)).beats![0]!;
+  const clip = await fetch(mediaSnapshot!.url!);
+  expect(clip.headers.get('content-type')).toBe('video/webm');
+  expect((await fetch(mediaSnapshot!.thumbnailUrl!)).status).toBe(200);
+});
+
+it('makes a few things of a reply at once', async () => {
+  const { token, reply, kept, filmed } = await opening(server, SHORT);
+  const film = (_: unknown, n: number) =>
+    server.call(`${reply}/generate-video-scene`, { method: 'POST', token, body: { instruction: `Take ${n}.` } });
+  await server.call('/control/speed', { body: { full: false, held: true } });
+  const all = await Promise.all(Array.from({ length: 7 }, film));
+  expect(all.map(({ status }) => status).sort()).toEqual([200, 200, 200, 200, 200, 409, 409]);
+  // Whoever asks for the same in another tab at that moment has the same film.
+  const taken = all.findIndex(({ status }) => status === 200);
+  expect((await film(undefined, taken)).body.data._id).toBe(all[taken]!.body.data._id);
+  await server.call('/control/speed', { body: { full: true } });
+  for (const { _id } of (await kept()).videoScenes!) await filmed(_id);
+});
+
+it('films a beat again for its price, and goes back to the former clip', async () => {
+  const { ask, reply, filmed } = await opening(server, SHORT);
+  const { _id }: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});
+  const first = (await filmed(_id)).beats![0]!;
+  const beat = `${reply}/video-scenes/${_id}/beats/1`;
+  const asked = await ask(`${beat}/edit`, 'POST', { prompt: 'Finn laughs: “Snow!”' });
+  expect(asked).toMatchObject({ status: 'generating', beats: [{ status: 'queued' }] });
+  const again = await filmed(_id);
+  expect(again.videoGenUsages).toHaveLength(2);
+  expect(again.beats![0]!.genInput!.prompt).toContain('[Finn, laugh] “Snow!”');
+  expect(again.beats![0]!.editHistory).toMatchObject([
+    { _mediaId: first._mediaId },
+    { _mediaId: again.beats![0]!._mediaId },
+  ]);
+  await ask(`${beat}/revert`, 'POST', { historyIndex: 0 });
+  expect((await filmed(_id)).beats![0]).toMatchObject({ _mediaId: first._mediaId, status: 'completed' });
+});
+
+it('films one beat after the other, as far as there is credit, or waits for the word of its player', async () => {
+  const long = `${SHORT}\n\n“${'I have been over eleven thousand times. '.repeat(6)}” says Finn.`;
+  const { ask, reply, road, filmed } = await opening(server, long, true);
+  const film = (): Promise<VideoScene> => ask(`${reply}/generate-video-scene`, 'POST', {});
+  const change = async (settings: object) =>
+    ask(road, 'PUT', { settings: { ...(await ask(road)).settings, ...settings } });
+
+  await change({ videoSceneAutoGenerateBeats: false });
+  const planned = await film();
+  expect(planned).toMatchObject({ status: 'completed', beats: [{ status: 'pending' }, { status: 'pending' }] });
+  expect(planned.videoGenUsages).toBeUndefined();
+
+  // A guest can pay for one of them.
+  await change({ videoSceneAutoGenerateBeats: true, videoSceneResolution: '720p' });
+  expect((await filmed((await film())._id)).beats).toMatchObject([
+    { status: 'completed' },
+    { status: 'pending', pendingReason: 'insufficient-balance' },
+  ]);
+});
+
+it('gives up a manga that cannot be kept, and takes nothing for it', async () => {
+  const dataDir = mkdtempSync(join(tmpdir(), 'manga-'));
+  writeFileSync(join(dataDir, 'uploads'), 'Where the pages should go.');
+  const full = await startTestServer({ dataDir });
+  const { ask, frames, kept } = await opening(full, SHORT);
+  const { availableFreeBalance } = await ask('auth/profile');
+  expect((await frames('generate-manga')).at(-1)).toMatchObject({ error: true });
+  expect((await kept()).mangaScenes).toMatchObject([
+    { status: 'failed', imageGenUsages: [], pages: [{ status: 'failed' }] },
+  ]);
+  expect(await ask('auth/profile')).toMatchObject({ availableFreeBalance });
+  await full.close();
+});
+
+it('takes the price of a manga page that stays with its player, though the reply is deleted while it is drawn', async () => {
+  const { token, ask, reply } = await opening(server, SHORT);
+  const { availableFreeBalance: before } = await ask('auth/profile');
+  await server.call('/control/speed', { body: { full: false, held: true } });
+  const drawing = await server.send(`${reply}/generate-manga`, { method: 'POST', token });
+  await ask(reply, 'DELETE');
+  await server.call('/control/speed', { body: { full: true } });
+  expect(await drawing.text()).toContain('could not be found');
+  const { media } = await ask('media');
+  const { availableFreeBalance: after } = await ask('auth/profile');
+  expect([media.length, after < before]).toEqual([1, true]);
+});
+
+it('gives up a film that was being made when the server ended, and gives back its price', async () => {
+  const dataDir = mkdtempSync(join(tmpdir(), 'film-'));
+  const first = await startTestServer({ dataDir });
+  const { ask, road, reply, token } = await opening(first, SHORT);
+  const { availableFreeBalance, availablePaidBalance } = await ask('auth/profile');
+  await first.call('/control/speed', { body: { full: false } });
+  const scene: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});
+  await first.close();
+
+  const second = await startTestServer({ dataDir });
+  const read = async (path: string) => (await second.call(path, { token })).body.data;
+  expect(await read(`${road}/video-scenes/${scene._id}`)).toMatchObject({
+    status: 'failed',
+    videoGenUsages: [],
+    beats: [{ status: 'failed', error: expect.any(String) }],
+  });
+  expect(await read('auth/profile')).toMatchObject({ availableFreeBalance, availablePaidBalance });
+  await second.close();
+});
+
+it('draws a page anew for its price, with other words, and puts the first one back', async () => {
+  const { ask, reply, road, frames, kept } = await opening(server, SHORT);
+  await frames('generate-manga');
+  const [scene] = (await kept()).mangaScenes!;
+  const page = async (): Promise<MangaPage> => (await ask(`${road}/manga-scenes/${scene!._id}`)).pages[0];
+  const first = await page();
+  const cost = async () => (await ask('auth/profile')).availableFreeBalance;
+  const before = await cost();
+  const way = `${reply}/manga-scenes/${scene!._id}/pages/1`;
+  // Asked for twice at once, it is drawn and paid once.
+  await Promise.all([1, 2].map(() => ask(`${way}/regenerate`, 'POST', { prompt: '“Snow!” says Finn.', images: [] })));
+  const second = await page();
+  expect(second).toMatchObject({ status: 'completed', genInput: { prompt: '“Snow!” says Finn.', images: [] } });
+  expect(second.editHistory!.map(({ _mediaId }) => _mediaId)).toEqual([first._mediaId, second._mediaId]);
+  expect(before - (await cost())).toBeCloseTo(second.mediaSnapshot!.imageGenUsageSnapshot!.totalCost!, 8);
+  await ask(`${way}/revert`, 'POST', { historyIndex: 0 });
+  expect(await page()).toMatchObject({ _mediaId: first._mediaId, genInput: first.genInput, prompt: first.prompt });
+});
+
+it('draws no page anew while its scene is being drawn, which would write over it', async () => {
+  const { reply, token, frames, kept } = await opening(server, SHORT);
+  await server.call('/control/speed', { body: { full: false } });
+  const drawing = frames('generate-manga');
+  let scene: MangaScene | undefined;
+  while (!scene) [scene] = (await kept()).mangaScenes ?? [];
+  const road = `${reply}/manga-scenes/${scene._id}/pages/1/regenerate`;
+  expect((await server.call(road, { method: 'POST', body: {}, token })).status).toBe(409);
+  await server.call('/control/speed', { body: { full: true } });
+  expect((await drawing).at(-1)).toMatchObject({ status: 'completed' });
+});

@@ -1,0 +1,220 @@
+import { COMMENT_EDIT_WINDOW_MS, COMMENT_SORT_OPTIONS } from '@/constants/comments';
+import type { UserComment } from '@/types/comment';
+import { area, type Call } from '../../kit/area';
+import { badRequest, forbidden } from '../../kit/errors';
+import { pageOf, placeOfPage } from '../../kit/lists';
+import { tidied } from '../../kit/plainText';
+import { flag, line, maybe, number, oneOf } from '../../kit/shape';
+import { languageOf } from '../../models/language/languageOf';
+import { gifs } from '../../world/gifs';
+import { hushBanners } from '../notifications/notify';
+import { hush, isWelcome } from '../users/blocks';
+import { nameKey } from '../users/looks';
+import { requireAccount, requireOwnSay } from '../users/requireAccount';
+import { removeComment } from './removing';
+import { mentionsIn, placeToSpeak, say, words } from './saying';
+import {
+  commentFor,
+  isToldTo,
+  type StoredComment,
+  shownTo,
+  subjectOf,
+  talkAbout,
+  toldComment,
+  withSubject,
+  withSubjects,
+} from './talk';
+import { readersLanguage, translated } from './translation';
+import { castVote } from './voting';
+
+const sort = oneOf(...COMMENT_SORT_OPTIONS.map(({ value }) => value));
+const page = { page: maybe(number), pageSize: maybe(number) };
+const about = { _storylineId: maybe(line), _characterId: maybe(line) };
+
+/** How many replies come with the comment that they answer. */
+const PREVIEW = 5;
+/** How deep a thread is sent at once. */
+const DEEP = 6;
+
+/** What people say about stories and characters, and to each other. */
+export const comments = area(({ get, post, put, delete: remove }) => {
+  get(
+    'userComments/table',
+    { access: 'anyone', query: { ...about, ...page, sort: maybe(sort) } },
+    async ({ query: { page = 0, pageSize = 10, sort = 'best', ...about }, ...call }) => {
+      subjectOf(call, about);
+      const talk = await talkAbout(call, about);
+      const { data } = pageOf(talk.repliesTo(undefined, sort), { page: page + 1, limit: pageSize });
+      return {
+        data: data.map(comment => ({
+          ...shownTo(call, comment),
+          replies: talk
+            .repliesTo(comment._id, sort)
+            .slice(0, PREVIEW)
+            .map(reply => shownTo(call, reply)),
+        })),
+        totalCount: talk.total,
+      };
+    },
+  );
+
+  get('userComments/own', { query: page }, async ({ query: { page, pageSize }, ...call }) => {
+    const mine = { _userId: call.user._id };
+    const { skip, limit } = placeOfPage({ page, limit: pageSize });
+    const data = call.store.comments.where(mine, { newest: true, skip, limit });
+    return { data: await withSubjects(call, data), totalPages: Math.ceil(call.store.comments.count(mine) / limit) };
+  });
+
+  get(
+    'userComments/:commentId/replies',
+    { access: 'anyone', query: { ...page, sort: maybe(sort) } },
+    async ({ params, query: { page = 0, pageSize = 5, sort = 'best' }, ...call }) => {
+      const { comment } = toldComment(call, params.commentId);
+      const replies = (await talkAbout(call, comment)).repliesTo(comment._id, sort);
+      const { data, total } = pageOf(replies, { page: page + 1, limit: pageSize });
+      return { data: data.map(reply => shownTo(call, reply)), page, pageSize, totalCount: total };
+    },
+  );
+
+  get('userComments/:commentId/thread', { access: 'anyone' }, async ({ params, ...call }) => {
+    const { comment } = toldComment(call, params.commentId);
+    const isShown = isToldTo(call, comment);
+    const parentContext: UserComment[] = [];
+    for (let at = call.store.comments.get(comment._parentCommentId); at; ) {
+      if (isShown(at)) parentContext.unshift(shownTo(call, at));
+      at = call.store.comments.get(at._parentCommentId);
+    }
+    const talk = await talkAbout(call, comment);
+    const below = ({ _id }: StoredComment, deep = 1): UserComment[] =>
+      talk.repliesTo(_id, 'best').map(reply => ({
+        ...shownTo(call, reply),
+        ...(deep < DEEP && { replies: below(reply, deep + 1) }),
+      }));
+    return { comment: withSubject(call, comment), parentContext, replies: below(comment) };
+  });
+
+  post(
+    'userComments',
+    { body: { ...about, ...words } },
+    ({ body: { _storylineId, _characterId, ...said }, ...call }) => {
+      requireAccount(call.user);
+      return say(call, { _storylineId, _characterId }, said);
+    },
+  );
+
+  post('userComments/:commentId/reply', { body: words }, ({ params, body, ...call }) => {
+    const { comment } = commentFor(call, params.commentId);
+    return say(call, comment, body, comment);
+  });
+
+  post('userComments/vote', { body: { _id: line, vote: oneOf('up-vote', 'down-vote') } }, ({ body, ...call }) => {
+    const { comment, subject } = commentFor(call, body._id);
+    if (comment.contentDeleted) throw badRequest('This comment was deleted.');
+    const { upVoteCount, downVoteCount, _userId } = comment;
+    const said = { upVoteCount, downVoteCount, subject: subject._id, people: [subject._userId, _userId] };
+    const { counted } = castVote(call, call.store.commentVotes, { _commentId: comment._id }, body.vote, said);
+    return shownTo(call, counted ? call.store.comments.change(comment._id, counted) : comment);
+  });
+
+  for (const path of ['userComments/:commentId/edit', 'userComments/:commentId'] as const) {
+    put(path, { body: { content: words.content } }, ({ params, body, ...call }) => {
+      const content = tidied(body.content);
+      const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
+      if (!isOwn) throw forbidden();
+      placeToSpeak(call, comment, call.store.comments.get(comment._parentCommentId));
+      if (Date.now() - Date.parse(comment.createdAt) > COMMENT_EDIT_WINDOW_MS)
+        throw forbidden('A comment can be changed for five minutes, and they are over.');
+      if (!content && !comment.gif) throw badRequest('A comment cannot be empty.');
+      const change = {
+        content,
+        isEdited: true,
+        mentions: mentionsIn(call.store, content),
+        detectedLang: languageOf(content) ?? call.language,
+        translations: undefined,
+        // The creator has chosen other words.
+        pinned: comment.pinned && isCreator,
+      };
+      const changed = call.store.comments.change(comment._id, change);
+      hushBanners(call, comment._id);
+      return shownTo(call, changed);
+    });
+  }
+
+  remove('userComments/:commentId', ({ params, ...call }) => {
+    const comment = call.store.comments.need(params.commentId);
+    // One's own words can be taken back where nobody may look any more, too.
+    const isOwn = comment._userId === call.user._id;
+    if (!isOwn && !rightsTo(call, params.commentId).isCreator) throw forbidden();
+    if (!isOwn) requireOwnSay(call);
+    if (!isOwn && comment._senderId) hush(call.store, call.user, comment._senderId);
+    const removed = removeComment(call.store, comment);
+    hushBanners(call, comment._id);
+    return { data: removed };
+  });
+
+  /** What the creator has marked, only they unmark. */
+  put('userComments/:commentId/spoiler', { body: { spoiler: flag } }, ({ params, body: { spoiler }, ...call }) => {
+    const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
+    if (!isCreator && (!isOwn || (comment.spoiler && comment.spoilerMarkedBy === 'creator'))) throw forbidden();
+    if (!isOwn) requireOwnSay(call);
+    const spoilerMarkedBy = spoiler ? (isOwn ? 'author' : 'creator') : null;
+    return shownTo(call, call.store.comments.change(comment._id, { spoiler, spoilerMarkedBy }));
+  });
+
+  /** One comment at a time. */
+  put('userComments/:commentId/pin', { body: { pinned: flag } }, ({ params, body: { pinned }, ...call }) => {
+    const { comment, isCreator } = rightsTo(call, params.commentId);
+    if (!isCreator) throw forbidden();
+    requireOwnSay(call);
+    if (comment._parentCommentId || comment.contentDeleted)
+      throw badRequest('Only a comment of its own can be pinned.');
+    const { _storylineId, _characterId } = comment;
+    const others = call.store.comments.where({ _storylineId, _characterId, pinned: true });
+    for (const { _id } of others) call.store.comments.change(_id, { pinned: false });
+    call.store.comments.change(comment._id, { pinned });
+  });
+
+  post(
+    'userComments/:commentId/translate',
+    { body: { lang: readersLanguage } },
+    ({ params, body: { lang }, ...call }) => {
+      const { comment } = toldComment(call, params.commentId);
+      return translated(call, call.store.comments, comment._id, ({ content }) => content, lang);
+    },
+  );
+
+  /** People whose names begin like this, then those in whose names it stands. */
+  get('search/users', { query: { searchTerm: line, pageSize: maybe(number) } }, ({ query, store, user }) => {
+    const term = nameKey(query.searchTerm);
+    if (!term) return { data: [] };
+    const isShown = isWelcome({ store, user });
+    const found = store.overview
+      .users()
+      .filter(one => !one.isAnonymous && one.nameKey.includes(term) && isShown({ _userId: one._id }))
+      .sort((a, b) => a.nameKey.indexOf(term) - b.nameKey.indexOf(term) || a.nameKey.localeCompare(b.nameKey));
+    const { data } = pageOf(found, { limit: query.pageSize });
+    return {
+      data: data
+        .map(({ _id }) => store.users.need(_id))
+        .map(({ _id, username, cover, verifiedCreator }) => ({ _id, username, cover, verifiedCreator })),
+    };
+  });
+
+  get(
+    'klipy/gifs',
+    { query: { q: maybe(line), page: maybe(number), perPage: maybe(number) } },
+    ({ query: { q = '', page, perPage } }) => {
+      const wanted = q.toLowerCase().split(/\s+/).filter(Boolean);
+      const found = gifs.filter(({ words }) => wanted.every(word => words.includes(word)));
+      const { data, hasNext } = pageOf(found, { page, limit: perPage });
+      return { data: data.map(({ words: _, ...gif }) => gif), hasNextPage: hasNext };
+    },
+  );
+});
+
+/** A comment, and what the caller is to it. */
+function rightsTo(call: Pick<Call, 'store' | 'user'>, id: string) {
+  const { comment, subject } = commentFor(call, id);
+  const { _id } = call.user;
+  return { comment, isOwn: comment._userId === _id, isCreator: subject._userId === _id };
+}

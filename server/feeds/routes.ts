@@ -1,0 +1,201 @@
+import { STORYLINE_CATEGORIES } from '@/constants/explore';
+import { area, type Call } from '../../kit/area';
+import { madeOf } from '../../kit/breath';
+import { pageOf } from '../../kit/lists';
+import { fields, flag, line, list, maybe, number, text } from '../../kit/shape';
+import { isLetIn, isWelcome } from '../users/blocks';
+import { byTurns } from '../users/published';
+import type { StorylineBrief } from './briefs';
+import { characterCard, heroCard, storylineCard } from './cards';
+import { countExposure, SOURCES } from './exposures';
+import { promotedStorylines } from './promoted';
+import { isReadable } from './reading';
+import { noteRow } from './rows';
+import { findStorylines, type SearchQuery, search, searchQuery } from './search';
+
+const MAX_SEEN = 5000;
+
+type Reader = Pick<Call, 'store' | 'user' | 'language'>;
+
+interface EventGroup {
+  source: string;
+  storyline: string[];
+  character: string[];
+}
+
+/** More than the application gathers before it tells of them. */
+const MOST_EVENTS = 500;
+const ids = list(line, MOST_EVENTS);
+const groups = list(fields<EventGroup>({ source: line, storyline: ids, character: ids }), SOURCES.length);
+
+const keptQuery = { ...searchQuery, liked: maybe(flag), saved: maybe(flag) };
+
+/** What people find without looking for it, and what they look for. */
+export const feeds = area(({ get, post }) => {
+  get('search', { access: 'anyone', query: searchQuery }, ({ query, ...call }) => search(call, query));
+
+  get('storylines/weekly-featured', { access: 'anyone', query: searchQuery }, async ({ query, ...call }) => {
+    const found = await findStorylines(call, { ...query, sortType: 'mostChat', period: 'week' });
+    const firsts = new Map<string | undefined, StorylineBrief>();
+    for (const one of found) {
+      const first = firsts.get(one.category);
+      // What the house puts forward has risen already.
+      if (!first || (first.featured && !one.featured)) firsts.set(one.category, one);
+    }
+    const best = STORYLINE_CATEGORIES.flatMap(name => firsts.get(name) ?? []);
+    // Whoever shows them mixes them: any may come to stand in front.
+    noteRow(call.deviceId, 'weekly', best, { seen: best.length });
+    return { data: await madeOf(best, ({ _id }) => storylineCard(call.store.storylines.need(_id), call)) };
+  });
+
+  get(
+    'storylines/promoted-hero',
+    {
+      access: 'anyone',
+      query: {
+        limit: maybe(number),
+        page: maybe(number),
+        seed: maybe(text),
+        nsfw: maybe(flag),
+        targetAudience: maybe(text),
+      },
+    },
+    async ({ query: { limit = 10, page = 0, seed, nsfw, targetAudience }, ...call }) => {
+      const promoted = await promotedStorylines(call, { nsfw, targetAudience, randomSeed: seed });
+      const { data, hasNext } = pageOf(promoted, { page: page + 1, limit });
+      // One at a time is seen of them.
+      if (page === 0) noteRow(call.deviceId, 'promoted', data.slice(0, 1));
+      const cards = await madeOf(data, ({ _id }) => heroCard(call.store.storylines.need(_id), call));
+      return { data: cards, hasMore: hasNext };
+    },
+  );
+
+  /** More of the kind: what shares the most tags with a storyline or a character. */
+  get(
+    'search/related/:category',
+    {
+      access: 'anyone',
+      query: {
+        _id: text,
+        pageSize: maybe(number),
+        getCharacter: maybe(flag),
+        getStoryline: maybe(flag),
+        nsfw: maybe(flag),
+      },
+    },
+    async ({
+      params,
+      query: { _id, pageSize = 10, getCharacter, getStoryline = true, nsfw },
+      store,
+      user,
+      language,
+    }) => {
+      const from = params.category === 'character' ? store.characters.need(_id) : store.storylines.need(_id);
+      // What somebody keeps for themselves is like nothing.
+      const tags = new Set(isReadable(user, from) ? from.tags?.map(({ name }) => name) : []);
+      const isShown = isWelcome({ store, user });
+      const mayStand = isLetIn(store, [from._userId]);
+      const { overview, storylines, characters } = store;
+      const related = [
+        ...(getStoryline ? overview.storylines() : []).map(one => ({
+          one,
+          card: () => storylineCard(storylines.need(one._id), { store, language }),
+        })),
+        ...(getCharacter ? overview.characters() : []).map(one => ({
+          one,
+          card: () => characterCard(characters.need(one._id), { store, language }),
+        })),
+      ]
+        .filter(({ one }) => isShown(one) && mayStand(one) && one._id !== _id && one.isOpen && (nsfw || !one.nsfw))
+        .map(({ one, card }) => ({
+          card,
+          _userId: one._userId,
+          shared: one.tags.filter(name => tags.has(name)).length,
+        }))
+        .sort((a, b) => b.shared - a.shared);
+      return {
+        data: await madeOf(
+          pageOf(byTurns(store, related, { isReviewed: true }), { limit: pageSize }).data,
+          ({ card }) => card(),
+        ),
+      };
+    },
+  );
+
+  get(
+    'search/creators',
+    { access: 'anyone', query: { searchTerm: maybe(text), page: maybe(number), pageSize: maybe(number) } },
+    ({ query: { searchTerm = '', page, pageSize }, store, user }) => {
+      const wanted = searchTerm.trim().toLowerCase();
+      const isShown = isWelcome({ store, user });
+      const found = store.overview
+        .users()
+        .filter(({ _id, isWriter, name }) => isWriter && name.includes(wanted) && isShown({ _userId: _id }))
+        .sort((a, b) => b.followerCount - a.followerCount);
+      const { data } = pageOf(found, { page, limit: pageSize ?? 10 });
+      const people = data.map(one => store.users.need(one._id));
+      return {
+        data: people.map(
+          ({ _id, username, cover, verifiedCreator, bio, followerCount, characterCount, storylineCount }) => ({
+            _id,
+            username,
+            cover,
+            verifiedCreator,
+            bio,
+            followerCount,
+            characterCount,
+            storylineCount,
+          }),
+        ),
+      };
+    },
+  );
+
+  /** What somebody has liked or saved, the newest first. */
+  function kept(
+    caller: Reader,
+    { liked, ...query }: SearchQuery & { liked?: boolean },
+    type: 'storyline' | 'character',
+  ) {
+    const { store, user } = caller;
+    const acts = store.activities.where({ _userId: user._id, type: liked ? 'likes' : 'collects' });
+    const ids = acts.map(({ _storylineId, _characterId }) => _storylineId ?? _characterId ?? '').reverse();
+    return search(caller, { ...query, type, nsfw: true }, ids);
+  }
+  get('users/storylines/saved', { query: keptQuery }, ({ query, ...call }) => kept(call, query, 'storyline'));
+  get('users/characters/saved', { query: keptQuery }, ({ query, ...call }) => kept(call, query, 'character'));
+
+  get('tags/list', { access: 'anyone' }, ({ store }) => store.tags.all());
+
+  get(
+    'search/tag',
+    { access: 'anyone', query: { searchTerm: maybe(text), page: maybe(number), pageSize: maybe(number) } },
+    ({ query: { searchTerm = '', page, pageSize }, store }) => {
+      const wanted = searchTerm.trim().toLowerCase();
+      return pageOf(
+        store.tags.filter(({ name }) => name.toLowerCase().includes(wanted)),
+        { page, limit: pageSize ?? 10 },
+      );
+    },
+  );
+
+  /** Which cards somebody has had before their eyes. */
+  post('userActivities/feed-events', { access: 'anyone', body: { groups } }, ({ body, store, user }) => {
+    const events = body.groups.flatMap(({ source, storyline }) => [...new Set(storyline)].map(id => ({ id, source })));
+    // Each story is counted in one go, wherever it was seen.
+    const sources = new Map<string, string[]>();
+    for (const { id, source } of events.slice(0, MOST_EVENTS)) sources.set(id, [...(sources.get(id) ?? []), source]);
+    const shown = [...sources].flatMap(([id, sources]) => {
+      const found = store.overview.storyline(id);
+      if (found) countExposure(store, found, { sources, what: 'impressions', reader: user?._id });
+      return found ? id : [];
+    });
+    if (!user) return;
+    const before = store.seen.get(user._id) ?? store.seen.add({ _id: user._id, storylines: [], before: [], seed: '' });
+    store.seen.change(user._id, { storylines: [...new Set([...before.storylines, ...shown])].slice(-MAX_SEEN) });
+  });
+
+  post('search/discovery/reset-seen', ({ user, store }) => {
+    store.seen.remove(user._id);
+  });
+});

@@ -1,0 +1,92 @@
+import {
+  dimsForResolution,
+  estimateByteplusCostUsd,
+  BYTEPLUS_DRAFT_FINAL_RESOLUTION as FINAL,
+  modelSupportsDraft,
+} from '@/helpers/story/videoPrices';
+import type { MediaRecord } from '@/types/media';
+import { answer, area, type Call } from '../../kit/area';
+import { ApiError } from '../../kit/errors';
+import { owned } from '../../kit/lists';
+import { line } from '../../kit/shape';
+import type { Store } from '../collections';
+import { makeLater } from '../media/making';
+import { videoModels } from '../seed';
+import { shootFilm } from './camera';
+import { filmWish } from './routes';
+
+const SECONDS = 5;
+
+/** Small drafts of films, and the same shot once more in full size. */
+export const videoDrafts = area(({ get, post }) => {
+  get('video-generation/draft/:mediaId/finalize-quote', ({ params, ...call }) =>
+    answer({ quote: quoteFor(call, params.mediaId) }),
+  );
+
+  post('video-generation/draft/finalize', { once: 'moment', body: { _mediaId: line } }, ({ body, ...call }) => {
+    const { blocked } = quoteFor(call, body._mediaId);
+    if (blocked) throw new ApiError(409, 'This draft cannot be rendered at 1080p right now.', { data: { blocked } });
+    return { mediaId: renderFinal(call, call.store.media.need(body._mediaId)) };
+  });
+});
+
+const secondsOf = ({ duration }: MediaRecord) => Number(duration) || SECONDS;
+
+const modelOf = ({ videoGenUsageSnapshot: { _videoGenModelId } = {} }: MediaRecord) => {
+  const model = videoModels.find(({ _id }) => _id === _videoGenModelId);
+  return modelSupportsDraft(model) ? model : undefined;
+};
+
+function quoteFor({ store, user }: Pick<Call, 'store' | 'user'>, id: string) {
+  const found = store.media.get(id);
+  const draft = found && owned(found, user);
+  const blocked = objectionTo(store, draft);
+  if (blocked || !draft) return { canFinalize: false, blocked, estimatedCost: 0 };
+  return { canFinalize: true, estimatedCost: priceFor(draft) };
+}
+
+function objectionTo(store: Store, draft?: MediaRecord) {
+  if (!draft?.isDraft) return 'draftNotFound';
+  if (draft.streaming || !draft.url) return 'draftNotReady';
+  const final = store.media.get(draft._finalMediaId);
+  if (final?.streaming) return 'draftFinalInProgress';
+  // One that has failed cost nothing, and may be tried again.
+  if (draft._finalMediaId && !final?.failed) return 'draftAlreadyFinalized';
+  if (draft.draftExpiresAt && Date.parse(draft.draftExpiresAt) <= Date.now()) return 'draftExpired';
+  return modelOf(draft) ? undefined : 'draftModelUnavailable';
+}
+
+function priceFor(draft: MediaRecord) {
+  const size = dimsForResolution(FINAL, draft.aspectRatio)!;
+  const clip = { ...size, durationSeconds: secondsOf(draft), resolution: FINAL };
+  return Math.ceil(estimateByteplusCostUsd(modelOf(draft)!, clip) * 100) / 100;
+}
+
+/** Begins it, and answers which film to wait for. */
+function renderFinal(call: Omit<Call, 'params' | 'body'>, draft: MediaRecord) {
+  const { _id, description, imagePrompt, aspectRatio, duration, _galleryId, videoGenUsageSnapshot } = draft;
+  const { inputSnapshot } = videoGenUsageSnapshot ?? {};
+  const order = {
+    kind: 'film',
+    model: modelOf(draft),
+    amount: priceFor(draft),
+    purposeType: 'video-generation',
+    record: { description, imagePrompt, aspectRatio, duration, _galleryId },
+    source: {
+      ...videoGenUsageSnapshot,
+      ...(inputSnapshot && { inputSnapshot: { ...inputSnapshot, resolution: FINAL } }),
+      draftStage: 'final',
+    },
+  } as const;
+  const final = makeLater(call, order, async () => {
+    await call.pace.wait(1500);
+    // The same take, from all that the draft was made from: only larger.
+    const input = { version: 1, generateAudio: false, ...inputSnapshot, aspectRatio, resolution: FINAL };
+    return shootFilm(
+      call,
+      filmWish(draft, imagePrompt || description || 'a quiet place', { ...input, duration: secondsOf(draft) }),
+    );
+  });
+  call.store.media.change(_id, { _finalMediaId: final._id });
+  return final._id;
+}

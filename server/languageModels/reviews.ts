@@ -1,0 +1,129 @@
+import { REVIEW_MAX_CHARACTERS, REVIEW_MIN_MESSAGES } from '@/constants/models';
+import type { ModelReviewAnswers } from '@/types/answers/modelReviews';
+import type { LlmReview, LlmReviewStats } from '@/types/llm';
+import { area } from '../../kit/area';
+import { badRequest, forbidden, notFound } from '../../kit/errors';
+import { newestFirst, pageOf } from '../../kit/lists';
+import { tidied } from '../../kit/plainText';
+import { count, line, maybe, number, oneOf, upTo } from '../../kit/shape';
+import { languageOf } from '../../models/language/languageOf';
+import type { Store } from '../collections';
+import { readersLanguage, readIn, translated } from '../comments/translation';
+import { castVote } from '../comments/voting';
+import type { StoredReview } from '../seed/reviews';
+import { countsAsVoter, votesNoMore } from '../statistics/counting';
+import { isWelcome } from '../users/blocks';
+import { messagesWith } from '../users/modelUse';
+import { requireAccount } from '../users/requireAccount';
+import type { User } from '../users/user';
+
+/** What players think of a group of models. */
+export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remove }) => {
+  get(
+    'llm-reviews/:modelGroup',
+    {
+      access: 'anyone',
+      query: { page: maybe(number), limit: maybe(number), sort: maybe(oneOf('top', 'recent')), rating: maybe(count) },
+    },
+    ({ params: { modelGroup }, query: { page, limit, sort = 'top', rating }, user, store, language }) => {
+      const all = newestFirst(store.reviews.where({ modelGroup }));
+      const wanted = all.filter(isWelcome({ store, user })).filter(review => !rating || review.rating === rating);
+      if (sort === 'top') wanted.sort((a, b) => (b.score ?? 0) - (a.score ?? 0));
+      const { data, ...found } = pageOf(wanted, { page, limit });
+      return {
+        stats: statsOf(all),
+        pagination: { page: found.page, totalPages: found.totalPages },
+        reviews: data.map(review => shown({ store, user, language }, review)),
+      };
+    },
+  );
+
+  get('llm-reviews/:modelGroup/me', ({ params: { modelGroup }, ...call }) => {
+    const own = ownOf(call.store, call.user, modelGroup);
+    return own && shown(call, own);
+  });
+
+  /** How much the caller has written with each group of models. */
+  get('stats/me', { query: { subjectType: oneOf('user-model') } }, ({ user, store }) =>
+    store.modelUses
+      .where({ _userId: user._id })
+      .map(({ modelType, modelKey, counts }) => ({ modelType, modelKey, counts })),
+  );
+
+  /** One review of a group from each player: a second takes the place of the first, and keeps its votes. */
+  post(
+    'llm-reviews',
+    { body: { modelGroup: line, rating: count, comment: maybe(upTo(REVIEW_MAX_CHARACTERS)) } },
+    ({ body: { modelGroup, rating, comment = '' }, user, store }) => {
+      requireAccount(user);
+      if (rating > 5) throw badRequest('A rating has one to five stars.');
+      if (!store.llms.find(llm => (llm.modelGroup ?? llm.model) === modelGroup)) throw notFound('This model');
+      const said = tidied(comment);
+      const written = { rating, comment: said, detectedLang: languageOf(said), translations: undefined };
+      const own = ownOf(store, user, modelGroup);
+      if (own) store.reviews.change(own._id, written);
+      else if (messagesWith(store, user._id, modelGroup) < REVIEW_MIN_MESSAGES)
+        throw forbidden(`Send ${REVIEW_MIN_MESSAGES} messages with this model to review it.`);
+      else {
+        const isUncounted = !countsAsVoter(store, user._id, 'models', starsOf(modelGroup)) || undefined;
+        store.reviews.add({ ...written, modelGroup, _userId: user._id, isUncounted });
+      }
+    },
+  );
+
+  remove('llm-reviews/:modelGroup', ({ params: { modelGroup }, user, store }) => {
+    const own = ownOf(store, user, modelGroup);
+    if (!own) throw notFound('This review');
+    store.reviewVotes.removeWhere({ _reviewId: own._id });
+    store.reviews.remove(own._id);
+    if (!own.isUncounted) votesNoMore(starsOf(modelGroup));
+  });
+
+  post(
+    'llm-reviews/vote',
+    { body: { _id: line, vote: oneOf('up-vote', 'down-vote') } },
+    ({ body: { _id, vote }, ...call }) => {
+      const { reviews, reviewVotes } = call.store;
+      const { modelGroup, _userId, score = 0, upVoteCount, downVoteCount } = reviews.need(_id);
+      const said = { upVoteCount, downVoteCount, subject: modelGroup, people: [_userId] };
+      const { userVote, counted } = castVote(call, reviewVotes, { _reviewId: _id }, vote, said);
+      if (!counted) return { _id, upVoteCount, downVoteCount, score, userVote };
+      const now = { ...counted, score: counted.upVoteCount - counted.downVoteCount };
+      reviews.change(_id, now);
+      return { _id, ...now, userVote };
+    },
+  );
+
+  post('llm-reviews/:reviewId/translate', { body: { lang: readersLanguage } }, ({ params, body, ...call }) =>
+    translated(call, call.store.reviews, params.reviewId, ({ comment }) => comment, body.lang),
+  );
+});
+
+const starsOf = (modelGroup: string) => `stars ${modelGroup}`;
+
+const ownOf = (store: Store, { _id }: User, modelGroup: string) => store.reviews.one({ modelGroup, _userId: _id });
+
+export function statsOf(all: readonly Pick<StoredReview, 'rating' | 'isUncounted'>[]): LlmReviewStats {
+  const reviews = all.filter(({ isUncounted }) => !isUncounted);
+  const distribution = Object.fromEntries([1, 2, 3, 4, 5].map(star => [star, 0]));
+  for (const { rating } of reviews) distribution[rating]! += 1;
+  const sum = reviews.reduce((total, { rating }) => total + rating, 0);
+  return { averageRating: reviews.length ? sum / reviews.length : 0, totalRatings: reviews.length, distribution };
+}
+
+/** A review as this reader sees it. */
+function shown(
+  { store, user: reader, language }: { store: Store; user: User | null; language: string },
+  { translated, isUncounted: _, ...review }: StoredReview,
+): LlmReview {
+  const { _id, _userId, modelGroup } = review;
+  const author = store.users.get(_userId);
+  const user = author && { _id: author._id, username: author.username, cover: author.cover };
+  return {
+    ...review,
+    translations: readIn(language, review),
+    user: user ?? review.user,
+    authorStats: review.authorStats ?? { messageCount: messagesWith(store, _userId, modelGroup) },
+    userVote: (reader && store.reviewVotes.one({ _reviewId: _id, _userId: reader._id })?.vote) ?? null,
+  };
+}

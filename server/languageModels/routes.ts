@@ -1,0 +1,26 @@
+import { area } from '../../kit/area';
+import { maybe, oneOf } from '../../kit/shape';
+import { imageModels, musicModels } from '../seed';
+import { statsOf } from './reviews';
+
+/** The models on offer: those that write in the order of the catalogue, and those that draw and compose. */
+export const models = area(({ get }) => {
+  get('llms', { access: 'anyone' }, ({ store }) =>
+    store.llms
+      .filter(({ deleted }) => !deleted)
+      .sort((a, b) => (a.order ?? 0) - (b.order ?? 0))
+      .map(llm => {
+        const { averageRating, totalRatings } = statsOf(
+          store.reviews.where({ modelGroup: llm.modelGroup ?? llm.model }),
+        );
+        return { ...llm, reviewStats: { averageRating, totalRatings } };
+      }),
+  );
+
+  get('music/models', () => musicModels);
+  get(
+    'image-generation/models',
+    { query: { actions: maybe(oneOf('generate', 'edit', 'remove-background')) } },
+    ({ query: { actions } }) => imageModels.filter(model => !actions || model.actions?.includes(actions)),
+  );
+});

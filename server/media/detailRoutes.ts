@@ -1,0 +1,63 @@
+import { COMPOSITION_TYPES } from '@/constants/media';
+import type { GenerationModel, GenerationUsageSnapshot } from '@/types/media';
+import { area } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { owned } from '../../kit/lists';
+import { flag, line, maybe, oneOf } from '../../kit/shape';
+import { imageModels, videoModels } from '../seed';
+import { aboutFile, withGallery } from './shelf';
+
+/** What people say about one of their pictures, films and songs, and what those were made with. */
+export const mediaDetails = area(({ get, post, put }) => {
+  post('media/:mediaId/star', { body: { starred: flag } }, ({ params, body: { starred }, store, user }) => {
+    const media = owned(store.media.need(params.mediaId), user);
+    store.media.change(media._id, { starred });
+  });
+
+  put(
+    'media/info',
+    {
+      body: {
+        mediaId: line,
+        description: maybe(aboutFile),
+        _galleryId: maybe(line),
+        compositionType: maybe(oneOf(...COMPOSITION_TYPES)),
+      },
+    },
+    ({ body: { mediaId, _galleryId, ...told }, store, user }) => {
+      const media = owned(store.media.need(mediaId), user);
+      const gallery = _galleryId ? owned(store.galleries.need(_galleryId), user) : null;
+      const kind = media.type ?? 'image';
+      if (gallery && (gallery.mediaType ?? 'image') !== kind) throw badRequest('This folder is for something else.');
+      if (told.compositionType && kind !== 'image') throw badRequest('Only an image has a type.');
+      const { description = media.description, compositionType = media.compositionType } = told;
+      const saved = store.media.change(mediaId, {
+        description,
+        compositionType,
+        ...(gallery && { _galleryId: gallery._id }),
+      });
+      return { media: withGallery(store, saved) };
+    },
+  );
+
+  /** The models that somebody's things were made with: the others would find nothing. */
+  get(
+    'media/filter-options',
+    { query: { type: oneOf('image', 'video') } },
+    async ({ query: { type }, store, user }) => {
+      const usage = type === 'image' ? 'imageGenUsageSnapshot' : 'videoGenUsageSnapshot';
+      const mine = await store.media.gather({ _userId: user._id });
+      const used = new Set(mine.map(one => modelNameOf(one[usage])));
+      const models = (type === 'image' ? imageModels : videoModels).filter(({ name }) => used.has(name)).map(option);
+      return type === 'image' ? { imageGenModels: models } : { videoGenModels: models };
+    },
+  );
+});
+
+const modelNameOf = ({ model }: GenerationUsageSnapshot = {}) => (typeof model === 'string' ? model : model?.name);
+
+const option = ({ _id, name, sizeConfig }: GenerationModel) => ({
+  _id,
+  name,
+  presets: (sizeConfig?.presets ?? []).map(({ aspectRatio, label }) => ({ aspectRatio, label })),
+});

@@ -1,0 +1,91 @@
+import { area } from '../../kit/area';
+import { bySteps } from '../../kit/breath';
+import { ApiError, badRequest } from '../../kit/errors';
+import { owned, pageOf } from '../../kit/lists';
+import { fields, line, list, maybe, number, oneOf, upTo } from '../../kit/shape';
+import { removeMedia } from './remove';
+import { dateRange, filed, finds, galleriesOf, linked, linkedTo, type StoredGallery, since } from './shelf';
+
+const mediaType = maybe(oneOf('image', 'video', 'music'));
+const readOrders = list(fields({ _id: line, order: number }));
+const words = { name: upTo(100), description: maybe(upTo(100)) };
+
+/** The folders that people keep their pictures, films and music in. */
+export const galleries = area(({ get, post, put, delete: del }) => {
+  /** A page of them with what they hold, or, for whoever names no page, all of them as they are. */
+  get(
+    'galleries',
+    { query: { mediaType, page: maybe(number), limit: maybe(number), search: maybe(line), linked, dateRange } },
+    async ({ query: { mediaType = 'image', search, ...query }, store, user }) => {
+      if (query.page === undefined) return galleriesOf(store, user._id, mediaType);
+      const { galleries, itemsOf } = await filed(store, user._id, mediaType);
+      const isFound = finds(search);
+      const isLinked = await linkedTo(store, user._id, query.linked);
+      const isRecent = since(query.dateRange);
+      const found = galleries
+        .filter(({ name, description }) => isFound([name, description]))
+        .map(gallery => withContents(gallery, itemsOf(gallery)))
+        .filter(gallery => isRecent(gallery.updatedAt))
+        .filter(gallery => !query.linked || itemsOf(gallery).some(({ _id }) => isLinked(_id)));
+      const { data, total, hasNext } = pageOf(found, query);
+      return { galleries: data, pagination: { hasMore: hasNext, totalCount: total } };
+    },
+  );
+
+  get('galleries/:galleryId', async ({ params, store, user }) => {
+    const gallery = owned(store.galleries.need(params.galleryId), user);
+    const { itemsOf } = await filed(store, user._id, gallery.mediaType ?? 'image');
+    return { gallery: withContents(gallery, itemsOf(gallery)) };
+  });
+
+  post('galleries', { body: { ...words, mediaType } }, ({ body, store, user }) => {
+    const { description = '', mediaType = 'image' } = body;
+    const orders = galleriesOf(store, user._id, mediaType).map(({ order = 0 }) => order);
+    return store.galleries.add({
+      _userId: user._id,
+      name: named(body.name),
+      description: description.trim(),
+      mediaType,
+      order: Math.max(...orders) + 1,
+    });
+  });
+
+  put('galleries', { body: { ...words, _id: line } }, ({ body: { _id, name, description }, store, user }) => {
+    const { description: before } = owned(store.galleries.need(_id), user);
+    return store.galleries.change(_id, { name: named(name), description: description?.trim() ?? before });
+  });
+
+  put('galleries/reorder', async ({ body, store, user }) => {
+    const orders = readOrders(body, 'galleries');
+    for await (const { _id } of bySteps(orders)) owned(store.galleries.need(_id), user);
+    // A new order is no news of what lies in a folder.
+    await store.oneByOne(
+      orders,
+      ({ _id, order }) =>
+        store.galleries.get(_id) && store.galleries.change(_id, ({ updatedAt }) => ({ order, updatedAt })),
+    );
+  });
+
+  /** What lies in a folder goes with it: no more than its owner knows of. */
+  del('galleries/:galleryId', { query: { holds: maybe(number) } }, async ({ params, query, store, user }) => {
+    const gallery = owned(store.galleries.need(params.galleryId), user);
+    if (gallery.isDefault) throw badRequest('The default folder cannot be deleted.');
+    const { itemsOf } = await filed(store, user._id, gallery.mediaType ?? 'image');
+    const items = itemsOf(gallery);
+    if (query.holds !== undefined && items.length > query.holds)
+      throw new ApiError(409, 'There is more in this folder by now. Please have another look at it.');
+    await removeMedia(store, user._id, items);
+    store.galleries.remove(gallery._id);
+  });
+});
+
+function named(name: string) {
+  if (!name.trim()) throw badRequest('A folder needs a name.');
+  return name.trim();
+}
+
+/** A folder changes with what comes into it. */
+function withContents(gallery: StoredGallery, items: readonly { createdAt?: string }[]) {
+  const isLater = (date: string, { createdAt = '' }) => (createdAt > date ? createdAt : date);
+  return { ...gallery, mediaCount: items.length, updatedAt: items.reduce(isLater, gallery.updatedAt ?? '') };
+}

@@ -1,0 +1,247 @@
+import { getModelQualityOption, priceOf } from '@/helpers/text/prices';
+import type { CompositionType, GenerationModel, MediaRecord } from '@/types/media';
+import { placeOf } from '../../kit/address';
+import { area, type Call } from '../../kit/area';
+import { badRequest, notFound } from '../../kit/errors';
+import { owned } from '../../kit/lists';
+import { count, line, list, maybe, oneOf, upTo } from '../../kit/shape';
+import { type StreamWriter, stream } from '../../kit/stream';
+import { table } from '../../kit/table';
+import { priceBy } from '../chats/paying';
+import { imageModels } from '../seed';
+import { requireMeans } from '../users/balance';
+import { withoutHaste } from '../users/haste';
+import { make, requireDecent } from './making';
+
+type Action = NonNullable<GenerationModel['actions']>[number];
+type Caller = Pick<Call, 'store' | 'documents' | 'files' | 'pace' | 'artist' | 'reading' | 'user' | 'request'>;
+
+const compositions = oneOf('foreground', 'background', 'illustration', 'appearance');
+const PROMPT_LIMIT = 3000;
+/** A side may be this long whatever the model says, for nobody waits for more. */
+const LONGEST_SIDE = 2048;
+const SHORTEST_SIDE = 64;
+const QUALITIES: Record<string, number> = table({ low: 0.5, high: 1.6 });
+
+const wish = {
+  _imageGenModelId: line,
+  _galleryId: maybe(line),
+  prompt: upTo(PROMPT_LIMIT),
+  aspectRatio: maybe(line),
+  width: maybe(count),
+  height: maybe(count),
+  quality: maybe(line),
+  compositionType: maybe(compositions),
+};
+
+/** Pictures from a description, from other pictures, and without their background. */
+export const imageGeneration = area(({ post }) => {
+  post('image-generation/generate', { once: 'meanwhile', body: wish }, ({ body, ...call }) => {
+    const model = modelFor('generate', body._imageGenModelId);
+    return stream(async out => {
+      requireDecent(body.prompt, 'Pictures');
+      await draw(call, model, body, [], out);
+    });
+  });
+
+  post(
+    'image-generation/edit',
+    { once: 'meanwhile', body: { ...wish, _referenceMediaIds: list(line) } },
+    ({ body, ...call }) => {
+      const model = modelFor('edit', body._imageGenModelId);
+      const most = model.referenceImageConfig?.maxReferenceImages || 1;
+      const sources = body._referenceMediaIds.map(id => pictureOf(call, id));
+      if (!sources.length) throw badRequest('Which picture should be edited?');
+      if (sources.length > most) throw badRequest(`${model.name} takes ${most} pictures at most.`);
+      return stream(async out => {
+        requireDecent(body.prompt, 'Pictures');
+        await draw(call, model, body, sources, out);
+      });
+    },
+  );
+
+  post(
+    'image-generation/remove-background',
+    {
+      once: 'meanwhile',
+      body: {
+        mediaId: line,
+        _imageGenModelId: line,
+        compositionType: maybe(compositions),
+        galleryId: maybe(line),
+        description: maybe(upTo(PROMPT_LIMIT + 100)),
+        originalDescription: maybe(upTo(PROMPT_LIMIT)),
+      },
+    },
+    ({ body, ...call }) => {
+      const model = modelFor('remove-background', body._imageGenModelId);
+      const source = pictureOf(call, body.mediaId);
+      const { width, height, aspectRatio } = source;
+      const record = {
+        _galleryId: galleryOf(call, body.galleryId),
+        width,
+        height,
+        aspectRatio,
+        compositionType: body.compositionType ?? 'foreground',
+        description: body.description ?? `${source.description || 'Image'} - Background Removed`,
+        _editedFromMediaId: source._id,
+      };
+      const amount = priceOf(model, { kind: 'picture', inputImageCount: 1 });
+      const order = { purposeType: 'background-removal', amount, record };
+      return stream(async out => void (await paint(call, model, order, () => call.artist.cutOut(source.url!), out)));
+    },
+  );
+
+  post(
+    'tools/image/enhance-prompt',
+    { body: { prompt: upTo(PROMPT_LIMIT) } },
+    async ({ body, pace, artist, user, request }) => {
+      const prompt = body.prompt.trim();
+      if (!prompt) throw badRequest('There is nothing to enhance yet.');
+      withoutHaste(user, 'enhancement', placeOf(request));
+      await pace.wait(1200);
+      return { enhancedPrompt: await artist.enhance(prompt) };
+    },
+  );
+});
+
+function modelFor(action: Action, id: string) {
+  const model = imageModels.find(({ _id }) => _id === id);
+  if (!model?.actions?.includes(action)) throw notFound('This model');
+  return model;
+}
+
+/** A finished picture of the caller. */
+function pictureOf({ store, user }: Pick<Caller, 'store' | 'user'>, id: string) {
+  const media = owned(store.media.need(id), user);
+  if (!media.url || media.streaming || (media.type ?? 'image') !== 'image')
+    throw badRequest('Only a finished picture can be used here.');
+  return media;
+}
+
+const galleryOf = ({ store, user }: Pick<Caller, 'store' | 'user'>, id: string | undefined) =>
+  id ? owned(store.galleries.need(id), user)._id : null;
+
+interface Body {
+  _galleryId?: string;
+  prompt: string;
+  aspectRatio?: string;
+  width?: number;
+  height?: number;
+  quality?: string;
+  compositionType?: CompositionType;
+  /** The server's own words, and nobody's wish. */
+  isOwn?: boolean;
+}
+
+/** Draws what the server itself has described, and keeps it in the caller's gallery: there is always a picture. */
+export const drawPicture = async (call: Caller, prompt: string) =>
+  (await draw(call, imageModels[0]!, { prompt, compositionType: 'foreground', isOwn: true }, [])).media;
+
+async function draw(call: Caller, model: GenerationModel, body: Body, sources: MediaRecord[], out?: StreamWriter) {
+  const { compositionType = 'foreground' } = body;
+  // It is drawn as well as it is paid.
+  const quality = getModelQualityOption(model, body.quality)?.key;
+  const prompt = body.prompt.trim();
+  if (!prompt) throw badRequest('What should the picture show?');
+  const references = sources.flatMap(({ url }) => url ?? []);
+  const purposeType = sources.length ? 'media-edit' : 'image-generation';
+  const amount = priceOf(model, { kind: 'picture', inputImageCount: sources.length, quality });
+  requireMeans(call.store, call.user._id, priceBy(model, amount));
+  const leftOut = body.isOwn ? [] : await call.artist.judge({ prompt, references, composition: compositionType });
+  const { width, height } = sizeFor(model, body, sources[0]);
+  const [first] = sources;
+  const record = {
+    _galleryId: galleryOf(call, body._galleryId),
+    width,
+    height,
+    aspectRatio: shapeOf(width, height, body.aspectRatio ?? first?.aspectRatio),
+    compositionType,
+    description: leftOut.length ? `${prompt}\n\nNot in the picture: ${leftOut.join(', ')}` : prompt,
+    imagePrompt: prompt,
+    ...(first && { _editedFromMediaId: first._id }),
+  };
+  const wanted = {
+    prompt,
+    width,
+    height,
+    composition: compositionType,
+    isSomebody: body.isOwn,
+    references,
+    quality: QUALITIES[quality ?? ''],
+    isPainted: model.premium,
+  };
+  const referenceIds = sources.map(({ _id }) => _id);
+  const order = { purposeType, amount, quality, record, referenceIds };
+  const work = async (take: string, show: Show) => {
+    if (call.artist.hasDrafts && !out?.gone) await show(await call.artist.draw({ ...wanted, take, isDraft: true }));
+    return call.artist.draw({ ...wanted, take });
+  };
+  return paint(call, model, order, work, out);
+}
+
+function sizeFor({ sizeConfig }: GenerationModel, { width, height }: Body, source?: MediaRecord) {
+  const [preset] = sizeConfig?.presets ?? [];
+  const size = {
+    width: width ?? atLeast(source?.width) ?? preset?.width ?? 1024,
+    height: height ?? atLeast(source?.height) ?? preset?.height ?? 1024,
+  };
+  if (Math.max(size.width, size.height) > LONGEST_SIDE)
+    throw badRequest(`No side can be longer than ${LONGEST_SIDE} pixels.`);
+  if (Math.min(size.width, size.height) < SHORTEST_SIDE)
+    throw badRequest(`No side can be shorter than ${SHORTEST_SIDE} pixels.`);
+  return size;
+}
+
+const atLeast = (side?: number) => side && Math.max(SHORTEST_SIDE, side);
+
+/** As it was asked for, where the picture has that shape: 1344 by 768 pixels are "16:9", and not "7:4". */
+function shapeOf(width: number, height: number, asked = '') {
+  const [across = 0, down = 0] = /^\d{1,3}:\d{1,3}$/.test(asked) ? asked.split(':').map(Number) : [];
+  const isSo = Boolean(across && down) && Math.abs((width / height) * (down / across) - 1) < 0.05;
+  return isSo ? asked : ratioOf(width, height);
+}
+
+function ratioOf(width: number, height: number) {
+  const common = (a: number, b: number): number => (b ? common(b, a % b) : a);
+  const by = common(width, height);
+  return `${width / by}:${height / by}`;
+}
+
+interface Order {
+  /** In the ledger's words. */
+  purposeType: string;
+  /** In base units. */
+  amount: number;
+  quality?: string;
+  record: Partial<MediaRecord>;
+  referenceIds?: string[];
+}
+type Show = (draft: Uint8Array) => Promise<void>;
+
+/** Makes a picture at the pace of somebody who paints. */
+function paint(
+  call: Caller,
+  model: GenerationModel,
+  { purposeType, amount, quality, record, referenceIds: _referenceMediaIds }: Order,
+  work: (take: string, show: Show) => Promise<Uint8Array>,
+  out?: StreamWriter,
+) {
+  const { files, pace } = call;
+  const source = { prompt: record.imagePrompt, quality, _referenceMediaIds };
+  const order = { kind: 'picture', model, amount, purposeType, record, source } as const;
+  return make(
+    call,
+    order,
+    async ({ media, tell, show }) => {
+      await pace.wait(700);
+      tell('progress');
+      const picture = await work(media._id, async draft => {
+        show(await files.save('drafts', 'webp', draft));
+        await pace.wait(1500);
+      });
+      return { url: await files.save('gallery', 'webp', picture) };
+    },
+    out,
+  );
+}

@@ -1,0 +1,140 @@
+import type { MediaRecord, MediaType } from '@/types/media';
+import { area, type Call } from '../../kit/area';
+import { madeOf } from '../../kit/breath';
+import { badRequest } from '../../kit/errors';
+import { newestFirst, owned, pageOf } from '../../kit/lists';
+import { distinct, fields, line, list, maybe, number, oneOf, text } from '../../kit/shape';
+import { pathOfRef } from './addresses';
+import { sizeOfFile } from './dimensions';
+import { notPictures } from './pictures';
+import { removeMedia } from './remove';
+import { aboutFile, filed, shelfFilter, shelfQuery, withGalleries, withGallery } from './shelf';
+
+interface MediaItem {
+  tempPath: string;
+  type: MediaType;
+  description?: string;
+  imagePrompt?: string;
+  /** The poster of a video. */
+  thumbnailTempPath?: string;
+}
+
+const mediaItem = fields<MediaItem>({
+  tempPath: text,
+  type: oneOf('image', 'video', 'music'),
+  description: maybe(aboutFile),
+  imagePrompt: maybe(aboutFile),
+  thumbnailTempPath: maybe(text),
+});
+
+/** As many as somebody may select at once. */
+const ids = distinct(list(line, 10_000));
+
+export const media = area(({ get, post, put }) => {
+  /** One record, or a list of those whose ids are joined by commas and which are still there. */
+  get('media/:mediaId', async ({ params, store, user }) => {
+    const ids = params.mediaId.split(',');
+    if (ids.length === 1) return { media: withGallery(store, owned(store.media.need(ids[0]), user)) };
+    return { media: withGalleries(store, await ownMedia({ store, user }, ids)) };
+  });
+
+  post('media/delete', { body: { mediaIds: ids } }, async ({ body, store, user }) => {
+    const mine = await ownMedia({ store, user }, body.mediaIds);
+    await removeMedia(store, user._id, mine);
+  });
+
+  /** Files everything in another folder of its kind. */
+  put('media', { body: { _id: line, mediaIds: ids } }, async ({ body, store, user }) => {
+    const { _id: _galleryId, mediaType = 'image' } = owned(store.galleries.need(body._id), user);
+    const mine = await ownMedia({ store, user }, body.mediaIds);
+    if (mine.some(({ type = 'image' }) => type !== mediaType)) throw badRequest('This folder is for something else.');
+    await store.oneByOne(mine, ({ _id }) => store.media.get(_id) && store.media.change(_id, { _galleryId }));
+    store.galleries.change(_galleryId, {});
+  });
+
+  /** What somebody has, the newest first. */
+  get(
+    'media',
+    {
+      query: {
+        page: maybe(number),
+        limit: maybe(number),
+        type: maybe(oneOf('image', 'video', 'music')),
+        _galleryId: maybe(line),
+        ...shelfQuery,
+      },
+    },
+    async ({ query: { type, _galleryId, page, limit, ...query }, store, user }) => {
+      const gallery = _galleryId ? owned(store.galleries.need(_galleryId), user) : null;
+      const mine = gallery
+        ? (await filed(store, user._id, gallery.mediaType ?? 'image')).itemsOf(gallery)
+        : await store.media.gather({ _userId: user._id });
+      const isWanted = await shelfFilter(store, user._id, query);
+      const found = mine.filter(one => (!type || (one.type ?? 'image') === type) && isWanted(one));
+      const { data, total, hasNext } = pageOf(newestFirst(found), { page, limit });
+      return { media: withGalleries(store, data), pagination: { hasMore: hasNext, totalCount: total } };
+    },
+  );
+
+  /**
+   * Keeps uploaded files as records of the user, in a gallery when one is named. Whoever did not hear the answer asks
+   * again with the same files, and gets the records that there are.
+   */
+  post('media', { body: { mediaItems: list(mediaItem), _galleryId: maybe(text) } }, async ({ body, ...call }) => {
+    if (body._galleryId) owned(call.store.galleries.need(body._galleryId), call.user);
+    const items = [...new Map(body.mediaItems.map(item => [item.tempPath, item])).values()];
+    const pictures = items.filter(({ type }) => type === 'image').map(({ tempPath }) => tempPath);
+    await call.files.claim(
+      call.user,
+      items.flatMap(({ tempPath, thumbnailTempPath = [] }) => [tempPath].concat(thumbnailTempPath)),
+    );
+    const refused = await notPictures(call.files, pictures);
+    // Whoever has chosen them knows their names, and sends the others alone.
+    if (refused.length) throw badRequest('These files are no pictures.', { data: { notPictures: refused } });
+    const rows = await Promise.all(items.map(item => claimMedia(call, item, body._galleryId)));
+    return {
+      media: call.store.together(() => {
+        const { media } = call.store;
+        return rows.map(row => media.one({ _userId: call.user._id, url: row.url }) ?? media.add(row));
+      }),
+    };
+  });
+
+  post('media/dimensions', { access: 'anyone', body: { urls: list(text) } }, async ({ body, files }) => {
+    const sizes = await Promise.all(
+      body.urls.slice(0, 20).map(async url => {
+        const path = pathOfRef(url);
+        const size = path && (await files.exists(path)) ? await sizeOfFile(files.locate(path)!.file) : null;
+        return [url, size] as const;
+      }),
+    );
+    return { dimensions: Object.fromEntries(sizes.filter(([, size]) => size)) };
+  });
+});
+
+/** Those that are still there. */
+const ownMedia = ({ store, user }: Pick<Call, 'store' | 'user'>, ids: readonly string[]) =>
+  madeOf(ids, id => {
+    const found = store.media.get(id);
+    return found ? [owned(found, user)] : [];
+  });
+
+async function claimMedia(
+  { files, user }: Pick<Call, 'files' | 'user'>,
+  { tempPath, type, description = '', imagePrompt = '', thumbnailTempPath }: MediaItem,
+  _galleryId?: string,
+): Promise<Omit<MediaRecord, '_id'>> {
+  const url = await files.claimOne(user, tempPath);
+  const size = await sizeOfFile(files.locate(tempPath)!.file);
+  const thumbnailUrl = thumbnailTempPath && (await files.claimOne(user, thumbnailTempPath));
+  return {
+    _userId: user._id,
+    _galleryId: _galleryId ?? null,
+    type,
+    url,
+    description,
+    imagePrompt,
+    ...(thumbnailUrl && { thumbnailUrl }),
+    ...size,
+  };
+}

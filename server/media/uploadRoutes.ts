@@ -1,0 +1,103 @@
+import { extname } from 'node:path';
+import { area, type Call } from '../../kit/area';
+import { bySteps } from '../../kit/breath';
+import { badRequest } from '../../kit/errors';
+import { fields, line, list, maybe, number, oneOf, text } from '../../kit/shape';
+import { isTooLarge, tooLarge } from '../music/uploads';
+import { addedBy } from '../users/room';
+import { mediaRef } from './addresses';
+import { UPLOAD_SECONDS } from './files';
+import { requireShelf } from './holdings';
+
+const MB = 1024 * 1024;
+
+const kinds = {
+  image: { maxBytes: 20 * MB, extensions: ['jpg', 'jpeg', 'png', 'webp', 'gif', 'heic', 'heif', 'avif'] },
+  video: { maxBytes: 100 * MB, extensions: ['mp4', 'mov', 'webm', 'm4v'] },
+  audio: { maxBytes: 50 * MB, extensions: ['mp3', 'wav', 'm4a', 'flac', 'ogg', 'aac', 'webm', 'mp4'] },
+};
+
+const uploadType = oneOf(
+  'gallery',
+  'videos',
+  'music',
+  'audios',
+  'TTSVoices',
+  'characters',
+  'storylines',
+  'userBackgroundCover',
+  'userAvatarCover',
+);
+const file = { fileName: maybe(text), fileType: maybe(text), fileSize: maybe(number) };
+type File = { fileName?: string; fileType?: string; fileSize?: number };
+
+/** More than anybody picks at once. */
+const MOST_FILES = 100;
+
+export const upload = area(({ post }) => {
+  post('upload/signed-url', { body: { ...file, uploadType } }, ({ body, ...call }) => {
+    const place = expected(call, body, body.uploadType);
+    requireShelfFor(call, [body]);
+    return grant(call, place);
+  });
+
+  post(
+    'upload/batch-signed-urls',
+    { body: { files: list(fields<File>(file), MOST_FILES), uploadType } },
+    async ({ body, ...call }) => {
+      // All of them are noted together: the disk is waited for once.
+      const places = body.files.map(asked => expected(call, asked, body.uploadType));
+      requireShelfFor(call, body.files);
+      const granted: Awaited<ReturnType<typeof grant>>[] = [];
+      for await (const place of bySteps(places)) granted.push(await grant(call, place));
+      return granted;
+    },
+  );
+
+  post('upload/verify-files', { body: { tempPaths: list(line, 10 * MOST_FILES) } }, async ({ body, files }) => {
+    const found = await Promise.all(body.tempPaths.map(path => files.exists(path)));
+    const missing = body.tempPaths.filter((_path, index) => !found[index]);
+    return { allExist: missing.length === 0, missing };
+  });
+});
+
+/** Several are refused together, since nobody reads what an upload itself is refused with. */
+function requireShelfFor({ store, user }: Pick<Call, 'store' | 'user'>, files: readonly File[]) {
+  const sizeOf = (some: readonly File[]) => some.reduce((sum, { fileSize = 0 }) => sum + Math.max(0, fileSize), 0);
+  const pictures = sizeOf(files.filter(({ fileType }) => fileType?.startsWith('image/')));
+  requireShelf(store, user._id, { bytes: sizeOf(files), pictures });
+}
+
+/** Where a file of this kind will lie, and how large it may be. */
+function expected(
+  { files, user, store, room, request }: Pick<Call, 'files' | 'user' | 'store' | 'room' | 'request'>,
+  { fileName = '', fileType = '', fileSize = 0 }: File,
+  uploadedFor: string,
+) {
+  const [family = '', format = ''] = fileType.split('/');
+  const kind = Object.hasOwn(kinds, family) && kinds[family as keyof typeof kinds];
+  if (!kind) throw badRequest('Only pictures, sounds and videos can be uploaded.');
+  if (uploadedFor === 'music' && family === 'audio' && isTooLarge(fileSize)) throw tooLarge();
+  if (fileSize > kind.maxBytes) throw badRequest(`This file is larger than ${kind.maxBytes / MB} MB.`);
+  // Nobody reads what an upload itself is refused with.
+  room.forBytes(addedBy(store.accounts.need(user.uid), request), Math.max(0, fileSize), true);
+  const named = extname(fileName).slice(1).toLowerCase();
+  const subtype = format.replace('quicktime', 'mov').replace('mpeg', 'mp3');
+  const extension = [named, subtype].find(name => kind.extensions.includes(name)) ?? kind.extensions[0]!;
+  // Not everything that people pick says how large it is.
+  return { path: files.expect(user, uploadedFor, extension), maxBytes: fileSize > 0 ? fileSize : kind.maxBytes };
+}
+
+/** An address to which it can be sent for a while; afterwards the same address shows it. */
+async function grant(
+  { store, identity, user }: Pick<Call, 'store' | 'identity' | 'user'>,
+  claims: ReturnType<typeof expected>,
+) {
+  const { path } = claims;
+  const signature = await identity.grant('upload', store.accounts.need(user.uid), claims, UPLOAD_SECONDS);
+  return {
+    signedUrl: `${mediaRef(path)}?signature=${signature}`,
+    tempPath: path,
+    uniqueId: path.split('/').pop()!.split('.')[0],
+  };
+}

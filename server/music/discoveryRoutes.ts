@@ -1,0 +1,277 @@
+import { createHash } from 'node:crypto';
+import type { MusicPlaylist } from '@/types/music';
+import { area } from '../../kit/area';
+import { madeOf } from '../../kit/breath';
+import { pageOf } from '../../kit/lists';
+import { flag, line, maybe, number, oneOf } from '../../kit/shape';
+import { foldAll, wordsOf } from '../../kit/words';
+import { storylineCard } from '../feeds/cards';
+import { relevance } from '../feeds/ranking';
+import { mediaRef } from '../media/addresses';
+import { countHearing } from '../statistics/counting';
+import { isLetIn, isWelcome } from '../users/blocks';
+import { byTurns, isOnFront } from '../users/published';
+import { frontPlaylists, playlistsHeard, publicPlaylists } from './heard';
+import {
+  artists,
+  audibleTrack,
+  genres,
+  highestFirst,
+  inOrder,
+  PLAYLIST_ORDERS,
+  playlistFor,
+  playlistsBy,
+  plays,
+  publicTracks,
+  readAhead,
+  TRACK_ORDERS,
+  trackFor,
+  trackReader,
+  tracksBy,
+  tracksFor,
+  tracksOf,
+  visiblePlaylist,
+} from './library';
+
+const SHELF = 12;
+const RADIO = 12;
+/** An album of so few tracks counts as a single. */
+const SINGLE = 3;
+/** Of one person: each device has one. */
+const MOST_PLAYERS = 50;
+const RADIO_CARD = { title: 'Lumari Radio', imageUrl: mediaRef('music/station.webp') };
+
+const paged = { page: maybe(number), pageSize: maybe(number) };
+const nsfw = { nsfw: maybe(flag) };
+const asked = ({ page, pageSize }: { page?: number; pageSize?: number }) => ({ page, limit: pageSize ?? SHELF });
+
+/** What there is to hear, for everybody. */
+export const music = area(({ get, post }) => {
+  get('music/home', { access: 'anyone', query: nsfw }, async ({ query, ...call }) => {
+    const all = await frontPlaylists(call, query.nsfw);
+    const albums = all.filter(({ type }) => type === 'album');
+    const long = albums.filter(({ trackCount = 0 }) => trackCount > SINGLE);
+    const charts = all.filter(({ system }) => system?.chartKey);
+    const shelf = (list: MusicPlaylist[], order: keyof typeof PLAYLIST_ORDERS) =>
+      inOrder(call, list, PLAYLIST_ORDERS, order).slice(0, SHELF);
+    return {
+      genres: genres(publicTracks(call, query.nsfw).filter(one => isOnFront(call.store, one, call.user))),
+      charts,
+      radio: RADIO_CARD,
+      newAlbums: shelf(albums, 'new'),
+      hotSingles: shelf(
+        albums.filter(album => !long.includes(album)),
+        'hot',
+      ),
+      topAlbums: shelf(long, 'trending'),
+      allTimeAlbums: shelf(long, 'top'),
+      topPlaylists: shelf(
+        all.filter(({ type, system }) => type !== 'album' && !system?.chartKey),
+        'trending',
+      ),
+      // Nobody is at the top whom nobody has heard.
+      topArtists: artists(call, query.nsfw)
+        .filter(({ playCount }) => playCount)
+        .slice(0, SHELF),
+    };
+  });
+
+  get('music/genres', { access: 'anyone', query: nsfw }, ({ query, ...call }) =>
+    genres(publicTracks(call, query.nsfw)),
+  );
+
+  get('music/artists/discover', { access: 'anyone', query: { ...paged, ...nsfw } }, ({ query, ...call }) => ({
+    artists: pageOf(artists(call, query.nsfw), asked(query)).data,
+  }));
+
+  get(
+    'music/playlists/discover',
+    {
+      access: 'anyone',
+      query: {
+        ...paged,
+        ...nsfw,
+        type: maybe(oneOf('album', 'playlist')),
+        sort: maybe(oneOf('new', 'hot', 'trending', 'top')),
+        searchTerm: maybe(line),
+        minTracks: maybe(number),
+        maxTracks: maybe(number),
+      },
+    },
+    async ({
+      query: { type, sort = 'trending', searchTerm = '', minTracks = 1, maxTracks = Infinity, ...query },
+      ...call
+    }) => {
+      const words = wordsOf(searchTerm);
+      const found = (await publicPlaylists(call, query.nsfw)).filter(
+        ({ title, user, trackCount = 0, system, ...one }) =>
+          (!type || (one.type === 'album' ? 'album' : 'playlist') === type) &&
+          trackCount >= minTracks &&
+          trackCount <= maxTracks &&
+          (searchTerm ? relevance(words, foldAll(title, user?.username)) > 0 : !system?.chartKey),
+      );
+      const { data, total, totalPages } = pageOf(inOrder(call, found, PLAYLIST_ORDERS, sort), asked(query));
+      return { playlists: data, total, totalPages };
+    },
+  );
+
+  get(
+    'music/tracks/discover',
+    {
+      access: 'anyone',
+      query: {
+        ...paged,
+        ...nsfw,
+        sortBy: maybe(oneOf('hot', 'top', 'new')),
+        genre: maybe(line),
+      },
+    },
+    ({ query: { sortBy = 'hot', genre, ...query }, ...call }) => {
+      const found = publicTracks(call, query.nsfw).filter(({ genres }) => !genre || genres.includes(genre));
+      const { data, total } = pageOf(inOrder(call, found, TRACK_ORDERS, sortBy), asked(query));
+      return { tracks: tracksFor(call, data), total };
+    },
+  );
+
+  get('music/search', { access: 'anyone', query: { q: line, ...nsfw } }, async ({ query, ...call }) => {
+    const words = wordsOf(query.q);
+    const find = <T>(list: T[], read: (one: T) => string) => {
+      const score = (one: T) => relevance(words, read(one));
+      return highestFirst(
+        list.filter(one => score(one) > 0),
+        score,
+      ).slice(0, 30);
+    };
+    const everything = await publicPlaylists(call, query.nsfw);
+    const people = artists(call, query.nsfw);
+    const nameOf = new Map(people.map(({ _userId, user }) => [_userId, foldAll(user.username)]));
+    const tracks = highestFirst(publicTracks(call, query.nsfw), plays);
+    return {
+      tracks: tracksFor(
+        call,
+        find(tracks, ({ names, _userId = '' }) => `${names}\n${nameOf.get(_userId) ?? ''}`),
+      ),
+      artists: find(people, ({ _userId }) => nameOf.get(_userId)!),
+      albums: find(
+        everything.filter(({ type }) => type === 'album'),
+        ({ title, user }) => foldAll(title, user?.username),
+      ),
+    };
+  });
+
+  /** A dozen tracks that nobody chose, others each time. */
+  get('music/radio/next', { access: 'anyone', query: nsfw }, ({ query, ...call }) => {
+    const chance = highestFirst(
+      publicTracks(call, query.nsfw),
+      track => Math.random() * (1 + Math.log1p(plays(track))),
+    );
+    return { ...RADIO_CARD, tracks: tracksFor(call, byTurns(call.store, chance).slice(0, RADIO)) };
+  });
+
+  get('music/users/:userId/tracks', { access: 'anyone', query: { ...paged, ...nsfw, sortBy: maybe(line) } }, call => {
+    const { params, query } = call;
+    const theirs = tracksBy(call, params.userId, query.nsfw);
+    const { data, total } = pageOf(highestFirst(theirs, plays), asked(query));
+    return { tracks: data.map(track => trackFor(call, track)), total };
+  });
+
+  get('music/users/:userId/playlists', { access: 'anyone', query: { ...paged, ...nsfw } }, async call => {
+    const theirs = await playlistsBy(call, call.params.userId, call.query.nsfw);
+    const { data, total } = pageOf(highestFirst(theirs, PLAYLIST_ORDERS.new), asked(call.query));
+    return { playlists: data, total };
+  });
+
+  get('music/tracks/:musicId/public', { access: 'anyone' }, call =>
+    trackFor(call, audibleTrack(call, call.params.musicId)),
+  );
+
+  get(
+    'music/playlists/:playlistId',
+    { access: 'anyone', query: { ...paged, ...nsfw } },
+    async ({ params, query, ...call }) => {
+      const find = await readAhead(visiblePlaylist(call, params.playlistId), trackReader(call));
+      const playlist = visiblePlaylist(call, params.playlistId);
+      const { overview, storylines } = call.store;
+      const attached = overview
+        .storylines()
+        .filter(({ isOpen, playlists }) => isOpen && playlists.includes(playlist._id))
+        .filter(isWelcome(call))
+        .filter(isLetIn(call.store, [playlist._userId]))
+        .slice(0, SHELF);
+      return {
+        playlist: playlistFor(call, playlist, find),
+        tracks: tracksOf(call, playlist, query.nsfw, find).slice(0, query.pageSize ?? 500),
+        attachedStorylines: await madeOf(attached, ({ _id }) => storylineCard(storylines.need(_id), call)),
+      };
+    },
+  );
+
+  /** Which collection follows this one: what shares its genres first, and nothing that was heard just now. */
+  get(
+    'music/playlists/:playlistId/next-up',
+    { access: 'anyone', query: { exclude: maybe(line), ...nsfw } },
+    async ({ params, query: { exclude = '', ...query }, ...call }) => {
+      const current = visiblePlaylist(call, params.playlistId);
+      const find = await readAhead(current, trackReader(call));
+      const liked = new Set(tracksOf(call, current, true, find).flatMap(({ genres = [] }) => genres));
+      const heard = new Set([current._id, ...exclude.split(',')]);
+      const rest = (await playlistsHeard(call, query.nsfw)).filter(
+        ({ card }) =>
+          !heard.has(card._id) &&
+          card.type === current.type &&
+          !card.system?.chartKey &&
+          // It plays by itself, to whoever has listened to anything.
+          isOnFront(call.store, card, call.user),
+      );
+      /** However many songs there are: or the longest would follow everything. */
+      const kinship = ({ genres }: (typeof rest)[number]) => {
+        const alike = genres.filter(genre => liked.has(genre));
+        return new Set(alike).size + alike.length / (genres.length + 1);
+      };
+      return { playlist: highestFirst(rest, kinship)[0]?.card };
+    },
+  );
+
+  get('music/playlists/:playlistId/engagement-status', ({ params, store, user }) => ({
+    saved: Boolean(store.activities.one({ _userId: user._id, type: 'collects', _musicPlaylistId: params.playlistId })),
+  }));
+
+  /** Ties a player to whoever listens, so that what it reports later counts for them. */
+  post('music/player-session', { access: 'anyone', body: { sid: line } }, ({ body, store, user }) => {
+    if (!user) return { registered: false };
+    const _id = sessionId(body.sid);
+    const known = store.players.get(_id);
+    if (known?._userId === user._id) store.players.change(_id, {});
+    else {
+      store.players.remove(_id);
+      // Whoever listened here before keeps what they have heard, and nobody else reads it.
+      if (known?.heard.length) store.players.add({ _userId: known._userId, heard: known.heard });
+      store.players.add({ _id, _userId: user._id, heard: [] });
+      const older = store.players.where({ _userId: user._id }, { newest: true, skip: MOST_PLAYERS });
+      for (const one of older) store.players.remove(one._id);
+    }
+    return { registered: true };
+  });
+
+  /** How far a player is. A track counts as heard once it has gone on for a while. */
+  post(
+    'music/progress-sync/:sid',
+    { access: 'public', body: { mediaId: line, position: number } },
+    ({ params, body, store }) => {
+      const player = store.players.get(sessionId(params.sid));
+      const [trackId, _playlistId] = body.mediaId.split('|');
+      const track = store.tracks.get(trackId);
+      if (!player || !track || body.position < 10) return;
+      const since = Date.now() - 3600_000;
+      const lately = player.heard.filter(({ at }) => at > since);
+      if (lately.some(({ _musicId }) => _musicId === track._id)) return;
+      store.players.change(player._id, {
+        heard: [...player.heard, { _musicId: track._id, _playlistId, at: Date.now() }].slice(-100),
+      });
+      countHearing(store, track, player._userId);
+    },
+  );
+});
+
+/** The id a player names itself by is as good as a key, so only its trace is kept. */
+const sessionId = (sid: string) => createHash('sha256').update(sid).digest('hex').slice(0, 24);

@@ -1,0 +1,304 @@
+import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
+import type { MusicPlaylist, MusicTrack } from '@/types/music';
+import { area } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { newestFirst, owned, pageOf } from '../../kit/lists';
+import { tidied, tidiedLine } from '../../kit/plainText';
+import { clearable, flag, line, list, maybe, number, oneOf, upTo } from '../../kit/shape';
+import type { StoredTrack } from '../collections';
+import { checkOwnPicture, claimPicture } from '../media/pictures';
+import { dateRange, filed, since } from '../media/shelf';
+import type { StoredPlaylist } from '../seed/music';
+import { isWelcome } from '../users/blocks';
+import { profileOf } from '../users/profile';
+import { requireOwnName } from '../users/published';
+import { ownWork } from '../users/requireAccount';
+import {
+  audibleTrack,
+  highestFirst,
+  openPlaylists,
+  playlistFor,
+  playlistsFor,
+  readAhead,
+  trackFor,
+  trackReader,
+} from './library';
+import {
+  editable,
+  leaveAlbum,
+  ownTrack,
+  publish,
+  removePlaylist,
+  requireOwnSongs,
+  requirePublishable,
+  settleSongs,
+  shelving,
+} from './publishing';
+import { claimSong } from './uploads';
+
+const MOST_TRACKS = 500;
+const LONGEST_TITLE = 200;
+
+const paged = { page: maybe(number), pageSize: maybe(number) };
+const words = { title: upTo(120), description: maybe(upTo(1000)), tempCoverPath: maybe(line) };
+const trackIds = { _musicIds: list(line, MOST_TRACKS) };
+
+/** What somebody has made, gathered and saved. */
+export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
+  get(
+    'music/tracks/my',
+    {
+      query: {
+        ...paged,
+        _galleryId: maybe(line),
+        searchTerm: maybe(line),
+        source: maybe(oneOf('generated', 'uploaded')),
+        sortBy: maybe(oneOf('newest', 'oldest', 'title-asc')),
+        trackType: maybe(oneOf('vocal', 'instrumental')),
+        modelId: maybe(line),
+        minDuration: maybe(number),
+        maxDuration: maybe(number),
+        dateRange,
+        starred: maybe(flag),
+      },
+    },
+    async ({ query, ...call }) => {
+      const isRecent = since(query.dateRange);
+      const { _galleryId } = query;
+      const gallery = _galleryId && owned(call.store.galleries.need(_galleryId), call.user);
+      const inGallery =
+        gallery && new Set((await filed(call.store, call.user._id, 'music')).itemsOf(gallery).map(idOf));
+      const wanted = query.searchTerm?.trim().toLowerCase() ?? '';
+      const mine: MusicTrack[] = [];
+      for await (const track of call.store.tracks.gently({ _userId: call.user._id })) mine.push(trackFor(call, track));
+      const found = mine.filter(({ songTitle = '', _musicGenModelId, isInstrumental, media, _mediaId, createdAt }) => {
+        const seconds = Number(media?.duration) || 0;
+        return (
+          songTitle.toLowerCase().includes(wanted) &&
+          (!inGallery || inGallery.has(_mediaId ?? '')) &&
+          (!query.source || (query.source === 'generated') === Boolean(_musicGenModelId)) &&
+          (!query.trackType || (query.trackType === 'instrumental') === Boolean(isInstrumental)) &&
+          (!query.modelId || _musicGenModelId === query.modelId) &&
+          seconds >= (query.minDuration ?? 0) &&
+          seconds <= (query.maxDuration ?? Infinity) &&
+          (!query.starred || media?.starred) &&
+          isRecent(createdAt)
+        );
+      });
+      const sorted =
+        query.sortBy === 'title-asc'
+          ? [...found].sort((a, b) => (a.songTitle ?? '').localeCompare(b.songTitle ?? ''))
+          : newestFirst(found);
+      if (query.sortBy === 'oldest') sorted.reverse();
+      const { data, total } = pageOf(sorted, { page: query.page, limit: query.pageSize });
+      return { tracks: data, total };
+    },
+  );
+
+  get('music/tracks/:musicId', call => trackFor(call, owned(call.store.tracks.need(call.params.musicId), call.user)));
+
+  patch(
+    'music/tracks/:musicId',
+    {
+      body: {
+        songTitle: maybe(upTo(LONGEST_TITLE)),
+        description: maybe(upTo(2000)),
+        genres: maybe(list(oneOf(...MUSIC_GENRES.map(({ slug }) => slug)), MAX_GENRES_PER_TRACK)),
+        explicit: maybe(flag),
+        pickerNote: maybe(upTo(300)),
+        tempCoverPath: maybe(line),
+        imageUrl: clearable(line),
+        lyrics: maybe(upTo(3500)),
+        isInstrumental: maybe(flag),
+      },
+    },
+    async ({ body: { tempCoverPath, songTitle, description, ...rest }, ...call }) => {
+      const find = () => {
+        const track = ownTrack(call, call.params.musicId);
+        if (track.visibility === 'public') throw badRequest('This track belongs to a published album.');
+        return track;
+      };
+      if (rest.imageUrl && rest.imageUrl !== find().imageUrl) checkOwnPicture(call, rest.imageUrl);
+      const change = {
+        ...rest,
+        ...(songTitle !== undefined && { songTitle: named(songTitle) }),
+        ...(description !== undefined && { description: tidied(description) }),
+      };
+      const cover = tempCoverPath ? { imageUrl: await claimPicture(call, tempCoverPath) } : {};
+      const { _id, visibility } = find();
+      if (visibility !== 'private') requireOwnName([songTitle]);
+      return trackFor(call, call.store.tracks.change(_id, { ...change, ...cover }));
+    },
+  );
+
+  /** The file of the track goes with it. Collections that hold it show it no more. */
+  del('music/tracks/:musicId', call => {
+    const { store, user } = call;
+    const { _id, _mediaId } = ownTrack(call, call.params.musicId);
+    store.tracks.remove(_id);
+    if (_mediaId) store.media.remove(_mediaId);
+    return { userCounts: { audioGalleryCount: profileOf(store, user).audioGalleryCount } };
+  });
+
+  /** Whoever did not hear the answer asks again with the same file, and gets the track that there is. */
+  post(
+    'music/tracks/from-upload',
+    { body: { tempPath: line, title: maybe(line), _galleryId: maybe(line) } },
+    async ({ body: { tempPath, title = '', _galleryId }, ...call }) => {
+      const { store, user } = call;
+      if (_galleryId) {
+        const { mediaType } = owned(store.galleries.need(_galleryId), user);
+        if (mediaType !== 'music') throw badRequest('This folder is for something else.');
+      }
+      const sound = await claimSong(call, tempPath);
+      return store.together(() => {
+        const known = store.media.one({ _userId: user._id, url: sound.url });
+        const media = known ?? store.media.add({ ...sound, type: 'music', _userId: user._id, _galleryId });
+        const track = store.tracks.one({ _userId: user._id, _mediaId: media._id });
+        if (track) return trackFor(call, track);
+        const added: Omit<StoredTrack, '_id'> = {
+          songTitle: tidiedLine(title).slice(0, LONGEST_TITLE),
+          lyrics: '',
+          isInstrumental: false,
+          genres: [],
+          visibility: 'private',
+          _userId: user._id,
+          _mediaId: media._id,
+        };
+        return trackFor(call, store.tracks.add(added));
+      });
+    },
+  );
+
+  get(
+    'music/playlists/my',
+    { query: { ...paged, type: maybe(oneOf('album', 'playlist')), containsTrackId: maybe(line) } },
+    async ({ query: { type, containsTrackId, page, pageSize }, ...call }) => {
+      const isWanted = (playlist: StoredPlaylist) =>
+        !type || (playlist.type === 'album' ? 'album' : 'playlist') === type;
+      const mine = await call.store.playlists.gather({ _userId: call.user._id }, isWanted);
+      const { data, total } = pageOf(newestFirst(mine), { page, limit: pageSize });
+      const sent = await playlistsFor(call, data);
+      const playlists = sent.map((playlist, i) => ({
+        ...playlist,
+        ...(containsTrackId && { containsTrack: data[i]!._trackIds.includes(containsTrackId) }),
+      }));
+      return { playlists, total };
+    },
+  );
+
+  get('music/playlists/saved', { query: paged }, async ({ query, ...call }) => {
+    const saved = newestFirst(call.store.activities.where({ _userId: call.user._id, type: 'collects' }));
+    const ids = saved.flatMap(({ _musicPlaylistId }) => _musicPlaylistId ?? []);
+    return { playlists: pageOf(await openPlaylists(call, ids), { page: query.page, limit: query.pageSize }).data };
+  });
+
+  /** What was played last comes first. */
+  get('music/playlists/recent', { query: paged }, async ({ query, ...call }) => {
+    const heard = call.store.players.where({ _userId: call.user._id }).flatMap(({ heard }) => heard);
+    const ids = highestFirst(heard, ({ at }) => at).flatMap(({ _playlistId }) => _playlistId ?? []);
+    const found = [...new Set(ids)].flatMap(id => call.store.playlists.get(id) ?? []);
+    const seen = found
+      .filter(({ visibility, _userId }) => visibility === 'public' || _userId === call.user._id)
+      .filter(isWelcome(call));
+    return { playlists: await playlistsFor(call, seen.slice(0, query.pageSize ?? 30)) };
+  });
+
+  post(
+    'music/playlists',
+    { body: { ...words, type: maybe(oneOf('album', 'playlist')) } },
+    async ({ body, ...call }) => {
+      const { type = 'playlist', title, description = '', tempCoverPath } = body;
+      const added = call.store.playlists.add({
+        type,
+        title: named(title),
+        description: tidied(description),
+        imageUrl: tempCoverPath ? await claimPicture(call, tempCoverPath) : null,
+        _userId: call.user._id,
+        visibility: 'private',
+        explicit: false,
+        nsfw: false,
+        _trackIds: [],
+      } as Omit<StoredPlaylist, '_id'>);
+      return playlistFor(call, added);
+    },
+  );
+
+  patch(
+    'music/playlists/:playlistId',
+    { body: { ...words, title: maybe(upTo(120)), visibility: maybe(oneOf('public', 'private')) } },
+    async ({ body: { title, description, tempCoverPath, visibility }, ...call }) => {
+      const find = () => ownWork(call.store.playlists, call.params.playlistId, call.user);
+      find();
+      const change: Partial<MusicPlaylist> = {
+        ...(title !== undefined && { title: named(title) }),
+        ...(description !== undefined && { description: tidied(description) }),
+        ...(tempCoverPath && { imageUrl: await claimPicture(call, tempCoverPath) }),
+      };
+      return shelving(call.user._id, async () => {
+        const playlist = find();
+        if (Object.keys(change).length && playlist.visibility === 'public')
+          throw badRequest("Published playlists can't be edited. Unpublish it first to make changes.");
+        const isOther = visibility !== undefined && visibility !== playlist.visibility;
+        if (isOther && visibility === 'public') requirePublishable(call, playlist);
+        const changed = call.store.playlists.change(playlist._id, change);
+        if (isOther) await publish(call, changed, visibility);
+        const kept = call.store.playlists.need(playlist._id);
+        return playlistFor(call, kept, await readAhead(kept, trackReader(call)));
+      });
+    },
+  );
+
+  del('music/playlists/:playlistId', ({ params, ...call }) =>
+    shelving(call.user._id, () => removePlaylist(call, ownWork(call.store.playlists, params.playlistId, call.user))),
+  );
+
+  post('music/playlists/:playlistId/tracks', { body: trackIds }, ({ params, body, ...call }) =>
+    shelving(call.user._id, async () => {
+      const playlist = editable(call, params.playlistId);
+      const isAlbum = playlist.type === 'album';
+      const there = playlist._trackIds.filter(id => call.store.tracks.get(id));
+      const added = [...new Set(body._musicIds)].filter(id => !there.includes(id));
+      if (there.length + added.length > MOST_TRACKS)
+        throw badRequest(`${MOST_TRACKS} tracks are the most that fit in here.`);
+      for (const id of added) {
+        const track = isAlbum ? ownTrack(call, id) : audibleTrack(call, id);
+        if (isAlbum && track._albumId) throw badRequest(`"${track.songTitle}" belongs to another album.`);
+      }
+      if (playlist.visibility === 'public') requireOwnSongs(call, added);
+      call.store.playlists.change(playlist._id, { _trackIds: [...there, ...added] });
+      const place = { _albumId: playlist._id, _albumTitle: playlist.title };
+      if (isAlbum)
+        await call.store.oneByOne(added, id => call.store.tracks.get(id) && call.store.tracks.change(id, place));
+      await settleSongs(call, added);
+    }),
+  );
+
+  /** What the new order doesn't name stays, behind what it does. */
+  put('music/playlists/:playlistId/tracks/reorder', { body: trackIds }, ({ params, body, ...call }) => {
+    const { _id, _trackIds } = editable(call, params.playlistId);
+    const named = [...new Set(body._musicIds)].filter(id => _trackIds.includes(id));
+    const rest = _trackIds.filter(id => !named.includes(id));
+    call.store.playlists.change(_id, { _trackIds: [...named, ...rest] });
+  });
+
+  del('music/playlists/:playlistId/tracks/:trackId', ({ params, ...call }) =>
+    shelving(call.user._id, async () => {
+      const playlist = editable(call, params.playlistId);
+      call.store.together(() => {
+        leaveAlbum(call, playlist, params.trackId);
+        const _trackIds = playlist._trackIds.filter(id => id !== params.trackId);
+        call.store.playlists.change(playlist._id, { _trackIds });
+      });
+      await settleSongs(call, [params.trackId]);
+    }),
+  );
+});
+
+const idOf = ({ _id }: { _id: string }) => _id;
+
+function named(title: string) {
+  const name = tidiedLine(title);
+  if (!name) throw badRequest('This needs a title.');
+  return name;
+}

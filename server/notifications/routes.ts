@@ -1,0 +1,78 @@
+import { area, type Call } from '../../kit/area';
+import { madeOf } from '../../kit/breath';
+import { newestFirst, owned, pageOf } from '../../kit/lists';
+import { flag, maybe, number, type Shape, text } from '../../kit/shape';
+import {
+  NOTICE_KINDS,
+  type NoticeKind,
+  noticesOf,
+  type StoredNotification,
+  shownNotice,
+  updateCounters,
+} from './notify';
+
+const kinds = Object.values(NOTICE_KINDS).flat() as NoticeKind[];
+const choices = Object.fromEntries(kinds.map(kind => [kind, maybe(flag)])) as Shape<
+  Partial<Record<NoticeKind, boolean>>
+>;
+
+export const notifications = area(({ get, put, delete: remove }) => {
+  get(
+    'notifications',
+    { query: { page: maybe(number), pageSize: maybe(number), type: maybe(text) } },
+    async ({ query: { page, pageSize, type = 'all' }, user, store }) => {
+      const mine = noticesOf(store, user).filter(notice => belongsTo(notice, type));
+      const { data, totalPages } = pageOf(newestFirst(mine), { page, limit: pageSize });
+      return { notifications: await madeOf(data, notice => shownNotice(store, notice)), totalPages };
+    },
+  );
+
+  put('notifications/read/all', call => {
+    const modified = markRead(call, () => true);
+    return { modified, ...(!modified && { message: 'Everything has been read already.' }) };
+  });
+
+  /** Looking at the list reads what is not important. */
+  put('notifications/read/general', call => {
+    markRead(call, ({ isImportant }) => !isImportant);
+  });
+
+  put('notifications/read/:notificationId', ({ params, ...call }) => {
+    const notice = owned(call.store.notifications.need(params.notificationId), call.user);
+    markRead(call, ({ _id }) => _id === notice._id);
+  });
+
+  /** Takes back the notice that a banner was to show; the list keeps it. */
+  remove('notifications', ({ user, ...call }) => updateCounters(call, user));
+
+  /** No browser is reached while its page is closed. */
+  get('notifications/preferences', ({ user, store }) => {
+    const off = store.noticeChoices.get(user._id)?.off ?? [];
+    const groups = Object.entries(NOTICE_KINDS).map(([group, kinds]) => [
+      group,
+      Object.fromEntries(kinds.map(kind => [kind, !off.includes(kind)])),
+    ]);
+    return { preferences: Object.fromEntries(groups), hasWebPush: false };
+  });
+
+  put('notifications/preferences', { body: choices }, ({ body, user, store }) => {
+    const known =
+      store.noticeChoices.get(user._id) ?? store.noticeChoices.add({ _id: user._id, _userId: user._id, off: [] });
+    const off = kinds.filter(kind => !(body[kind] ?? !known.off.includes(kind)));
+    store.noticeChoices.change(known._id, { off });
+  });
+
+  /** No push service can be reached from here; devices announce themselves all the same. */
+  put('auth/notificationToken', () => null);
+  remove('auth/notificationToken', () => null);
+});
+
+const belongsTo = ({ type, isImportant }: StoredNotification, tab: string) =>
+  tab === 'all' || (tab === 'important' ? isImportant === true : type === tab);
+
+function markRead({ store, documents, user }: Omit<Call, 'params'>, which: (notice: StoredNotification) => boolean) {
+  const unread = noticesOf(store, user, { isRead: false }).filter(which);
+  for (const { _id } of unread) store.notifications.change(_id, { isRead: true });
+  if (unread.length) updateCounters({ store, documents }, user);
+  return unread.length;
+}

@@ -1,0 +1,117 @@
+import type { VisualNovelChapter } from '@/types/message';
+import type { VisualNovelBook } from '@/types/visualNovel';
+import { createAllowance } from '../../kit/allowance';
+import { area } from '../../kit/area';
+import { lineOfAsker } from '../../kit/asker';
+import { notFound } from '../../kit/errors';
+import { maybe, number } from '../../kit/shape';
+import { type Branch, readMessages, STAGED, selectedChoice } from '../chats/records';
+import type { Store } from '../collections';
+import { isReadable } from '../feeds/reading';
+import { books } from '../seed/novels';
+import { metAs } from '../users/user';
+
+interface Reader {
+  store: Store;
+  user: { _id: string } | null;
+}
+
+const MOST_PICTURES = 20;
+
+/** A reader counts once a day, and so do all visitors of one place. */
+const isFirstLook = createAllowance(1, 24 * 3600_000);
+
+/** What playthroughs were staged as, for everybody who has their link. */
+export const novels = area(({ get }) => {
+  get('visual-novel/:historyId', { access: 'anyone' }, async ({ params, ...reader }): Promise<VisualNovelBook> => {
+    const known = books.get(params.historyId);
+    if (known) return known;
+    const { branch, isOwn, isOpen, isStoryOpen } = openBook(reader, params.historyId);
+    if (!isOpen) return { visibility: 'private', visualNovels: [] };
+    const { store } = reader;
+    const { storylineSnapshot: story, languageCode } = branch.play;
+    const chapters = await chaptersOf(store, branch);
+    // What they were paid with concerns nobody else.
+    const visualNovels = isOwn ? chapters : chapters.map(({ imageGenUsages: _, ...chapter }) => chapter);
+    const player = store.users.get(branch._userId);
+    const { _id, username, cover } = (player && !isOwn ? metAs(player) : player) ?? {};
+    const isNew = !isOwn && isFirstLook(`${lineOfAsker()} ${branch._id}`);
+    const viewCount = (branch.novelViews ?? 0) + Number(isNew);
+    if (isNew) store.branches.change(branch._id, { novelViews: viewCount });
+    return {
+      visibility: branch.visualNovelVisibility ?? 'private',
+      visualNovels,
+      storylineSnapshot:
+        story && isStoryOpen
+          ? {
+              _id: story._id,
+              title: story.title,
+              plotSummary: story.plotSummary,
+              searchFields: story.searchFields,
+              localeSnapshot: story.localeSnapshot,
+            }
+          : undefined,
+      owner: { _id, username, cover: cover ?? undefined },
+      characters: castOf(branch, visualNovels, isStoryOpen),
+      languageCode,
+      viewCount,
+    };
+  });
+
+  get(
+    'visual-novel/:historyId/random/backgrounds',
+    { access: 'anyone', query: { limit: maybe(number) } },
+    async ({ params, query, ...reader }) => {
+      const pictures = await placesOf(reader, params.historyId);
+      const shuffled = pictures.map(url => ({ url, at: Math.random() })).sort((a, b) => a.at - b.at);
+      return { data: shuffled.slice(0, Math.min(MOST_PICTURES, query.limit ?? 10)).map(({ url }) => ({ url })) };
+    },
+  );
+});
+
+/** A chat has its open playthrough; both names lead there. */
+function openBook({ store, user }: Reader, id: string) {
+  const branch = store.branches.get(id) ?? store.branches.get(store.chats.get(id)?._chatHistoryId);
+  const isOwn = branch !== undefined && branch._userId === user?._id;
+  const isThere = branch && !branch.deletedAt && !store.chats.get(branch._chatId)?.deletedAt;
+  if (!isThere) throw notFound('This visual novel');
+  const story = store.storylines.get(branch.play.storylineSnapshot?._id);
+  return {
+    branch,
+    isOwn,
+    isOpen: isOwn || branch.visualNovelVisibility === 'public',
+    // The pages are the player's; whatever else is in the story is its author's.
+    isStoryOpen: isOwn || (story !== undefined && isReadable(user, story)),
+  };
+}
+
+/** One chapter for each reply that was staged: the newest try, in the order of the story. */
+const chaptersOf = async (store: Store, branch: Branch): Promise<VisualNovelChapter[]> =>
+  (await readMessages(store, branch, STAGED)).flatMap(
+    message => selectedChoice(message)?.visualNovels?.findLast(({ streaming }) => !streaming) ?? [],
+  );
+
+/** Whoever speaks in it; the whole cast of the story where nobody does. Of a story that is closed only the pages tell. */
+function castOf({ play }: Branch, chapters: readonly VisualNovelChapter[], isStoryOpen: boolean) {
+  const speakers = new Set(chapters.flatMap(({ scenes = [] }) => scenes.map(({ speaker }) => speaker)));
+  const cast = play.storylineSnapshot?.characterSnapshots ?? [];
+  const heard = cast.filter(({ _id }) => speakers.has(_id));
+  if (!isStoryOpen) return heard.map(({ name }) => ({ name }));
+  return (heard.length ? heard : cast).map(({ name, cover }) => ({ name, firstMedia: cover }));
+}
+
+const placesIn = (chapters: readonly VisualNovelChapter[] = []) => [
+  ...new Set(chapters.flatMap(({ scenes = [] }) => scenes.flatMap(scene => scene.backgroundMediaUrl || []))),
+];
+
+async function placesOf(reader: Reader, id: string) {
+  const known = books.get(id);
+  if (known) return placesIn(known.visualNovels);
+  const { branch, isOpen, isStoryOpen } = openBook(reader, id);
+  if (!isOpen) return [];
+  if (!isStoryOpen) return placesIn(await chaptersOf(reader.store, branch));
+  const { media = [] } = branch.play.storylineSnapshot ?? {};
+  return media.flatMap(({ url, type, hidden, compositionType }) =>
+    url && compositionType === 'background' && type !== 'video' && !hidden ? url : [],
+  );
+}

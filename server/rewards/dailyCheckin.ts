@@ -1,0 +1,48 @@
+import { MANA_MULTIPLIER } from '@/constants/money';
+import { rewardOfDay } from '@/helpers/wallet/checkInWeek';
+import type { CheckInStatus } from '@/types/wallet';
+import { area } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { flag } from '../../kit/shape';
+import type { Store } from '../collections';
+import { spendable } from '../users/balance';
+import { credit } from '../users/ledger';
+import type { User } from '../users/user';
+import { dailyIsGone, mayEarnDaily } from '../users/welcome';
+
+/** In credits as they are shown: whoever has so much gets no more for coming. */
+const FREE_BALANCE_LIMIT = 5000;
+const DAY_MS = 24 * 3600_000;
+/** Days turn over at 16:00 UTC. */
+const today = () => Math.floor((Date.now() + 8 * 3600_000) / DAY_MS);
+
+/** A little credit for whoever comes back every day. */
+export const dailyCheckin = area(({ get, put }) => {
+  get('dailyCheckin', ({ user, store }) => statusOf(store, user));
+
+  put('dailyCheckin', { body: { acceptNoReward: flag } }, ({ body, user, store }) => {
+    const { hasCheckedInToday, actualNextDay: streak = 1, freeBalanceLimitReached } = statusOf(store, user);
+    if (hasCheckedInToday) throw badRequest('Today’s reward has been claimed already.');
+    const rewardForfeited = Boolean(freeBalanceLimitReached);
+    if (rewardForfeited && !body.acceptNoReward) throw badRequest('Your balance is full: today brings no reward.');
+    const reward = rewardForfeited ? 0 : rewardOfDay(streak);
+    if (reward && !mayEarnDaily(user, reward)) throw dailyIsGone(user);
+    store.checkIns.add({ _userId: user._id, day: today(), streak });
+    if (reward) credit(store, user._id, 'free', reward / MANA_MULTIPLIER, 'checkin');
+    return { rewardForfeited, checkIn: { streak } };
+  });
+});
+
+function statusOf(store: Store, user: User): CheckInStatus {
+  const [last] = store.checkIns.where({ _userId: user._id }, { newest: true, limit: 1 });
+  const isToday = last?.day === today();
+  const currentStreak = last && last.day >= today() - 1 ? last.streak : 0;
+  return {
+    hasCheckedInToday: isToday,
+    currentStreak,
+    freeBalanceLimitReached: spendable(user, 'free') * MANA_MULTIPLIER >= FREE_BALANCE_LIMIT,
+    freeBalanceLimit: FREE_BALANCE_LIMIT,
+    ...(isToday && { todayCheckIn: { streak: currentStreak } }),
+    actualNextDay: currentStreak + 1,
+  };
+}

@@ -1,0 +1,76 @@
+import type { Referral } from '@/types/referral';
+import { idOf } from '../../world/ids';
+import { openTestServer } from '../testing';
+
+const server = openTestServer();
+const asker = (token: string) => async (path: string, body?: object) => (await server.call(path, { token, body })).body;
+
+/** Buys credit for ten dollars. */
+async function buy(token: string) {
+  const order = { amountUsd: 10, returnUrl: 'http://localhost/store', method: 'card' };
+  const { checkoutUrl } = (await asker(token)('purchases/revenue-monster/checkout', order)).data;
+  await fetch(`${checkoutUrl}/pay`, { method: 'POST', redirect: 'manual' });
+}
+
+it('pays both sides what they were promised, once', async () => {
+  const host = asker((await server.member('host')).token);
+  const friend = await server.member('friend');
+  const ask = asker(friend.token);
+  const { referralCode } = (await host('users/referral/status')).data;
+  const before = (await ask('auth/profile')).data.freeBalance;
+
+  expect((await host('users/referral', { referralCode })).message).toMatch(/your own/);
+  await ask('users/referral', { referralCode: ` ${referralCode.toLowerCase()} ` });
+  expect((await ask('users/referral', { referralCode })).message).toMatch(/first day only/);
+  expect((await ask('auth/profile')).data.freeBalance).toBe(before + 1);
+  expect((await ask('users/referral/status')).data).toMatchObject({ hasReferee: true, canAddReferral: false });
+
+  const paid = (await host('auth/profile')).data.paidBalance;
+  await buy(friend.token);
+  await buy(friend.token);
+  expect((await host('auth/profile')).data.paidBalance).toBe(paid + 0.5);
+});
+
+it('gives a guest their part with the full account', async () => {
+  const host = asker((await server.member('inviting')).token);
+  const { referralCode } = (await host('users/referral/status')).data;
+  const guest = await server.guest();
+  const ask = asker(guest);
+  await ask('users/referral', { referralCode });
+  expect((await ask('auth/profile')).data.freeBalance).toBe(1);
+  const road = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
+  const linked = { postBody: await server.credential('cy@example.com'), idToken: guest };
+  const { idToken } = (await server.call(road, { body: linked })).body;
+  expect((await asker(idToken)('auth/profile')).data.freeBalance).toBe(1 + 9 + 1);
+});
+
+it('tells of every friend, however many guests have come with the code before', async () => {
+  const host = asker((await server.member('famous')).token);
+  const { referralCode } = (await host('users/referral/status')).data;
+  for (let i = 0; i < 12; i++) await asker(await server.guest())('users/referral', { referralCode });
+  await asker((await server.member('lastfriend')).token)('users/referral', { referralCode });
+  const told = (await host('notifications')).data.notifications as { category: string; title: string }[];
+  const titles = told.flatMap(({ category, title }) => (category === 'referral' ? [title] : []));
+  expect(titles).toEqual(['@lastfriend and 12 others came with your code']);
+});
+
+it('lists friends by when they came or what they bring, and those who still play', async () => {
+  const host = asker((await server.member('popular')).token);
+  const { referralCode } = (await host('users/referral/status')).data;
+  const [first, second] = [await server.member('first'), await server.member('second')];
+  for (const { token } of [first, second]) await asker(token)('users/referral', { referralCode });
+  const _storylineId = idOf('storyline', 'kestrel-bridge');
+  const { _id } = (await asker(first.token)('chats', { _storylineId })).data;
+  await asker(first.token)(`chats/${_id}/start`, { personaName: 'Pip' });
+  const said = (await asker(first.token)(`chats/${_id}/messages`, { type: 'normal', content: 'Hello.' })).data;
+  const answer = `chats/${_id}/messages/${said.at(-1)._id}/stream/start`;
+  await (await server.send(answer, { token: first.token, body: { mode: 'normal' } })).text();
+
+  const names = async (query = '') =>
+    ((await host(`users/referral/list?page=1&limit=20${query}`)).data.referrals as Referral[]).map(one => one.username);
+  expect(await names()).toEqual(['second', 'first']);
+  expect(await names('&sortBy=createdAt&order=asc')).toEqual(['first', 'second']);
+  expect([await names('&status=active'), await names('&status=inactive')]).toEqual([['first'], ['second']]);
+  const { data } = (await host('earnings/user/chart?period=7&type=referral')).data;
+  expect([data.statistics.activeDownline, data.monthlyTop3Downline]).toEqual([1, []]);
+});

@@ -1,0 +1,104 @@
+import type { ReferralAnswers } from '@/types/answers/referral';
+import { area } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { pageOf } from '../../kit/lists';
+import { line, maybe, number, oneOf, upTo } from '../../kit/shape';
+import { thankNewcomer } from '../earning/commissions';
+import { friendsOf } from '../earning/friends';
+import { notifyOfDeed } from '../notifications/notify';
+import { isWelcome } from '../users/blocks';
+import { awaitsWelcome, type User } from '../users/user';
+
+const DAY_MS = 24 * 3600_000;
+
+/** Longer than any that advertisers put into an address. */
+const mark = upTo(500);
+const clickIds = {
+  gclid: maybe(mark),
+  fbclid: maybe(mark),
+  rdt_cid: maybe(mark),
+  twclid: maybe(mark),
+  ttclid: maybe(mark),
+};
+
+/** A code can be handed in on the first day, once. */
+const canAddReferral = ({ _refereeId, createdAt }: User) =>
+  !_refereeId && Date.now() - Date.parse(createdAt!) <= DAY_MS;
+
+/** Where people came from: a friend's code, or a campaign. */
+export const referral = area<ReferralAnswers>(({ get, post }) => {
+  get('users/referral/status', ({ user, store }) => {
+    const referee = store.users.get(user._refereeId);
+    const isShown = referee && isWelcome({ store, user })({ _userId: referee._id });
+    return {
+      referralCode: user.referral?.referralCode,
+      hasReferee: Boolean(referee),
+      referee: isShown ? { username: referee.username, refereeCode: referee.referral?.referralCode } : undefined,
+      canAddReferral: canAddReferral(user),
+      totalReferred: store.users.count({ _refereeId: user._id }),
+    };
+  });
+
+  post('users/referral', { body: { referralCode: line } }, ({ body, user, ...call }) => {
+    const { store } = call;
+    const code = body.referralCode.trim().toUpperCase();
+    const referee = store.users.one({ 'referral.referralCode': code });
+    if (!referee) throw badRequest('This referral code does not exist.');
+    if (referee._id === user._id) throw badRequest('This is your own code.');
+    if (!canAddReferral(user)) throw badRequest('A referral code can be added on the first day only.');
+    store.users.change(user._id, { _refereeId: referee._id });
+    // A guest gets it with the full account, and whoever still waits for the rest with that.
+    if (!user.isAnonymous && !awaitsWelcome(user)) thankNewcomer(store, user._id);
+    const came = 'came with your code';
+    notifyOfDeed(call, user, referee._id, { category: 'referral', does: [came, came], link: '/referral/list' });
+  });
+
+  get(
+    'users/referral/list',
+    {
+      query: {
+        page: maybe(number),
+        limit: maybe(number),
+        sortBy: maybe(oneOf('createdAt', 'earnings')),
+        order: maybe(oneOf('desc', 'asc')),
+        status: maybe(oneOf('all', 'active', 'inactive')),
+      },
+    },
+    async ({ query: { page, limit, sortBy, order, status = 'all' }, user, store }) => {
+      const sign = order === 'asc' ? 1 : -1;
+      const friends = (await friendsOf(store, user))
+        .filter(({ isActive }) => status === 'all' || isActive === (status === 'active'))
+        .sort(
+          (a, b) =>
+            sign * (sortBy === 'earnings' ? a.monthlyEarnings - b.monthlyEarnings : 0) ||
+            sign * a.joinedAt.localeCompare(b.joinedAt),
+        );
+      const { data, totalPages } = pageOf(friends, { page, limit });
+      return { referrals: data, pagination: { totalPages } };
+    },
+  );
+
+  post(
+    'users/utm',
+    {
+      body: {
+        utm_source: maybe(mark),
+        utm_medium: maybe(mark),
+        utm_campaign: maybe(mark),
+        utm_term: maybe(mark),
+        utm_content: maybe(mark),
+        ...clickIds,
+      },
+    },
+    ({ body, user, store }) => {
+      if (user.utm) return { success: true, alreadyExists: true };
+      const utm = Object.fromEntries(Object.entries(body).map(([name, value]) => [name.replace(/^utm_/, ''), value]));
+      store.users.change(user._id, { utm });
+      return { success: true, alreadyExists: false };
+    },
+  );
+
+  /** Reports of visits, signed in or not. Nothing here evaluates them; the answer is what the application waits for. */
+  post('auth/track-referral', { access: 'public', body: { referralCode: line } }, () => null);
+  post('auth/track-utm', { access: 'public' }, () => null);
+});

@@ -1,0 +1,250 @@
+import { performance } from 'node:perf_hooks';
+import { madeUp } from '../kit/madeUp';
+import type { Reader } from '../kit/shape';
+import { slowness } from '../scripts/costOf';
+import { idOf } from '../world/ids';
+import { areas } from './areas';
+import { type Member, openTestServer, type Route, routesOf } from './testing';
+
+/** Stands in everything that Ada writes, and in the secrets of her stories: nobody else may ever read it. */
+const PRIVATE = 'PRIVATE';
+
+const METHODS = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
+/** By these, somebody leaves. */
+const EXITS = ['auth/profile', 'auth/session/:sessionId'];
+/** Reading first, taking away last: whoever has left can try nothing more. */
+const rankOf = ({ method, path }: Route) => METHODS.indexOf(method) + (EXITS.includes(path) ? METHODS.length : 0);
+const routes = areas.flatMap(routesOf).sort((a, b) => rankOf(a) - rankOf(b));
+const nameOf = ({ method, path }: Route) => `${method} ${path}`;
+
+const server = openTestServer();
+let ada: Member;
+let bo: Member;
+/** The ids of what Ada has, by what it is: "chat", "message". */
+const hers = new Map<string, string>();
+
+const singular = (name: string) => name.replace(/ies$/, 'y').replace(/s$/, '');
+
+/** What a parameter means: one that is only called "id" belongs to the word before it. */
+const pathOf = ({ path }: Route, id: (what: string) => string) =>
+  path
+    .split('/')
+    .map((part, i, parts) =>
+      part.startsWith(':')
+        ? encodeURIComponent(id(part === ':id' ? singular(parts[i - 1]!) : part.slice(1).replace(/Id$/, '')))
+        : part,
+    )
+    .join('/');
+
+interface Ask {
+  token?: string;
+  id?: (what: string) => string;
+  /** Stands in every text that is sent. */
+  word?: string;
+}
+
+async function ask(route: Route, { token, id = what => hers.get(what) ?? 'none', word = 'word' }: Ask) {
+  const given = (name: string) => (/^_.*Id$/.test(name) ? id(name.slice(1, -2)) : word);
+  const query = new URLSearchParams(madeUp(route.query, given) as Record<string, string>);
+  const answer = await server.send(`${pathOf(route, id)}${query.size ? `?${query}` : ''}`, {
+    method: route.method,
+    headers: { 'X-Language-Code': word === 'word' ? 'en' : word.slice(0, 20) },
+    body: route.method === 'GET' ? undefined : madeUp(route.body, given),
+    token,
+  });
+  return { status: answer.status, text: await answer.text() };
+}
+
+/** Others may like what she has written, and follow her. */
+const COUNTED = ['engagement', 'followerCount', 'updatedAt'];
+/** Something new each time. */
+const CREATIVE = ['chats/:chatId/response-options', 'music/radio/next'];
+/** What others do with her work is counted here. */
+const STATISTICS = ['creator-stats/profile', 'creator-stats/engagement-trends'];
+
+/** Everything that Ada can read, as it stands now. */
+async function everything() {
+  const seen: Record<string, unknown> = {};
+  for (const route of routes.filter(
+    ({ method, path }) => method === 'GET' && ![...CREATIVE, ...STATISTICS].includes(path),
+  )) {
+    const { status, text } = await ask(route, { token: ada.token });
+    const uncounted = (key: string, value: unknown) => (COUNTED.includes(key) ? undefined : value);
+    if (status === 200) seen[nameOf(route)] = text.startsWith('{') ? JSON.parse(text, uncounted) : text;
+  }
+  return seen;
+}
+
+beforeAll(async () => {
+  ada = await server.member('ada');
+  bo = await server.member('bo');
+  const call = async (path: string, body?: object, method?: 'PUT') =>
+    (await server.call(path, { token: ada.token, body, method })).body.data;
+  const { _id: _userId } = await call('auth/profile');
+  hers.set('user', _userId);
+  const put = async (collection: string, row: object) => {
+    const { body } = await server.call('/control/records', { body: { collection, row: { _userId, ...row } } });
+    hers.set(singular(collection), body._id);
+    return body;
+  };
+  const secret = { secretMode: true, visibility: 'public', status: 'approved' };
+  const copies = { searchFields: { en: { promptPlot: PRIVATE, promptDescription: PRIVATE } }, languageCode: 'de' };
+  // Only their story is in secret mode.
+  const ned = { name: 'Ned', visibility: 'hidden', description: 'A miller.', promptDescription: PRIVATE };
+  const cast = [await put('characters', ned)];
+  hers.set('miller', cast[0]._id);
+  const character = await put('characters', { ...secret, ...copies, name: 'Mo', promptDescription: PRIVATE });
+  await put('media', { type: 'image', url: 'media://x.webp', description: PRIVATE });
+  await put('storylines', {
+    ...secret,
+    ...copies,
+    dmConfigSnapshot: { name: 'Old hand', systemPrompt: PRIVATE, instruction: PRIVATE, reminder: PRIVATE },
+    title: 'The Mill',
+    plotSummary: 'A mill.',
+    promptPlot: PRIVATE,
+    media: ['background', 'illustration'].map(compositionType => ({
+      _id: compositionType,
+      url: 'media://covers/orrin-deep.webp',
+      compositionType,
+      description: PRIVATE,
+    })),
+    characterSnapshots: [character, ...cast],
+    codex: [
+      { slug: PRIVATE, title: PRIVATE, unlockable: true },
+      { slug: 'b', title: 'The letter', spoiler: true, assets: [{ type: 'text', content: PRIVATE }] },
+    ],
+    revision: { status: 'draft', body: { title: PRIVATE } },
+  });
+  const chat = await call('chats', { _storylineId: hers.get('storyline') });
+  hers.set('chat', chat._id);
+  hers.set('history', chat._chatHistoryId);
+  await call(`chats/${chat._id}/start`, { personaName: 'Ada', firstMessage: PRIVATE });
+  const [turn, reply] = await call(`chats/${chat._id}/messages`, { type: 'normal', content: PRIVATE });
+  hers.set('message', turn._id);
+  hers.set('choice', turn.choices[0]._id);
+  const told = await server.send(`chats/${chat._id}/messages/${reply._id}/stream/start`, {
+    token: ada.token,
+    body: { mode: 'normal' },
+  });
+  // Nothing of hers changes by itself from now on.
+  await told.text();
+});
+
+it('shows nobody what belongs to Ada, and lets nobody change it', async () => {
+  const before = await everything();
+  expect(Object.keys(before).length).toBeGreaterThan(20);
+  const faults: string[] = [];
+  for (const route of routes) {
+    for (const [who, token] of Object.entries({ visitor: undefined, bo: bo.token })) {
+      const { status, text } = await ask(route, { token });
+      const isOpen = route.access === 'anyone' || route.access === 'public';
+      if (status >= 500) faults.push(`${who}: ${nameOf(route)} fails`);
+      if (!token && !isOpen && status !== 401) faults.push(`${who}: ${nameOf(route)} answers ${status}`);
+      if (text.includes(PRIVATE) || text.includes(ada.email)) faults.push(`${who}: ${nameOf(route)} tells too much`);
+    }
+  }
+  expect(faults).toEqual([]);
+  expect(await everything()).toEqual(before);
+});
+
+it('tells whoever plays a secret story no more than its other readers', async () => {
+  const { token } = await server.member('rae');
+  const call = async (path: string, body: object, method?: 'PUT') =>
+    (await server.call(path, { token, body, method })).body.data;
+  const chat = await call('chats', { _storylineId: hers.get('storyline') });
+  await call(`chats/${chat._id}/start`, { personaName: 'Rae', firstMessage: 'It rains.' });
+  const faults: string[] = [];
+  let answered = 0;
+  for (const who of ['character', 'miller']) {
+    const ids = new Map([...hers, ['chat', chat._id], ['history', chat._chatHistoryId], ['character', hers.get(who)!]]);
+    for (const route of routes.filter(({ method }) => method === 'GET')) {
+      const { status, text } = await ask(route, { token, id: what => ids.get(what) ?? 'none' });
+      if (status === 200) answered++;
+      if (text.includes(PRIVATE)) faults.push(`${nameOf(route)} tells too much of ${who}`);
+    }
+    const path = `chats/${chat._id}/characters/${ids.get('character')}`;
+    const changed = await call(path, { characterNote: 'Kind.' }, 'PUT');
+    expect(changed.character).toMatchObject({ characterNote: 'Kind.', secretMode: true });
+    expect(JSON.stringify(changed)).not.toContain(PRIVATE);
+  }
+  expect(faults).toEqual([]);
+  expect(answered).toBeGreaterThan(60);
+});
+
+/** What others have made, where people meet. */
+const MEETING_PLACES = new Map([
+  ['storyline', idOf('storyline', 'flat-nine')],
+  ['user', idOf('user', 'inkwell')],
+  ['playlist', idOf('playlist', 'rainy-windows')],
+  ['modelGroup', 'tallow'],
+]);
+const placeOf = (what: string) => MEETING_PLACES.get(what) ?? 'none';
+
+const isNeeded = (read: Reader<unknown>) => {
+  try {
+    read(undefined, '');
+    return false;
+  } catch {
+    return true;
+  }
+};
+
+/** The lists on which a reader meets this person: as they come, and when they are searched for. */
+async function listsWith(username: string, token: string) {
+  const found = new Set<string>();
+  for (const route of routes.filter(({ method, path }) => method === 'GET' && path !== 'auth/block')) {
+    const fields = Object.entries((route.query ?? {}) as Record<string, Reader<unknown>>);
+    for (const wanted of [/^_storylineId$/, /^(q|search|searchTerm)$/]) {
+      const query = Object.fromEntries(fields.filter(([name, read]) => isNeeded(read) || wanted.test(name)));
+      const { text } = await ask({ ...route, query }, { token, word: username, id: placeOf });
+      if (text.includes(username) || text.includes(idOf('user', username))) found.add(nameOf(route));
+    }
+  }
+  return [...found];
+}
+
+it('brings nobody together with those whom they have blocked', async () => {
+  const { token } = await server.member('dora');
+  const people = ['threemoons', 'dialtone'];
+  const lists = async () => (await Promise.all(people.map(name => listsWith(name, token)))).flat();
+  expect((await lists()).length).toBeGreaterThan(15);
+  for (const name of people) await server.call(`users/${idOf('user', name)}/block`, { token, body: {} });
+  expect(await lists()).toEqual([]);
+});
+
+it('refuses ids that lead nowhere or somewhere else', async () => {
+  const faults: string[] = [];
+  const { token } = await server.member('cy');
+  for (const id of ['__proto__', '../../x', '😀'.repeat(40), '%']) {
+    for (const route of routes.filter(({ path }) => !EXITS.includes(path))) {
+      const { status } = await ask(route, { token, id: () => id });
+      if (status >= 500) faults.push(`${nameOf(route)} fails on ${id}`);
+    }
+  }
+  expect(faults).toEqual([]);
+});
+
+it('answers Ada, whatever she writes, in the time that its length allows', async () => {
+  const faults: string[] = [];
+  let answered = 0;
+  const hostile = [' ', '"a ', '「'].map(word => word.repeat(30_000 / word.length)).join('');
+  const tryOut = async (route: Route, word: string, longest: number) => {
+    const start = process.cpuUsage();
+    const loop = performance.eventLoopUtilization();
+    const { status } = await ask(route, { token: ada.token, word });
+    // What is drawn and filmed meanwhile has threads of its own, which hold nobody up.
+    const took = Math.min(process.cpuUsage(start).user / 1000, performance.eventLoopUtilization(loop).active);
+    if (status === 200) answered++;
+    if (status >= 500) faults.push(`${nameOf(route)} fails on ${word.slice(0, 4)}`);
+    if (took > longest && took > longest * slowness())
+      faults.push(`${nameOf(route)} takes ${Math.round(took)} ms for ${word.slice(0, 4)}`);
+  };
+  const wordsFor = ({ body }: Route) => (body ? ['word', '__proto__', hostile] : ['word', '__proto__']);
+  // Pictures, films, novels and songs are made while the caller waits: all at once.
+  const makes = ({ path }: Route) => /generate|visual|music$/.test(path);
+  await Promise.all(routes.filter(makes).flatMap(route => wordsFor(route).map(word => tryOut(route, word, 30_000))));
+  for (const route of routes.filter(one => !makes(one)))
+    for (const word of wordsFor(route)) await tryOut(route, word, 3000);
+  expect(faults).toEqual([]);
+  expect(answered).toBeGreaterThan(80);
+});

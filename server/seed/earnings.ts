@@ -1,0 +1,93 @@
+import { broughtBy, readers } from '../../world/creators';
+import { idOf } from '../../world/ids';
+import { stories } from '../../world/stories';
+import { type EarningDay, type EarningKind, earningDay } from '../earning/days';
+import { dollarsOf } from '../feeds/gifters';
+import { shareOf } from './chance';
+import { giftRecords } from './gifts';
+import { daysHere, userId } from './people';
+import { storylines } from './storylines';
+
+const DAYS = 62;
+const DAY_MS = 86_400_000;
+/** What the creator of a gift gets of it. */
+export const GIFT_SHARE = 0.7;
+/** So long a friend's spending brings something, and so much their first purchase, in base units. */
+const FRIEND_DAYS = 183;
+const FIRST_PURCHASE_BONUS = 0.5;
+
+const now = Date.now();
+
+type About = Pick<EarningDay, '_userId'> & Partial<EarningDay>;
+
+/**
+ * Rows of their own: what happens from now on stands beside them. Their ids are the same whenever the server begins, so that
+ * a past that somebody has taken over stays one.
+ */
+function row(id: string, at: number, kind: EarningKind, about: About): EarningDay {
+  const day = earningDay(at);
+  const createdAt = new Date(at).toISOString();
+  return { amount: 0, ...about, _id: `past/${id}`, kind, day, month: day.slice(0, 7), createdAt };
+}
+
+const daily = (ago: number, kind: EarningKind, about: About) =>
+  row([ago, kind, about._userId, about._storylineId ?? about._friendId].join('/'), now - ago * DAY_MS, kind, about);
+
+/** By how many days they lie back, the oldest first. */
+const lately = Array.from({ length: DAYS }, (_, i) => DAYS - i);
+
+/** People play more on some days. */
+const mood = (ago: number, who: string) => 0.4 + 1.2 * shareOf(`${ago}/${who}`);
+
+/** Some readers come often, and some have not come for a while. */
+const wasHere = (ago: number, name: string) =>
+  shareOf(`${ago}/${name}/here`) < 0.45 && (ago > 40 || shareOf(`${name}/stays`) > 0.25);
+
+const monetized = new Set(storylines.flatMap(one => (one.monetized ? one._id : [])));
+
+const played = lately.flatMap(ago =>
+  stories.flatMap(({ slug, by, fame, age }) => {
+    const _storylineId = idOf('storyline', slug);
+    if (!monetized.has(_storylineId) || age < ago) return [];
+    const amount = Math.round(fame * 450 * mood(ago, slug)) / 1e4;
+    return daily(ago, 'storyline', { _userId: userId(by), _storylineId, amount });
+  }),
+);
+
+const written = lately.flatMap(ago =>
+  readers.flatMap(name =>
+    wasHere(ago, name)
+      ? daily(ago, 'messages', { _userId: userId(name), amount: Math.ceil(60 * mood(ago, name)) })
+      : [],
+  ),
+);
+
+const brought = lately.flatMap(ago =>
+  readers.flatMap(name => {
+    const creator = broughtBy[name];
+    const age = daysHere(name) - ago;
+    if (!creator || age < 0 || age > FRIEND_DAYS || !wasHere(ago, name)) return [];
+    const amount = Math.round(1800 * mood(ago, `${name}/spent`)) / 1e4;
+    return daily(ago, 'referral', { _userId: userId(creator), _friendId: userId(name), amount });
+  }),
+);
+
+/** A friend buys credit for the first time on the day when their spending is first seen. */
+const firstBuys = new Map(brought.toReversed().map(one => [one._friendId, one._id]));
+const withBonus = brought.map(one =>
+  firstBuys.get(one._friendId) === one._id ? { ...one, bonus: FIRST_PURCHASE_BONUS } : one,
+);
+
+const writers = new Map(storylines.map(({ _id, _userId }) => [_id, _userId]));
+
+/** What was given is known gift by gift. */
+const given = giftRecords.flatMap(gift => {
+  const { _id, _storylineId, _tipId, quantity, createdAt = '' } = gift;
+  const _userId = writers.get(_storylineId ?? '');
+  if (!_userId) return [];
+  const amount = GIFT_SHARE * dollarsOf(gift);
+  return row(_id, Date.parse(createdAt), 'donation', { _userId, _storylineId, amount, gifts: { [_tipId]: quantity } });
+});
+
+/** How the people of the sample world have done before anybody came. */
+export const earningRecords: EarningDay[] = [...played, ...written, ...withBonus, ...given];

@@ -1,0 +1,55 @@
+import { warmTokenizer } from '@/helpers/text/tokens';
+import { llms } from '../../world/models';
+import type { Store } from '../collections';
+import { characterTokens, estimatesOf } from '../writing/estimates';
+import { characters } from './characters';
+import { commentRecords } from './comments';
+import { earningRecords } from './earnings';
+import { giftRecords } from './gifts';
+import { mediaRecords } from './media';
+import { playlistRecords, trackRecords } from './music';
+import { openingRecords } from './openings';
+import { followRecords, users } from './people';
+import { reviewRecords } from './reviews';
+import { storylines } from './storylines';
+import { tags } from './tags';
+import { tallyRecords } from './tallies';
+import { voiceRecords } from './voices';
+
+export { imageModels, musicModels, speechModels, videoModels } from '../../world/generators';
+export { gifts } from '../../world/gifts';
+export { aiTools } from '../../world/tools';
+
+const personas = storylines.flatMap(({ personaSnapshots = [] }) => personaSnapshots);
+
+/** What a new visitor finds: everything here stands beside what people add and change. */
+export function beginWorld(store: Store) {
+  store.llms.begin(llms);
+  store.users.begin(users);
+  store.follows.begin(followRecords);
+  store.tags.begin(tags);
+  store.characters.begin([...characters, ...personas]);
+  store.storylines.begin(storylines);
+  store.comments.begin(commentRecords);
+  store.gifts.begin(giftRecords);
+  store.earningDays.begin(earningRecords);
+  store.tallies.begin(tallyRecords);
+  store.reviews.begin(reviewRecords);
+  store.voices.begin(voiceRecords);
+  store.tracks.begin(trackRecords);
+  store.playlists.begin(playlistRecords);
+  store.media.begin([
+    ...storylines.flatMap(({ media = [], creatorUsername = '' }) => mediaRecords(media, creatorUsername)),
+    ...characters.flatMap(({ media = [], creatorUsername = '' }) => mediaRecords(media, creatorUsername)),
+    ...openingRecords,
+  ]);
+}
+
+/** Says of the same stories and people what they really cost. The encoder takes a while to come, and nobody waits for it. */
+export async function countWorld(store: Store, isOpen: () => boolean) {
+  await warmTokenizer();
+  if (!isOpen()) return;
+  const counted = (one: (typeof characters)[number]) => ({ ...one, estimatedPromptTokens: characterTokens(one) });
+  store.characters.begin([...characters, ...personas].map(counted));
+  store.storylines.begin(storylines.map(one => ({ ...one, ...estimatesOf(store, one) })));
+}

@@ -1,0 +1,60 @@
+import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
+import type { VisualNovelBook } from '@/types/visualNovel';
+import { idOf } from '../../world/ids';
+import { novels } from '../../world/novels';
+import { type Chapter, filesOf } from '../../world/novels/script';
+import { mediaRef } from '../media/addresses';
+import { castOf } from './characters';
+import { publicUser } from './people';
+import { storylines } from './storylines';
+
+const VIEWS = 2183;
+/** In base units: a chapter of this length. */
+const PRICE = 0.024;
+
+function chapterRecord(slug: string, chapter: Chapter, index: number): VisualNovelChapter {
+  const cast = castOf.get(slug)!;
+  const scenes = chapter.scenes.map(({ shows = '', says, tells = '' }, i): VisualNovelScene => {
+    const { place, figure, voice } = filesOf(slug, chapter, index, i);
+    const [, key, mood] = /^(\w+)(?:[^\w\s]\S*)? (\w+)$/.exec(shows) ?? [];
+    const person = cast.find(({ cover }) => key && cover?.url?.endsWith(`/${key}.webp`));
+    return {
+      speaker: says ? person!._id : 'narrator',
+      characterName: says && person?.name,
+      content: says ?? tells,
+      ttsChunkUrl: mediaRef(voice),
+      backgroundMediaUrl: mediaRef(place),
+      foregroundMediaUrl: figure ? mediaRef(figure) : false,
+      foregroundMediaDescription: person && `${person.name}, ${mood}`,
+    };
+  });
+  return {
+    _id: idOf('visual-novel', `${slug}/${index + 1}`),
+    streaming: false,
+    scenes,
+    imageGenUsages: [{ _id: idOf('usage', `${slug}/${index + 1}`), totalCost: PRICE, balanceTypes: ['free'] }],
+  };
+}
+
+/** Visual novels of the sample world, by the playthrough that they were made from. */
+export const books = new Map(
+  novels.map(({ slug, by, chapters }): [string, VisualNovelBook] => {
+    const { _id, title, plotSummary, searchFields, languageCode } = storylines.find(
+      one => one._id === idOf('storyline', slug),
+    )!;
+    const { _id: owner, username, cover } = publicUser(by);
+    const faces = castOf.get(slug)!.map(({ name, cover: face }) => ({ name, firstMedia: face }));
+    return [
+      idOf('visual-novel', slug),
+      {
+        visibility: 'public',
+        visualNovels: chapters.map((chapter, i) => chapterRecord(slug, chapter, i)),
+        storylineSnapshot: { _id, title, plotSummary, searchFields },
+        owner: { _id: owner ?? undefined, username, cover: cover ?? undefined },
+        characters: faces,
+        languageCode: languageCode ?? undefined,
+        viewCount: VIEWS,
+      },
+    ];
+  }),
+);

@@ -1,0 +1,71 @@
+import type { MediaRecord } from '@/types/media';
+import type { MangaPage, MessageChoice, VideoSceneBeat } from '@/types/message';
+import { idOf } from '../../world/ids';
+import { drawnOpenings, openingFiles } from '../../world/openings';
+import { stories } from '../../world/stories';
+import { mediaRef } from '../media/addresses';
+import { hoursAgo } from './chance';
+import { castOf } from './characters';
+import { userId } from './people';
+
+type Drawn = Pick<MessageChoice, 'mangaScenes' | 'videoScenes'>;
+
+const PAGE = { type: 'image', width: 800, height: 1200 } as const;
+const CLIP = { type: 'video', width: 480, height: 854 } as const;
+
+const records: (MediaRecord & { _id: string })[] = [];
+const byScene = new Map<string, Drawn>();
+
+for (const { slug, pages, beats } of drawnOpenings) {
+  const { by, age, opening } = stories.find(story => story.slug === slug)!;
+  const madeAt = hoursAgo(24 * age);
+
+  /** A file of the story's author. */
+  const fileOf = (file: string, about: Omit<MediaRecord, '_id'>) => {
+    const record = { _id: idOf('media', file), url: mediaRef(file), generated: true, ...about };
+    records.push({ ...record, _userId: userId(by), createdAt: madeAt });
+    return { _mediaId: record._id, mediaSnapshot: record };
+  };
+  const inputOf = (prompt: string) => {
+    const seen = castOf.get(slug)!.filter(({ name = '', cover }) => cover?.url && prompt.includes(name));
+    const characters = seen.map(({ _id, name = '', cover }) => ({ _id, name, url: cover!.url! }));
+    return { prompt, characters, faces: characters.map(({ url }) => url) };
+  };
+
+  const drawnPages = pages.map((text, i): MangaPage => {
+    const { prompt, characters, faces } = inputOf(text);
+    return {
+      pageNumber: i + 1,
+      status: 'completed',
+      updatedAt: madeAt,
+      prompt,
+      characters,
+      genInput: { prompt, images: faces },
+      ...fileOf(openingFiles(slug, i).page, PAGE),
+    };
+  });
+  const filmedBeats = beats.map((text, i): VideoSceneBeat => {
+    const { prompt, characters, faces } = inputOf(text);
+    const { clip, poster } = openingFiles(slug, i);
+    return {
+      _id: idOf('beat', `${slug}/${i}`),
+      beatNumber: i + 1,
+      status: 'completed',
+      aspectRatio: '9:16',
+      prompt,
+      characters,
+      genInput: { prompt, referenceImageUrls: faces },
+      ...fileOf(clip, { ...CLIP, thumbnailUrl: mediaRef(poster) }),
+    };
+  });
+  const scene = { status: 'completed', selected: true } as const;
+  byScene.set(opening[0]!, {
+    mangaScenes: [{ _id: idOf('comic', slug), ...scene, createdAt: madeAt, pages: drawnPages }],
+    videoScenes: [{ _id: idOf('film', slug), ...scene, beats: filmedBeats }],
+  });
+}
+
+export const openingRecords = records;
+
+/** What an opening scene of the sample world comes drawn and filmed as, as long as its words are the first ones. */
+export const drawnAs = (scene: string): Drawn => structuredClone(byScene.get(scene) ?? {});

@@ -1,0 +1,228 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Character } from '@/types/character';
+import type { ToolSetting } from '@/types/functions';
+import type { Storyline } from '@/types/storyline';
+import { table } from '../../kit/table';
+import { idOf } from '../../world/ids';
+import { placeFile, places } from '../../world/places';
+import { stories } from '../../world/stories';
+import type { Story, StoryFunctions } from '../../world/story';
+import { commentCount } from '../../world/threads';
+import { mediaRef } from '../media/addresses';
+import { hoursAgo, shareOf } from './chance';
+import { castOf } from './characters';
+import { giftsReceivedBy } from './gifts';
+import { entry, toneOf } from './media';
+import { albumId, playlistRecords } from './music';
+import { publicUser, userId } from './people';
+import { tagsOf } from './tags';
+
+export const storylineId = (slug: string) => idOf('storyline', slug);
+
+/** Each cover shows the story itself, among others, or no story at all. */
+const soundtracks: Record<string, string> = table({
+  amayadori: 'umbrella-single',
+  'borrowed-winters': 'under-and-over',
+  'broken-sky': 'weather-elsewhere',
+  'fallow-road': 'mum-has-heard-it',
+  ferrywoman: 'under-and-over',
+  'four-miles': 'the-plan',
+  'house-count': 'one-lamp-on',
+  interpreter: 'loud-rooms',
+  'kestrel-bridge': 'getaway',
+  'last-horse': 'no-map',
+  'last-season': 'stage-single',
+  luciernaga: 'luciernaga',
+  'milk-round': 'one-lamp-on',
+  'no-such-monday': 'almost-saying-it',
+  'old-iron': 'last-boss',
+  'orrin-deep': 'under-and-over',
+  'quiet-between': 'small-hours',
+  'room-zero': 'one-lamp-on',
+  'saffron-clerk': 'saffron-single',
+  'school-of-losing': 'mum-has-heard-it',
+  'seven-minutes': 'weather-elsewhere',
+  'small-sun': 'weather-elsewhere',
+  'storm-called-mildred': 'weather-elsewhere',
+  'tamarind-house': 'the-plan',
+  tideglass: 'one-lamp-on',
+  'snow-line': 'locked-from-the-inside',
+  'upper-marl': 'one-lamp-on',
+  'used-dragon': 'mum-has-heard-it',
+  'velvet-knives': 'second-coffee',
+  'villain-probation': 'mum-has-heard-it',
+  'wrong-window': 'rainy-windows',
+});
+
+const film = (name: string) =>
+  existsSync(join(__dirname, '..', '..', 'world', 'media', 'films', `${name}.mp4`))
+    ? mediaRef(`films/${name}.mp4`)
+    : undefined;
+const tokens = (text: string) => Math.ceil(text.length / 4);
+
+function toolSettings({ dice, endings = 'default-on', stats, codex, mode }: Partial<StoryFunctions>): ToolSetting[] {
+  const setting = (toolId: string, use: ToolSetting['mode'], enabledFunctions?: string[]): ToolSetting[] =>
+    use ? [{ toolId, mode: use, instruction: null, ...(enabledFunctions && { enabledFunctions }) }] : [];
+  return [
+    ...setting('dice-roll', dice),
+    ...setting('stats-manager', stats && mode, ['read_character_stats', 'update_character_stats']),
+    ...setting('codex', codex && mode, ['read_codex', 'update_codex']),
+    ...setting('story-ending', endings),
+  ];
+}
+
+function personaOf({ slug, by, persona, age }: Story): Character[] {
+  if (!persona) return [];
+  const { name, about } = persona;
+  return [
+    {
+      _id: idOf('persona', slug),
+      _userId: userId(by),
+      creatorUsername: by,
+      createdAt: hoursAgo(24 * (age + 9)),
+      editedAt: hoursAgo(24 * age),
+      name,
+      description: about,
+      promptDescription: about,
+      descriptionSummary: about,
+      cover: {
+        url: mediaRef(`faces/${slug}/player.webp`),
+        width: 780,
+        height: 1300,
+        ...toneOf(`faces/${slug}/player.webp`),
+      },
+      visibility: 'hidden',
+      version: 1,
+      media: [],
+    },
+  ];
+}
+
+/** Counts that differ from story to story, and hang together within one. */
+function engagement({ slug, fame }: Story) {
+  const chance = (what: string) => 0.7 + 0.6 * shareOf(`${slug}/${what}`);
+  const chatCount = Math.round(fame ** 2.1 * chance('chats'));
+  const depth = Math.round(14 + 40 * shareOf(`${slug}/depth`));
+  return {
+    chatCount,
+    uniqueUserCount: Math.round(chatCount / (1.1 + 0.5 * shareOf(`${slug}/again`))),
+    messageCount: chatCount * depth,
+    likeCount: Math.round(chatCount * 0.21 * chance('likes')),
+    collectCount: Math.round(chatCount * 0.12 * chance('saves')),
+    commentCount: commentCount(slug),
+    totalTipsCount: giftsReceivedBy(slug).reduce((sum, { count }) => sum + count, 0),
+    impressionCount: Math.round(chatCount * 31 * chance('seen')),
+    feedViewCount: Math.round(chatCount * 6 * chance('views')),
+    engagementDepth: depth,
+    replayabilityScore: Math.round((1 + shareOf(`${slug}/again`) * 1.4) * 100) / 100,
+  };
+}
+
+/** Models that two of the writers swear by. */
+const ADVICE: Readonly<Record<string, Pick<Storyline, 'defaultLlmGroup' | 'defaultLlmNote'>>> = table({
+  'borrowed-winters': {
+    defaultLlmGroup: 'nine-moons',
+    defaultLlmNote: 'The dancing is best with Nine Moons. With a smaller model he still dances, but he counts.',
+  },
+  'map-draws-back': {
+    defaultLlmGroup: 'cartographer-pro',
+    defaultLlmNote: 'Cartographer Pro keeps count of the crew. So does the map.',
+  },
+});
+
+function storylineRecord(story: Story): Storyline {
+  const { slug, by, rating, language = 'en', functions, fame, age, also = {} } = story;
+  const cast = castOf.get(slug)!;
+  const isWide = existsSync(join(__dirname, '..', '..', 'world', 'media', 'wide', `${slug}.webp`));
+  const media = [
+    ...Object.entries(places[slug]!).map(([place, [shows]]) => entry(placeFile(slug, place), 'background', shows)),
+    entry(`covers/${slug}.webp`, 'foreground', story.title),
+    ...(isWide ? [entry(`wide/${slug}.webp`, 'illustration', story.title)] : []),
+  ];
+  const [videoCover, intro] = [film(slug), film(`${slug}-intro`)];
+  const album = soundtracks[slug] && playlistRecords.find(({ _id }) => _id === albumId(soundtracks[slug]!));
+  const foregrounds = cast.every(
+    ({ media: own = [] }) => own.filter(({ compositionType }) => compositionType === 'foreground').length >= 10,
+  );
+  return {
+    _id: storylineId(slug),
+    _userId: userId(by),
+    user: publicUser(by),
+    creatorUsername: by,
+    version: 1 + Math.floor(shareOf(slug) * 5),
+    createdAt: hoursAgo(24 * (age + 9)),
+    editedAt: hoursAgo(24 * age * 0.6),
+    publishedAt: hoursAgo(24 * age),
+    title: story.title,
+    plotSummary: story.summary,
+    plot: story.plot,
+    promptPlot: story.plot,
+    firstMessages: story.opening,
+    languageCode: language,
+    searchFields: { [language]: { title: story.title, plotSummary: story.summary }, ...also },
+    category: story.category,
+    tags: tagsOf(story),
+    tagSnapshots: story.tags.map(name => ({ name })),
+    targetAudience: { gender: story.audience ?? null },
+    contentRating: rating ?? 'sfw',
+    nsfw: rating === '18+',
+    sfwOnly: false,
+    characterSnapshots: cast,
+    personaSnapshots: personaOf(story),
+    defaultCharacterVisibility: 'public',
+    media,
+    ...ADVICE[slug],
+    cover: {
+      _id: idOf('media', `covers/${slug}.webp`),
+      url: mediaRef(`covers/${slug}.webp`),
+      thumbnailUrl: mediaRef(`covers/${slug}-small.webp`),
+      type: 'image',
+      width: 1200,
+      height: 2000,
+      ...(story.point !== undefined && { point: story.point }),
+      ...toneOf(`covers/${slug}.webp`),
+    },
+    ...(videoCover && {
+      videoCover: { url: videoCover, thumbnailUrl: mediaRef(`covers/${slug}-small.webp`) },
+      videoCoverThumbnail: { url: film(`${slug}-small`) },
+    }),
+    ...(intro && { introVideoUrl: intro }),
+    ...(isWide && { introVideoThumbnail: mediaRef(`wide/${slug}.webp`) }),
+    visualNovelReady:
+      foregrounds && media.filter(({ compositionType }) => compositionType === 'background').length >= 10,
+    advancedMode: false,
+    secretMode: false,
+    defaultChatSettings: story.settings ?? {},
+    honorMode: story.honorMode ?? null,
+    toolSettings: toolSettings(functions ?? {}),
+    functionsMode: functions?.mode ?? 'default-on',
+    ...(functions && {
+      functionsPrompt: functions.prompt ?? null,
+      statSchema: functions.stats ?? null,
+      codex: functions.codex ?? null,
+      dmV2Ready: true,
+    }),
+    ...(album && { _musicPlaylistIds: [album._id], musicPlaylists: [album], soundtrackChatEnabled: true }),
+    visibility: 'public',
+    status: 'approved',
+    ...(fame > 60 && { monetized: true }),
+    featured: fame > 90,
+    giftsReceived: giftsReceivedBy(slug),
+    engagement: engagement(story),
+    estimatedPromptTokens: tokens(story.plot),
+    estimatedCharactersPromptTokens: cast.reduce(
+      (sum, { estimatedPromptTokens = 0 }) => sum + estimatedPromptTokens,
+      0,
+    ),
+    estimatedStorytellerTokens: 640,
+    estimatedFunctionsTokens: functions ? 900 : 0,
+    estimatedCodexTokens:
+      functions?.codex?.reduce((sum, { title, description = '' }) => sum + tokens(title + description), 0) ?? 0,
+    estimatedFirstMessagesTokens: story.opening.map(tokens),
+    estimatedTotalTokens:
+      1540 + tokens(story.plot) + cast.reduce((sum, { estimatedPromptTokens = 0 }) => sum + estimatedPromptTokens, 0),
+  };
+}
+
+export const storylines = stories.map(storylineRecord);

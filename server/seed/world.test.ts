@@ -1,0 +1,127 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { luminance } from '@/components/kit/look/legible';
+import { STORYLINE_CATEGORIES } from '@/constants/explore';
+import { places as drawn } from '../../art/places';
+import { calledName } from '../../models/storyteller/names';
+import { places } from '../../world/places';
+import { scores } from '../../world/songs/scores';
+import { stories } from '../../world/stories';
+import { answers } from '../../world/stories/answers';
+import { moves } from '../../world/stories/moves';
+import type { Answers } from '../../world/story';
+import { openStore } from '../collections';
+import { songPath } from '../music/songs';
+import * as world from '.';
+
+const store = openStore(null);
+world.beginWorld(store);
+
+test('every picture, film and sound that a record names is there', () => {
+  const records = JSON.stringify([world, store.everything.map(collection => collection.all())]);
+  const named = new Set(records.match(/media:\/\/[^"?]+/g)!.map(ref => ref.slice('media://'.length)));
+  expect(named.size).toBeGreaterThan(300);
+  const played = new Set(Object.keys(scores).map(songPath));
+  expect(
+    [...named].filter(path => !played.has(path) && !existsSync(join(__dirname, '..', '..', 'world', 'media', path))),
+  ).toEqual([]);
+});
+
+test('every card ends in a colour of its cover, on which small white words can be read', () => {
+  const tones = [...store.storylines.all(), ...store.characters.all()].map(({ cover }) => cover?.tone ?? 'none');
+  const isDark = (tone: string) => /^#[0-9a-f]{6}$/.test(tone) && 1.05 / (luminance(tone) + 0.05) > 12;
+  expect(tones.filter(tone => !isDark(tone))).toEqual([]);
+  expect(new Set(tones).size).toBeGreaterThan(40);
+});
+
+test('it is known of every portrait where its face is, whatever somebody wears', () => {
+  const worn = store.characters
+    .all()
+    .flatMap(({ media = [] }) => media.filter(one => one.compositionType === 'appearance'));
+  expect(worn.filter(({ point }) => point === undefined).map(({ url }) => url)).toEqual([]);
+});
+
+test('there is a story of every category, and all are complete', () => {
+  expect(store.storylines.size).toBeGreaterThanOrEqual(30);
+  expect(new Set(store.storylines.all().map(({ category }) => category))).toEqual(new Set(STORYLINE_CATEGORIES));
+  for (const { title, plotSummary, firstMessages, characterSnapshots } of store.storylines.all()) {
+    expect([title, plotSummary, firstMessages?.[0]].every(text => text?.trim())).toBe(true);
+    expect(characterSnapshots!.length).toBeGreaterThanOrEqual(2);
+    for (const { name, voices } of characterSnapshots!) expect([name, voices?.length]).toEqual([name, 1]);
+  }
+});
+
+test('what visitors read is right without a name', () => {
+  // Before somebody has a name, the placeholder reads "You": that holds when a person is called, and nowhere else.
+  const called = /(?:“|[.!?] )\{\{user\}\}[,?]/g;
+  const read = stories.flatMap(({ slug, title, summary, plot, also, language = 'en', opening, persona, cast }) => [
+    [slug, title, plot, JSON.stringify([also, persona]), ...cast.map(role => role.summary + role.about)],
+    [slug, ...[summary, ...opening].map(text => (language === 'en' ? text.replace(called, '') : text))],
+  ]);
+  expect(read.filter(texts => /\{\{\w+\}\}/.test(texts.join(' ')))).toEqual([]);
+});
+
+test.each(stories.map(story => [story.slug, story] as const))(
+  '%s leads somewhere by every way',
+  (_, { tale, functions }) => {
+    const scenes = tale.acts.flat();
+    const ways = scenes.flatMap(({ ask }) => ask ?? []);
+    const led = new Set(ways.map(({ ending }) => ending).filter(ending => ending !== undefined));
+    expect([...led].sort()).toEqual(tale.endings.map((_, i) => i));
+    const changes = [...scenes, ...ways].flatMap(({ change, roll }) => [change, roll?.winChange, roll?.loseChange]);
+    const stats = functions?.stats?.map(({ name }) => name) ?? [];
+    for (const name of changes.flatMap(change => Object.keys(change?.stats ?? {}))) expect(stats).toContain(name);
+    const rolls = [...scenes, ...ways].flatMap(({ roll }) => roll ?? []);
+    const names = [...scenes, ...ways].flatMap(({ name }) => name ?? []);
+    const meant = [...scenes.flatMap(({ after = [] }) => after), ...rolls.flatMap(roll => [roll.opens, roll.closes])];
+    for (const name of meant.flat()) if (name) expect(names).toContain(name);
+    // However the dice fall, there is a way on.
+    const barred = rolls.flatMap(({ opens = [], closes = [] }) => [...opens, ...closes]);
+    for (const { ask } of scenes) if (ask) expect(ask.some(({ name }) => !name || !barred.includes(name))).toBe(true);
+    for (const { reads } of scenes) if (reads) expect(functions?.codex?.map(({ slug }) => slug)).toContain(reads);
+  },
+);
+
+test.each(stories.map(({ slug, tale, opening }) => [slug, tale, opening] as const))(
+  '%s has places of its own, all of them drawn, and its scenes play there',
+  (slug, tale, opening) => {
+    const own = Object.entries(places[slug]!);
+    expect(own.length).toBeGreaterThanOrEqual(3);
+    expect(own.map(([name]) => name).sort()).toEqual(Object.keys(drawn[slug]!.views).sort());
+    const scenes = [...tale.acts.flat().map(({ name = 'last' }) => name), ...(opening.length > 1 ? ['second'] : [])];
+    const played = own.flatMap(([, [, names = '']]) => names.split(' ').filter(Boolean));
+    expect(played.filter((name, i) => !scenes.includes(name) || played.indexOf(name) !== i)).toEqual([]);
+  },
+);
+
+test.each([
+  ['answers', answers],
+  ['moves', moves],
+] as const)(
+  '%s belong to scenes and people of their stories, and are said by somebody who is in them',
+  (_, written) => {
+    const unknown = Object.entries(written).flatMap(([slug, { tale, scenes, ...others }]) => {
+      const story = stories.find(one => one.slug === slug)!;
+      const cast = ('cast' in others ? others.cast : {}) as Record<string, Answers>;
+      const known = ['opening', ...story.tale.acts.flat().map(({ name = 'last' }) => name)];
+      const told = JSON.stringify([
+        story.cast.map(role => [calledName(role), role.alias]),
+        { ...story.tale, moves: 0 },
+        story.opening,
+      ]);
+      const lines = [tale, ...Object.values(scenes), ...Object.values(cast)].flatMap(one => Object.values(one));
+      const speakers = lines.flatMap(line =>
+        [...line.matchAll(/” says ((?:the |Mrs? |Dr |Lady |Master |Elder )?\p{L}+)/gu)].map(([, name]) => name!),
+      );
+      return [
+        ...Object.keys(scenes).filter(name => !known.includes(name)),
+        ...Object.keys(cast).filter(key => !story.cast.some(role => role.key === key)),
+        // Whatever has a voice may use it.
+        ...speakers.filter(
+          name => !told.toLowerCase().includes(name.toLowerCase()) && !/^the (?:phone|voice)$/.test(name),
+        ),
+      ].map(name => `${slug}: ${name}`);
+    });
+    expect(unknown).toEqual([]);
+  },
+);

@@ -1,0 +1,61 @@
+import { canImport, isOnItsWay, type SisterImport } from '@/types/sisterImport';
+import { area } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { pageOf } from '../../kit/lists';
+import { flag, line, list, maybe, oneOf } from '../../kit/shape';
+import { requireAccount } from '../users/requireAccount';
+import { itemsOf, startImport } from './imports';
+import { offersOf, SISTER_KINDS } from './shelves';
+
+/** What somebody brings along from the sister edition. */
+export const sisterImport = area(({ get, post }) => {
+  get('sister-import', ({ user, store }): SisterImport => {
+    if (user.isAnonymous) return { eligible: false, available: true, reason: 'NO_MATCHING_ACCOUNT', pending: 0 };
+    const counts = SISTER_KINDS.map(kind => [
+      kind === 'follows' ? 'following' : kind,
+      offersOf(kind, { store, user }).length,
+    ]);
+    return {
+      eligible: true,
+      available: true,
+      sisterUsername: user.username,
+      pending: store.sisterJobs.count({ _userId: user._id }),
+      summary: Object.fromEntries(counts),
+    };
+  });
+
+  get(
+    'sister-import/items',
+    { query: { kind: oneOf(...SISTER_KINDS), cursor: maybe(line) } },
+    ({ query: { kind, cursor }, user, store }) => {
+      requireAccount(user);
+      const { data, page, hasNext } = pageOf(itemsOf(kind, { store, user }), { page: Number(cursor) || 1 });
+      return { items: data, nextCursor: hasNext ? String(page + 1) : null };
+    },
+  );
+
+  post(
+    'sister-import/items',
+    { body: { kind: oneOf(...SISTER_KINDS), ids: maybe(list(line)), all: maybe(flag) } },
+    ({ body: { kind, ids = [], all }, user, store, pace }) => {
+      requireAccount(user);
+      const wanted = itemsOf(kind, { store, user }).filter(({ id }) => all || ids.includes(id));
+      const coming = wanted.filter(canImport);
+      // Asked again because the answer was lost: it is being done.
+      const known = wanted.find(isOnItsWay);
+      if (!coming.length && known) return { status: known.status };
+      if (!coming.length) {
+        throw badRequest('There is nothing left to bring along.', { data: { code: 'NOTHING_TO_IMPORT' } });
+      }
+      return {
+        status: startImport(
+          store,
+          pace,
+          user._id,
+          kind,
+          coming.map(({ id }) => id),
+        ),
+      };
+    },
+  );
+});

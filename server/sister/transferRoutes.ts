@@ -1,0 +1,58 @@
+import { MANA_MULTIPLIER } from '@/constants/money';
+import type { SisterTransferStatus } from '@/types/wallet';
+import { area, type Call } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { count } from '../../kit/shape';
+import { givenTo, noteGiven } from '../users/given';
+import { credit } from '../users/ledger';
+import { requireAccount } from '../users/requireAccount';
+import { whyNotYet } from '../users/welcome';
+
+/** Stands in for the sister edition: everybody with an account has so many units there. */
+const UNITS = 250;
+
+type Owner = Pick<Call, 'store' | 'user' | 'identity'>;
+
+/** Paid credit that moves here from the sister edition, and never back. */
+export const sisterTransfer = area(({ get, post }) => {
+  get('sister-transfer', call => statusOf(call));
+
+  post('sister-transfer/in', { body: { amount: count } }, ({ body: { amount }, ...call }) => {
+    const { store, user } = call;
+    requireAccount(user);
+    const why = whyNotYet(user);
+    if (why) throw badRequest(why);
+    const { sisterAvailable = 0 } = statusOf(call);
+    if (amount > sisterAvailable) throw badRequest(`Only ${sisterAvailable} can be brought here.`);
+    noteUnits(call, unitsMoved(call) + amount);
+    credit(store, user._id, 'paid', amount / MANA_MULTIPLIER, 'transfer');
+    return { units: amount };
+  });
+});
+
+/** How many units somebody has brought here, also to an account that they have given up. */
+function unitsMoved({ store, user, identity }: Owner) {
+  const own = store.transactions
+    .where({ _userId: user._id, purposeType: 'transfer', balanceType: 'paid' })
+    // Earnings become credit under the same word.
+    .filter(({ _earningsRowId }) => !_earningsRowId)
+    .reduce((sum, { amount }) => sum + amount * MANA_MULTIPLIER, 0);
+  const given = givenTo(store, identity.safe.mark, store.accounts.need(user.uid));
+  return Math.max(own, given?.sisterUnits ?? 0);
+}
+
+/** Before they leave, too: those who have been here for long had no such note. */
+export const noteUnits = ({ store, user, identity }: Owner, units = unitsMoved({ store, user, identity })) =>
+  noteGiven(store, identity.safe.mark, store.accounts.need(user.uid), { sisterUnits: units });
+
+function statusOf(call: Owner): SisterTransferStatus {
+  const { isAnonymous, username } = call.user;
+  const isOpen = !whyNotYet(call.user);
+  return {
+    eligible: !isAnonymous,
+    canTransferIn: isOpen,
+    sisterAvailable: isOpen ? Math.max(0, Math.round(UNITS - unitsMoved(call))) : 0,
+    sisterName: 'VELMORA NUVO',
+    sisterUsername: username,
+  };
+}

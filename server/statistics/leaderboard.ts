@@ -1,0 +1,21 @@
+import { area } from '../../kit/area';
+import { notFound } from '../../kit/errors';
+import { flag, line, maybe } from '../../kit/shape';
+import { boardOf, type Segment } from '../earning/boards';
+
+const SEGMENTS: readonly string[] = ['total', 'storyline', 'referral', 'donation', 'messages'] satisfies Segment[];
+
+/** Who did best, on a day or in a month. */
+export const leaderboard = area(({ get }) => {
+  get(
+    'leaderboard/:segment/:period',
+    { access: 'anyone', query: { date: maybe(line), includeNsfw: maybe(flag) } },
+    async ({ params: { segment, period }, query, store, user }) => {
+      if (!SEGMENTS.includes(segment) || (period !== 'daily' && period !== 'monthly')) throw notFound('This board');
+      return {
+        rankings: await boardOf({ store, user }, { ...query, segment: segment as Segment, period }),
+        lastUpdatedAt: new Date().toISOString(),
+      };
+    },
+  );
+});

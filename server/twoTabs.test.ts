@@ -1,0 +1,95 @@
+import type { ChatInfo } from '@/types/chat';
+import type { Message } from '@/types/message';
+import { idOf } from '../world/ids';
+import { openTestServer } from './testing';
+
+const server = openTestServer();
+let token: string;
+let road: string;
+let reply: string;
+const ask = async <T>(path: string, body?: object) => (await server.call(path, { token, body })).body.data as T;
+
+beforeAll(async () => {
+  ({ token } = await server.member('twotabs'));
+  const { _id } = await ask<ChatInfo>('chats', { _storylineId: idOf('storyline', 'orrin-deep') });
+  road = `chats/${_id}`;
+  await ask(`${road}/start`, { personaName: 'Mira' });
+  const [message] = (await ask<{ data: Message[] }>(`${road}/messages`)).data;
+  reply = `${road}/messages/${message!._id}/choices/${message!.choices[0]!._id}`;
+  await server.call(reply, { method: 'PUT', token, body: { content: '“Hullo,” says Finn.' } });
+});
+afterEach(() => server.call('/control/speed', { body: { full: true } }));
+
+/** How often something was paid for, once nothing is being made any more. */
+async function payments() {
+  for (;;) {
+    const { freeBalance, availableFreeBalance } = await ask<Record<string, number>>('auth/profile');
+    if (freeBalance === availableFreeBalance) break;
+    await new Promise(resolve => setTimeout(resolve, 50));
+  }
+  return (await ask<{ transactions: unknown[] }>('userTransactions?pageSize=100')).transactions.length;
+}
+
+test.each<[what: string, path: () => string, body: object | undefined, other?: object]>([
+  ['speech', () => `${reply}/stream/tts`, {}],
+  ['speech, and one names the way that is usual,', () => `${reply}/stream/tts`, {}, { ttsMode: 'narration' }],
+  ['suggestions', () => `${road}/response-options`, undefined],
+  ['a recap', () => `${road}/recap`, {}],
+])(
+  'whoever asks for %s in two tabs at the same moment pays once, and has it in both',
+  async (_what, path, body, other = body) => {
+    const before = await payments();
+    await server.call('/control/speed', { body: { full: false, held: true } });
+    // What was read before is there already.
+    await server.call(reply, { method: 'PUT', token, body: { content: `“Hullo,” says Finn. “${before} ships.”` } });
+    const tab = async (body?: object) => {
+      const answer = await server.send(path(), { token, body });
+      return [answer.status, (await answer.text()).replaceAll('event: ping\ndata: {}\n\n', '')];
+    };
+    const tabs = [tab(body), tab(other)];
+    await new Promise(resolve => setTimeout(resolve, 300));
+    await server.call('/control/speed', { body: { full: true } });
+    const [one, same] = await Promise.all(tabs);
+    expect(one![0]).toBe(200);
+    expect(one![1]).not.toContain('"error":true');
+    expect(same).toEqual(one);
+    expect((await payments()) - before).toBe(1);
+  },
+);
+
+it('tells the story as it is by now to whoever asks again while an earlier recap is being written', async () => {
+  const before = await payments();
+  await server.call('/control/speed', { body: { full: false, held: true } });
+  const recap = () => ask<{ recap: string }>(`${road}/recap`, {});
+  const early = recap();
+  await new Promise(resolve => setTimeout(resolve, 300));
+  await server.call(reply, { method: 'PUT', token, body: { content: '“The bridge is down,” says Finn.' } });
+  const late = recap();
+  await new Promise(resolve => setTimeout(resolve, 300));
+  await server.call('/control/speed', { body: { full: true } });
+  await Promise.all([early, late]);
+  expect((await payments()) - before).toBe(2);
+});
+
+it('shows what was suggested once more for nothing, until the story goes on or others are wanted', async () => {
+  type Offer = { responseOptions: { content: string }[]; llmUsage?: object };
+  const suggest = (wish = '') => ask<Offer>(`${road}/response-options${wish}`);
+  const before = await payments();
+  const [first, more] = [await suggest('?offered=true'), await suggest()];
+  expect((await payments()) - before).toBe(2);
+  expect(await suggest('?offered=true')).toEqual({
+    responseOptions: [...first.responseOptions, ...more.responseOptions],
+  });
+  expect((await payments()) - before).toBe(2);
+  await server.call(reply, { method: 'PUT', token, body: { content: '“Goodbye,” says Finn.' } });
+  expect(await suggest('?offered=true')).toHaveProperty('llmUsage');
+});
+
+it('answers with what another tab has had read aloud a moment ago, and takes nothing for it', async () => {
+  const read = async () => (await server.send(`${reply}/stream/tts`, { token, body: {} })).text();
+  const first = await read();
+  const before = await payments();
+  const chunksOf = (text: string) => text.match(/narrations\/[\w-]+/g)?.at(-1);
+  expect(chunksOf(await read())).toBe(chunksOf(first));
+  expect(await payments()).toBe(before);
+});

@@ -1,0 +1,153 @@
+import { area } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { line, maybe } from '../../kit/shape';
+import { type Account, accountByEmail, emailKey, isGuest, link, linkRefusal, signInMethods } from '../identity/account';
+import { requirePassword, requireProof, requireStepUp } from '../identity/proofs';
+import { hashPassword } from '../identity/secrets';
+import { loginResult } from '../identity/sessions';
+import { checkNewPassword, freeAddress } from '../identity/signInRoutes';
+import { tellOwner } from '../identity/takingBack';
+import { doneTasks } from '../rewards/tasks';
+import { noteUnits } from '../sister/transferRoutes';
+import { marksOf, noteGiven } from './given';
+import { keepNames } from './leftNames';
+import { removeUser } from './removeUser';
+import { requireOwnAccount } from './requireAccount';
+
+const proof = { stepUpToken: maybe(line), currentPassword: maybe(line) };
+
+/** How somebody signs in, changed by themselves. */
+export const account = area(({ get, post, put, delete: remove }) => {
+  /** A first password: for the address the account has, or with a new address that a code has proven. */
+  post(
+    'auth/linkEmail',
+    { body: { ...proof, password: line, email: maybe(line), code: maybe(line), deviceId: maybe(line) } },
+    async ({ body, ...call }) => {
+      const { store, identity, user, signIn } = call;
+      checkNewPassword(body.password);
+      requireOwnAccount(call);
+      const mine = store.accounts.need(user.uid);
+      checkNoPassword(mine);
+      await requireProof(call, body);
+      const known = isGuest(mine) ? undefined : mine.email;
+      if (!known && !body.email) throw badRequest('Please enter your e-mail address.');
+      if (known && body.email && emailKey(body.email) !== emailKey(known))
+        throw badRequest(`The password is for ${known}. Set it first, and then change the address.`);
+      const wanted = { email: body.email ?? '', code: body.code ?? '', deviceId: call.deviceId };
+      const useCode = known ? undefined : await identity.codes.prove('address', wanted);
+      const passwordHash = await hashPassword(body.password);
+      const linked = store.together(() => {
+        identity.mustBeOpen(signIn);
+        checkNoPassword(store.accounts.need(user.uid));
+        const email = known ?? freeAddress(call, wanted.email);
+        if (isGuest(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
+        useCode?.();
+        return store.accounts.change(user.uid, { email, passwordHash });
+      });
+      const { secondFactorProven } = signIn;
+      return loginResult(call, linked, { deviceId: body.deviceId, secondFactorProven });
+    },
+  );
+
+  /** A link that this sign-in has asked for holds from now on; without one there is nothing to do. */
+  put('auth/providers', { body: proof }, async ({ body, ...call }) => {
+    const { store, identity, user, signIn } = call;
+    const { newLink } = signIn;
+    if (!newLink) return;
+    requireOwnAccount(call);
+    await requireProof(call, body);
+    store.together(() => {
+      // Another account may have taken it meanwhile.
+      if (linkRefusal(store, user.uid, newLink)) throw badRequest('This opens another account already.');
+      if (isGuest(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
+      else tellOwner(call, 'Another sign-in opens your account');
+      store.signIns.change(signIn._id, { newLink: undefined });
+      link(store, user.uid, newLink);
+    });
+  });
+
+  /** How an account is opened whose address somebody has just shown at a provider; of others it tells nothing. */
+  get('auth/providers/:email', ({ params, store, identity, user }) => {
+    const isShown = identity.named.get(`${user.uid} ${emailKey(params.email)}`);
+    const found = isShown && accountByEmail(store, params.email);
+    return { providers: found ? signInMethods(found).map(({ providerId }) => providerId) : [] };
+  });
+
+  post('auth/unlink', { body: { ...proof, providerId: line } }, async ({ body, ...call }) => {
+    const { store, identity, user, signIn } = call;
+    const check = () => {
+      identity.mustBeOpen(signIn);
+      const methods = signInMethods(store.accounts.need(user.uid));
+      if (!methods.some(({ providerId }) => providerId === body.providerId)) throw badRequest('This is not linked.');
+      if (methods.length < 2 || body.providerId === 'custom') throw badRequest('One way to sign in has to stay.');
+    };
+    check();
+    await requireProof(call, body);
+    store.together(() => {
+      // Another may have been unlinked meanwhile.
+      check();
+      store.accounts.change(user.uid, ({ providers }) => ({
+        providers: providers.filter(({ providerId }) => providerId !== body.providerId),
+      }));
+      // Whoever had come in that way has no part in the account any more.
+      identity.signOutEverywhere(user.uid, call);
+    });
+  });
+
+  put(
+    'auth/password',
+    { body: { currentPassword: line, newPassword: line, stepUpToken: maybe(line) } },
+    async ({ body, ...call }) => {
+      const { store, identity, user } = call;
+      checkNewPassword(body.newPassword);
+      await requireStepUp(call, body.stepUpToken);
+      await requirePassword(call, body.currentPassword);
+      const passwordHash = await hashPassword(body.newPassword);
+      store.together(() => {
+        tellOwner(call, 'Your password was changed');
+        store.accounts.change(user.uid, { passwordHash });
+        identity.signOutEverywhere(user.uid, call);
+      });
+    },
+  );
+
+  post('auth/sendEmailChangeVerification', { body: { email: line } }, ({ body, identity, deviceId }) =>
+    identity.codes.send('newAddress', body.email, deviceId),
+  );
+
+  /** Moves the account to a new address; providers known by the old one no longer open it. */
+  put(
+    'auth/email',
+    { body: { newEmail: line, code: line, currentPassword: line, stepUpToken: maybe(line) } },
+    async ({ body, ...call }) => {
+      const { store, identity, user } = call;
+      await requireStepUp(call, body.stepUpToken);
+      await requirePassword(call, body.currentPassword);
+      const { newEmail: email, code } = body;
+      const useCode = await identity.codes.prove('newAddress', { email, code, deviceId: call.deviceId });
+      store.together(() => {
+        useCode();
+        const email = freeAddress(call, body.newEmail);
+        tellOwner(call, 'Your account has moved to another address');
+        store.accounts.change(user.uid, { email, providers: [] });
+        identity.signOutEverywhere(user.uid, call);
+      });
+    },
+  );
+
+  remove('auth/profile', { body: proof }, async ({ body, ...call }) => {
+    await requireProof(call, body);
+    const { store, identity, user, signIn } = call;
+    identity.mustBeOpen(signIn);
+    noteUnits(call);
+    const { mark } = identity.safe;
+    const leaving = store.accounts.need(user.uid);
+    noteGiven(store, mark, leaving, { tasks: doneTasks(store, user._id) });
+    keepNames(store, user, marksOf(mark, leaving));
+    await removeUser(call, call.user);
+  });
+});
+
+function checkNoPassword({ passwordHash }: Account) {
+  if (passwordHash) throw badRequest('This account has a password already.');
+}

@@ -1,0 +1,12 @@
+import { area } from '../../kit/area';
+import { oneOf } from '../../kit/shape';
+
+/** No provider checks ages from here: whoever asks counts as verified from then on. */
+export const ageVerification = area(({ get, post }) => {
+  post('age-verification/session', { body: { method: oneOf('selfie', 'document') } }, ({ user, store }) => {
+    store.users.change(user._id, { ageVerifiedAt: new Date().toISOString() });
+    return { alreadyVerified: true };
+  });
+
+  get('age-verification/status', ({ user }) => ({ verified: Boolean(user.ageVerifiedAt), required: false }));
+});

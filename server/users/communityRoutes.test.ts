@@ -1,0 +1,292 @@
+import type { Storyline } from '@/types/storyline';
+import { askedBy } from '../../kit/asker';
+import { idOf } from '../../world/ids';
+import { openStore } from '../collections';
+import { follow, unfollow } from '../feeds/deeds';
+import { countsAsVoter, votesNoMore } from '../statistics/counting';
+import { openTestServer } from '../testing';
+import { isKeptFrom } from './blocks';
+import { named } from './names';
+import type { User } from './user';
+
+const id = idOf('storyline', 'orrin-deep');
+const server = openTestServer();
+
+const read = async (token?: string): Promise<Storyline> => (await server.call(`storylines/${id}`, { token })).body.data;
+
+it('shows a storyline to visitors, with its cast as they are now', async () => {
+  const { title, characters, characterSnapshots, liked, user } = await read();
+  expect(title).toBe('The Lamplighters of Orrin Deep');
+  expect(characters?.map(({ name }) => name)).toEqual(characterSnapshots?.map(({ name }) => name));
+  // They are sent whole only once.
+  expect([characters, characterSnapshots].map(cast => cast?.some(one => one.description))).toEqual([true, false]);
+  expect({ liked, followed: user?.followed }).toEqual({ liked: false, followed: false });
+  expect((await server.call(`storylines/${idOf('storyline', 'none')}`)).status).toBe(404);
+});
+
+it.each([
+  ['likes', 'liked', 'likeCount'],
+  ['collects', 'saved', 'collectCount'],
+] as const)('takes and takes back %s, for whoever gave them', async (type, flag, counter) => {
+  const token = await server.guest();
+  const toggle = () =>
+    server.call('userActivities', { body: { type, category: 'storyline', _storylineId: id }, token });
+  const before = (await read(token)).engagement![counter]!;
+  await toggle();
+  const after = await read(token);
+  expect([after[flag], after.engagement![counter]]).toEqual([true, before + 1]);
+  expect((await read())[flag]).toBe(false);
+  await toggle();
+  expect((await read(token)).engagement![counter]).toBe(before);
+});
+
+it('counts a follower once, and keeps away the work and the words of the blocked, and those who followed them', async () => {
+  const token = await server.guest();
+  const { _userId, user: creator } = await read(token);
+  const body = { _targetUserId: _userId };
+  await server.call('userFollowers', { body, token });
+  await server.call('userFollowers', { body, token });
+  expect((await read(token)).user).toMatchObject({ followed: true, followerCount: creator!.followerCount! + 1 });
+  await server.call('userFollowers/unfollow', { body, token });
+  expect((await read(token)).user).toMatchObject({ followed: false, followerCount: creator!.followerCount });
+
+  const authors = async () => {
+    const { body } = await server.call('search?type=storyline&pageSize=100', { token });
+    return body.data.data.map(({ creatorUsername }: Storyline) => creatorUsername);
+  };
+  expect(await authors()).toContain(creator!.username);
+  await server.call('userFollowers', { body, token });
+  await server.call(`users/${_userId}/block`, { method: 'POST', token });
+  expect(await authors()).not.toContain(creator!.username);
+  expect((await read(token)).user).toMatchObject({ blocked: true });
+  expect((await server.call('userFollowers', { body, token })).status).toBe(400);
+  expect((await read(token)).user).toMatchObject({ followed: false, followerCount: creator!.followerCount });
+});
+
+describe('between people of whom one has blocked the other', () => {
+  const asker =
+    ({ token }: { token: string }) =>
+    async (path: string, body?: object) => {
+      const answer = await server.call(path, { token, body });
+      return { ...answer, data: answer.body?.data };
+    };
+  const put = async (collection: string, row: object) =>
+    (await server.call('/control/records', { body: { collection, row } })).body;
+  const open = { visibility: 'public', status: 'approved', firstMessages: ['Hi.'] };
+
+  it('counts no like and no vote of the blocked, and takes back what they gave before', async () => {
+    const [ada, bo] = [await server.member('ada'), await server.member('bo')];
+    const [hers, his] = [asker(ada), asker(bo)];
+    const { _id: _userId } = (await hers('auth/profile')).data;
+    const story = await put('storylines', { ...open, _userId, title: 'Hers' });
+    const other = await put('storylines', { ...open, _userId, title: 'Her other' });
+    const [first, second] = [
+      (await hers('userComments', { _storylineId: id, content: 'One' })).data,
+      (await hers('userComments', { _storylineId: id, content: 'Two' })).data,
+    ];
+    const like = (_storylineId: string) => his('userActivities', { type: 'likes', _storylineId });
+    const vote = (_id: string, vote: string) => his('userComments/vote', { _id, vote });
+    await like(story._id);
+    await vote(first._id, 'up-vote');
+    await hers(`users/${(await his('auth/profile')).data._id}/block`, {});
+
+    expect([(await like(other._id)).status, (await vote(second._id, 'down-vote')).status]).toEqual([403, 403]);
+    expect((await vote(first._id, 'down-vote')).status).toBe(403);
+    expect((await vote(first._id, 'up-vote')).data).toMatchObject({ upVoteCount: 0, downVoteCount: 0 });
+    expect((await like(story._id)).status).toBe(200);
+    expect((await hers(`storylines/${story._id}`)).data.engagement).toMatchObject({ likeCount: 0 });
+  });
+
+  it('shows nobody what the blocked have said below the work of whoever blocked them', async () => {
+    const [olga, yves, reader] = await Promise.all(
+      ['olga', 'yves', 'eve'].map(async name => asker(await server.member(name))),
+    );
+    const story = await put('storylines', {
+      ...open,
+      _userId: (await olga!('auth/profile')).data._id,
+      title: 'Theirs',
+    });
+    const { data: said } = await yves!('userComments', { _storylineId: story._id, content: 'A thief!' });
+    const count = async (who = reader!) => (await who(`userComments/table?_storylineId=${story._id}`)).data.totalCount;
+    expect(await count()).toBe(1);
+    await olga!(`users/${(await yves!('auth/profile')).data._id}/block`, {});
+    expect([await count(), await count(olga), await count(yves)]).toEqual([0, 0, 1]);
+    expect((await reader!(`userComments/${said._id}/thread`)).status).toBe(404);
+  });
+
+  it('lends them none of their characters and songs, and shows nobody their stories there', async () => {
+    const [gilda, rolf] = [asker(await server.member('gilda')), asker(await server.member('rolf'))];
+    const { _id: _userId } = (await gilda('auth/profile')).data;
+    const { _id: by } = (await rolf('auth/profile')).data;
+    const hers = await put('characters', { ...open, _userId, name: 'Hers' });
+    const songs = await put('playlists', { _userId, title: 'Her songs', visibility: 'public', _trackIds: [] });
+    const cast = () => rolf('storylines', { title: 'A thief', characterSnapshots: [{ _id: hers._id }] });
+    const score = () => rolf('storylines', { title: 'A liar', _musicPlaylistIds: [songs._id] });
+    expect([(await cast()).status, (await score()).status]).toEqual([200, 200]);
+    const tags = [{ _id: 'x', name: 'Only theirs' }];
+    const tale = await put('storylines', { ...open, _userId, title: 'Her tale', tags });
+    const taken = { characterSnapshots: [{ _id: hers._id }], _musicPlaylistIds: [songs._id], tags };
+    await put('storylines', { ...open, ...taken, _userId: by, title: 'She steals' });
+    const beside = async () => [
+      (await server.call(`music/playlists/${songs._id}`)).body.data.attachedStorylines.length,
+      (await server.call(`search?type=storyline&_characterIds=${hers._id}`)).body.data.data.length,
+      (await server.call(`search/related/storyline?_id=${tale._id}`)).body.data.data.filter(
+        ({ title }: Storyline) => title === 'She steals',
+      ).length,
+    ];
+    expect(await beside()).toEqual([1, 1, 1]);
+    await gilda(`users/${by}/block`, {});
+    expect([(await cast()).status, (await score()).status]).toEqual([403, 403]);
+    expect(await beside()).toEqual([0, 0, 0]);
+  });
+
+  it('lets nobody speak by the name of a guest', async () => {
+    const vera = asker(await server.member('vera'));
+    const { _id: _targetUserId, referral } = (await vera('auth/profile')).data;
+    const token = await server.guest();
+    const username = 'I know you';
+    expect((await server.call('auth/profile', { method: 'PUT', token, body: { username } })).status).toBe(200);
+    const guest = asker({ token });
+    await guest('userFollowers', { _targetUserId });
+    await guest('users/referral', { referralCode: referral.referralCode });
+    const { _id } = (await guest('auth/profile')).data;
+    const roads = ['notifications', `userFollowers/${_targetUserId}`, 'users/referral/list', `users/${_id}`];
+    const read = JSON.stringify(await Promise.all(roads.map(async road => (await vera(road)).data)));
+    expect(read).not.toContain(username);
+    expect(read).toContain('A guest follows you');
+    expect((await guest(`users/${_id}`)).data.username).toBe(username);
+  });
+
+  it('knows whoever is blocked again when they come as somebody else', async () => {
+    const [ines, next] = [asker(await server.member('ines')), asker({ token: await server.guest() })];
+    const [guest, neighbour] = [asker({ token: await server.guest() }), asker(await server.member('noor'))];
+    await neighbour('auth/profile');
+    const { data: mine } = await ines('userComments', { _storylineId: id, content: 'My thoughts' });
+    const answer = async (who: typeof guest) =>
+      (await who(`userComments/${mine._id}/reply`, { content: 'Ugly' })).status;
+    expect(await answer(guest)).toBe(200);
+    await ines(`users/${(await guest('auth/profile')).data._id}/block`, {});
+    const account = asker(await server.member('hector'));
+    expect([await answer(guest), await answer(next), await answer(account)]).toEqual([403, 403, 403]);
+    expect(await answer(neighbour)).toBe(200);
+    // Nobody is shown as blocked whom she could not unblock.
+    const { _id: hector } = (await account('auth/profile')).data;
+    expect((await ines(`users/${hector}`)).data.blocked).toBe(false);
+    expect((await ines('userFollowers', { _targetUserId: hector })).status).toBe(200);
+    // Accounts that were made before are somebody else's, until a second of them is blocked.
+    const [spare, friend] = [asker(await server.member('spare')), asker(await server.member('freya'))];
+    const late = asker(await server.member('late'));
+    const idOf = async (who: typeof guest): Promise<string> => (await who('auth/profile')).data._id;
+    const [rude, ...others] = [await idOf(neighbour), await idOf(spare), await idOf(friend)];
+    const { data: hers } = await late('userComments', { _storylineId: id, content: 'My thoughts, too' });
+    const reply = async (who: typeof guest) =>
+      (await who(`userComments/${hers._id}/reply`, { content: 'Ugly' })).status;
+    await late('userFollowers', { _targetUserId: others[1] });
+    await late(`users/${rude}/block`, {});
+    expect([await reply(neighbour), await reply(spare)]).toEqual([403, 200]);
+    await late(`users/${hector}/block`, {});
+    expect([await reply(spare), await reply(friend)]).toEqual([403, 200]);
+  });
+
+  it('names them nowhere, and interrupts nobody with what they do', async () => {
+    const [dora, cy] = [await server.member('dora'), await server.member('zzcy')];
+    const [hers, his] = [asker(dora), asker(cy)];
+    const { _id: _userId } = (await his('auth/profile')).data;
+    const story = await put('storylines', { ...open, _userId, title: 'His', creatorUsername: cy.username });
+    const comment = (await hers('userComments', { _storylineId: story._id, content: 'Mine' })).data;
+    const codeOf = async (who: typeof hers) => (await who('users/referral/status')).data.referralCode;
+    await hers('users/referral', { referralCode: await codeOf(his) });
+    const roads = ['users/referral/status', 'userComments/own', `userComments/${comment._id}/thread`, 'notifications'];
+    const naming = async () => {
+      const texts = await Promise.all(roads.map(async road => JSON.stringify((await hers(road)).data)));
+      return roads.filter((_, i) => texts[i]!.includes(cy.username));
+    };
+    expect(await naming()).toEqual(roads.slice(0, 3));
+    await hers(`users/${_userId}/block`, {});
+    expect((await his('users/referral', { referralCode: await codeOf(hers) })).status).toBe(200);
+    expect(await naming()).toEqual([]);
+    expect((await hers('users/referral/status')).data).toMatchObject({ hasReferee: true, totalReferred: 1 });
+  });
+});
+
+it.each([
+  ['characters', '_characterId', 'private', 404],
+  ['characters', '_characterId', 'unlisted', 200],
+  ['playlists', '_musicPlaylistId', 'private', 404],
+  ['playlists', '_musicPlaylistId', 'public', 200],
+  ['storylines', '_storylineId', 'private', 404],
+] as const)(
+  'of %s (%s) that are %s, a like of somebody else is answered %i',
+  async (collection, key, visibility, is) => {
+    const [owner, reader] = [await server.member(`${visibility}${collection}`), await server.member(`by${key}${is}`)];
+    const { _id: _userId } = (await server.call('auth/profile', { token: owner.token })).body.data;
+    const row = { _userId, name: 'Secret', title: 'Secret', visibility, _trackIds: [] };
+    const { body: work } = await server.call('/control/records', { body: { collection, row } });
+    const body = { type: 'likes', [key]: work._id };
+    expect((await server.call('userActivities', { token: reader.token, body })).status).toBe(is);
+    const { notifications } = (await server.call('notifications', { token: owner.token })).body.data;
+    expect(notifications).toHaveLength(is === 200 ? 1 : 0);
+  },
+);
+
+it('lists those who have an account before all guests who follow somebody', async () => {
+  const [ada, friend] = [await server.member('Followed'), await server.member('Friend')];
+  const { _id: _targetUserId } = (await server.call('auth/profile', { token: ada.token })).body.data;
+  const followers = [friend.token, await server.guest(), await server.guest()];
+  for (const token of followers) await server.call('userFollowers', { token, body: { _targetUserId } });
+  const { body } = await server.call(`userFollowers/${_targetUserId}`, { token: ada.token });
+  const names = body.data.followers.map(({ follower }: { follower: { username: string } }) => follower.username);
+  expect(names).toEqual(['Friend', 'Guest', 'Guest']);
+});
+
+it('counts only so many guests among the followers, and takes back what it has counted', () => {
+  const store = openStore(null);
+  const add = (n: string, isAnonymous: boolean) => store.users.add({ uid: n, ...named(n), isAnonymous } as User)._id;
+  const ada = add('ada', false);
+  const people = [add('bo', false), ...Array.from({ length: 30 }, (_, n) => add(`Guest${n}`, true))];
+  const count = () => store.users.need(ada).followerCount;
+  for (const one of people) follow(store, one, ada);
+  expect(count()).toBe(11);
+  for (const one of people) unfollow(store, one, ada);
+  expect(count()).toBe(0);
+});
+
+it.each([
+  ['a minute before', -1, false, false],
+  ['a minute later', 1, true, false],
+  ['an hour later', 60, false, false],
+  ['a minute before, as a guest', -1, true, true],
+  ['an hour later, as a guest', 60, false, true],
+])(
+  'whoever joined where somebody was blocked, %s (%i), is kept from whoever blocked them: %s',
+  (_, minutes, kept, isAnonymous) => {
+    const store = openStore(null);
+    const join = (name: string, minute: number) => {
+      const createdAt = new Date(Date.UTC(2026, 0, 1, 12, minute)).toISOString();
+      return store.users.add({ uid: name, ...named(name), isAnonymous, circle: 'a school', createdAt } as User)._id;
+    };
+    const [ada, rude, other] = [join('ada', -90), join('rude', -60), join('other', minutes)];
+    store.blocks.add({ _userId: ada, _targetUserId: rude, createdAt: '2026-01-01T12:00:00.000Z' });
+    expect(isKeptFrom(store, ada, other)).toBe(kept);
+  },
+);
+
+it('counts the votes of one place as those of a household, and ten of those who have just joined', () => {
+  const store = openStore(null);
+  const join = (name: string, settlesAt?: string) =>
+    store.users.add({ uid: name, ...named(name), isAnonymous: false, settlesAt } as User)._id;
+  const countedOf = (names: string[], settlesAt?: string, said?: string) =>
+    names.filter(name => countsAsVoter(store, join(name, settlesAt), 'a story', said ?? name)).length;
+  const twelve = (name: string) => Array.from({ length: 12 }, (_, i) => `${name}${i}`);
+  expect([countedOf(twelve('new'), '2099-01-01'), countedOf(twelve('old'))]).toEqual([10, 12]);
+  expect(countedOf(twelve('one'), undefined, 'a comment')).toBe(4);
+  // Whoever takes theirs back makes room for another.
+  votesNoMore('a comment');
+  expect(countedOf(twelve('more'), undefined, 'a comment')).toBe(1);
+  // At however many places: they joined today.
+  const today = twelve('today').map(
+    name => store.users.change(join(name), { welcomedAt: new Date().toISOString() })._id,
+  );
+  const counted = today.filter(_id => askedBy(_id, () => countsAsVoter(store, _id, 'a story', 'another comment'), _id));
+  expect(counted).toHaveLength(3);
+});

@@ -1,0 +1,152 @@
+import { area } from '../../kit/area';
+import { badRequest } from '../../kit/errors';
+import { newestFirst, pageOf } from '../../kit/lists';
+import { line, maybe, number, oneOf } from '../../kit/shape';
+import type { Store } from '../collections';
+import { subjectOf } from '../comments/talk';
+import { follow, toggleMark, unfollow } from '../feeds/deeds';
+import { creatorPageFor } from '../feeds/reading';
+import { visiblePlaylist } from '../music/library';
+import { notifyOfDeed, updateCounters } from '../notifications/notify';
+import { isWelcome, leaveAlone } from './blocks';
+import { requireOwnSay } from './requireAccount';
+import { metAs, type User } from './user';
+
+const asked = { page: maybe(number), pageSize: maybe(number) };
+interface Asked {
+  page?: number;
+  pageSize?: number;
+}
+interface Reader {
+  store: Store;
+  user: User;
+}
+
+/** What readers do with the work of others, and with those who made it. */
+export const community = area(({ get, post, put }) => {
+  /** Likes or saves something; asked again, it is taken back, also when it has been closed since. */
+  post(
+    'userActivities',
+    {
+      body: {
+        type: oneOf('likes', 'collects'),
+        _storylineId: maybe(line),
+        _characterId: maybe(line),
+        _musicPlaylistId: maybe(line),
+      },
+    },
+    ({ body: { type, _storylineId, _characterId, _musicPlaylistId }, user, ...call }) => {
+      const { store } = call;
+      const [records, id, about, page] = _storylineId
+        ? [store.storylines, _storylineId, { _storylineId }, 'storylines']
+        : _musicPlaylistId
+          ? [store.playlists, _musicPlaylistId, { _musicPlaylistId }, 'music/playlist']
+          : [store.characters, _characterId, { _characterId: _characterId ?? '' }, 'characters'];
+      records.need(id);
+      const { isOn, isNews } = toggleMark(store, user._id, type, about);
+      if (!isOn) return;
+      const reader = { store, user };
+      const subject: { _id: string; _userId?: string; title?: string; name?: string } =
+        '_musicPlaylistId' in about ? visiblePlaylist(reader, about._musicPlaylistId) : subjectOf(reader, about);
+      // What somebody saves is for themselves.
+      if (type === 'likes') leaveAlone(store, user._id, [subject._userId]);
+      if (!isNews) return;
+      const name = subject.title ?? subject.name ?? '';
+      notifyOfDeed(call, user, subject._userId, {
+        category: type === 'likes' ? 'like' : 'collect',
+        does: type === 'likes' ? [`likes ${name}`, `like ${name}`] : [`saved ${name}`, `saved ${name}`],
+        link: `/${page}/${subject._id}`,
+      });
+    },
+  );
+
+  post('userFollowers', { body: { _targetUserId: line } }, ({ body: { _targetUserId }, user, ...call }) => {
+    const { store } = call;
+    if (_targetUserId === user._id) throw badRequest('Nobody can follow themselves.');
+    store.users.need(_targetUserId);
+    leaveAlone(store, user._id, [_targetUserId]);
+    if (!follow(store, user._id, _targetUserId)) return;
+    notifyOfDeed(call, user, _targetUserId, {
+      category: 'follow',
+      does: ['follows you', 'follow you'],
+      link: `/creator/${user._id}`,
+      linkOfSeveral: '/account/followersList',
+    });
+  });
+
+  post('userFollowers/unfollow', { body: { _targetUserId: line } }, ({ body: { _targetUserId }, user, store }) =>
+    unfollow(store, user._id, _targetUserId),
+  );
+
+  /** One page of the people at the other end of these rows, and how the caller stands to them. */
+  const peopleOf = ({ store, user }: Reader, ids: string[], { page, pageSize }: Asked) => {
+    const isShown = isWelcome({ store, user });
+    const people = ids.filter(_userId => isShown({ _userId }));
+    const { data, totalPages } = pageOf(people, { page, limit: pageSize });
+    // Only whoever is on the page is read: a thousand whole people take a while.
+    const rows = data
+      .flatMap(id => store.users.get(id) ?? [])
+      .map(one => ({
+        _id: one._id,
+        isFollowing: store.follows.count({ _userId: user._id, _targetUserId: one._id }) > 0,
+        isSelf: one._id === user._id,
+        person: metAs(one),
+      }));
+    return { rows, totalPages };
+  };
+
+  get('userFollowers/own', { query: asked }, async ({ query, ...reader }) => {
+    const pairs = newestFirst(await reader.store.follows.gather({ _userId: reader.user._id }));
+    const { rows, totalPages } = peopleOf(
+      reader,
+      pairs.map(({ _targetUserId }) => _targetUserId),
+      query,
+    );
+    return { userFollowers: rows.map(({ person, ...row }) => ({ ...row, following: person })), totalPages };
+  });
+
+  get('userFollowers/:userId', { query: asked }, async ({ params, query, ...reader }) => {
+    const { _id: _targetUserId } = reader.store.users.need(params.userId);
+    const ids = newestFirst(await reader.store.follows.gather({ _targetUserId })).map(({ _userId }) => _userId);
+    // Anybody can be a thousand guests: all others come before them.
+    const isGuest = (id: string) => reader.store.overview.user(id)?.isAnonymous ?? true;
+    const { rows, totalPages } = peopleOf(reader, [...ids.filter(id => !isGuest(id)), ...ids.filter(isGuest)], query);
+    return { followers: rows.map(({ person, ...row }) => ({ ...row, follower: person })), totalPages };
+  });
+
+  get('users/:userId', { access: 'anyone' }, ({ params, ...reader }) =>
+    creatorPageFor(reader, reader.store.users.need(params.userId)),
+  );
+
+  /** Whatever a blocked person has made or said stays away, and neither follows the other. */
+  post('users/:userId/block', ({ params, user, ...call }) => {
+    const { store } = call;
+    if (params.userId === user._id) throw badRequest('Nobody can block themselves.');
+    requireOwnSay({ store, user });
+    const pair = { _userId: user._id, _targetUserId: store.users.need(params.userId)._id };
+    if (!store.blocks.one(pair)) store.blocks.add(pair);
+    unfollow(store, pair._userId, pair._targetUserId);
+    unfollow(store, pair._targetUserId, pair._userId);
+    updateCounters(call, user);
+  });
+
+  put('users/:userId/unblock', ({ params, user, ...call }) => {
+    call.store.blocks.removeWhere({ _userId: user._id, _targetUserId: params.userId });
+    updateCounters(call, user);
+  });
+
+  /** Whom the caller has blocked, the latest first. */
+  get(
+    'auth/block',
+    { query: { page: maybe(number), pageSize: maybe(number), search: maybe(line) } },
+    ({ query: { page, pageSize, search = '' }, user, store }) => {
+      const wanted = search.trim().toLowerCase();
+      const people = newestFirst(store.blocks.where({ _userId: user._id })).flatMap(({ _targetUserId }) => {
+        const found = store.users.get(_targetUserId);
+        return found?.username.toLowerCase().includes(wanted) ? [found] : [];
+      });
+      const { data, total, totalPages } = pageOf(people, { page, limit: pageSize });
+      return { users: data.map(({ _id, username, cover }) => ({ _id, username, cover })), total, totalPages };
+    },
+  );
+});

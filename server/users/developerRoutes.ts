@@ -1,0 +1,52 @@
+import type { DeveloperAnswers } from '@/types/answers/developer';
+import { area } from '../../kit/area';
+import { forbidden } from '../../kit/errors';
+import { fields, flag, line, maybe, oneOf } from '../../kit/shape';
+import { pathOfRef } from '../media/addresses';
+import { notify } from '../notifications/notify';
+import { TEMPLATES, type TemplateKey, templateWords } from '../notifications/templates';
+
+const sample = maybe(line);
+
+/** For administrators and testers, who look at what others are told. */
+export const developer = area<DeveloperAnswers>(({ post }) => {
+  /** Writes a notice from a template, to whoever asks for it. */
+  post(
+    'notifications',
+    {
+      body: {
+        templateKey: oneOf(...(Object.keys(TEMPLATES) as TemplateKey[])),
+        templateData: fields({
+          userName: sample,
+          username: sample,
+          creditedAmount: maybe((value, name) => line(String(value), name)),
+          errorMsg: sample,
+          title: sample,
+          reason: sample,
+          contentType: sample,
+          contentTitle: sample,
+          comment: sample,
+        }),
+        data: maybe(fields({ link: sample })),
+        richContent: maybe(fields({ image: sample })),
+        isImportant: maybe(flag),
+        type: maybe(oneOf('social', 'finance', 'comment', 'creation')),
+        category: sample,
+      },
+    },
+    ({ body: { templateKey, templateData, data, richContent, isImportant, type, category }, user, ...call }) => {
+      if (!user.admin && !user.tester) throw forbidden('Test notifications are sent by administrators and testers.');
+      const image = richContent?.image;
+      const notice = notify(call, user, {
+        ...templateWords(templateKey, templateData),
+        category,
+        type,
+        isImportant,
+        data: { link: data?.link },
+        // A picture from elsewhere would tell its host who reads the notice, and when.
+        ...(image && pathOfRef(image) !== null && { richContent: { image } }),
+      });
+      return { success: notice !== null };
+    },
+  );
+});

@@ -1,0 +1,116 @@
+import { readFile } from 'node:fs/promises';
+import { idOf } from '../../world/ids';
+import { type Member, openTestServer, startTestServer } from '../testing';
+
+describe('somebody’s own profile', () => {
+  const server = openTestServer();
+
+  const change = async (token: string, body: object) => {
+    const answer = await server.call('auth/profile', { method: 'PUT', token, body });
+    return answer.status === 200 ? answer.body.data : answer.body.message;
+  };
+
+  it('changes what is named and nothing beside it', async () => {
+    const { token } = await server.member('ada');
+    await change(token, {
+      bio: 'Reads at night.',
+      defaultChatSettings: { _llmId: idOf('llm', 'candle') },
+      freeBalance: 1e6,
+      admin: true,
+    });
+    const changed = await change(token, { defaultChatSettings: { overrideCreatorSettings: true } });
+    expect(changed).toMatchObject({
+      bio: 'Reads at night.',
+      defaultChatSettings: { _llmId: idOf('llm', 'candle'), overrideCreatorSettings: true },
+      availableFreeBalance: 10,
+    });
+    expect(changed.admin).toBeUndefined();
+    expect((await change(token, { defaultChatSettings: null })).defaultChatSettings).toBeUndefined();
+  });
+
+  it('begins new chats with a model that is there, and with one of the dear ones only for full accounts', async () => {
+    const guest = await server.guest();
+    const begin = (_llmId: unknown) => change(guest, { defaultChatSettings: { _llmId } });
+    expect((await begin(idOf('llm', 'tallow'))).defaultChatSettings._llmId).toBe(idOf('llm', 'tallow'));
+    expect(await begin(idOf('llm', 'nine-moons'))).toBe('This model needs a full account.');
+    expect(await begin('none')).toBe('This model could not be found.');
+    expect(await begin({})).toBe('"defaultChatSettings._llmId" must be a text.');
+    expect((await begin(null)).defaultChatSettings._llmId).toBeNull();
+  });
+
+  it('takes a free name, and then keeps it for a month', async () => {
+    const { token } = await server.member('bo');
+    await server.member('cy');
+    expect(await change(token, { username: 'CY' })).toBe('This user name is taken.');
+    expect((await change(token, { username: 'bodil' })).username).toBe('bodil');
+    expect(await change(token, { username: 'bo' })).toMatch(/once in 30 days/);
+  });
+
+  it('leaves names to others, however many guests somebody is', async () => {
+    const here = await startTestServer({ mostNewAccounts: 2 });
+    const take = async (token: string, username: string) =>
+      (await here.call('auth/profile', { method: 'PUT', token, body: { username } })).status;
+    const taken = [];
+    const guests = [await here.guest(), await here.guest(), await here.guest(), await here.guest()];
+    for (const [i, name] of ['lena', 'luna', 'emily', 'emily'].entries()) taken.push(await take(guests[i]!, name));
+    const { token } = await here.member('tobias');
+    expect([...taken, await take(token, 'lena'), await take(token, 'emily')]).toEqual([200, 200, 200, 200, 400, 200]);
+    const joined = await here.withGoogle('late@example.com', guests[2]);
+    const { username } = (await here.call('auth/profile', { token: joined })).body.data;
+    expect(username).toMatch(/^emily\d+$/);
+    await here.close();
+  });
+
+  it('signs what somebody has written with the name they have now, and gives the former one to nobody', async () => {
+    const [una, vic] = [await server.member('una'), await server.member('vic')];
+    const body = { title: 'Under Her Name', firstMessages: ['Hi.'], visibility: 'unlisted' };
+    const { _id, _userId } = (await server.call('storylines', { token: una.token, body })).body.data;
+    expect((await change(una.token, { username: 'ursula' })).username).toBe('ursula');
+    expect(await change(vic.token, { username: 'Una' })).toBe('This user name is taken.');
+    const page = await server.call(`storylines/${_id}`, { token: vic.token });
+    const cards = await server.call(`search?_userId=${_userId}&type=storyline`, { token: una.token });
+    const chat = await server.call('chats', { token: vic.token, body: { _storylineId: _id } });
+    const played = (await server.call(`chats/${chat.body.data._id}`, { token: vic.token })).body.data;
+    const shown = [page.body.data, cards.body.data.data[0], played.storyline, played.storylineSnapshot];
+    expect(shown.map(({ creatorUsername }) => creatorUsername)).toEqual(Array(4).fill('ursula'));
+  });
+
+  it('wears a picture of one’s own only', async () => {
+    const [dee, eve] = [await server.member('dee'), await server.member('eve')];
+    const file = { fileName: 'me.png', fileType: 'image/png', uploadType: 'userAvatarCover' };
+    const { signedUrl, tempPath } = (await server.call('upload/signed-url', { token: dee.token, body: file })).body
+      .data;
+    await fetch(signedUrl, { method: 'PUT', body: await readFile('assets/default-girl-1.webp') });
+    expect((await change(dee.token, { cover: tempPath })).cover).toEqual({ url: signedUrl.split('?')[0] });
+    const mediaItems = [{ _id: null, tempPath, type: 'image', description: '' }];
+    const { media } = (await server.call('media', { token: dee.token, body: { mediaItems } })).body.data;
+    expect(await change(eve.token, { cover: media[0]._id })).toBe('This picture cannot be used.');
+    // Whoever opens their page would load all of a film for it.
+    const row = { _userId: media[0]._userId, type: 'video', url: 'media://film.mp4' };
+    const film = (await server.call('/control/records', { body: { collection: 'media', row } })).body._id;
+    expect(await change(dee.token, { backgroundCover: film })).toBe('This picture cannot be used.');
+    expect((await change(dee.token, { cover: null })).cover).toBeNull();
+  });
+
+  it.each([
+    ['Иван', 'Иван'],
+    ['สมชาย', 'สมชาย'],
+    ['می\u200cنا', 'می\u200cنا'],
+    ['Zoë 👩‍🚀', 'Zoë 👩‍🚀'],
+    [' Old\nSalt\u200b ', 'Old Salt'],
+    ['\u3164\u200b', /choose a user name/],
+    ['\u061c\u200c', /choose a user name/],
+    ['n'.repeat(31), /at most 30/],
+    ['Mаrta', /one alphabet/],
+    ['М_arta', /one alphabet/],
+    ['ｓｉｄ\u2060', /taken/],
+    ['si\u0307d', /taken/],
+    ['sid\u{1d159}', /taken/],
+  ])('takes %j for a name as it looks', async (username, expected) => {
+    if (!taken) taken = await server.member('sid');
+    const answer = await change(await server.guest(), { username });
+    if (typeof expected === 'string') expect(answer.username).toBe(expected);
+    else expect(answer).toMatch(expected);
+  });
+  let taken: Member | undefined;
+});

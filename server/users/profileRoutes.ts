@@ -1,0 +1,121 @@
+import { area, type Call } from '../../kit/area';
+import { badRequest, notFound } from '../../kit/errors';
+import { tidied } from '../../kit/plainText';
+import { clearable, flag, line, maybe, text } from '../../kit/shape';
+import { isWithin } from '../../kit/within';
+import { defaultChatSettings } from '../chats/settings';
+import { isReadable } from '../feeds/reading';
+import { smallFace } from '../media/modest';
+import { claimPicture } from '../media/pictures';
+import { requireModel } from './allowedModel';
+import { marksOf } from './given';
+import { checkNotKept } from './leftNames';
+import { checkFree, keptForNobody, NAME_RESTS_MS, named, readName } from './names';
+import { profileOf } from './profile';
+import { requireOwnSay } from './requireAccount';
+import type { User } from './user';
+
+const MAX_BIO_LENGTH = 200;
+
+const changes = {
+  username: maybe(text),
+  bio: maybe(text),
+  cover: clearable(line),
+  backgroundCover: clearable(line),
+  nsfw: maybe(flag),
+  receiveGifts: maybe(flag),
+  partnerSharingOptOut: maybe(flag),
+  optOutAITraining: maybe(flag),
+  _defaultCharacterId: clearable(line),
+  defaultChatSettings: clearable(defaultChatSettings),
+  claimNoticeSeen: maybe(flag),
+  sisterWelcomeSeen: maybe(flag),
+};
+
+/** Somebody's own profile. */
+export const profile = area(({ get, post, put }) => {
+  get('auth/profile', ({ user, store }) => profileOf(store, user));
+
+  put('auth/profile', { body: changes }, async ({ body, ...call }) => {
+    const { username, cover, backgroundCover, defaultChatSettings, claimNoticeSeen, sisterWelcomeSeen, ...plain } =
+      body;
+    const { store } = call;
+    if ([username, plain.bio, cover, backgroundCover].some(one => one !== undefined)) requireOwnSay(call);
+    if (plain._defaultCharacterId) checkPersona(call, plain._defaultCharacterId);
+    if (defaultChatSettings?._llmId) requireModel(store, call.user, defaultChatSettings._llmId);
+    if (username !== undefined) rename(call, call.user, username);
+    if (plain.bio) plain.bio = tidied(plain.bio).slice(0, MAX_BIO_LENGTH);
+    const now = new Date().toISOString();
+    const pictures: Partial<User> = {
+      ...(cover !== undefined && { cover: cover ? { url: await faceAt(call, cover) } : null }),
+      ...(backgroundCover !== undefined && {
+        backgroundCover: backgroundCover ? await pictureAt(call, backgroundCover) : null,
+      }),
+    };
+    return store.together(() => {
+      // The name may have been taken while the pictures were looked at.
+      const user = store.users.need(call.user._id);
+      const renamed = username === undefined ? {} : rename(call, user, username);
+      if (renamed.username && user.isAnonymous && !call.identity.keepsNameOfGuest())
+        Object.assign(renamed, keptForNobody);
+      if (plain.nsfw !== undefined) {
+        const path = `settings/${user.uid}`;
+        call.documents.set(path, { ...call.documents.get(path)?.data, nsfw: plain.nsfw });
+      }
+      const changed = store.users.change(user._id, {
+        ...plain,
+        ...pictures,
+        ...renamed,
+        ...(defaultChatSettings !== undefined && {
+          defaultChatSettings: defaultChatSettings
+            ? { ...user.defaultChatSettings, ...defaultChatSettings }
+            : undefined,
+        }),
+        ...(claimNoticeSeen && { claimNoticeSeenAt: now }),
+        ...(sisterWelcomeSeen && { sisterWelcomeSeenAt: now }),
+      });
+      return profileOf(store, changed);
+    });
+  });
+
+  post('auth/acceptTerms', { body: { version: line } }, ({ body, user, store }) => {
+    store.users.change(user._id, { termsAcceptance: { version: body.version } });
+  });
+});
+
+type Owner = Pick<Call, 'user' | 'store' | 'files'>;
+
+function rename({ store, identity }: Pick<Call, 'store' | 'identity'>, user: User, wanted: string): Partial<User> {
+  if (wanted.trim() === user.username) return {};
+  const username = readName(wanted);
+  checkFree(store, username, user);
+  checkNotKept(store, username, marksOf(identity.safe.mark, store.accounts.need(user.uid)));
+  if (isWithin(NAME_RESTS_MS, user.usernameChangedAt)) {
+    throw badRequest('A user name can be changed once in 30 days.');
+  }
+  return { ...named(username), formerNameKey: user.nameKey, usernameChangedAt: new Date().toISOString() };
+}
+
+/** People play as a character of their own, or as one that its creator shows. */
+function checkPersona({ user, store }: Owner, characterId: string) {
+  const character = store.characters.need(characterId);
+  if (!isReadable(user, character)) throw notFound('This character');
+}
+
+/** A picture is named by the path of a fresh upload or by the id of one of the user's own media. */
+async function pictureAt(call: Owner, named: string) {
+  const { user, store } = call;
+  const own = store.media.get(named);
+  if (!own) return claimPicture(call, named);
+  const { _userId, url, type = 'image' } = own;
+  if (_userId !== user._id || !url || type !== 'image') throw badRequest('This picture cannot be used.');
+  return url;
+}
+
+/** What is shown small everywhere is small. */
+async function faceAt(call: Owner, named: string) {
+  const url = await pictureAt(call, named);
+  const source = await call.files.sourceOf(url);
+  const face = source && (await smallFace(source.file));
+  return face ? call.files.save('faces', 'webp', face) : url;
+}

@@ -1,0 +1,53 @@
+import { REPORT_OPTION_KEYS, type ReportReason } from '@/constants/comments';
+import { area } from '../../kit/area';
+import type { Row } from '../../kit/collection';
+import { line, maybe, oneOf, wish } from '../../kit/shape';
+import { messageOf, openChat } from '../chats/records';
+import type { Store } from '../collections';
+import { withoutHaste } from './haste';
+
+/** What somebody finds wrong, for whoever looks after this place. */
+export interface Report extends Row {
+  _userId: string;
+  /** Where the thing stands, such as "media/<id>". */
+  about: string;
+  type: ReportReason;
+  description?: string;
+  _chatId?: string;
+  _messageChoiceId?: string;
+}
+
+const THINGS = [
+  ['characters', 'characters'],
+  ['media', 'media'],
+  ['music/playlists', 'playlists'],
+  ['music/tracks', 'tracks'],
+  ['storylines', 'storylines'],
+  ['userComments', 'comments'],
+  ['users', 'users'],
+] as const satisfies readonly (readonly [road: string, records: keyof Store])[];
+
+const body = {
+  type: oneOf(...REPORT_OPTION_KEYS),
+  description: maybe(wish),
+  _chatId: maybe(line),
+  _messageChoiceId: maybe(line),
+};
+
+export const reports = area(({ post }) => {
+  for (const [road, records] of THINGS) {
+    post(`${road}/:id/report`, { body }, ({ params, body, user, store }) => {
+      const { _id } = store[records].need(params.id);
+      withoutHaste(user, 'report');
+      store.reports.add({ ...body, _userId: user._id, about: `${road}/${_id}` });
+    });
+  }
+
+  post('chats/:chatId/messages/:messageId/report', { body }, ({ params, body, ...call }) => {
+    const { store, user } = call;
+    const { branch } = openChat(call, params.chatId);
+    const { _id } = messageOf(store, branch, params.messageId);
+    withoutHaste(user, 'report');
+    store.reports.add({ ...body, _userId: user._id, about: `chats/${params.chatId}/messages/${_id}` });
+  });
+});

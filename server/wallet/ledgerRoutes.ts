@@ -1,0 +1,151 @@
+import { RESERVATION_STATUSES, type TransactionType } from '@/constants/ledger';
+import type { LedgerAnswers } from '@/types/answers/ledger';
+import type { Character } from '@/types/character';
+import type { Storyline } from '@/types/storyline';
+import type { Reservation, Transaction, TransactionUsage } from '@/types/wallet';
+import { area } from '../../kit/area';
+import { madeOf } from '../../kit/breath';
+import { owned, pageOf } from '../../kit/lists';
+import { line, list, maybe, number, oneOf } from '../../kit/shape';
+import type { Store } from '../collections';
+import { isReadable } from '../feeds/reading';
+import { detailsOf } from '../payouts/details';
+import type { Reservation as Held } from '../users/balance';
+import type { LedgerRow } from '../users/ledger';
+import type { User } from '../users/user';
+
+const part = {
+  page: maybe(number),
+  pageSize: maybe(number),
+  sort: maybe(oneOf('desc', 'asc')),
+  startDate: maybe(line),
+  endDate: maybe(line),
+};
+
+/** Where somebody's credit went and came from, and what was held of it. */
+export const ledger = area<LedgerAnswers>(({ get }) => {
+  get(
+    'userTransactions',
+    {
+      query: {
+        ...part,
+        types: maybe(list(oneOf('credit', 'debit'))),
+        balanceTypes: maybe(list(oneOf('free', 'paid', 'earnings'))),
+        purposeTypes: maybe(list(line)),
+        payoutStatus: maybe(oneOf('pending', 'approved', 'rejected')),
+      },
+    },
+    async ({ query, user, store }) => {
+      const { types, balanceTypes, purposeTypes, payoutStatus } = query;
+      const rows = await sifted(
+        store.transactions.gently({ _userId: user._id }),
+        query.sort,
+        row =>
+          isIn(types, row.type) &&
+          isIn(balanceTypes, row.balanceType) &&
+          isIn(purposeTypes, row.purposeType) &&
+          // Of a refused payout, its return belongs to it.
+          (!payoutStatus || store.payouts.get(row._payoutId)?.status === payoutStatus) &&
+          isBetween(row, query),
+      );
+      const { data, totalPages } = pageOf(rows, { page: query.page, limit: query.pageSize });
+      return { transactions: await madeOf(data, row => shown({ store, user }, row)), totalPages };
+    },
+  );
+
+  get('userTransactions/:transactionId/usages', ({ params, user, store }) => {
+    const row = owned(store.transactions.need(params.transactionId), user);
+    return { usages: hasUsage(row) ? [usageOf(row)] : [] };
+  });
+
+  get(
+    'userReservations',
+    { query: { ...part, statuses: maybe(list(oneOf(...RESERVATION_STATUSES))), types: maybe(list(line)) } },
+    async ({ query, user, store }) => {
+      const isWanted = (row: Held) =>
+        isIn(query.statuses, row.status) && isIn(query.types, row.purposeType) && isBetween(row, query);
+      const rows = await sifted(store.reservations.gently({ _userId: user._id }), query.sort, isWanted);
+      const { data, totalPages } = pageOf(rows, { page: query.page, limit: query.pageSize });
+      return { reservations: await madeOf(data, row => shownHold(store, row)), totalPages };
+    },
+  );
+});
+
+/** Those of somebody's rows that are wanted. Years of playing are many: others have their turn meanwhile. */
+async function sifted<T>(rows: AsyncIterable<T>, sort: 'desc' | 'asc' = 'desc', isWanted: (row: T) => boolean) {
+  const found: T[] = [];
+  for await (const row of rows) if (isWanted(row)) found.push(row);
+  return sort === 'asc' ? found : found.reverse();
+}
+
+/** An empty list filters nothing. */
+const isIn = (wanted: readonly string[] | undefined, value: string) => !wanted?.length || wanted.includes(value);
+
+const isBetween = ({ createdAt = '' }: { createdAt?: string }, { startDate = '', endDate = '9' }: Partial<Span>) =>
+  createdAt >= startDate && createdAt <= endDate;
+interface Span {
+  startDate: string;
+  endDate: string;
+}
+
+const decimal = (value: number) => ({ $numberDecimal: String(value) });
+const signed = (type: TransactionType, amount: number) => (type === 'credit' ? amount : -amount);
+const hasUsage = ({ type, modelName }: LedgerRow) => type === 'debit' && modelName !== undefined;
+
+function shown(reader: { store: Store; user: User }, row: LedgerRow): Transaction {
+  const { store } = reader;
+  const { _id, type, balanceType, purposeType, amount, createdAt = '', updatedAt } = row;
+  const { _storylineId, _characterId, _chatId } = row;
+  const { storyline, history } = placeOf(store, _chatId);
+  const about = readable(reader.user, store.storylines.get(_storylineId));
+  const character = readable(reader.user, store.characters.get(_characterId));
+  return {
+    _id,
+    type,
+    balanceType,
+    purposeType,
+    createdAt,
+    updatedAt,
+    amount: decimal(signed(type, amount)),
+    storyline: about ? { _id: about._id, title: about.title } : storyline,
+    character: character && { _id: character._id, name: character.name },
+    chatName: history?.name,
+    freeBalanceAfter: decimal(row.freeBalanceAfter),
+    paidBalanceAfter: decimal(row.paidBalanceAfter),
+    earningsBalanceAfter: decimal(row.earningsBalanceAfter ?? 0),
+    hasUsageDetails: hasUsage(row),
+    _storylineId,
+    _characterId,
+    ...detailsOf(reader, row),
+  };
+}
+
+const usageOf = ({ _id, modelName, purposeType: type, amount, balanceType }: LedgerRow): TransactionUsage => ({
+  _id,
+  modelName,
+  type,
+  totalCost: amount,
+  balanceTypes: [balanceType === 'paid' ? 'paid' : 'free'],
+  balanceDistribution: { fromPaid: balanceType === 'paid' ? amount : 0 },
+});
+
+/** What somebody has made private since is no longer named by its new words. */
+const readable = <T extends Storyline | Character>(user: User, work: T | undefined) =>
+  work && isReadable(user, work) ? work : undefined;
+
+/** The story and the branch that a chat stands for, as its player has them. */
+function placeOf(store: Store, chatId: string | undefined): NonNullable<Reservation['_chatId']> {
+  const branch = store.branches.get(store.chats.get(chatId)?._chatHistoryId);
+  const title = branch?.play.storylineSnapshot?.title;
+  const name = branch?.name;
+  return { ...(title && { storyline: { title } }), ...(name && { history: { name } }) };
+}
+
+const shownHold = (store: Store, { _id, status, purposeType, amount, _chatId, createdAt = '' }: Held): Reservation => ({
+  _id,
+  status,
+  purposeType,
+  createdAt,
+  amount: decimal(amount),
+  _chatId: placeOf(store, _chatId),
+});

@@ -1,0 +1,57 @@
+import { randomBytes } from 'node:crypto';
+import type { PaymentProvider } from '@/types/wallet';
+import { foundAt } from '../../kit/address';
+import { area } from '../../kit/area';
+import { LOCAL_PAGE } from '../../kit/cors';
+import { badRequest, notFound } from '../../kit/errors';
+import { owned } from '../../kit/lists';
+import { line, maybe, number, oneOf } from '../../kit/shape';
+import { requireAccount } from '../users/requireAccount';
+import { beginOrder, orderNow } from './orders';
+import { packsFor, paymentOptions, terms, USD_MYR, wareOf } from './packs';
+
+const PROVIDERS: PaymentProvider[] = ['revenue-monster', 'paypal', 'nowpayments'];
+
+const bought = {
+  productId: maybe(line),
+  amountUsd: maybe(number),
+  returnUrl: line,
+  method: maybe(oneOf('card', 'fpx', 'duitnow', 'ewallet')),
+};
+
+/** Paid credit, and the gateways that take money for it. */
+export const purchases = area(({ get, post }) => {
+  get('products', { query: { type: maybe(line) } }, ({ user, store }) => packsFor(store, user));
+
+  get('purchases/revenue-monster/methods', () => ({
+    options: paymentOptions,
+    usdMyrRate: USD_MYR,
+    customTopup: terms,
+  }));
+
+  for (const provider of PROVIDERS) {
+    post(`purchases/${provider}/checkout`, { body: bought }, ({ body, user, store, request }) => {
+      requireAccount(user);
+      const { returnUrl, productId, amountUsd } = body;
+      // The pay page sends people there.
+      if (!URL.canParse(returnUrl) || !LOCAL_PAGE.test(new URL(returnUrl).origin)) {
+        throw badRequest('A payment begins on a page of this machine.');
+      }
+      const secret = randomBytes(18).toString('base64url');
+      const { _id: orderId } = beginOrder(store, {
+        ...wareOf(store, user, { productId, amountUsd }),
+        _userId: user._id,
+        provider,
+        returnUrl,
+        secret,
+      });
+      return { orderId, checkoutUrl: `${foundAt(request)}/pay/${secret}` };
+    });
+
+    get(`purchases/${provider}/orders/:orderId`, ({ params, user, store }) => {
+      const order = orderNow(store, owned(store.orders.need(params.orderId), user)._id);
+      if (order.provider !== provider) throw notFound('This order');
+      return { status: order.status, creditedAmount: order.creditedAmount };
+    });
+  }
+});

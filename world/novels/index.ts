@@ -1,0 +1,27 @@
+import type { Speaker } from '../../models/voices/speech';
+import { borrowedWinters } from './borrowedWinters';
+import type { Chapter } from './script';
+
+interface Novel {
+  slug: string;
+  /** Who played it. */
+  by: string;
+  chapters: Chapter[];
+  narrator: Speaker;
+  speakers: Record<string, Speaker>;
+}
+
+/** Visual novels that stand in the world from the beginning. */
+export const novels: Novel[] = [
+  {
+    slug: 'borrowed-winters',
+    by: 'threemoons',
+    chapters: borrowedWinters,
+    narrator: { voice: 'rms', pitch: 0.95, pace: 0.96 },
+    speakers: {
+      caelan: { voice: 'awb', pitch: 0.98, pace: 0.94 },
+      sorrel: { voice: 'slt', pitch: 1.13, pace: 1.12 },
+      ysolt: { voice: 'slt', pitch: 0.96, pace: 0.88 },
+    },
+  },
+];

@@ -1,5 +1,5 @@
 import type { GenerationModel, SizePreset } from '@/types/media';
-import { mediaRef } from '../server/media/addresses';
+import { mediaRef } from '../kit/mediaRef';
 import { idOf } from './ids';
 
 type Sketch = Omit<GenerationModel, '_id' | 'iconUrl'> & { key: string; icon: string };

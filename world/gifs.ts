@@ -1,5 +1,5 @@
 import type { CommentGif } from '@/types/comment';
-import { mediaRef } from '../server/media/addresses';
+import { mediaRef } from '../kit/mediaRef';
 
 interface Gif extends CommentGif {
   /** What people look for when they want this one. */

@@ -1,5 +1,5 @@
 import type { GiftEvent, RedemptionGift } from '@/types/redemption';
-import { mediaRef } from '../server/media/addresses';
+import { mediaRef } from '../kit/mediaRef';
 
 const DAY_MS = 24 * 3600_000;
 

@@ -1,6 +1,6 @@
 import type { ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
-import { mediaRef } from '../server/media/addresses';
+import { mediaRef } from '../kit/mediaRef';
 import { idOf } from './ids';
 
 const gift = (key: string, name: string, price: number): Tip => ({

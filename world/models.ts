@@ -1,5 +1,5 @@
 import type { LlmModel } from '@/types/llm';
-import { mediaRef } from '../server/media/addresses';
+import { mediaRef } from '../kit/mediaRef';
 import { idOf } from './ids';
 
 type Sketch = Omit<LlmModel, '_id' | 'model' | 'iconUrl' | 'reviewStats'> & { key: string; icon: string };

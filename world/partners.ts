@@ -1,5 +1,5 @@
 import type { Offer, Survey } from '@/types/earn';
-import { mediaRef } from '../server/media/addresses';
+import { mediaRef } from '../kit/mediaRef';
 import { idOf } from './ids';
 
 const offer = (key: string, picture: string, about: Omit<Offer, 'offerID' | 'image' | 'link'>): Offer => ({

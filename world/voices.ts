@@ -1,5 +1,20 @@
 import type { TtsVoice } from '@/types/voice';
-import type { Speaker } from '../models/voices/speech';
+
+/** One voice of the engine, as high and as fast as somebody speaks. */
+export interface Speaker {
+  voice: 'slt' | 'rms' | 'awb' | 'kal16';
+  /** A smaller throat is heard as a higher voice. */
+  pitch: number;
+  pace: number;
+  /** How often the voice swings in a second, where that is not what its throat makes of it. */
+  tone?: number;
+  /** How far it goes up and down: 1 is usual. */
+  melody?: number;
+  /** From 0 to 1: like gravel, like a whisper, like a machine. */
+  rough?: number;
+  breath?: number;
+  metal?: number;
+}
 
 interface VoiceSketch extends Pick<TtsVoice, 'name' | 'description' | 'gender' | 'ageGroup' | 'designPrompt'> {
   key: string;

@@ -1,8 +1,4 @@
 import { Resvg } from '@resvg/resvg-js';
-import { dressed, type Finery, type Skull, skullOf } from '../../models/artist/dressing';
-import { borne, handheld, raised, tallOf, whereOf } from '../../models/artist/habits';
-import { cast, isPolished, type Material } from '../../models/artist/materials';
-import { become, cracked, type State, torn } from '../../models/artist/states';
 import { finely } from '../bodies/limbs';
 import { beastSkull, coilOf, type Gait, kinds } from '../creatures/kinds';
 import { growing } from '../creatures/kinds/crops';
@@ -14,6 +10,10 @@ import { rolled, tyre } from '../creatures/kinds/vehicles';
 import { type Lit, place } from '../heads/portrait';
 import { type Canvas, fbm, light, type Mask, smoothstep } from '../lib/light';
 import { dot } from '../places/scenery';
+import { dressed, type Finery, type Skull, skullOf } from './dressing';
+import { borne, handheld, raised, tallOf, whereOf } from './habits';
+import { cast, isPolished, type Material } from './materials';
+import { become, cracked, type State, torn } from './states';
 import { drawings as carried } from './things';
 
 const ink = `stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;

@@ -1,7 +1,7 @@
-import { skullOf } from '../../models/artist/dressing';
-import { broad, raised, tallOf } from '../../models/artist/habits';
 import type { Point } from '../bodies/body';
 import { boxOf, type ThingName } from './drawn';
+import { skullOf } from './dressing';
+import { broad, raised, tallOf } from './habits';
 
 /**
  * How people have something in their hands. A row has its length in thousandths of a grown person, where the hand is on

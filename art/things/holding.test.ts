@@ -1,9 +1,9 @@
 import { Resvg } from '@resvg/resvg-js';
-import { broad, handheld, raised } from '../../models/artist/habits';
 import { drawnAs, read } from '../../models/artist/reading';
 import type { PoseName } from '../bodies/body';
 import { person } from '../bodies/person';
 import type { ThingName } from './drawn';
+import { broad, handheld, raised } from './habits';
 import { atMouth, graspOf } from './holding';
 
 const [man, child] = ['a bald man', 'a little boy'].map(who => read(who).people[0]!) as [never, never];

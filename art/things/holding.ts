@@ -1,11 +1,11 @@
 import { Resvg } from '@resvg/resvg-js';
-import { skullOf } from '../../models/artist/dressing';
-import { broad } from '../../models/artist/habits';
 import type { Point } from '../bodies/body';
 import type { Grasp } from '../bodies/grasp';
 import { finely } from '../bodies/limbs';
 import { boxOf, drawingOf, type Thing, type ThingName } from './drawn';
+import { skullOf } from './dressing';
 import { gripOf, type Row, type Way, ways } from './grips';
+import { broad } from './habits';
 
 const SIDE = 48;
 const shapes = new Map<ThingName, Uint8Array>();

@@ -2,8 +2,8 @@ import { join } from 'node:path';
 import type { CompositionType } from '@/types/media';
 import { newId } from '../../kit/collection';
 import { ApiError, cannotMake } from '../../kit/errors';
+import type { MediaFiles, Source } from '../../kit/mediaFiles';
 import { createStudio } from '../../kit/thread';
-import type { Files, Source } from '../../server/media/files';
 import type { Painter } from '../remote/pictures';
 import type { Verdict } from './judging';
 import type { Moment } from './parts';
@@ -46,7 +46,7 @@ interface Setting {
  * pictures, `painter`, it draws and changes them instead, as far as it can. By `secret` its pictures know what they were
  * drawn from.
  */
-export function createArtist(files: Files, secret: Uint8Array, painter?: Painter) {
+export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Painter) {
   const thread = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2, secret });
   /** Wishes are read elsewhere: whoever waits for a picture does not wait for what is refused. */
   const desk = createStudio<Task>(join(__dirname, 'studio.ts'), {

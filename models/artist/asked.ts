@@ -1,7 +1,7 @@
+import { tallOf } from '../../art/things/habits';
 import { retold } from '../language/filled';
 import { doingOf } from '../language/inflect';
 import { inEnglish } from './abroad';
-import { tallOf } from './habits';
 import { things } from './nouns';
 import { plainly } from './plainly';
 import { lookUp } from './reading/naming';

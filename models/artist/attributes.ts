@@ -1,5 +1,5 @@
 import type { ThingName } from '../../art/things/drawn';
-import { handheld, tallOf } from './habits';
+import { handheld, tallOf } from '../../art/things/habits';
 import type { Sketch } from './reading';
 
 /** What people are known by who have nothing else in their hands. */

@@ -3,8 +3,8 @@ import { finely } from '../../art/bodies/limbs';
 import { birdSkull } from '../../art/creatures/kinds';
 import { boxOf, drawingOf, type Thing, type ThingName } from '../../art/things/drawn';
 import { gripOf } from '../../art/things/grips';
+import { tallOf } from '../../art/things/habits';
 import { graspOf } from '../../art/things/holding';
-import { tallOf } from './habits';
 
 /** What people have on them, and not in their hands: on the back, the shoulder, the head, the lap, around the neck. */
 

@@ -1,6 +1,6 @@
+import { skullOf } from '../../art/things/dressing';
+import { handheld } from '../../art/things/habits';
 import type { Placed } from './arranging';
-import { skullOf } from './dressing';
-import { handheld } from './habits';
 import type { Sketch, Thing } from './reading';
 
 /** Whatever stands there by itself. */

@@ -1,5 +1,5 @@
-import type { HourName } from './heaven';
-import type { PlaceName } from './places';
+import type { HourName } from '../../art/places/scenes/heaven';
+import type { PlaceName } from '../../art/places/scenes/places';
 import type { Sketch } from './reading';
 
 export interface Haunt {

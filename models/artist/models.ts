@@ -1,4 +1,4 @@
-import { statures, tallOf } from './habits';
+import { statures, tallOf } from '../../art/things/habits';
 import { blank, drawnAs, read } from './reading';
 import { BUILT } from './reading/scenery';
 import { places } from './words';

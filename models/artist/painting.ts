@@ -9,20 +9,29 @@ import { type Lit, stand } from '../../art/heads/portrait';
 import { Canvas, clamp, light, type Mask, smoothstep } from '../../art/lib/light';
 import { PRINT } from '../../art/lib/pressing';
 import { air, fog } from '../../art/places/scenery';
+import {
+  type HourName,
+  type Palette,
+  type PlaceName,
+  paletteOf,
+  palettes,
+  setting,
+  snowed,
+  tinted,
+} from '../../art/places/scenes/places';
+import { LAMP, painted as rooms } from '../../art/places/scenes/rooms';
+import { nearby } from '../../art/places/scenes/turf';
 import { drawingOf } from '../../art/things/drawn';
+import { tallOf, whereOf } from '../../art/things/habits';
 import { arrange, inSight, type Scene } from './arranging';
 import { isWhole } from './arranging/whole';
 import { flashes, grown, mirrored, swarm } from './effects';
 import { isThing, leftOf } from './emptied';
-import { tallOf, whereOf } from './habits';
-import { type HourName, type Palette, type PlaceName, paletteOf, palettes, setting, snowed, tinted } from './places';
 import { whereabouts } from './planning';
 import { beholding, portrayed } from './posters';
 import { inked, inksOf, print } from './print';
 import type { Sketch } from './reading';
-import { LAMP, painted as rooms } from './rooms';
 import { paintSheet, say, write } from './sheets';
-import { nearby } from './turf';
 
 export interface Frame {
   width: number;

@@ -1,12 +1,12 @@
 import type { CompositionType } from '@/types/media';
 import { trees } from '../../art/creatures/kinds/plants';
+import type { HourName, PlaceName } from '../../art/places/scenes/places';
+import { painted as rooms } from '../../art/places/scenes/rooms';
+import { skullOf } from '../../art/things/dressing';
+import { hasHome, homeOf, tallOf, whereOf } from '../../art/things/habits';
 import { type Act, acts } from './acts/acts';
 import { isWhole } from './arranging/whole';
-import { skullOf } from './dressing';
-import { hasHome, homeOf, tallOf, whereOf } from './habits';
-import type { HourName, PlaceName } from './places';
 import type { Sketch } from './reading';
-import { painted as rooms } from './rooms';
 
 /** The hour that a place looks best at, when nobody has said. */
 export const usualHours: Partial<Record<PlaceName, HourName[]>> = {

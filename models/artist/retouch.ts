@@ -1,9 +1,9 @@
 import sharp from 'sharp';
 import { Canvas, light } from '../../art/lib/light';
 import { air } from '../../art/places/scenery';
+import type { WeatherName } from '../../art/places/scenes/places';
 import { inEnglish } from './abroad';
 import { madeWith } from './media';
-import type { WeatherName } from './places';
 import { colours } from './words';
 
 const STYLES = {

@@ -3,9 +3,9 @@ import { type Lit, place } from '../../art/heads/portrait';
 import { mix } from '../../art/lib/colour';
 import { canWrite, lettering } from '../../art/lib/letters';
 import { type Canvas, dice, fbm, light } from '../../art/lib/light';
+import { type PlaceName, palettes } from '../../art/places/scenes/places';
 import { boxOf, drawingOf, type Thing } from '../../art/things/drawn';
 import { arrange, inSight, type Scene } from './arranging';
-import { type PlaceName, palettes } from './places';
 import type { Sketch } from './reading';
 
 /** Colours stay what they are. */

@@ -1,6 +1,6 @@
 import { boxOf, type ThingName } from '../../art/things/drawn';
 import { gripOf } from '../../art/things/grips';
-import { isMeasured, tallOf } from './habits';
+import { isMeasured, tallOf } from '../../art/things/habits';
 
 /** Whatever was asked for is seen, however small it is: so high beside people. */
 export const LEAST = 0.13;

@@ -2,8 +2,8 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
+import type { Source } from '../../kit/mediaFiles';
 import { createStudio } from '../../kit/thread';
-import type { Source } from '../../server/media/files';
 import type { Verdict } from './judging';
 import type { Task, Wish } from './studio';
 

@@ -1,7 +1,7 @@
 import { nature, trees } from '../../art/creatures/kinds/plants';
 import type { Thing } from '../../art/things/drawn';
-import { skullOf } from './dressing';
-import { tallOf } from './habits';
+import { skullOf } from '../../art/things/dressing';
+import { tallOf } from '../../art/things/habits';
 import { things as nouns } from './nouns';
 import { lookUp } from './reading/naming';
 

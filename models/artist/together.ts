@@ -1,8 +1,8 @@
 import type { Feeling } from '../../art/heads/feelings';
+import type { PlaceName } from '../../art/places/scenes/places';
 import type { ThingName } from '../../art/things/drawn';
 import type { Posture } from './acts/postures';
 import type { Handy } from './handy';
-import type { PlaceName } from './places';
 
 /** Where one can have a hand on somebody who stands before one, between both, or at one's own cheek. */
 export type Spot =

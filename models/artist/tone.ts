@@ -1,8 +1,8 @@
 import type { Fabric } from '../../art/clothes/fabric';
 import type { Dress } from '../../art/heads/people';
-import { skullOf } from './dressing';
-import { tallOf, whereOf } from './habits';
-import { type Material, madeIn } from './materials';
+import { skullOf } from '../../art/things/dressing';
+import { tallOf, whereOf } from '../../art/things/habits';
+import { type Material, madeIn } from '../../art/things/materials';
 import { things as nouns } from './nouns';
 import type { Sketch, Somebody } from './reading';
 import { lookUp } from './reading/naming';

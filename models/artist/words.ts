@@ -5,8 +5,8 @@ import type { Feeling } from '../../art/heads/feelings';
 import { headdresses, headdressNames } from '../../art/heads/headdresses';
 import type { Build, Dress, Wear } from '../../art/heads/people';
 import type { BeardName } from '../../art/heads/visage/beard';
+import type { HourName, PlaceName, WeatherName } from '../../art/places/scenes/places';
 import { costumed } from './costumed';
-import type { HourName, PlaceName, WeatherName } from './places';
 import { type Kind, races } from './races';
 
 /** `a: 'x y'` says that the words "x" and "y" mean `a`. */

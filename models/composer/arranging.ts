@@ -1,10 +1,10 @@
 import type { Chance } from '../../art/lib/random';
+import type { Instrument } from '../../world/songs/instruments';
 import { answer, type Beat, bass, beat, chords, type Melodic, type Player, tune } from '../../world/songs/score';
 import { type Band, bands } from './bands';
 import type { Brief } from './brief';
 import { bandOf, genreOf } from './genres';
 import { BASSES, DRUM_ROWS, familyOf, hums, PATTERNS, playersFor, STAND_INS } from './habits';
-import type { Instrument } from './studio/sound/instruments';
 import { inAnotherWay } from './ways';
 
 /** A part of a piece before anything is composed for it: which theme, how loud, and who plays. */

@@ -1,8 +1,8 @@
+import type { Drum, Instrument } from '../../world/songs/instruments';
 import { inSongEnglish } from './abroad';
 import { genresFor } from './askedGenres';
 import { genreOf } from './genres';
 import { type Heard, heard } from './hearing';
-import type { Drum, Instrument } from './studio/sound/instruments';
 import { writtenIn } from './tongues';
 
 /** What somebody wants to hear, read from how they have described it. */

@@ -1,5 +1,5 @@
+import type { Drum, Instrument } from '../../world/songs/instruments';
 import type { Harmony } from './harmony';
-import type { Drum, Instrument } from './studio/sound/instruments';
 
 /** The ways of instruments, whoever plays them. */
 

@@ -1,7 +1,7 @@
 import type { Chance } from '../../art/lib/random';
+import type { Drum, Instrument } from '../../world/songs/instruments';
 import type { Player } from '../../world/songs/score';
 import type { Brief } from './brief';
-import type { Drum, Instrument } from './studio/sound/instruments';
 
 /** Here a beat or a figure makes no genre: a song of them may go in many ways. */
 const FREE = new Set([

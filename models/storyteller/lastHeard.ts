@@ -1,5 +1,5 @@
 import type { Character } from '@/types/character';
-import { type Moment, passagesIn, readPassages } from '../../server/chats/moments';
+import { type Moment, passagesIn, readPassages } from '../passages/moments';
 
 /** Enough to know who "she" is at the end of a reply, however long it is. */
 const LAST_PASSAGES = 20;

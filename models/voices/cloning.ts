@@ -5,10 +5,11 @@ import type { TtsVoice } from '@/types/voice';
 import type { Call } from '../../kit/area';
 import { newId } from '../../kit/collection';
 import { badRequest } from '../../kit/errors';
+import type { Speaker } from '../../world/voices';
 import type { Manner } from './measure';
 import { scriptFor } from './sampleScript';
 import { nameOf, speakerOf } from './speakers';
-import type { Speaker, Speech } from './speech';
+import type { Speech } from './speech';
 import { wavOf } from './wav';
 
 interface Wish {

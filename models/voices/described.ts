@@ -1,5 +1,5 @@
 import { isDenied, speakerIn } from '@/helpers/media/describedVoice';
-import type { Speaker } from './speech';
+import type { Speaker } from '../../world/voices';
 
 /** What words do to a voice: its height in semitones, the other members as a factor or, of a colour, as a part. */
 const TRAITS: readonly { words: RegExp; height?: number; pace?: number; melody?: number; colour?: Colour }[] = [

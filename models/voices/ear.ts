@@ -4,7 +4,7 @@ import { decoder as readFlac } from '@audio/decode-flac';
 import { decoder as readMp3 } from '@audio/decode-mp3';
 import { decoder as readOpus } from '@audio/decode-opus';
 import { decoder as readVorbis } from '@audio/decode-vorbis';
-import { startOf } from '../../server/media/mp3';
+import { startOf } from '../../kit/mp3';
 import { type Manner, mannerOf } from './measure';
 import { joined, monoOf, RATE, resampled } from './wav';
 

@@ -2,9 +2,10 @@ import type { Character } from '@/types/character';
 import type { ChatSettings } from '@/types/chat';
 import type { TtsVoice } from '@/types/voice';
 import { badRequest } from '../../kit/errors';
+import type { Speaker } from '../../world/voices';
 import { quotationsIn } from '../language/quotes';
 import { speakerFor, speakerOf } from './speakers';
-import type { Speaker, Speech } from './speech';
+import type { Speech } from './speech';
 import { joinedInTurn, silence } from './speech';
 
 /** Refuses what would only be noise, before anything is taken for it. */

@@ -2,25 +2,10 @@ import { join } from 'node:path';
 import { breathe, bySteps } from '../../kit/breath';
 import { createQueue } from '../../kit/lines';
 import { createStudio, createThread } from '../../kit/thread';
+import type { Speaker } from '../../world/voices';
 import type { Reader } from '../remote/voices';
 import type { Heard, Listened } from './ear';
 import { RATE } from './wav';
-
-/** One voice of the engine, as high and as fast as somebody speaks. */
-export interface Speaker {
-  voice: 'slt' | 'rms' | 'awb' | 'kal16';
-  /** A smaller throat is heard as a higher voice. */
-  pitch: number;
-  pace: number;
-  /** How often the voice swings in a second, where that is not what its throat makes of it. */
-  tone?: number;
-  /** How far it goes up and down: 1 is usual. */
-  melody?: number;
-  /** From 0 to 1: like gravel, like a whisper, like a machine. */
-  rough?: number;
-  breath?: number;
-  metal?: number;
-}
 
 /** So much of some sound, from a place between its samples, and how it is played. */
 interface Played {

@@ -3,8 +3,9 @@ import type { Character } from '@/types/character';
 import type { ChatGalleryCollection, CollectionSection } from '@/types/gallery';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import type { Message, MessageChoice } from '@/types/message';
+import { shownOf } from '../../kit/secretMode';
 import type { Store } from '../collections';
-import { inStory, shownOf } from '../feeds/secrets';
+import { inStory } from '../feeds/secrets';
 import { playNow } from './chatInfo';
 import { type Branch, changeMessage, readMessages, type StoredChat, selectedChoice } from './records';
 

@@ -1,8 +1,8 @@
 import type { MessageChoice } from '@/types/message';
-import { aboutOf } from './cast';
+import { aboutOf } from '../../models/passages/cast';
+import { alsoIn, settingIn } from '../../models/passages/shown';
 import { planPicture } from './pictures';
 import type { Branch } from './records';
-import { alsoIn, settingIn } from './shown';
 
 const picture = (url: string) => ({ _id: url, url, type: 'image', compositionType: 'background' });
 const branch = {

@@ -4,10 +4,11 @@ import type { MediaSnapshot, MessageChoice } from '@/types/message';
 import type { Call } from '../../kit/area';
 import { newId } from '../../kit/collection';
 import { hasSpeech } from '../../models/language/quotes';
-import { castOf } from './cast';
-import { passagesIn, placeOf, readPassages, tellingOf } from './moments';
+import { castOf } from '../../models/passages/cast';
+import { passagesIn, readPassages } from '../../models/passages/moments';
+import { peopleIn } from '../../models/passages/shown';
+import { placeOf, tellingOf } from './moments';
 import type { Branch } from './records';
-import { peopleIn } from './shown';
 import type { Place } from './workshop';
 
 export interface Wish {

@@ -3,7 +3,7 @@ import { newId } from '../../kit/collection';
 import { readManuscript } from '../../models/artist/comics/manuscript';
 import { type Cut, cutsOf } from '../../models/artist/comics/script';
 import { skyIn } from '../../models/language/sky';
-import { castOf as peopleOf } from '../chats/cast';
+import { castOf as peopleOf } from '../../models/passages/cast';
 import { momentsOf, placeOf, tellingOf } from '../chats/moments';
 import type { Branch } from '../chats/records';
 import type { Caller, Place } from '../chats/workshop';

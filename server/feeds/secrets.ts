@@ -2,6 +2,7 @@ import type { Character } from '@/types/character';
 import type { MediaRef } from '@/types/common';
 import type { CodexEntry, CodexFlags } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
+import { withoutSecretDescription } from '../../kit/secretMode';
 import type { Store } from '../collections';
 
 type Members = Record<string, unknown>;
@@ -23,8 +24,6 @@ const INSTRUCTIONS = [
 ];
 /** Lists that are for everybody, and what their entries tell the storyteller only. */
 const INSTRUCTION_OF = { statSchema: 'instruction', toolSettings: 'instruction', musicTrackNotes: 'note' };
-/** Pictures for which the storyteller goes by their description. */
-const PICKED = ['background', 'illustration'];
 /** What a game master goes by; its name, guide and statistics are for everybody. */
 const OF_GAME_MASTERS = ['systemPrompt', 'instruction', 'reminder'];
 const GAME_MASTERS = ['dmConfig', 'dmConfigSnapshot'];
@@ -205,16 +204,9 @@ function withoutInstructions(record: Members): Members {
       change[name] = entries.map(entry => (isRecord(entry) ? without(entry, [instruction]) : entry));
   }
   if (Array.isArray(record.media))
-    change.media = record.media.map(entry => (isRecord(entry) ? undescribed(entry) : entry));
+    change.media = record.media.map(entry => (isRecord(entry) ? withoutSecretDescription(entry) : entry));
   return change;
 }
-
-const undescribed = (picture: Members) =>
-  PICKED.includes(String(picture.compositionType)) ? without(picture, ['description']) : picture;
-
-/** A picture of a story as its players see it, wherever it is shown. */
-export const shownOf = <One extends MediaRef>(story: { secretMode?: boolean } | undefined, picture: One): One =>
-  story?.secretMode ? (undescribed(picture as Members) as One) : picture;
 
 /** Every text waits to be read in play. What is to be found there, or is only for the storyteller, shows that it exists and no more. */
 function lockCodex(codex: CodexEntry[]) {

@@ -1,4 +1,4 @@
-import { skullOf } from '../../models/artist/dressing';
+import { skullOf } from '../../art/things/dressing';
 
 /** Who somebody is, as far as it changes what they do. */
 

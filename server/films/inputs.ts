@@ -3,8 +3,8 @@ import type { GenerationModel, VideoInputEntry } from '@/types/media';
 import type { Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { owned } from '../../kit/lists';
+import { pathOfRef } from '../../kit/mediaRef';
 import { flag, line, list, maybe, number, oneOf, upTo } from '../../kit/shape';
-import { pathOfRef } from '../media/addresses';
 import { notPictures } from '../media/pictures';
 
 /** What a film is ordered with, and made from. */

@@ -6,6 +6,7 @@ import { placeOfAsker } from '../../kit/asker';
 import { ApiError } from '../../kit/errors';
 import { Expiring } from '../../kit/expiring';
 import type { Mail } from '../../kit/mail';
+import { createSafe } from '../../kit/safe';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { userOfAccount } from '../users/newUser';
@@ -24,7 +25,7 @@ import { createGuesses } from './guesses';
 import { createGuests } from './guests';
 import { createFirstCredits, createJoining, createNaming, createPostage, createWelcomes } from './joining';
 import { createPasskeys } from './passkeys';
-import { createSafe, markOfPlace } from './secrets';
+import { markOfPlace } from './secrets';
 import type { Tokens, TokenUse } from './tokens';
 
 const ID_TOKEN_SECONDS = 3600;

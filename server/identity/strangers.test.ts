@@ -1,6 +1,7 @@
 import { askedBy } from '../../kit/asker';
 import { createMail } from '../../kit/mail';
 import { createNarrows } from '../../kit/narrows';
+import { createSafe } from '../../kit/safe';
 import { type Branch, stored } from '../chats/records';
 import { openStore } from '../collections';
 import type { LiveDocument } from '../documents/documents';
@@ -11,7 +12,7 @@ import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
 import { createGuests, forgetVisitors, noteGuest } from './guests';
-import { createSafe, digest, markOfPlace } from './secrets';
+import { digest, markOfPlace } from './secrets';
 
 /**
  * Answers what becomes of guesses at Ada's account, who has signed in with her laptop, at home and at the office. Whoever has

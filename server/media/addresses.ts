@@ -1,13 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import { foundAt } from '../../kit/address';
-
-/**
- * Records name their pictures and sounds as `media://covers/lantern.webp`. Only answers carry full addresses, made for
- * whoever asks: the same records serve a page on this machine, another port and the Android emulator.
- */
-const SCHEME = 'media://';
-
-export const mediaRef = (path: string) => SCHEME + path;
+import { SCHEME } from '../../kit/mediaRef';
 
 const originOf = (request: FastifyRequest) => `${foundAt(request)}/media/`;
 
@@ -22,6 +15,3 @@ export function addressesFor(request: FastifyRequest) {
 }
 
 export const withoutAddresses = (request: FastifyRequest, json: string) => json.replaceAll(originOf(request), SCHEME);
-
-/** The path below the media folders of a reference, or null when it is no file of ours. */
-export const pathOfRef = (ref: string) => (ref.startsWith(SCHEME) ? ref.slice(SCHEME.length).split('?')[0]! : null);

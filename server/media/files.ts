@@ -7,8 +7,9 @@ import { pipeline } from 'node:stream/promises';
 import { asker } from '../../kit/asker';
 import { newId, type Row } from '../../kit/collection';
 import { ApiError, badRequest } from '../../kit/errors';
+import type { Source } from '../../kit/mediaFiles';
+import { mediaRef, pathOfRef } from '../../kit/mediaRef';
 import type { Store } from '../collections';
-import { mediaRef, pathOfRef } from './addresses';
 import { type Held, isNewcomer, isPicture, noteHeld, requireShelf } from './holdings';
 import { keepModest } from './modest';
 
@@ -32,12 +33,6 @@ export const tooLarge = () => new ApiError(413, 'This file is too large.');
 export interface Upload extends Row, Held {
   /** Something was made of it: its address takes nothing more, so what was looked at stays what it was. */
   isUsed: boolean;
-}
-
-/** A file that a record names: its path below the media folders, and where it lies. */
-export interface Source {
-  path: string;
-  file: string;
 }
 
 /** The files behind media addresses: the world's own, and below `uploads/` what people and the server added. */

@@ -1,8 +1,8 @@
 import { open, stat, truncate, writeFile } from 'node:fs/promises';
 import type { Metadata } from 'sharp';
 import { ApiError } from '../../kit/errors';
+import type { Notes } from '../../models/artist/drawnFrom';
 import type { Size } from './dimensions';
-import type { Notes } from './drawnFrom';
 import { EBML } from './elements';
 import { filmSizes } from './filmSizes';
 import { lookAt } from './looking';

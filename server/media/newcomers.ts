@@ -1,5 +1,5 @@
+import { mediaRef } from '../../kit/mediaRef';
 import type { Store } from '../collections';
-import { mediaRef } from './addresses';
 import { OF_NEWCOMERS } from './holdings';
 import { removeMedia } from './remove';
 

@@ -1,7 +1,7 @@
 import { breathe } from '../../kit/breath';
+import { pathOfRef } from '../../kit/mediaRef';
 import type { Store } from '../collections';
 import { diskOf } from '../users/room';
-import { pathOfRef } from './addresses';
 import type { Files } from './files';
 import { makeRoomOfNewcomers } from './newcomers';
 

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { crc32 } from 'node:zlib';
 import sharp from 'sharp';
-import { createNotes } from './drawnFrom';
+import { createNotes } from '../../models/artist/drawnFrom';
 import { forgetKept } from './modest';
 import { forgetTags } from './tags';
 import { forgetCamera, forgetPlace } from './traces';

@@ -2,10 +2,10 @@ import { extname } from 'node:path';
 import { area, type Call } from '../../kit/area';
 import { bySteps } from '../../kit/breath';
 import { badRequest } from '../../kit/errors';
+import { mediaRef } from '../../kit/mediaRef';
 import { fields, line, list, maybe, number, oneOf, text } from '../../kit/shape';
 import { isTooLarge, tooLarge } from '../music/uploads';
 import { addedBy } from '../users/room';
-import { mediaRef } from './addresses';
 import { UPLOAD_SECONDS } from './files';
 import { requireShelf } from './holdings';
 

@@ -1,5 +1,5 @@
 import type { MusicTrack } from '@/types/music';
-import { secondsOfMp3 } from '../media/mp3';
+import { secondsOfMp3 } from '../../kit/mp3';
 import { musicModels } from '../seed';
 import { type Member, openTestServer } from '../testing';
 

@@ -1,9 +1,9 @@
+import { secondsOfMp3 } from '../../kit/mp3';
 import { perform } from '../../models/composer/studio/perform';
 import { loudnessOf } from '../../models/composer/studio/sound/loudness';
 import { RATE } from '../../models/composer/studio/sound/tone';
 import { barsOf, beat, chords, partsOf, secondsOf, tune } from '../../world/songs/score';
 import { scores } from '../../world/songs/scores';
-import { secondsOfMp3 } from '../media/mp3';
 import { openTestServer } from '../testing';
 
 test.each(Object.entries(scores))('%s is written out to its end', (_, score) => {

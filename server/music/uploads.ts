@@ -2,7 +2,7 @@ import { readFile, stat } from 'node:fs/promises';
 import { BYTES_PER_MB, MAX_MUSIC_MINUTES, MAX_MUSIC_SIZE_MB } from '@/constants/media';
 import type { Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { secondsOfMp3 } from '../media/mp3';
+import { secondsOfMp3 } from '../../kit/mp3';
 
 const refusal = (errorCode: string, message: string) => badRequest(message, { data: { errorCode } });
 

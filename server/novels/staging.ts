@@ -5,16 +5,17 @@ import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
 import { newId } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
 import type { StreamWriter } from '../../kit/stream';
-import { linesOf } from '../../models/artist/novels/lines';
-import { createStudio } from '../../models/artist/novels/studio';
 import { hasSpeech } from '../../models/language/quotes';
+import type { Moment } from '../../models/passages/moments';
 import { readPassage } from '../../models/voices/reading';
 import { wavOf } from '../../models/voices/wav';
-import { allMomentsOf, type Moment, momentsOf, tellingOf } from '../chats/moments';
+import { allMomentsOf, momentsOf, tellingOf } from '../chats/moments';
 import { toBaseUnits } from '../chats/paying';
 import type { Caller, Place } from '../chats/workshop';
 import { imageModels, speechModels } from '../seed';
 import { voiceFor } from '../speech/lending';
+import { linesOf } from './lines';
+import { createStudio } from './studio';
 
 /** In credits: a long reply costs more to stage, within what is quoted. */
 const LINE_PRICE = 0.3;

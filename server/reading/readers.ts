@@ -1,5 +1,5 @@
 import * as songs from '../../models/composer/lyricist/house';
-import * as shown from '../chats/shown';
+import * as shown from '../../models/passages/shown';
 import * as films from '../films/desk';
 import * as noises from '../films/noises';
 

@@ -1,10 +1,10 @@
 import type { Character } from '@/types/character';
+import { mediaRef } from '../../kit/mediaRef';
 import { idOf } from '../../world/ids';
 import { stories } from '../../world/stories';
 import type { Introduction, Role, Story } from '../../world/story';
 import { commentCount } from '../../world/threads';
 import { voices } from '../../world/voices';
-import { mediaRef } from '../media/addresses';
 import { hoursAgo, shareOf } from './chance';
 import { drawn, entry, toneOf } from './media';
 import { publicUser, userId } from './people';

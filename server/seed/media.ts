@@ -1,10 +1,10 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { CompositionType, MediaEntry, MediaRecord } from '@/types/media';
+import { mediaRef } from '../../kit/mediaRef';
 import { idOf } from '../../world/ids';
 import points from '../../world/points.json';
 import tones from '../../world/tones.json';
-import { mediaRef } from '../media/addresses';
 import { userId } from './people';
 
 const folder = join(__dirname, '..', '..', 'world', 'media');

@@ -1,4 +1,5 @@
 import type { MusicPlaylist } from '@/types/music';
+import { mediaRef } from '../../kit/mediaRef';
 import { idOf } from '../../world/ids';
 import { albums } from '../../world/songs/albums';
 import { lyrics } from '../../world/songs/lyrics';
@@ -6,7 +7,6 @@ import { tracks } from '../../world/songs/music';
 import { secondsOf } from '../../world/songs/score';
 import { scores } from '../../world/songs/scores';
 import type { StoredTrack } from '../collections';
-import { mediaRef } from '../media/addresses';
 import { songPath } from '../music/songs';
 import { hoursAgo, shareOf } from './chance';
 import { publicUser, userId } from './people';

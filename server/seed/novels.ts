@@ -1,9 +1,9 @@
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
 import type { VisualNovelBook } from '@/types/visualNovel';
+import { mediaRef } from '../../kit/mediaRef';
 import { idOf } from '../../world/ids';
 import { novels } from '../../world/novels';
 import { type Chapter, filesOf } from '../../world/novels/script';
-import { mediaRef } from '../media/addresses';
 import { castOf } from './characters';
 import { publicUser } from './people';
 import { storylines } from './storylines';

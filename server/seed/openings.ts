@@ -1,9 +1,9 @@
 import type { MediaRecord } from '@/types/media';
 import type { MangaPage, MessageChoice, VideoSceneBeat } from '@/types/message';
+import { mediaRef } from '../../kit/mediaRef';
 import { idOf } from '../../world/ids';
 import { drawnOpenings, openingFiles } from '../../world/openings';
 import { stories } from '../../world/stories';
-import { mediaRef } from '../media/addresses';
 import { hoursAgo } from './chance';
 import { castOf } from './characters';
 import { userId } from './people';

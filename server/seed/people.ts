@@ -1,8 +1,8 @@
 import type { PublicUser } from '@/types/common';
+import { mediaRef } from '../../kit/mediaRef';
 import { broughtBy, creators, type ReaderName, readers } from '../../world/creators';
 import { idOf } from '../../world/ids';
 import { stories } from '../../world/stories';
-import { mediaRef } from '../media/addresses';
 import { named } from '../users/names';
 import type { User } from '../users/user';
 import { hoursAgo, shareOf } from './chance';

@@ -1,8 +1,8 @@
 import type { TtsVoice } from '@/types/voice';
+import { mediaRef } from '../../kit/mediaRef';
 import { speechModels } from '../../world/generators';
 import { idOf } from '../../world/ids';
 import { voices } from '../../world/voices';
-import { mediaRef } from '../media/addresses';
 import { userId } from './people';
 
 export const voiceRecord = ({

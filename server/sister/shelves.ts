@@ -1,5 +1,6 @@
 import type { SisterItem, SisterItemStatus, SisterKind } from '@/types/sisterImport';
 import { newId } from '../../kit/collection';
+import { mediaRef } from '../../kit/mediaRef';
 import { table } from '../../kit/table';
 import { idOf } from '../../world/ids';
 import { beginChat, chatWith, startPlay } from '../chats/beginning';
@@ -7,7 +8,6 @@ import { addMessages } from '../chats/records';
 import type { Store } from '../collections';
 import { type About, follow, toggleMark } from '../feeds/deeds';
 import { isReadable } from '../feeds/reading';
-import { mediaRef } from '../media/addresses';
 import { hoursAgo } from '../seed/chance';
 import { characters } from '../seed/characters';
 import { users } from '../seed/people';

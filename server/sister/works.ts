@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import { mediaRef } from '../media/addresses';
+import { mediaRef } from '../../kit/mediaRef';
 
 /** Somebody whom people have with the sister edition. */
 export interface Person {

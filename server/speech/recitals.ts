@@ -221,7 +221,9 @@ async function perform(
       pieces.push({ who: piece.who, sound });
       tell('progress', { chunkIndex, totalChunks: spoken.length });
     }
-    const sound = await placed(reading, inTurn(pieces, !playsScenes(order.model)), told, seedOf(order.script));
+    const sound = await placed(inTurn(pieces, !playsScenes(order.model)), seconds =>
+      reading.ask('noises', 'roomTone', told, seconds, seedOf(order.script)),
+    );
     return { url: await files.save('recitals', 'wav', piecesOf(sound)), duration: durationOf(sound) / 1000 };
   });
 }

@@ -1,8 +1,8 @@
 import type { DeveloperAnswers } from '@/types/answers/developer';
 import { area } from '../../kit/area';
 import { forbidden } from '../../kit/errors';
+import { pathOfRef } from '../../kit/mediaRef';
 import { fields, flag, line, maybe, oneOf } from '../../kit/shape';
-import { pathOfRef } from '../media/addresses';
 import { notify } from '../notifications/notify';
 import { TEMPLATES, type TemplateKey, templateWords } from '../notifications/templates';
 

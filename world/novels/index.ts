@@ -1,4 +1,4 @@
-import type { Speaker } from '../../models/voices/speech';
+import type { Speaker } from '../voices';
 import { borrowedWinters } from './borrowedWinters';
 import type { Chapter } from './script';
 

@@ -1,5 +1,5 @@
 import { table } from '../../kit/table';
-import type { Drum, Instrument } from '../../models/composer/studio/sound/instruments';
+import type { Drum, Instrument } from './instruments';
 
 /**
  * Music as it is written down. A bar is as many signs as it has equal parts: `5-3-2-1-` are four quarters, `5 3 2`

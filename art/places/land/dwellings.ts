@@ -1,11 +1,11 @@
-import { isBright, type Palette, type View } from '../../../models/artist/heaven';
-import { bareTree } from '../../../models/artist/turf';
-import { board, flat } from '../../../models/artist/walls';
 import { finely } from '../../bodies/limbs';
 import { buildings } from '../../creatures/kinds/buildings';
 import { trees } from '../../creatures/kinds/plants';
 import { darker, FLAME, moved, times } from '../../creatures/kinds/strokes';
 import { mix } from '../../lib/colour';
+import { isBright, type Palette, type View } from '../scenes/heaven';
+import { bareTree } from '../scenes/turf';
+import { board, flat } from '../scenes/walls';
 
 /** Houses by the dozen, as they stand in a land: each is drawn with its feet at `y`, `s` thousandths wide on each side. */
 type House = (x: number, y: number, s: number, i: number) => string;

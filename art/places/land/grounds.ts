@@ -1,9 +1,9 @@
-import type { View } from '../../../models/artist/heaven';
-import { blooms, crowned, turf } from '../../../models/artist/turf';
-import { board, flat } from '../../../models/artist/walls';
 import { INK, times } from '../../creatures/kinds/strokes';
 import { mix } from '../../lib/colour';
 import { mix as blend, fbm, type Light, light, smoothstep } from '../../lib/light';
+import type { View } from '../scenes/heaven';
+import { blooms, crowned, turf } from '../scenes/turf';
+import { board, flat } from '../scenes/walls';
 import type { Land } from './parts';
 import { foam, grassOf, type Line, mass, stone } from './relief';
 import { side, turned } from './sites';

@@ -1,8 +1,8 @@
-import { cloudsea } from '../../../models/artist/cities';
-import type { View } from '../../../models/artist/heaven';
 import { mix } from '../../lib/colour';
 import { mix as blend, fbm, type Light, light, smoothstep } from '../../lib/light';
 import { dot, fog, ridge } from '../scenery';
+import { cloudsea } from '../scenes/cities';
+import type { View } from '../scenes/heaven';
 import type { Land } from './parts';
 import { grassOf, type Line, mass, river, shaded, slopes, stone } from './relief';
 import { siteOf, turned } from './sites';

@@ -1,12 +1,12 @@
-import { breakers } from '../../../models/artist/breakers';
-import { heaven, isBright, lamp, type View } from '../../../models/artist/heaven';
-import { stronghold } from '../../../models/artist/keeps';
-import { pines } from '../../../models/artist/turf';
-import { board } from '../../../models/artist/walls';
 import { each } from '../../creatures/kinds/strokes';
 import { mix } from '../../lib/colour';
 import { light } from '../../lib/light';
 import { city, grove, water } from '../scenery';
+import { breakers } from '../scenes/breakers';
+import { heaven, isBright, lamp, type View } from '../scenes/heaven';
+import { stronghold } from '../scenes/keeps';
+import { pines } from '../scenes/turf';
+import { board } from '../scenes/walls';
 import { camp, farm, graveyard, hamlet, palms } from './dwellings';
 import { footbridge, ground, maize, surfline, woodside } from './grounds';
 import { cascade, distance, gorge, headland, hill, isle, summit, wall } from './heights';

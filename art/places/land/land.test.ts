@@ -1,7 +1,7 @@
-import { palettes, setting } from '../../../models/artist/places';
 import { whereabouts } from '../../../models/artist/planning';
 import { blank, read } from '../../../models/artist/reading';
 import { Canvas } from '../../lib/light';
+import { palettes, setting } from '../scenes/places';
 import { type Land, landIn, landShows } from './parts';
 
 test.each<[string, Partial<Land> | undefined]>([

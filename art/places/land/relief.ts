@@ -1,6 +1,6 @@
-import { isBright, type Palette, type View } from '../../../models/artist/heaven';
 import { mix } from '../../lib/colour';
 import { mix as blend, clamp, fbm, type Light, light, smoothstep } from '../../lib/light';
+import { isBright, type Palette, type View } from '../scenes/heaven';
 import { siteOf } from './sites';
 
 /** Rock, mountains and water, each where a line says: the parts that a land is made of. */

@@ -1,4 +1,4 @@
-import type { View } from '../../../models/artist/heaven';
+import type { View } from '../scenes/heaven';
 import type { Land } from './parts';
 
 export const side = ({ seed }: View) => (seed % 2 ? 1 : -1);

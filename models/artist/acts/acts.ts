@@ -1,7 +1,7 @@
 import type { Feeling } from '../../../art/heads/feelings';
+import type { PlaceName } from '../../../art/places/scenes/places';
 import type { ThingName } from '../../../art/things/drawn';
 import type { Bite } from '../cutlery';
-import type { PlaceName } from '../places';
 import type { Posture } from './postures';
 import type { PropName } from './props';
 

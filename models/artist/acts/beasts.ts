@@ -1,6 +1,6 @@
 import type { ThingName } from '../../../art/things/drawn';
-import { skullOf } from '../dressing';
-import { whereOf, winged } from '../habits';
+import { skullOf } from '../../../art/things/dressing';
+import { whereOf, winged } from '../../../art/things/habits';
 import type { Thing } from '../reading';
 
 const OBJECT = '(?:(?:an?|the|some|his|her|its|their) )?((?:[\\w-]+ ){0,2}?[\\w-]+)';

@@ -2,9 +2,9 @@ import type { Joint } from '../../../art/bodies/limbs';
 import { hide } from '../../../art/creatures/hide';
 import { coatOf } from '../../../art/creatures/kinds';
 import { boxOf, drawingOf } from '../../../art/things/drawn';
+import { skullOf } from '../../../art/things/dressing';
+import { tallOf, whereOf } from '../../../art/things/habits';
 import { onThing } from '../../../art/things/holding';
-import { skullOf } from '../dressing';
-import { tallOf, whereOf } from '../habits';
 import type { Thing } from '../reading';
 import type { ActName, Target } from './acts';
 

@@ -1,6 +1,6 @@
 import { place } from '../../../art/heads/portrait';
 import { aroundOf, boxOf, extentOf, lay } from '../../../art/things/drawn';
-import { whereOf } from '../habits';
+import { whereOf } from '../../../art/things/habits';
 import type { Thing } from '../reading';
 import { measured, type Scene, type Unit } from './unit';
 

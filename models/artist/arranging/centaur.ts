@@ -4,7 +4,7 @@ import { person } from '../../../art/bodies/person';
 import type { Face } from '../../../art/heads/people';
 import { place as put } from '../../../art/heads/portrait';
 import { boxOf, drawingOf } from '../../../art/things/drawn';
-import { skullOf } from '../dressing';
+import { skullOf } from '../../../art/things/dressing';
 import type { Somebody } from '../reading';
 import type { InHand, Scene, Unit } from './unit';
 

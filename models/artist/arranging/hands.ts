@@ -1,5 +1,7 @@
 import { birdSkull } from '../../../art/creatures/kinds';
 import { heldIn } from '../../../art/things/drawn';
+import { skullOf } from '../../../art/things/dressing';
+import { borne, broad, handheld, raised, tallOf, whereOf } from '../../../art/things/habits';
 import {
   atMouth,
   couched,
@@ -27,8 +29,6 @@ import {
   onShoulder,
   overShoulder,
 } from '../carrying';
-import { skullOf } from '../dressing';
-import { borne, broad, handheld, raised, tallOf, whereOf } from '../habits';
 import type { Sketch, Thing } from '../reading';
 import { type Together, type TogetherName, together } from '../together';
 import { heightOf, type InHand, isAbove } from './unit';

@@ -1,11 +1,11 @@
 import { hasLeft } from '../../../art/bodies/stirring';
 import { mix } from '../../../art/lib/colour';
 import { type Canvas, light, type Mask } from '../../../art/lib/light';
+import type { Palette } from '../../../art/places/scenes/places';
 import { shade } from '../../../art/things/drawn';
 import { closer } from '../looking/closer';
 import { nearer } from '../looking/nearer';
 import { settled } from '../looking/settled';
-import type { Palette } from '../places';
 import type { Sketch } from '../reading';
 import { inPortrait } from './portrait';
 import { groundOf, inRows } from './rows';

@@ -1,6 +1,6 @@
 import type { Canvas } from '../../../art/lib/light';
+import { painted as rooms } from '../../../art/places/scenes/rooms';
 import { boxOf, lay, standing } from '../../../art/things/drawn';
-import { painted as rooms } from '../rooms';
 import type { Scene, Unit } from './unit';
 
 /** Somebody or something that stands behind another, and is seen above it, or beside it. */

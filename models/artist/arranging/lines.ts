@@ -1,5 +1,5 @@
-import { skullOf } from '../dressing';
-import type { PlaceName } from '../places';
+import type { PlaceName } from '../../../art/places/scenes/places';
+import { skullOf } from '../../../art/things/dressing';
 import type { Sketch, Thing } from '../reading';
 import { isWet, type Placed, type Scene, type Unit } from './unit';
 

@@ -1,6 +1,6 @@
 import { mix } from '../../../art/lib/colour';
 import { type Canvas, fbm, type Light, light, smoothstep } from '../../../art/lib/light';
-import type { Palette, PlaceName } from '../places';
+import type { Palette, PlaceName } from '../../../art/places/scenes/places';
 
 /** Whoever has their mouth on the ground there drinks. */
 export const isAtWater = (place: PlaceName) => /^(?:shore|lake|waterfall)$/.test(place);

@@ -4,13 +4,24 @@ import { rooms as cases } from '../../../art/creatures/kinds/cases';
 import { INK } from '../../../art/creatures/kinds/strokes';
 import { place as put, standWhole } from '../../../art/heads/portrait';
 import type { Canvas } from '../../../art/lib/light';
+import { painted as rooms } from '../../../art/places/scenes/rooms';
 import { boxOf, lay } from '../../../art/things/drawn';
+import { skullOf } from '../../../art/things/dressing';
+import {
+  cornerOf,
+  handheld,
+  hookOf,
+  perches,
+  rims,
+  seats,
+  tallOf,
+  topOf,
+  vessels,
+  whereOf,
+} from '../../../art/things/habits';
 import { edgeOf } from '../../../art/things/holding';
 import type { Posture } from '../acts/postures';
-import { skullOf } from '../dressing';
-import { cornerOf, handheld, hookOf, perches, rims, seats, tallOf, topOf, vessels, whereOf } from '../habits';
 import type { Somebody, Thing } from '../reading';
-import { painted as rooms } from '../rooms';
 import { isAtWater, pool } from './pool';
 import { fromBehind, LYING, lain } from './reclined';
 import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit } from './unit';

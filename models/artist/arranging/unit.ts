@@ -5,11 +5,11 @@ import type { Feeling } from '../../../art/heads/feelings';
 import type { Wear } from '../../../art/heads/people';
 import type { Lit, Whole } from '../../../art/heads/portrait';
 import type { Canvas, Mask } from '../../../art/lib/light';
+import type { Palette, PlaceName } from '../../../art/places/scenes/places';
 import type { Thing as Drawn } from '../../../art/things/drawn';
+import { skullOf } from '../../../art/things/dressing';
+import { handheld, tallOf, whereOf } from '../../../art/things/habits';
 import type { Posture } from '../acts/postures';
-import { skullOf } from '../dressing';
-import { handheld, tallOf, whereOf } from '../habits';
-import type { Palette, PlaceName } from '../places';
 import type { Somebody, Thing } from '../reading';
 import { LEAST, standingHeight } from '../sizes';
 

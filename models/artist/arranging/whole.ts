@@ -1,6 +1,6 @@
 import type { CompositionType } from '@/types/media';
 import { isShort } from '../../../art/bodies/body';
-import { whereOf } from '../habits';
+import { whereOf } from '../../../art/things/habits';
 import type { Sketch, Somebody } from '../reading';
 import { isHandy } from './unit';
 

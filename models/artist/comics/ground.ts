@@ -3,7 +3,7 @@ import { mix, unlike } from '../../../art/lib/colour';
 import { dice, pixelsOf } from '../../../art/lib/light';
 import { toned } from '../../../art/places/backings';
 import { dots, type Ground, rays, rings, stripes } from '../../../art/places/grounds';
-import type { HourName } from '../places';
+import type { HourName } from '../../../art/places/scenes/places';
 import type { Shot, ShotLit } from './panel';
 import type { Head } from './room';
 

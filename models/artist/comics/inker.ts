@@ -1,11 +1,11 @@
 import { join } from 'node:path';
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
+import type { MediaFiles } from '../../../kit/mediaFiles';
 import type { Pace } from '../../../kit/pace';
 import { createStudio } from '../../../kit/thread';
-import { aboutOf } from '../../../server/chats/cast';
 import { effortOf } from '../../../server/films/effort';
-import type { Files } from '../../../server/media/files';
+import { aboutOf } from '../../passages/cast';
 import type { Line } from './film';
 import type { Cut } from './script';
 import type { Wish } from './shots';
@@ -30,7 +30,7 @@ function workOf(task: Task) {
 }
 
 /** Draws and films replies, in threads of their own: no page waits for a film. */
-export function createInker(files: Files, pace: Pace) {
+export function createInker(files: MediaFiles, pace: Pace) {
   const [drawing, filming] = [2, 3].map(threads =>
     createStudio<Task>(join(__dirname, 'studio.ts'), { threads, workOf }),
   ) as [Studio, Studio];

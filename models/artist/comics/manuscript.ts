@@ -1,10 +1,10 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import { moods } from '../../../art/heads/moods';
-import { namedIn } from '../../../server/chats/cast';
-import { describedIn, isStranger } from '../../../server/chats/company';
 import { quotationsIn, withoutSpeech } from '../../language/quotes';
 import { skyIn } from '../../language/sky';
+import { namedIn } from '../../passages/cast';
+import { describedIn, isStranger } from '../../passages/company';
 import { moodIn } from '../../storyteller/media';
 import type { Cut } from './script';
 

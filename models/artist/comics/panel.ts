@@ -6,7 +6,7 @@ import type { Face } from '../../../art/heads/people';
 import type { Lit } from '../../../art/heads/portrait';
 import { dice } from '../../../art/lib/light';
 import { pressed } from '../../../art/lib/pressing';
-import type { HourName, WeatherName } from '../places';
+import type { HourName, WeatherName } from '../../../art/places/scenes/places';
 import { backOf } from './back';
 import { atmosphere, drawGround } from './ground';
 import { type Head, headsOf } from './room';

@@ -1,5 +1,5 @@
 import type { Character } from '@/types/character';
-import { readPassages } from '../../../server/chats/moments';
+import { readPassages } from '../../passages/moments';
 import { directed, manuscriptOf, readManuscript } from './manuscript';
 import { cutsOf } from './script';
 

@@ -1,8 +1,8 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
-import type { Moment, Told } from '../../../server/chats/moments';
 import { sentencesIn } from '../../language/sentences';
 import { plainlyTold } from '../../language/telling';
+import type { Moment, Told } from '../../passages/moments';
 import { moodIn } from '../../storyteller/media';
 
 /** One picture of a reply that is drawn or filmed: who and what is seen, what is said and told. */

@@ -6,10 +6,10 @@ import { type FaceName, faces } from '../../../art/heads/faces';
 import { type Mood, moods } from '../../../art/heads/moods';
 import type { Face } from '../../../art/heads/people';
 import { playerFaces } from '../../../art/heads/players';
-import { readerFaces } from '../../../art/heads/readers';
 import { dice } from '../../../art/lib/light';
-import { thingsIn } from '../../../server/chats/shown';
-import type { Source } from '../../../server/media/files';
+import type { Source } from '../../../kit/mediaFiles';
+import { thingsIn } from '../../passages/shown';
+import { readerFaces } from '../readers';
 import { anybody, hashOf, read } from '../reading';
 import type { Person, Shot, ShotLit } from './panel';
 

@@ -1,5 +1,5 @@
 import { ArrayBufferTarget, Muxer } from 'webm-muxer';
-import { addSound, opusTrack } from '../../../server/media/opus';
+import { addSound, opusTrack } from '../../../kit/opus';
 import { RATE } from '../../voices/wav';
 
 export const FRAMES_A_SECOND = 12;

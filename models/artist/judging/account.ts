@@ -1,8 +1,8 @@
+import { fineries } from '../../../art/things/dressing';
+import { tallOf, whereOf } from '../../../art/things/habits';
 import { kindsOf } from '../../language/ancestry';
 import { meaningsOf } from '../../language/meanings';
 import { usesOf } from '../../language/wordClasses';
-import { fineries } from '../dressing';
-import { tallOf, whereOf } from '../habits';
 import { drawnAs } from '../reading';
 import { isKnownWord, lookUp } from '../reading/naming';
 import { colours, dresses, places, skins, weathers } from '../words';

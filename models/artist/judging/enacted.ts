@@ -1,6 +1,6 @@
+import { skullOf } from '../../../art/things/dressing';
+import { movers, whereOf, winged } from '../../../art/things/habits';
 import { type Act, acts } from '../acts/acts';
-import { skullOf } from '../dressing';
-import { movers, whereOf, winged } from '../habits';
 import { togetherIn } from '../meeting';
 import { blank, drawnAs, read, type Thing } from '../reading';
 import { feelings, gaits, moodWords, places, deeds as poses, weathers } from '../words';

@@ -1,7 +1,7 @@
+import { skullOf } from '../../../art/things/dressing';
+import { movers } from '../../../art/things/habits';
 import { kindsOf } from '../../language/ancestry';
 import { meaningsOf } from '../../language/meanings';
-import { skullOf } from '../dressing';
-import { movers } from '../habits';
 import { drawnAs, type Sketch } from '../reading';
 import { lookUp } from '../reading/naming';
 import { dresses, places, wears } from '../words';

@@ -1,5 +1,5 @@
+import { skullOf } from '../../../art/things/dressing';
 import { kindsOf } from '../../language/ancestry';
-import { skullOf } from '../dressing';
 import { drawnAs } from '../reading';
 import { isPerson } from '../reading/naming';
 import type { Part } from './parts';

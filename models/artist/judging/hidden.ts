@@ -1,11 +1,11 @@
+import { painted as rooms } from '../../../art/places/scenes/rooms';
+import { whereOf } from '../../../art/things/habits';
 import { inSight, type Scene } from '../arranging';
 import { isWhole } from '../arranging/whole';
-import { whereOf } from '../habits';
 import { Glance } from '../looking/glance';
 import { Outline, seenOf } from '../looking/sight';
 import { planOf } from '../painting';
 import { drawnAs } from '../reading';
-import { painted as rooms } from '../rooms';
 import type { Taken } from './parts';
 import { nameOf } from './sights';
 import { SEED } from './traces';

@@ -1,4 +1,4 @@
-import { skullOf } from '../dressing';
+import { skullOf } from '../../../art/things/dressing';
 import { drawnAs, type Somebody } from '../reading';
 import { colours } from '../words';
 import type { Weighed } from './measure';

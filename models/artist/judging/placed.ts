@@ -1,6 +1,6 @@
+import { skullOf } from '../../../art/things/dressing';
+import { seats, tallOf, whereOf } from '../../../art/things/habits';
 import { kindsOf } from '../../language/ancestry';
-import { skullOf } from '../dressing';
-import { seats, tallOf, whereOf } from '../habits';
 import { blank, read } from '../reading';
 import type { Part } from './parts';
 import { FITTINGS, nameOf, SERVING, SIGHTS } from './sights';

@@ -1,7 +1,7 @@
+import { skullOf } from '../../../art/things/dressing';
 import { bases } from '../../language/inflect';
 import { basesOf, usesOf } from '../../language/wordClasses';
 import { type Deed, type Staging, stagingsOf } from '../acts/kinds';
-import { skullOf } from '../dressing';
 import { drawnAs } from '../reading';
 import { BEASTS } from '../upright';
 import type { Part, Taken } from './parts';

@@ -1,15 +1,15 @@
 import { trees } from '../../../art/creatures/kinds/plants';
 import { landShows } from '../../../art/places/land/parts';
+import { isTown } from '../../../art/places/scenes/towns';
+import { fineries, skullOf } from '../../../art/things/dressing';
+import { movers, tallOf, whereOf } from '../../../art/things/habits';
 import { meaningsOf } from '../../language/meanings';
-import { fineries, skullOf } from '../dressing';
-import { movers, tallOf, whereOf } from '../habits';
 import { isCompound } from '../nouns';
 import { belongings, blank, drawnAs, read, type Sketch } from '../reading';
 import { isFootwear } from '../reading/faces';
 import { lookUp } from '../reading/naming';
 import { EMBLEMS } from '../reading/scenery';
 import { mannerOf } from '../retouch';
-import { isTown } from '../towns';
 import { isPassingWord } from '../unknown';
 import { colours, dresses, feelings, hats, moodWords, places, skins, wears } from '../words';
 import { isWrap } from '../wrapped';

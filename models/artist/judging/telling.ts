@@ -1,10 +1,10 @@
 import { literally } from '@/helpers/text/literally';
+import { skullOf } from '../../../art/things/dressing';
+import { tallOf } from '../../../art/things/habits';
 import { kindsOf } from '../../language/ancestry';
 import { bases } from '../../language/inflect';
 import { usesOf } from '../../language/wordClasses';
 import { isJoint } from '../../language/wordsOf';
-import { skullOf } from '../dressing';
-import { tallOf } from '../habits';
 import { drawnAs } from '../reading';
 import { lookUp } from '../reading/naming';
 import { mannerOf } from '../retouch';

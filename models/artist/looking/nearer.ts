@@ -1,5 +1,5 @@
+import { skullOf } from '../../../art/things/dressing';
 import type { Placed, Scene } from '../arranging/unit';
-import { skullOf } from '../dressing';
 import type { Sketch } from '../reading';
 import { type Bounds, Outline } from './sight';
 

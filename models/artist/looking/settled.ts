@@ -1,5 +1,5 @@
+import { skullOf } from '../../../art/things/dressing';
 import type { Placed, Scene } from '../arranging/unit';
-import { skullOf } from '../dressing';
 import { Outline, type Seen, seenOf } from './sight';
 
 /** How much has to be seen of whoever stands near, and of what is behind them. */

@@ -1,5 +1,5 @@
+import { skullOf } from '../../../art/things/dressing';
 import type { Placed, Scene } from '../arranging/unit';
-import { skullOf } from '../dressing';
 import { FRAME, FRAMED, Glance } from './glance';
 
 /** Somebody or something in a picture, by how much of the frame it takes and how much of it is to be seen there. */

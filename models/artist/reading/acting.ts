@@ -1,11 +1,11 @@
 import { isCrop } from '../../../art/creatures/kinds/crops';
 import { trees } from '../../../art/creatures/kinds/plants';
+import type { PlaceName } from '../../../art/places/scenes/places';
 import { boxOf } from '../../../art/things/drawn';
+import { skullOf } from '../../../art/things/dressing';
+import { handheld, hasHome, homeOf, seats, tallOf, whereOf } from '../../../art/things/habits';
 import { type Act, type ActName, acts } from '../acts/acts';
 import type { Done } from '../acts/reading';
-import { skullOf } from '../dressing';
-import { handheld, hasHome, homeOf, seats, tallOf, whereOf } from '../habits';
-import type { PlaceName } from '../places';
 import type { Sketch, Thing } from './sketch';
 
 const isCarried = ({ name, on, isBeside, isPerched, isSlung }: Thing) =>

@@ -1,7 +1,7 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { trees } from '../../../art/creatures/kinds/plants';
-import { skullOf } from '../dressing';
-import { tallOf, whereOf, winged } from '../habits';
+import { skullOf } from '../../../art/things/dressing';
+import { tallOf, whereOf, winged } from '../../../art/things/habits';
 import { colours } from '../words';
 import { drawnAs } from './naming';
 import { STATIONS } from './relating';

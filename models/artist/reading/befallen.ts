@@ -1,6 +1,6 @@
 import type { Thing as Drawn, PartName } from '../../../art/things/drawn';
-import { fineries, skullOf } from '../dressing';
-import { tallOf, winged } from '../habits';
+import { fineries, skullOf } from '../../../art/things/dressing';
+import { tallOf, winged } from '../../../art/things/habits';
 import { things } from '../nouns';
 import * as words from '../words';
 import { conditioned } from './condition';

@@ -1,9 +1,9 @@
 import { nature, trees } from '../../../art/creatures/kinds/plants';
-import { skullOf } from '../dressing';
-import { isHook, tallOf, whereOf } from '../habits';
+import type { PlaceName } from '../../../art/places/scenes/places';
+import { skullOf } from '../../../art/things/dressing';
+import { isHook, tallOf, whereOf } from '../../../art/things/habits';
+import type { State } from '../../../art/things/states';
 import { things as nouns } from '../nouns';
-import type { PlaceName } from '../places';
-import type { State } from '../states';
 import { colours } from '../words';
 import { BODY, isWorn, lookUp } from './naming';
 import type { Sketch, Somebody, Thing } from './sketch';

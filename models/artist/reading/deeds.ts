@@ -1,7 +1,7 @@
 import type { PoseName } from '../../../art/bodies/body';
 import type { Thing as Drawn } from '../../../art/things/drawn';
-import { skullOf } from '../dressing';
-import { handheld, seats, winged } from '../habits';
+import { skullOf } from '../../../art/things/dressing';
+import { handheld, seats, winged } from '../../../art/things/habits';
 import { things } from '../nouns';
 import * as words from '../words';
 import { isDeed, isNoun, lookUp } from './naming';

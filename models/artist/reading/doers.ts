@@ -1,7 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import { trees } from '../../../art/creatures/kinds/plants';
-import { skullOf } from '../dressing';
-import { tallOf, winged } from '../habits';
+import { skullOf } from '../../../art/things/dressing';
+import { tallOf, winged } from '../../../art/things/habits';
 import type { Sketch, Thing } from './sketch';
 
 /** Puts one of them before the others, with all that is theirs. */

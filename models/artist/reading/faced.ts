@@ -1,6 +1,6 @@
 import type { Mood } from '../../../art/creatures/kinds/faced';
-import { skullOf } from '../dressing';
-import { tallOf } from '../habits';
+import { skullOf } from '../../../art/things/dressing';
+import { tallOf } from '../../../art/things/habits';
 import { things } from '../nouns';
 import { lookUp } from './naming';
 import type { Sketch } from './sketch';

@@ -3,7 +3,7 @@ import type { Face, Wear } from '../../../art/heads/people';
 import { mix } from '../../../art/lib/colour';
 import { dice } from '../../../art/lib/light';
 import type { Thing as Drawn } from '../../../art/things/drawn';
-import { fineries } from '../dressing';
+import { fineries } from '../../../art/things/dressing';
 import * as words from '../words';
 import { BODY, colourOf, isDeed, isKnownWord, isNoun, isWorn, lookUp } from './naming';
 import type { Sketch, Somebody } from './sketch';

@@ -1,6 +1,6 @@
 import type { Thing as Drawn } from '../../../art/things/drawn';
-import { fineries, skullOf } from '../dressing';
-import { handheld, movers, parts, rims, seats, tallOf, topOf, whereOf, winged } from '../habits';
+import { fineries, skullOf } from '../../../art/things/dressing';
+import { handheld, movers, parts, rims, seats, tallOf, topOf, whereOf, winged } from '../../../art/things/habits';
 import { things } from '../nouns';
 import type { Phrase } from '../phrases';
 import * as words from '../words';

@@ -1,5 +1,7 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { dice } from '../../../art/lib/light';
+import { fineries, skullOf } from '../../../art/things/dressing';
+import { broad, tallOf } from '../../../art/things/habits';
 import { pronounIn } from '../../language/pronouns';
 import { inEnglish } from '../abroad';
 import { type Act, acts } from '../acts/acts';
@@ -7,8 +9,6 @@ import { ablaze, amongBeasts } from '../acts/beasts';
 import { doneIn } from '../acts/reading';
 import { asked } from '../asked';
 import { equipped } from '../attributes';
-import { fineries, skullOf } from '../dressing';
-import { broad, tallOf } from '../habits';
 import { hauntOf } from '../haunts';
 import { meetingIn, togetherIn } from '../meeting';
 import { things } from '../nouns';

@@ -1,7 +1,7 @@
 import type { Face } from '../../../art/heads/people';
 import { mix } from '../../../art/lib/colour';
 import type { Thing as Drawn } from '../../../art/things/drawn';
-import { fineries, finery, skullOf } from '../dressing';
+import { fineries, finery, skullOf } from '../../../art/things/dressing';
 import { things } from '../nouns';
 import type { Kind } from '../races';
 import * as words from '../words';

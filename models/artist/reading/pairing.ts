@@ -1,4 +1,4 @@
-import { seats, tallOf } from '../habits';
+import { seats, tallOf } from '../../../art/things/habits';
 import { isVerb } from '../judging/verbs';
 import { type Together, type TogetherName, together } from '../together';
 import type { Sketch } from './sketch';

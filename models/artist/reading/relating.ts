@@ -1,7 +1,7 @@
 import type { Thing as Drawn } from '../../../art/things/drawn';
 import { isLimber } from '../../../art/things/drawn';
-import { skullOf } from '../dressing';
-import { borne, tallOf } from '../habits';
+import { skullOf } from '../../../art/things/dressing';
+import { borne, tallOf } from '../../../art/things/habits';
 import type { Sketch, Thing, Told } from './sketch';
 
 export const STATIONS = new Set<string>([

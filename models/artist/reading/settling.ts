@@ -1,8 +1,8 @@
 import { facesUs } from '../../../art/creatures/kinds';
+import type { PlaceName } from '../../../art/places/scenes/places';
 import type { Thing as Drawn } from '../../../art/things/drawn';
-import { skullOf } from '../dressing';
-import { tallOf, whereOf } from '../habits';
-import type { PlaceName } from '../places';
+import { skullOf } from '../../../art/things/dressing';
+import { tallOf, whereOf } from '../../../art/things/habits';
 import { MOST_THINGS, type Sketch, type Thing } from './sketch';
 
 /** Puts together what belongs together: who sits where, and what needs no drawing of its own. */

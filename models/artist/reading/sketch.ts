@@ -2,16 +2,16 @@ import type { PoseName } from '../../../art/bodies/body';
 import type { SitterName } from '../../../art/covers/posters';
 import type { Face } from '../../../art/heads/people';
 import type { Land } from '../../../art/places/land/parts';
+import type { Outlook } from '../../../art/places/scenes/outlook';
+import type { HourName, PlaceName, WeatherName } from '../../../art/places/scenes/places';
+import type { TownName } from '../../../art/places/scenes/towns';
 import type { Thing as Drawn } from '../../../art/things/drawn';
+import type { Material } from '../../../art/things/materials';
+import type { State } from '../../../art/things/states';
 import type { Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { Haunt } from '../haunts';
-import type { Material } from '../materials';
-import type { Outlook } from '../outlook';
-import type { HourName, PlaceName, WeatherName } from '../places';
-import type { State } from '../states';
 import type { TogetherName } from '../together';
-import type { TownName } from '../towns';
 import type { Sheet } from '../wishes';
 
 export interface Thing extends Drawn {

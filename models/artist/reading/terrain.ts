@@ -1,10 +1,10 @@
 import { AT_END, type Land, landIn } from '../../../art/places/land/parts';
+import { besideIn, type Outlook, outlookIn } from '../../../art/places/scenes/outlook';
+import type { PlaceName } from '../../../art/places/scenes/places';
+import { painted as rooms } from '../../../art/places/scenes/rooms';
 import type { Thing as Drawn } from '../../../art/things/drawn';
-import { skullOf } from '../dressing';
-import { tallOf, whereOf } from '../habits';
-import { besideIn, type Outlook, outlookIn } from '../outlook';
-import type { PlaceName } from '../places';
-import { painted as rooms } from '../rooms';
+import { skullOf } from '../../../art/things/dressing';
+import { tallOf, whereOf } from '../../../art/things/habits';
 import type { Sketch } from './sketch';
 
 /** Where a land can be that is made of parts: nobody who is in a room, at a market or on board is moved there. */

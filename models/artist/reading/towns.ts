@@ -1,6 +1,6 @@
+import type { PlaceName } from '../../../art/places/scenes/places';
+import { type TownName, townIn } from '../../../art/places/scenes/towns';
 import type { Thing as Drawn } from '../../../art/things/drawn';
-import type { PlaceName } from '../places';
-import { type TownName, townIn } from '../towns';
 import type { Sketch, Thing } from './sketch';
 
 /** Whoever is somewhere in a town that everybody knows is seen where one knows it by. */

@@ -1,10 +1,10 @@
+import { skullOf } from '../../../art/things/dressing';
 import { isProper, kindsOf } from '../../language/ancestry';
 import { bases, doingOf } from '../../language/inflect';
 import { meaningsOf } from '../../language/meanings';
 import { basesOf, usesOf } from '../../language/wordClasses';
 import { type Word, wordsOf } from '../../language/wordsOf';
 import { inEnglish } from '../abroad';
-import { skullOf } from '../dressing';
 import { isCompound } from '../nouns';
 import { drawnAs, isKnownWord, isNoun, isPerson } from '../reading/naming';
 import { isPassingWord } from '../unknown';

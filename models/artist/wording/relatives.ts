@@ -1,7 +1,7 @@
+import { whereOf } from '../../../art/things/habits';
 import { knowing } from '../../../kit/knowing';
 import { isPart, isProper, isSpecies, kindsOf, lineageOf } from '../../language/ancestry';
 import { type Field, type Meaning, meaningsOf } from '../../language/meanings';
-import { whereOf } from '../habits';
 import { drawnAs } from '../reading/naming';
 import { dresses, people, wears } from '../words';
 

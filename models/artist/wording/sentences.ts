@@ -1,9 +1,9 @@
+import { skullOf } from '../../../art/things/dressing';
 import { kindsOf } from '../../language/ancestry';
 import { bases, doingOf } from '../../language/inflect';
 import { withArticle } from '../../language/pronouns';
 import { type Word, wordsOf } from '../../language/wordsOf';
 import { actFor } from '../acts/deeds';
-import { skullOf } from '../dressing';
 import { drawnAs, isPerson } from '../reading/naming';
 import { places } from '../words';
 

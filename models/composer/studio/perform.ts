@@ -1,5 +1,6 @@
 import { chance } from '../../../art/lib/random';
 import { table } from '../../../kit/table';
+import type { Drum, Instrument } from '../../../world/songs/instruments';
 import {
   type Beat,
   barsOf,
@@ -15,7 +16,7 @@ import {
   signsOf,
   timesOf,
 } from '../../../world/songs/score';
-import { type Drum, hit, type Instrument, instruments } from './sound/instruments';
+import { hit, instruments } from './sound/instruments';
 import type { Stereo } from './sound/loudness';
 import { Tape } from './sound/tape';
 import { RATE } from './sound/tone';

@@ -1,9 +1,9 @@
 import type { RecitalControl } from '@/helpers/media/recitalRules';
 import type { TtsVoice } from '@/types/voice';
-import type { ReadingRoom } from '../../../server/reading/room';
+import type { Speaker } from '../../../world/voices';
 import { speakerLike } from '../described';
 import { speakerOf } from '../speakers';
-import { type Speaker, type Speech, sampled, silence } from '../speech';
+import { type Speech, sampled, silence } from '../speech';
 import { joined, RATE } from '../wav';
 import { type Manner, mannerOf, times } from './manner';
 import { withGender } from './persons';
@@ -110,12 +110,10 @@ const UNDER_WORDS = 0.45;
 
 /** Puts the words where they are said: rain, a fire, a street. The noise is repeated for as long as they last. */
 export async function placed(
-  reading: ReadingRoom,
   samples: Int16Array,
-  told: string,
-  seed: number,
+  roomTone: (seconds: number) => Promise<Float32Array | null>,
 ): Promise<Int16Array> {
-  const tone = await reading.ask('noises', 'roomTone', told, TONE_SECONDS, seed);
+  const tone = await roomTone(TONE_SECONDS);
   if (!tone || !samples.length) return samples;
   const round = tone.length - FADE;
   const toneAt = (i: number) => {

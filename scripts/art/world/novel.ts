@@ -4,7 +4,7 @@ import type { Mood } from '../../../art/heads/moods';
 import type { Face } from '../../../art/heads/people';
 import { places as storyPlaces } from '../../../art/places';
 import { printed } from '../../../art/places/kit/printing';
-import { inLightOf } from '../../../models/artist/novels/light';
+import { inLightOf } from '../../../models/artist/roomLight';
 import { novels } from '../../../world/novels';
 import { filesOf } from '../../../world/novels/script';
 import type { Job } from './draw';

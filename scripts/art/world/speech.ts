@@ -2,7 +2,8 @@ import { spawnSync } from 'node:child_process';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Speaker, speakable } from '../../../models/voices/speech';
+import { speakable } from '../../../models/voices/speech';
+import type { Speaker } from '../../../world/voices';
 
 /** A text read aloud, by the small speech engine inside ffmpeg. */
 export function speak(says: string, { voice, pitch, pace }: Speaker): Buffer {

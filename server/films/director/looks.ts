@@ -1,4 +1,4 @@
-import { movers, tallOf } from '../../../models/artist/habits';
+import { movers, tallOf } from '../../../art/things/habits';
 
 /** As tall as a hand is wide. */
 export const TINY = 0.2;

@@ -1,6 +1,6 @@
 import { boxOf, drawingOf, isDrawn, type Thing } from '../../../art/things/drawn';
+import { tallOf } from '../../../art/things/habits';
 import { knowing } from '../../../kit/knowing';
-import { tallOf } from '../../../models/artist/habits';
 import { pieceOf } from '../props';
 import { writingFor } from '../props/writings';
 import { writingIn } from '../written';

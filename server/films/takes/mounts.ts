@@ -1,5 +1,5 @@
 import type { Thing, ThingName } from '../../../art/things/drawn';
-import { seats } from '../../../models/artist/habits';
+import { seats } from '../../../art/things/habits';
 import { isCreature } from '../doers';
 import { isBoard, onBoard } from './boards';
 import { drawnOf, highOf } from './drawn';

@@ -1,5 +1,6 @@
 import { chance } from '../../../../art/lib/random';
-import { type Instrument, instruments } from './instruments';
+import type { Instrument } from '../../../../world/songs/instruments';
+import { instruments } from './instruments';
 import { RATE } from './tone';
 
 /** How much of a sound is the pure tone of this pitch. */

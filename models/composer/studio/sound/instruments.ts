@@ -1,3 +1,4 @@
+import type { Drum, Instrument } from '../../../../world/songs/instruments';
 import { type Partial, pluck, RATE, type Random, ring, sine, type Tone, tone } from './tone';
 
 /** One note by itself, as loud as it comes out. */
@@ -374,9 +375,7 @@ export const instruments = {
       slide: 200,
       vibrato: { cents: 34, hertz: 5.9, after: 0.1 },
     }),
-} satisfies Record<string, Play>;
-
-export type Instrument = keyof typeof instruments;
+} satisfies Record<Instrument, Play>;
 
 const hits = {
   kick: [0.4, (t: number) => sine(47 * t + 3.2 * (1 - Math.exp(-t * 34))) * Math.exp(-t * 9)],
@@ -444,9 +443,7 @@ const hits = {
   ],
   waves: [7, (t: number, hiss: number) => hiss * 0.07 * Math.sin((Math.PI * t) / 7) ** 2],
   heart: [0.4, (t: number) => sine(44 * t + 0.4 * (1 - Math.exp(-t * 16))) * Math.min(1, t * 90) * Math.exp(-t * 12)],
-} satisfies Record<string, [seconds: number, sound: (t: number, hiss: number, high: number) => number]>;
-
-export type Drum = keyof typeof hits;
+} satisfies Record<Drum, [seconds: number, sound: (t: number, hiss: number, high: number) => number]>;
 
 export function hit(drum: Drum, random: Random) {
   const [seconds, at] = hits[drum] as [number, (t: number, hiss: number, high: number) => number];

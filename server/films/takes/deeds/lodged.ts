@@ -1,7 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import { isDrawn } from '../../../../art/things/drawn';
+import { topOf } from '../../../../art/things/habits';
 import { table } from '../../../../kit/table';
-import { topOf } from '../../../../models/artist/habits';
 import { snores } from '../abed';
 import { drawnOf } from '../drawn';
 import { framed } from '../framing';

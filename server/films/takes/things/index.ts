@@ -1,7 +1,7 @@
 import { isDrawn, type Thing, type ThingName } from '../../../../art/things/drawn';
+import { tallOf } from '../../../../art/things/habits';
 import { knowing } from '../../../../kit/knowing';
 import { table } from '../../../../kit/table';
-import { tallOf } from '../../../../models/artist/habits';
 import { compounds } from '../../../../models/artist/nouns';
 import { drawnAs } from '../../../../models/artist/reading';
 import { isCreature } from '../../doers';

@@ -1,6 +1,6 @@
 import type { Thing, ThingName } from '../../../../art/things/drawn';
+import { materialOf } from '../../../../art/things/materials';
 import { table } from '../../../../kit/table';
-import { materialOf } from '../../../../models/artist/materials';
 import { colours, sizes } from '../../../../models/artist/words';
 
 /** What is said of a thing, as its drawing shows it: its colour, what it is made of, how large it is, and what has become of it. */

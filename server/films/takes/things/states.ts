@@ -1,8 +1,8 @@
 import { light, mix, rgb, shade } from '../../../../art/lib/colour';
 import { place } from '../../../../art/lib/svg';
 import { type Box, isDrawn, type Thing } from '../../../../art/things/drawn';
-import { tallOf } from '../../../../models/artist/habits';
-import { cast } from '../../../../models/artist/materials';
+import { tallOf } from '../../../../art/things/habits';
+import { cast } from '../../../../art/things/materials';
 import { hashOf } from '../../../../models/artist/reading';
 import { flame, line, shine, times } from '../kit';
 import { isOwn } from './own';

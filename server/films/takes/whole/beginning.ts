@@ -1,5 +1,5 @@
 import type { ThingName } from '../../../../art/things/drawn';
-import { whereOf } from '../../../../models/artist/habits';
+import { whereOf } from '../../../../art/things/habits';
 import { isBeast } from '../deeds/animals/bodies';
 import type { Scene } from '../stage';
 import type { Act } from '../take';

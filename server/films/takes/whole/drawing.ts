@@ -1,5 +1,5 @@
 import type { ThingName } from '../../../../art/things/drawn';
-import { rims } from '../../../../models/artist/habits';
+import { rims } from '../../../../art/things/habits';
 import { hipOf, type Posture } from '../../people/figure';
 import { frameOf } from '../../people/frames';
 import { isBlinking } from '../../people/miens';

@@ -1,5 +1,5 @@
 import { isDrawn } from '../../../../art/things/drawn';
-import { whereOf } from '../../../../models/artist/habits';
+import { whereOf } from '../../../../art/things/habits';
 import type { Use } from '../../sets/furniture';
 import { isBeast } from '../deeds/animals/bodies';
 import { seatIn } from '../furnished';

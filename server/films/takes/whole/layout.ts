@@ -1,6 +1,6 @@
 import { isDrawn } from '../../../../art/things/drawn';
+import { whereOf } from '../../../../art/things/habits';
 import { table } from '../../../../kit/table';
-import { whereOf } from '../../../../models/artist/habits';
 import { isBeast } from '../deeds/animals/bodies';
 import { levelOf } from '../deeds/lodged';
 import { SEAT } from '../idle';

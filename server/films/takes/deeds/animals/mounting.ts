@@ -1,5 +1,5 @@
 import { isDrawn } from '../../../../../art/things/drawn';
-import { topOf } from '../../../../../models/artist/habits';
+import { topOf } from '../../../../../art/things/habits';
 import { drawnOf } from '../../drawn';
 import { framed, isClose } from '../../framing';
 import { mix } from '../../kit';

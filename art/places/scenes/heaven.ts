@@ -1,0 +1,272 @@
+import { mix } from '../../lib/colour';
+import { type Canvas, light, noise, smoothstep } from '../../lib/light';
+import type { State } from '../../things/states';
+import type { Land } from '../land/parts';
+import { type air, clouds, dot, orb, sky, stars } from '../scenery';
+import type { Outlook } from './outlook';
+import type { TownName } from './towns';
+
+/** What has become of a place belongs to it. */
+export interface Palette extends State {
+  sky: string[];
+  far: string;
+  middle: string;
+  near: string;
+  /** The strong light, and what fills the shadows. */
+  key: string;
+  shadow: string;
+  /** Windows, lamps, fires. */
+  glow: string;
+  sun: string;
+  hasStars?: boolean;
+  /** It runs down the windows. */
+  isRainy?: boolean;
+  /** The moon was asked for, and so is large. */
+  isMoonlit?: boolean;
+  hasAurora?: boolean;
+  /** Houses stand close. */
+  isCrowded?: boolean;
+  /** What is sold there. */
+  wares?: string;
+  /** There is water in the wood. */
+  hasPond?: boolean;
+  /** Leaves of a jungle hang into it. */
+  isLush?: boolean;
+  /** So many moons or suns are in it. */
+  orbs?: number;
+  /** Nothing stands in the sky. */
+  isMoonless?: boolean;
+  /** The moon or the sun stands large behind whoever is there. */
+  isBehindAll?: boolean;
+  /** No flowers grow. */
+  isBare?: boolean;
+  /** The leaves have turned. */
+  isAutumn?: boolean;
+  /** Of a few flat tones: no clouds, no mist. */
+  isFlat?: boolean;
+  isFridgeOpen?: boolean;
+  /** The sofa, the piano or the train that is spoken of is the only one. */
+  isCleared?: boolean;
+  /** Somebody's bed is drawn by itself. */
+  isBedless?: boolean;
+  /** Torches that do something are drawn by themselves. */
+  isTorchless?: boolean;
+  /** The sea is rough. */
+  isRough?: boolean;
+  /** The cupboards, where somebody has said. */
+  furniture?: string;
+  /** What somebody said it should all look like. */
+  accent?: string;
+  walls?: string;
+  /** What the windows show. */
+  outlook?: Outlook;
+  /** The parts that the wish has put the land together from. */
+  land?: Land;
+  /** Which town it is, where everybody knows it. */
+  town?: TownName;
+  sight?: string;
+  /** Where nobody stands before it, in parts of the width. */
+  free?: number;
+}
+
+export const palettes = {
+  day: {
+    sky: ['#2F7CC4', '#74BEE6', '#E2F2F4'],
+    far: '#7FA8C0',
+    middle: '#4E8A68',
+    near: '#2C5A44',
+    key: '#FFF0D0',
+    shadow: '#5A86B8',
+    glow: '#FFE0A0',
+    sun: '#FFF6DC',
+  },
+  dawn: {
+    sky: ['#3E4E92', '#B084AC', '#FFC2A4', '#FFE8CC'],
+    far: '#8E7EA4',
+    middle: '#5C5E74',
+    near: '#2E3048',
+    key: '#FFDCC4',
+    shadow: '#6A5AA0',
+    glow: '#FFD08A',
+    sun: '#FFF2DC',
+  },
+  dusk: {
+    sky: ['#3C3866', '#85607C', '#EA9468', '#FFDDAA'],
+    far: '#86586C',
+    middle: '#544046',
+    near: '#2A1C2C',
+    key: '#FFB878',
+    shadow: '#5E2E74',
+    glow: '#FFC070',
+    sun: '#FFEAB8',
+  },
+  night: {
+    sky: ['#070B24', '#16265E', '#3A4E96', '#6A7CB8'],
+    far: '#2C3C7C',
+    middle: '#182250',
+    near: '#0B102C',
+    key: '#C4D4FF',
+    shadow: '#2E3E94',
+    glow: '#FFC46A',
+    sun: '#EEF2FF',
+    hasStars: true,
+  },
+  grey: {
+    sky: ['#1E2836', '#465466', '#8494A0'],
+    far: '#66788A',
+    middle: '#3A4858',
+    near: '#1E2834',
+    key: '#E4EEF8',
+    shadow: '#506884',
+    glow: '#FFD08A',
+    sun: '#D8E2EA',
+  },
+} satisfies Record<string, Palette>;
+export type HourName = keyof typeof palettes;
+
+/** No two evenings are alike. */
+const others: Partial<Record<HourName, Palette[]>> = {
+  dawn: [
+    {
+      sky: ['#5E90BC', '#A8CCD4', '#F6E2B4', '#FFF2D8'],
+      far: '#94ACB0',
+      middle: '#587A60',
+      near: '#2C463A',
+      key: '#FFEBC0',
+      shadow: '#6488A4',
+      glow: '#FFD08A',
+      sun: '#FFF8E0',
+    },
+  ],
+  dusk: [
+    {
+      sky: ['#2C5080', '#7E98AC', '#F4BC6C', '#FFE8AC'],
+      far: '#8A7C70',
+      middle: '#5C5A38',
+      near: '#2A2A1A',
+      key: '#FFCC80',
+      shadow: '#5A5272',
+      glow: '#FFC070',
+      sun: '#FFF2C4',
+    },
+    {
+      sky: ['#1E3A66', '#5A78AC', '#EE9C9C', '#FFD8BC'],
+      far: '#6E7498',
+      middle: '#3C5468',
+      near: '#182A3C',
+      key: '#FFC4A4',
+      shadow: '#44549A',
+      glow: '#FFC070',
+      sun: '#FFEAD0',
+    },
+  ],
+};
+
+export function paletteOf(hour: HourName, seed: number): Palette {
+  const all: Palette[] = [...(others[hour] ?? []), palettes[hour]];
+  // The hour itself hangs on the seed, too.
+  return all[Math.floor(seed / 12) % all.length]!;
+}
+
+export type WeatherName = Parameters<typeof air>[1] | 'fog';
+
+/** Everything in the light of one colour, as bright as before. */
+export function tinted(palette: Palette, colour: string, amount = 0.42): Palette {
+  const tint = (one: string, by = amount) => mix(one, mix(one, colour, 0.85), by);
+  return {
+    ...palette,
+    sky: palette.sky.map((one, i) => tint(one, amount + i * 0.06)),
+    far: tint(palette.far),
+    middle: tint(palette.middle),
+    near: tint(palette.near, amount * 0.6),
+    key: tint(palette.key, amount * 0.5),
+    shadow: tint(palette.shadow),
+  };
+}
+
+/** Snow lies on the ground. */
+export const snowed = (palette: Palette): Palette => ({
+  ...palette,
+  far: mix(palette.far, '#F2F6FF', 0.3),
+  middle: mix(palette.middle, '#E4ECFA', 0.42),
+  near: mix(palette.near, '#C8D4EC', 0.34),
+});
+
+export interface View {
+  c: Canvas;
+  /** The height of the picture and the size of things in it, both in widths. */
+  h: number;
+  u: number;
+  p: Palette;
+  random: () => number;
+  seed: number;
+}
+
+export const lamp = (c: Canvas, x: number, y: number, colour: string, size = 0.02, strength = 1) => {
+  dot(c, x, y, size * 5, light(colour), 0.35 * strength);
+  dot(c, x, y, size, light(colour), 2.4 * strength);
+};
+
+/** Curtains of light. */
+export function northernLights(c: Canvas, h: number, seed: number) {
+  for (const [i, tone] of ['#4AF0A0', '#5AD8F0', '#B07AF0'].entries())
+    c.shine(
+      c.mask((x, y) => {
+        const fold = h * (0.3 + i * 0.05) + 0.09 * Math.sin(x * 5 + seed + i * 2) + 0.05 * Math.sin(x * 13 + i);
+        const up = fold - y;
+        return up < -0.02
+          ? 0
+          : smoothstep(-0.02, 0.03, up) * Math.exp(-up * 5.5) * (0.5 + noise(x * 34, i, seed) * 0.7);
+      }),
+      light(tone),
+      0.8,
+    );
+}
+
+/** Where it is seen behind somebody, and how large. */
+const BEHIND = { y: 0.42, size: 0.34 };
+
+/** The sky with what stands in it, down to the horizon. */
+export function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
+  sky(c, p.sky, h * horizon);
+  // Whoever stands in the rain sees no stars.
+  if (p.hasStars && !p.isRainy) stars(c, { to: h * horizon * 0.8, seed });
+  const cover = (p.isRainy ? 0.6 : 0.32) + random() * 0.2;
+  if (!p.isFlat) clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover, strength: 0.4, flat: 3 });
+  if (p.hasAurora) northernLights(c, h, seed);
+  const spot = { x: 0.2 + random() * 0.6, up: random() * 0.1, size: 0.06 + random() * 0.05 };
+  const x = p.isBehindAll ? 0.5 : spot.x;
+  const y = h * (p.isBehindAll ? BEHIND.y : p.hasStars ? 0.16 + spot.up : horizon - 0.2 + spot.up);
+  const size = p.isBehindAll ? BEHIND.size : spot.size * (p.isMoonlit && p.hasStars ? 2 : 1);
+  const { orbs = 1 } = p;
+  if (orbs > 1) {
+    // Of several, one is near, and the others are small beside it.
+    const spots = [
+      [0.27, 0.2, 1.5],
+      [0.76, 0.13, 0.85],
+      [0.58, 0.3, 0.5],
+      [0.9, 0.34, 0.36],
+    ] as const;
+    const tones = p.hasStars
+      ? ['#EEF2FF', '#F2C8A8', '#A8D8F0', '#E8B8D8']
+      : ['#FFF2C8', '#FFC890', '#FFE8E0', '#FFD0A0'];
+    for (const [i, [at, up, by]] of spots.slice(0, orbs).entries())
+      orb(c, at, h * up, 0.085 * by * u, tones[i]!, {
+        craters: p.hasStars ? 0.5 : 0,
+        glow: p.hasStars ? 0.4 : 0.6,
+        strength: p.hasStars ? 0.95 : 1.6,
+      });
+    return { x: spots[0][0], y: h * spots[0][1] };
+  }
+  // Whoever stands in the rain sees no sun, and by day it stands too high.
+  if (isBright(p)) dot(c, x, -0.02, 0.3 * u, light(p.sun), 0.5);
+  else if (!p.isRainy && !p.isMoonless)
+    orb(c, x, y, size * 0.78 * u, p.sun, {
+      craters: p.hasStars ? 0.5 : 0,
+      glow: p.hasStars ? 0.42 : 0.65,
+      strength: p.hasStars ? 0.95 : 1.7,
+    });
+  return { x, y };
+}
+
+export const isBright = (p: Palette) => p.sky[0] === palettes.day.sky[0];

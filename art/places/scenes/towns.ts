@@ -1,0 +1,328 @@
+import { finely } from '../../bodies/limbs';
+import { buildings } from '../../creatures/kinds/buildings';
+import { landmarks } from '../../creatures/kinds/landmarks';
+import { darker, moved, paler, times } from '../../creatures/kinds/strokes';
+import { wonders } from '../../creatures/kinds/wonders';
+import { mix } from '../../lib/colour';
+import { fbm, type Light, light, smoothstep } from '../../lib/light';
+import { ground } from '../land/grounds';
+import { city, dot, fog, grove, water } from '../scenery';
+import { heaven, isBright, lamp, type View } from './heaven';
+import { block, board, flat } from './walls';
+
+interface Town {
+  /** What people call it. */
+  said: string;
+  /** What one knows it by, and its size. */
+  sight: (colour?: string) => string;
+  size: number;
+  tone?: string;
+  /** What else is seen of it, further off. */
+  also?: (colour?: string) => string;
+  alsoTone?: string;
+  /** Towers, or houses with roofs of this colour. */
+  roofs?: string;
+  walls?: readonly string[];
+  /** A white mountain stands behind it. */
+  hasPeak?: boolean;
+  /** On sand, and not by a river. */
+  isDesert?: boolean;
+}
+
+const PALE = ['#E8DCC4', '#DCCBB0', '#EFE4D0', '#D4C4AC'];
+const BRICK = ['#B87A5E', '#C89A78', '#A86A54', '#D0B090'];
+const OCHRE = ['#E0A878', '#E8C08A', '#D89068', '#EBCFA2'];
+
+/** Towns that everybody knows, by what one travels there to see. */
+const TOWNS = {
+  paris: {
+    said: 'paris|parís|notre[- ]?dame|montmartre|louvre',
+    sight: wonders.irontower,
+    size: 1.36,
+    also: landmarks.cathedral,
+    roofs: '#6E7E92',
+    walls: PALE,
+  },
+  london: {
+    said: 'london|londres|londra|westminster|ロンドン',
+    sight: landmarks.clocktower,
+    size: 1.24,
+    also: wonders.twintowers,
+    roofs: '#7A5A50',
+    walls: BRICK,
+  },
+  newyork: {
+    said: 'new ?york|nueva york|manhattan|brooklyn|nyc|times square|ニューヨーク',
+    sight: wonders.stonespire,
+    size: 1.24,
+    also: wonders.liberty,
+  },
+  tokyo: {
+    said: 'tokyo|tokio|東京',
+    sight: wonders.irontower,
+    size: 1.3,
+    tone: '#E0583A',
+    also: wonders.pagoda,
+    hasPeak: true,
+  },
+  rome: {
+    said: 'rome|roma|rom|colosseum',
+    sight: wonders.colosseum,
+    size: 1.02,
+    also: landmarks.mosque,
+    alsoTone: '#E8D4B4',
+    roofs: '#B8684A',
+    walls: OCHRE,
+  },
+  berlin: {
+    said: 'berlin|berlín|ベルリン',
+    sight: wonders.columngate,
+    size: 1.08,
+    also: wonders.needletower,
+    roofs: '#A8604A',
+    walls: PALE,
+  },
+  moscow: {
+    said: 'moscow|moskau|moscou|moscú|kremlin|モスクワ',
+    sight: wonders.onionchurch,
+    size: 1.26,
+    roofs: '#5A7A6A',
+    walls: PALE,
+  },
+  istanbul: {
+    said: 'istanbul|estambul|constantinople|byzantium',
+    sight: landmarks.mosque,
+    size: 1.16,
+    roofs: '#B8684A',
+    walls: OCHRE,
+  },
+  sanfrancisco: { said: 'san ?francisco|golden gate', sight: buildings.bridge, size: 1.2 },
+  agra: { said: 'taj mahal|agra|delhi', sight: wonders.marbletomb, size: 1.16, roofs: '#C88A6A', walls: OCHRE },
+  athens: {
+    said: 'athens|athen|atenas|athènes|acropolis|akropolis',
+    sight: buildings.parthenon,
+    size: 1.04,
+    roofs: '#C87A54',
+    walls: PALE,
+  },
+  giza: {
+    said: 'egypt|ägypten|egipto|egypte|égypte|giza|gizeh|cairo|エジプト',
+    sight: buildings.pyramid,
+    size: 1.4,
+    also: wonders.sphinx,
+    isDesert: true,
+  },
+} satisfies Record<string, Town>;
+export type TownName = keyof typeof TOWNS;
+
+const all = Object.entries(TOWNS) as [TownName, Town][];
+const named = all.map(([name, { said }]) => [name, new RegExp(`(?<!\\p{L})(?:${said})(?!\\p{L})`, 'iu')] as const);
+
+export const townIn = (text: string): TownName | undefined => named.find(([, words]) => words.test(text))?.[0];
+/** What a picture of such a town shows, by its names. */
+export const isTown = (town: TownName, word: string) =>
+  named.some(([name, words]) => name === town && words.test(word));
+
+/** What such a town is known by, with its feet at a place. */
+export function sightOf(name: TownName, x: number, foot: number, size: number) {
+  const { sight, tone } = TOWNS[name] as Town;
+  return moved(finely(sight(tone), 0.55), x, foot - 150 * size, size);
+}
+
+const PANE = { late: '#FFD07A', day: '#7E9CAE' };
+
+/** Houses wall to wall, with their roofs, in the air between them and us. */
+function houses({ h, p, seed }: View, { roofs = '', walls = PALE }: Town, foot: number, size: number, far: number) {
+  const air = (tone: string, part = far) => mix(tone, p.sky.at(-1)!, part);
+  const late = !isBright(p);
+  const count = Math.round(1000 / size);
+  return times(count + 2, i => {
+    const [x, wide] = [(i - 0.4) * size, size * 1.04];
+    const high = size * (1.1 + ((i * 37 + seed * 13) % 60) / 100);
+    const y = h * 1000 * foot;
+    return (
+      block(x, y, wide, high, air(walls[(i * 3 + seed) % walls.length]!)) +
+      flat(
+        `M${x - wide * 0.54} ${y - high}l${wide * 0.12} ${-size * 0.34}h${wide * 0.84}l${wide * 0.12} ${size * 0.34}Z`,
+        air(roofs),
+      ) +
+      ((i + seed) % 3
+        ? flat(
+            `M${x + wide * 0.2} ${y - high - size * 0.3}v${-size * 0.24}h${wide * 0.12}v${size * 0.24}Z`,
+            air('#9A6A54'),
+          )
+        : '') +
+      times(Math.floor(high / (size * 0.36)) * 3, k =>
+        flat(
+          `M${x - wide * 0.36 + (k % 3) * wide * 0.27} ${y - size * 0.16 - Math.floor(k / 3) * size * 0.36}h${wide * 0.15}v${-size * 0.2}h${-wide * 0.15}Z`,
+          !late ? air(PANE.day, far * 0.8) : (k * 5 + i * 3 + seed) % 5 < 2 ? PANE.late : air('#3A4460', far * 0.4),
+        ),
+      )
+    );
+  });
+}
+
+/** Pyramids in the sand, each with one side in the sun, and who has guarded them since. */
+function sands(view: View) {
+  const { c, h, u, p, seed } = view;
+  heaven(view, 0.62);
+  const H = h * 1000;
+  const sand = mix('#E8BE72', p.middle, p.hasStars ? 0.6 : 0.1);
+  const pyramid = (x: number, y: number, s: number, far: number) => {
+    const [sunny, dark] = [mix(darker(sand, 0.14), p.sky.at(-1)!, far), mix(darker(sand, 0.5), p.sky.at(-1)!, far)];
+    return (
+      flat(`M${x - s} ${y}L${x} ${y - s * 1.22}L${x + s} ${y}Z`, sunny) +
+      flat(`M${x} ${y - s * 1.22}L${x + s} ${y}H${x + s * 0.3}Z`, dark) +
+      times(9, i => {
+        const t = (i + 1) / 10;
+        return flat(
+          `M${x - s * (1 - t)} ${y - s * 1.22 * t}H${x + s * 0.3 * (1 - t)}v${s * 0.008}H${x - s * (1 - t)}Z`,
+          darker(sunny, 0.14),
+        );
+      })
+    );
+  };
+  board(
+    c,
+    pyramid(480, H * 0.635, 130 * u, 0.34) + pyramid(170, H * 0.645, 230 * u, 0.2),
+    p,
+    { x: 0.5, y: h * 0.4 },
+    0.8,
+  );
+  board(c, pyramid(760, H * 0.665, 370 * u, 0.05), p, { x: 0.5, y: h * 0.4 }, 0.76);
+  ground(view, { ground: 'sand' }, 0.645);
+  const size = 0.66 * u;
+  board(
+    c,
+    moved(finely(wonders.sphinx(sand), 0.5), 190, H * 0.735 - 150 * size, size),
+    p,
+    { x: 0.5, y: h * 0.5 },
+    0.72,
+  );
+  if (!isBright(p)) lamp(c, 0.2, h * 0.72, '#FFB060', 0.004, 0.3 + (seed % 2) * 0.1);
+}
+
+export const towns = {
+  /** From the quay: the river, and behind it what the town is known by. */
+  metropolis(view: View) {
+    const { c, h, u, p, seed } = view;
+    const name = p.town ?? 'paris';
+    const usual: Town = TOWNS[name];
+    // What was named stands in front, and what is usual behind it.
+    const own = p.sight && Object.hasOwn(wonders, p.sight) ? wonders[p.sight as keyof typeof wonders] : undefined;
+    const town: Town =
+      own && own !== usual.sight ? { ...usual, sight: own, also: usual.sight, tone: undefined } : usual;
+    if (town.isDesert) return sands(view);
+    heaven(view, 0.66);
+    const H = h * 1000;
+    const late = !isBright(p);
+    if (town.hasPeak) {
+      const [snow, rock] = [mix('#FFFFFF', p.sky.at(-1)!, 0.3), mix('#7E92B4', p.sky.at(-1)!, 0.45)];
+      const peak =
+        flat(`M60 ${H * 0.7}Q270 ${H * 0.56} 340 ${H * 0.44}H410Q480 ${H * 0.56} 690 ${H * 0.7}Z`, rock) +
+        flat(
+          `M340 ${H * 0.44}H410Q432 ${H * 0.49} 460 ${H * 0.52}l-26 -6l-20 22l-24 -20l-18 26l-22 -24l-20 14l-34 -2Q320 ${H * 0.49} 340 ${H * 0.44}Z`,
+          snow,
+        );
+      board(c, peak, p, { x: 0.5, y: h * 0.4 }, 0.8);
+    }
+    if (town.roofs) {
+      board(c, houses(view, town, 0.7, 62 * u, 0.5), p, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.8);
+      fog(c, h * 0.62, h * 0.09, p.sky.at(-1)!, { seed, strength: 0.4 });
+    } else {
+      const lit = late ? 0.4 : 0.14;
+      city(c, h * 0.72, mix(p.far, p.sky.at(-1)!, 0.35), {
+        height: 0.5 * u,
+        seed,
+        count: 19,
+        windows: p.glow,
+        lit,
+        strength: 0.6,
+      });
+      fog(c, h * 0.58, h * 0.12, p.sky.at(-1)!, { seed, strength: 0.4 });
+      city(c, h * 0.72, mix(p.middle, '#6E7E9A', 0.5), {
+        height: 0.3 * u,
+        seed: seed + 7,
+        count: 13,
+        windows: p.glow,
+        lit,
+      });
+    }
+    const put = (drawing: string, x: number, size: number) =>
+      board(
+        c,
+        moved(finely(drawing, 0.55), x, H * 0.712 - 150 * size, size),
+        p,
+        { x: 0.6, y: h * 0.42 },
+        late ? 0.62 : 0.78,
+      );
+    // It rises above the roofs.
+    if (town.also) put(town.also(town.alsoTone), 190, (town.roofs ? 0.92 : 0.7) * u);
+    if (town.roofs) board(c, houses(view, town, 0.712, 84 * u, 0.16), p, { x: 0.5, y: h * 0.5 }, late ? 0.42 : 0.74);
+    if (late) dot(c, 0.76, h * 0.6, 0.26, light(p.glow), 0.3);
+    put(town.sight(town.tone), 760, town.size * u);
+    grove(c, h * 0.716, mix(p.isSnowy ? '#C8D4E4' : p.isAutumn ? '#C8782E' : '#4E7E4A', p.near, late ? 0.5 : 0.15), {
+      size: 0.05 * u,
+      count: 26,
+      seed,
+      lit: p.key,
+    });
+    water(c, h * 0.722, mix(mix(p.middle, '#2E6E8A', 0.5), p.near, p.hasStars ? 0.3 : 0), {
+      ripple: 0.7,
+      mirror: 0.8,
+      seed,
+    });
+    quay(view);
+  },
+};
+
+/** Slabs, and a stone railing with lamps before the water. */
+function quay({ c, h, u, p, seed }: View) {
+  const H = h * 1000;
+  const late = !isBright(p);
+  const stone = light(p.isSnowy ? '#EEF2FC' : mix('#B8AEA4', p.near, p.hasStars ? 0.45 : 0.08));
+  const [key, shadow] = [light(p.key), light(p.shadow)];
+  const top = h * 0.8;
+  c.paint(
+    c.mask((_, y) => smoothstep(top - 0.001, top + 0.002, y)),
+    (x, y): Light => {
+      const near = 0.16 + (y - top);
+      const [a, b] = [((x - 0.5) / near) * 1.6 + 40, 1.1 / near];
+      const joint = Math.abs(((a + (Math.floor(b) % 2) * 0.5) % 1) - 0.5) > 0.475 || Math.abs((b % 1) - 0.5) > 0.455;
+      const tone = (joint && !p.isSnowy ? 0.74 : 0.94) + (fbm(a * 2, b * 2, seed, 3) - 0.5) * 0.22;
+      return [0, 1, 2].map(k => stone[k]! * tone * (0.34 + key[k]! * 0.55 + shadow[k]! * 0.24)) as unknown as Light;
+    },
+  );
+  const [rail, low, tone] = [H * 0.752, H * 0.806, '#D4CABC'];
+  const posts = times(27, i => {
+    const x = 8 + i * 38;
+    return flat(
+      `M${x - 7} ${low}q-5 ${-(low - rail) * 0.5} 0 ${-(low - rail)}h14q5 ${(low - rail) * 0.5} 0 ${low - rail}Z`,
+      i % 2 ? tone : darker(tone, 0.08),
+    );
+  });
+  const lamps = [64, 936];
+  const lantern = (x: number) => {
+    const s = u;
+    return (
+      flat(
+        `M${x - 7 * s} ${low}V${low - 330 * s}h${14 * s}V${low}ZM${x - 20 * s} ${low}v${-24 * s}h${40 * s}v${24 * s}Z`,
+        '#2E3444',
+      ) +
+      flat(`M${x - 22 * s} ${low - 392 * s}h${44 * s}l${-9 * s} ${62 * s}h${-26 * s}Z`, late ? '#FFECB0' : '#DCE8EC') +
+      flat(`M${x - 30 * s} ${low - 390 * s}L${x} ${low - 424 * s}L${x + 30 * s} ${low - 390 * s}Z`, '#2E3444')
+    );
+  };
+  board(
+    c,
+    posts +
+      flat(`M-10 ${rail - 8}H1010v20H-10Z`, paler(tone, 0.3)) +
+      flat(`M-10 ${rail + 8}H1010v8H-10Z`, darker(tone, 0.25)) +
+      flat(`M-10 ${low - 8}H1010v18H-10Z`, darker(tone, 0.12)) +
+      lamps.map(lantern).join(''),
+    { ...p, isOvergrown: false },
+    { x: 0.5, y: h * 0.6 },
+    late ? 0.5 : 0.72,
+  );
+  if (late) for (const x of lamps) dot(c, x / 1000, (low - 362 * u) / 1000, 0.13 * u, light('#FFC870'), 0.7);
+}

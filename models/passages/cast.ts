@@ -1,0 +1,137 @@
+import type { Character } from '@/types/character';
+import type { ChatInfo } from '@/types/chat';
+import { roleOf } from '../../world/tales';
+import { pronounIn } from '../language/pronouns';
+
+/** The people of a story, and whoever has come into it since. */
+export const castOf = ({
+  storylineSnapshot,
+  storyCharacters = [],
+}: Pick<ChatInfo, 'storylineSnapshot' | 'storyCharacters'>): Character[] => [
+  ...(storylineSnapshot?.characterSnapshots ?? []),
+  ...storyCharacters,
+];
+
+const TITLES = /^(the|mr|mrs|ms|miss|dr|lady|lord|sir|captain|master|mistress|old|young|little|brother|sister)\.?$/i;
+
+/** What a page says is looked up once for each person. */
+function once<Found>(find: (person: Character) => Found) {
+  const known = new WeakMap<Character, { found: Found }>();
+  return (person: Character): Found => {
+    const before = known.get(person);
+    if (before) return before.found;
+    const found = find(person);
+    known.set(person, { found });
+    return found;
+  };
+}
+
+/** What somebody is called in a story: by any of their names, or as "the Winter King" when they are introduced so. */
+const callsOf = once(({ name = '', descriptionSummary = '' }) => {
+  const [, introduced] = /^(?:The |An? )?(\p{Lu}[\p{L}’'-]+(?: \p{Lu}[\p{L}’'-]+)+)/u.exec(descriptionSummary) ?? [];
+  return [
+    ...name.split(/\s+/).filter(word => word.length > 1 && !TITLES.test(word)),
+    ...(introduced ? [introduced] : []),
+  ];
+});
+
+/** Some languages write no blanks between their words. */
+const isLetter = (char = '') => /\p{L}/u.test(char) && !/[\u3040-\u9fff]/.test(char);
+
+/** Where a name stands as words of its own; -1 for nowhere. */
+function placeOf(call: string, text: string) {
+  let at = text.indexOf(call);
+  while (at >= 0 && (isLetter(text[at - 1]) || isLetter(text[at + call.length]))) at = text.indexOf(call, at + 1);
+  return at;
+}
+
+/** Whole words, and whatever else there is sign by sign: a text in which a name stands has the first piece of it, too. */
+const piecesOf = (text: string) => text.match(/(?:(?![\u3040-\u9fff])\p{L})+|[\s\S]/gu) ?? [];
+
+/**
+ * Finds those of a cast who may be named in a text, without looking for each of them: there can be hundreds, and thousands of
+ * sentences. Of some whom the text calls the same it is the first.
+ */
+export function createRegister(cast: readonly Character[]) {
+  const calls = cast.map(person => callsOf(person).map(call => ({ call, piece: piecesOf(call)[0]! })));
+  const byPiece = new Map<string, number[]>();
+  for (const [i, own] of calls.entries())
+    for (const { piece } of own) byPiece.set(piece, [...(byPiece.get(piece) ?? []), i]);
+  const known = new Map<string, Character[]>();
+
+  return (text: string): Character[] => {
+    const pieces = new Set(piecesOf(text).filter(piece => byPiece.has(piece)));
+    const key = [...pieces].sort().join(' ');
+    const before = known.get(key);
+    if (before) return before;
+    const called = new Map<string, Character>();
+    for (const i of [...new Set([...pieces].flatMap(piece => byPiece.get(piece)!))].sort((a, b) => a - b)) {
+      const here = calls[i]!.flatMap(({ call, piece }) => (pieces.has(piece) ? call : [])).join('\n');
+      if (!called.has(here)) called.set(here, cast[i]!);
+    }
+    const found = [...called.values()];
+    known.set(key, found);
+    return found;
+  };
+}
+
+/** Where somebody is named first, and how long that name is there; nowhere is beyond the end. */
+export function namedAt(person: Character, text: string) {
+  const calls = callsOf(person);
+  const [first] = calls
+    .flatMap(call => {
+      const at = placeOf(call, text);
+      return at < 0 ? [] : { at, end: at + call.length };
+    })
+    .sort((a, b) => a.at - b.at || b.end - a.end);
+  if (!first) return { at: Number.POSITIVE_INFINITY, length: 0 };
+  let { end } = first;
+  const goesOn = (call: string) => text.startsWith(` ${call}`, end) && !isLetter(text[end + 1 + call.length]);
+  for (let next = calls.find(goesOn); next; next = calls.find(goesOn)) end += next.length + 1;
+  return { at: first.at, length: end - first.at };
+}
+
+/** Whoever of the cast is named first. */
+export const namedIn = (text: string, cast: readonly Character[]) =>
+  cast
+    .map(person => ({ person, at: namedAt(person, text).at }))
+    .filter(({ at }) => at < Number.POSITIVE_INFINITY)
+    .sort((a, b) => a.at - b.at)[0]?.person;
+
+/** Whether others call somebody "she" or "he": as their own page does, else by the voice that they have. */
+export const genderOf = once(({ gender, descriptionSummary, description, promptDescription, voices = [] }) => {
+  const said = gender ?? pronounIn([descriptionSummary, description, promptDescription].join(' '));
+  const known = (said ?? voices[0]?.gender ?? '').toLowerCase();
+  return /^(she|f|w)/.test(known) ? 'she' : /^(he|m)/.test(known) ? 'he' : undefined;
+});
+
+/** The words of each way to call somebody: what the story lets people say, and the noun that their page begins with. */
+const callingsOf = once(({ _id, descriptionSummary = '', description = '', promptDescription = '' }) => {
+  const aliases = roleOf(_id)?.alias?.split('|') ?? [];
+  const nouns = [descriptionSummary, description, promptDescription].flatMap(text => {
+    const [, phrase = ''] = /^(?:\p{L}+ (?:is|was) )?(?:an?|the) ([\p{L}’' -]+)/iu.exec(text) ?? [];
+    const [own = ''] = phrase.split(/ (?:who|that|which|of|with|in|at|on|from|for|to|and|is|was|has)\b/);
+    return own.split(' ').at(-1) || [];
+  });
+  return [...aliases, ...nouns].map(calling => calling.split(' '));
+});
+
+/** Whether "the robot" or "an old man" may be said of somebody; the last word is the noun. */
+export const isCalledSo = (person: Character, said: readonly string[]) =>
+  callingsOf(person).some(words => words.at(-1) === said.at(-1) && words.every(word => said.includes(word)));
+
+/** The same of a whole cast: those who may be called so. */
+export function createCallings(cast: readonly Character[]) {
+  const byNoun = new Map<string | undefined, Set<Character>>();
+  for (const person of cast)
+    for (const words of callingsOf(person))
+      byNoun.set(words.at(-1), (byNoun.get(words.at(-1)) ?? new Set()).add(person));
+  return (said: readonly string[]) => [...(byNoun.get(said.at(-1)) ?? [])].filter(person => isCalledSo(person, said));
+}
+
+/** Whoever draws reads it for each panel and each mood: a hundred thousand letters took a minute each time. */
+const MOST_ABOUT = 5000;
+
+/** What is known of somebody's looks, for whoever draws them without a picture. */
+export const aboutOf = ({ name, descriptionSummary, description }: Character) =>
+  [name, descriptionSummary, description].filter(Boolean).join('. ').slice(0, MOST_ABOUT);

@@ -1,0 +1,268 @@
+import type { Character } from '@/types/character';
+import type { MediaEntry } from '@/types/media';
+import { bySteps } from '../../kit/breath';
+import { type Quotation, quotationsIn } from '../language/quotes';
+import { sentencesIn } from '../language/sentences';
+import { plainlyTold, toldIn } from '../language/telling';
+import { createCallings } from './cast';
+import { type Company, createCompany, isStranger, type Mention, wordsOf } from './company';
+
+/** A passage of a reply, or as much of it as one person speaks. */
+export interface Moment {
+  text: string;
+  speaker?: Character;
+  /** The player says it. */
+  isPlayer?: boolean;
+  said: readonly string[];
+  /** What is told around that, without "says Finn". */
+  told: readonly Told[];
+  place?: MediaEntry;
+  /** The hour and the weather of the whole reply, in words for the artist. */
+  sky?: string;
+}
+
+/** A sentence, and who is to be seen in it: whoever it tells of first. */
+export interface Told {
+  text: string;
+  /** Something has been said before it. */
+  isAfter?: boolean;
+  people: readonly Character[];
+  hasPlayer: boolean;
+}
+
+const SAYS =
+  'says?|said|asks?|asked|answers?|answered|repl(?:y|ies|ied)|adds?|added|whispers?|whispered|calls?|called|murmurs?|murmured|mutters?|muttered|shouts?|shouted|cry|cries|cried|yells?|yelled|roars?|roared|screams?|screamed|snaps?|snapped|sighs?|sighed|repeats?|repeated|tells?|told|explains?|explained|insists?|insisted|admits?|admitted|continues?|continued|goes on|begins?|began|offers?|offered|agrees?|agreed|announces?|announced|promises?|promised|warns?|warned|hiss|hisses|hissed|growls?|growled|breathes?|breathed|sags?t|frags?t|ruft|flüstert|antwortet|meint|murmelt|dices?|pregunta|susurra|responde|contesta|grita|murmura';
+const SAYS_WHO = new RegExp(`^[\\s,;–—-]*(?:${SAYS}|comes?|came) `, 'iu');
+const WHO_SAYS = new RegExp(`^ (?:\\p{L}+ly |then |only |just )?(?:${SAYS})\\b`, 'iu');
+
+type Speaker = Character | 'player' | 'nobody';
+
+/** Whoever is named to say it beside a quotation; "nobody" is a voice that nobody sees. */
+function teller(text: string, mentions: readonly Mention[]): Speaker | undefined {
+  const says = SAYS_WHO.exec(text)?.[0].length;
+  const who = says
+    ? mentions.find(({ at }) => at >= says && at <= says + 'Captain '.length)
+    : mentions.find(({ end, isOwner }) => !isOwner && WHO_SAYS.test(text.slice(end)));
+  if (who && !who.isOwner) return who.person ?? 'player';
+  // "… you breathe", "… とあなたは言う"
+  const isPlayer = /^[,;–—-]*\s*[\p{Ll}\p{Lo}]/u.test(text) && mentions.some(({ at, person }) => at < 3 && !person);
+  return says ? 'nobody' : isPlayer ? 'player' : undefined;
+}
+
+const SMALL =
+  /^(?:(?:and|but|then|now|so|when|as|while|still|again|there (?:is|are)|up|down|in|out|\p{L}+ly)(?: comes?)? )*$/iu;
+/** Nothing but small words may stand before whoever a sentence tells of. */
+const isSubject = ({ at }: Mention, text: string) =>
+  SMALL.test(
+    text
+      .slice(0, at)
+      .split(/[,;:–—…]\s*/)
+      .at(-1)!,
+  );
+/** What is told about these isn't told of them. */
+const APART = /\b(?:about|from|of|without|for|since|after) (?:\p{L}+ )?$/iu;
+const BODY =
+  /^ (?:\p{L}+ )?(?:eyes?|hands?|face|head|hair|arms?|shoulders?|mouth|smile|lips|foot|feet|legs?|knees?|fingers?|thumbs?|back|chin|nose|ears?|cheeks?|teeth|beard|horns|wings|tail|sleeves?|coat|jersey|shirt|dress|hat|hood|cloak|apron|spectacles|glasses|pyjamas|jacket|collar|gloves?)\b/iu;
+
+interface Sentence extends Told {
+  start: number;
+  /** Whoever is named to say what stands beside it. */
+  teller?: Speaker;
+  /** Whoever does something in it. */
+  actor?: Character;
+}
+
+function read(raw: string, start: number, company: Company): Sentence {
+  // After Spanish speech a dash leads back to the telling.
+  const text = raw.replace(/^—\s*/, '');
+  const plain = plainlyTold(text);
+  const all = company.mentionsIn(plain);
+  // "The first customer is Mrs Gantry" tells of one.
+  const mentions = all.filter(({ end }, i) => !/^ (?:is|was) $/.test(plain.slice(end, all[i + 1]?.at ?? end)));
+  const isSeen = ({ at, end, isOwner }: Mention) =>
+    !APART.test(plain.slice(0, at)) && (!isOwner || BODY.test(plain.slice(end).replace(/^[’']s?/, '')));
+  const subject = mentions.find(one => isSubject(one, plain));
+  const seen = mentions.filter(isSeen).sort((a, b) => Number(b === subject) - Number(a === subject));
+  const people = [...new Set(seen.flatMap(({ person }) => person ?? []))];
+  const told = toldIn(text);
+  const sentence = {
+    text,
+    start,
+    people,
+    hasPlayer: mentions.some(({ person }) => !person),
+    teller: teller(told, company.mentionsIn(told)),
+    actor: subject ? subject.person : people[0],
+  };
+  company.remember(people);
+  return sentence;
+}
+
+/** Words that are only quoted: the sign says “Closed”, a jar is marked “Odd”. */
+const isSaid = ({ words }: Quotation, before: string, after: string) =>
+  !/\p{L}\s*$/u.test(before) || /[.,!?…]\*?$/.test(words) || SAYS_WHO.test(after);
+
+/** Whoever has spoken so far: the last of them comes last. */
+type Spoken = Set<Speaker | undefined>;
+
+function speaks(spoken: Spoken, speaker?: Speaker) {
+  spoken.delete(speaker);
+  spoken.add(speaker);
+}
+
+/** Two who talk take turns. */
+function answering(spoken: Spoken) {
+  const [other, last] = spoken;
+  return last && spoken.size === 2 ? other : undefined;
+}
+
+const isLeading = ({ text }: Sentence) => /[,:]$/.test(text);
+/** "… says Finn" goes on from what was said. */
+const isTag = ({ text, teller }: Sentence) => /^[,;–—-]*\s*\p{Ll}/u.test(text) || (Boolean(teller) && text.length < 60);
+
+interface Turn {
+  start: number;
+  speaker?: Speaker;
+  said: string[];
+  told: Sentence[];
+}
+
+/** A passage in as many parts as there are people who speak one after the other in it. */
+function turnsIn(
+  passage: string,
+  company: Company,
+  spoken: Spoken,
+  /** Whoever did something just before. */
+  before?: Character,
+): Turn[] {
+  const all = quotationsIn(passage);
+  const beside = (i: number) => passage.slice(all[i - 1]?.end ?? 0, all[i]?.start);
+  const quotations = all.filter((one, i) => isSaid(one, beside(i), beside(i + 1)));
+  /** What is told before each quotation, and after the last. */
+  const gaps = [...quotations, undefined].map((one, i) => {
+    let at = quotations[i - 1]?.end ?? 0;
+    return sentencesIn(passage.slice(at, one?.start)).map(text => {
+      at = passage.indexOf(text, at);
+      return read(text, at, company);
+    });
+  });
+  const turns: Turn[] = [{ start: 0, said: [], told: gaps[0]! }];
+  for (const [i, { start, words }] of quotations.entries()) {
+    const turn = turns.at(-1)!;
+    const last = gaps[i]!.at(-1);
+    const [next] = gaps[i + 1]!;
+    const isOfLast = i > 0 && gaps[i]!.length === 1 && last && isTag(last) && !isLeading(last);
+    const isOfNext = next && isLeading(next) && i < quotations.length - 1 && !isTag(next);
+    const speaker =
+      (isOfNext ? undefined : next?.teller) ??
+      (last && isLeading(last) ? (last.teller ?? last.actor) : undefined) ??
+      (isOfLast ? turn.speaker : last?.actor) ??
+      turn.speaker ??
+      next?.actor ??
+      (last?.hasPlayer && !last.people.length ? 'player' : undefined) ??
+      gaps[i]!.findLast(({ actor }) => actor)?.actor ??
+      (i === 0 && !last && before !== [...spoken].at(-1) ? before : undefined) ??
+      answering(spoken);
+    speaks(spoken, speaker);
+    if (i > 0 && speaker !== turn.speaker) {
+      // What somebody does before they speak belongs to them.
+      const own = last && !isOfLast && last.actor === speaker ? turn.told.pop() : undefined;
+      turns.push({ start: own?.start ?? start, speaker, said: [words], told: own ? [{ ...own, isAfter: false }] : [] });
+    } else {
+      turn.speaker = speaker;
+      turn.said.push(words);
+    }
+    const [tag, ...rest] = gaps[i + 1]!;
+    for (const one of [...(tag && !isTag(tag) ? [tag] : []), ...rest])
+      turns.at(-1)!.told.push({ ...one, isAfter: true });
+  }
+  return turns;
+}
+
+/** Whoever is described first and then named is one: "The last is a boy. … “Hullo,” says Finn." */
+function named(turns: readonly Turn[], cast: readonly Character[]) {
+  const met = new Set(
+    turns.flatMap(({ speaker, told }) => [
+      ...told.flatMap(({ people }) => people),
+      ...(typeof speaker === 'object' ? [speaker] : []),
+    ]),
+  );
+  const order = new Map([...met].map((one, i) => [one, i]));
+  const placeOf = (one: Character) => order.get(one) ?? -1;
+  const calledSo = createCallings(cast);
+  return (person: Character) => {
+    if (!isStranger(person)) return person;
+    const words = wordsOf(/^.*?(?= (?:in|with|wearing) |$)/.exec(person.description!)![0]);
+    const same = calledSo(words).filter(one => placeOf(one) > placeOf(person));
+    return same.length === 1 ? same[0]! : person;
+  };
+}
+
+interface Read {
+  passage: string;
+  turns: Turn[];
+}
+
+function* reading(passages: readonly string[], cast: readonly Character[], shown: readonly Character[]) {
+  const company = createCompany(cast);
+  company.remember(shown);
+  const spoken: Spoken = new Set();
+  let before: Character | undefined;
+  for (const text of passages) {
+    const passage = text.replace(/\s+/g, ' ');
+    const turns = turnsIn(passage, company, spoken, before);
+    before = turns.at(-1)?.told.at(-1)?.actor;
+    yield { passage, turns };
+  }
+}
+
+function asMoments(read: readonly Read[], cast: readonly Character[]): Moment[] {
+  const same = named(
+    read.flatMap(({ turns }) => turns),
+    cast,
+  );
+  return read.flatMap(({ passage, turns }) =>
+    turns.map(
+      ({ start, speaker, said, told }, i): Moment => ({
+        text: passage.slice(start, turns[i + 1]?.start).trim(),
+        ...(typeof speaker === 'object' && { speaker: same(speaker) }),
+        ...(speaker === 'player' && { isPlayer: true }),
+        said,
+        told: told.map(({ text, people, hasPlayer, isAfter }) => ({
+          text,
+          people: [...new Set(people.map(same))],
+          hasPlayer,
+          isAfter,
+        })),
+      }),
+    ),
+  );
+}
+
+/** Who speaks in some passages, and who is there: decided here, once, for all that a reply is turned into. */
+export const readPassages = (
+  passages: readonly string[],
+  cast: readonly Character[],
+  shown: readonly Character[] = [],
+) => asMoments([...reading(passages, cast, shown)], cast);
+
+/** The same for however long a text: others have their turn in between. */
+export async function readAll(
+  passages: readonly string[],
+  cast: readonly Character[],
+  shown: readonly Character[] = [],
+) {
+  const read: Read[] = [];
+  for await (const one of bySteps(reading(passages.flatMap(inPortions), cast, shown))) read.push(one);
+  return asMoments(read, cast);
+}
+
+/** A passage that is read in one go: a longer one is cut behind a sentence, or anywhere. */
+const inPortions = (passage: string) =>
+  passage.length > 3000 ? (passage.match(/.{1,3000}(?:[.!?…]["”’»]?\s|$)|.{1,3000}/gsu) ?? []) : passage;
+
+/** The paragraphs of a reply, without the ways to choose from. */
+export const passagesIn = (content: string) =>
+  content
+    .split(/\n{2,}/)
+    .map(passage => passage.trim())
+    .filter(passage => /\p{L}/u.test(passage) && !/^\d+\. /.test(passage));

@@ -1,0 +1,30 @@
+import { quotationsIn } from '../../models/language/quotes';
+import { sentencesIn } from '../../models/language/sentences';
+
+/** As much as reads well at once, under a picture. */
+const LONGEST = 210;
+/** One sentence a little over it is better than two halves. */
+const SLACK = 1.25;
+
+/** A passage in pieces of about the same length, cut between its sentences. Speech that goes on is opened again. */
+export function linesOf(passage: string): string[] {
+  const text = passage.replace(/\s+/g, ' ').trim();
+  const pieces = Math.ceil(text.length / (LONGEST * SLACK));
+  const wanted = text.length / pieces;
+  /** Where each line begins. */
+  const starts = [0];
+  let at = 0;
+  for (const sentence of sentencesIn(text)) {
+    const start = text.indexOf(sentence, at);
+    at = start + sentence.length;
+    if (start > starts.at(-1)! && at - starts.at(-1)! > wanted * 1.15) starts.push(start);
+  }
+  const quotations = quotationsIn(text);
+  return starts.map((start, i) => {
+    const line = text.slice(start, starts[i + 1]).trimEnd();
+    const end = start + line.length;
+    const before = quotations.find(said => said.start < start && start < said.end);
+    const after = quotations.find(said => said.start < end && (end < said.end || !said.isClosed));
+    return `${before?.open ?? ''}${line}${after?.close ?? ''}`;
+  });
+}

@@ -1,0 +1,70 @@
+import type { Character } from '@/types/character';
+import type { MediaEntry, MediaRecord } from '@/types/media';
+import { newId } from '../../kit/collection';
+import { pathOfRef } from '../../kit/mediaRef';
+import { inLightOf } from '../../models/artist/roomLight';
+import { skyIn } from '../../models/language/sky';
+import { plainlyTold } from '../../models/language/telling';
+import { aboutOf } from '../../models/passages/cast';
+import { figureFor, moodIn } from '../../models/storyteller/media';
+import type { Caller, Place } from '../chats/workshop';
+
+type Picture = MediaRecord & { _id: string; url: string };
+
+/** Draws what the scenes of one reply show, everything once. */
+export function createStudio(
+  { artist, files, reading }: Pick<Caller, 'artist' | 'files' | 'reading'>,
+  _userId: string,
+) {
+  const pictures: Picture[] = [];
+  const figures = new Map<string, Promise<Picture>>();
+
+  /** Pictures that lie elsewhere cannot be drawn from. */
+  const isHere = async (url?: string) => Boolean(url) && files.exists(pathOfRef(url!) ?? '');
+
+  async function keep(data: Uint8Array, about: Pick<Picture, 'compositionType' | 'description'>): Promise<Picture> {
+    const url = await files.save('stage', 'webp', data);
+    const picture = { ...about, _id: newId(), _userId, url, type: 'image' as const, generated: true };
+    pictures.push(picture);
+    return picture;
+  }
+
+  async function draw(person: Character, line: string, place: Picture) {
+    const mood = moodIn(line) ?? '';
+    const own = figureFor(figuresOf(person), line);
+    const known = own ?? person.cover;
+    const picture = (await isHere(known?.url)) ? known!.url! : undefined;
+    const cutOut = await artist.act({ picture, isCutOut: Boolean(own), about: aboutOf(person), told: mood });
+    const ground = files.locate(pathOfRef(place.url)!)!.file;
+    const description = [person.name, mood].filter(Boolean).join(', ');
+    return keep(await inLightOf(ground, Buffer.from(cutOut)), { compositionType: 'foreground', description });
+  }
+
+  return {
+    /** For the player's files, once they are paid. */
+    pictures,
+
+    async place(own: MediaEntry | undefined, told: string, toldBefore: Place['toldBefore']) {
+      const picture = (await isHere(own?.url)) ? own!.url! : undefined;
+      const description = own?.description ?? plainlyTold(told).slice(0, 200);
+      // Whatever a reply is turned into plays in one place; here it only has its hour and its weather.
+      const setting = picture ? skyIn(told) : await reading.ask('shown', 'settingIn', told, await toldBefore());
+      const set = await artist.set({ picture, told, setting });
+      return keep(set, { compositionType: 'background', description });
+    },
+
+    /** Somebody as a line leaves them, in the light of their place. */
+    figure(person: Character, line: string, place: Picture): Promise<Picture> {
+      const key = `${person._id} ${moodIn(line)}`;
+      if (!figures.has(key)) figures.set(key, draw(person, line, place));
+      return figures.get(key)!;
+    },
+  };
+}
+
+/** Pictures of somebody cut out, the plain one first. */
+const figuresOf = ({ media = [] }: Character) =>
+  media.filter(
+    ({ url, type, compositionType, selectByAI }) =>
+      Boolean(url) && type !== 'video' && compositionType === 'foreground' && selectByAI !== false,
+  );

@@ -10,7 +10,7 @@ import { messagesOf } from '../server/chats/records';
 import { openStore, type Store } from '../server/collections';
 import { createTokens } from '../server/identity/tokens';
 import { beginWorld, imageModels } from '../server/seed';
-import type { LedgerRow } from '../server/users/ledger';
+import type { LedgerRow } from '../server/users/types';
 import { rewardOfDay } from '../src/helpers/wallet/checkInWeek';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';

@@ -2,9 +2,10 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { askedBy } from './asker';
-import { Collection, type Row } from './collection';
+import { Collection } from './collection';
 import { Database } from './database';
 import { Overview } from './overview';
+import type { Row } from './row';
 
 interface Note extends Row {
   text: string;

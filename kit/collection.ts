@@ -6,12 +6,7 @@ import { breathe, bySteps } from './breath';
 import type { Database, Value } from './database';
 import { ApiError, badRequest, notFound } from './errors';
 import { at, conditionOf, cut, fits, indexFor, type Match, member, type Part, type Plain, pathsOf } from './match';
-
-export interface Row {
-  _id: string;
-  createdAt?: string;
-  updatedAt?: string;
-}
+import type { Row } from './row';
 
 export type New<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
 

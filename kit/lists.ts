@@ -1,6 +1,6 @@
 import type { Page } from '@/types/common';
-import type { Row } from './collection';
 import { forbidden } from './errors';
+import type { Row } from './row';
 
 interface Asked {
   page?: number;

@@ -1,4 +1,4 @@
-import type { Row } from './collection';
+import type { Row } from './row';
 
 export type Plain = string | number | boolean | null | undefined;
 /** Members that have to be the same; one that lies deeper is named with its path, such as `referral.referralCode`. */

@@ -1,7 +1,8 @@
 import { AtHand } from './atHand';
 import { breathe } from './breath';
-import type { Collection, Row } from './collection';
+import type { Collection } from './collection';
 import type { Database } from './database';
+import type { Row } from './row';
 
 /** So many briefs are read without a pause. */
 const AT_ONCE = 200;

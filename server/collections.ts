@@ -2,19 +2,19 @@ import type { Character } from '@/types/character';
 import type { Tag } from '@/types/common';
 import type { LlmModel } from '@/types/llm';
 import type { Gallery, MediaRecord } from '@/types/media';
-import type { MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
-import type { AudioGeneration, TtsVoice } from '@/types/voice';
+import type { TtsVoice } from '@/types/voice';
 import { breathe } from '../kit/breath';
-import { Collection, type Row } from '../kit/collection';
+import { Collection } from '../kit/collection';
 import { Database } from '../kit/database';
 import { Overview } from '../kit/overview';
-import type { Memory } from '../models/assistant/helper';
-import { type Branch, STAGED, type StoredChat, type StoredMessage } from './chats/records';
-import type { StoredComment } from './comments/talk';
-import type { Vote } from './comments/voting';
-import type { LiveDocument } from './documents/documents';
-import type { EarningDay } from './earning/days';
+import type { Row } from '../kit/row';
+import type { AssistantChat } from './assistant/types';
+import type { Branch, StoredChat, StoredMessage } from './chats/types';
+import { STAGED } from './chats/types';
+import type { CommentVote, ReviewVote, StoredComment } from './comments/types';
+import type { LiveDocument } from './documents/types';
+import type { EarningDay } from './earning/types';
 import {
   BRIEFS,
   characterBrief,
@@ -25,116 +25,32 @@ import {
   userBrief,
   voiceBrief,
 } from './feeds/briefs';
-import type { SentGift } from './feeds/gifters';
-import type { Account, DeviceSession, ProviderLink, SignIn } from './identity/account';
-import type { FormerWays } from './identity/takingBack';
-import type { Upload } from './media/files';
-import type { Holding } from './media/holdings';
-import type { NoticeChoices, StoredNotification } from './notifications/notify';
-import type { StoredPayoutAccount } from './payouts/accounts';
-import type { StoredPayout } from './payouts/payouts';
-import type { GiftCard } from './rewards/giftCards';
-import type { PartnerPass } from './rewards/passes';
-import type { Task } from './rewards/tasks';
-import type { StoredPlaylist } from './seed/music';
-import type { StoredReview } from './seed/reviews';
-import type { SisterJob } from './sister/imports';
-import type { Visit } from './statistics/counting';
-import type { Tally } from './statistics/tallies';
-import type { Reservation } from './users/balance';
-import type { Given } from './users/given';
-import type { LedgerRow } from './users/ledger';
-import type { LeftName } from './users/leftNames';
-import type { ModelUse } from './users/modelUse';
-import { isListed } from './users/published';
-import type { Report } from './users/reports';
-import type { User } from './users/user';
-import type { Order } from './wallet/orders';
-import type { StoredMaster } from './writing/masters';
-import type { Decision } from './writing/review';
-
-/** What a player thinks of the application. */
-interface AppRating extends Row {
-  _userId: string;
-  rating: 'like' | 'dislike';
-  text?: string;
-  _chatId?: string;
-  _storylineId?: string;
-}
-
-interface Seen extends Row {
-  storylines: string[];
-  /** What had been seen when the list with this seed began. */
-  before: string[];
-  seed: string;
-}
-
-interface AssistantChat extends Row, Memory {
-  _userId: string;
-  surface: string;
-}
-
-/** A day on which somebody came for the reward. */
-interface CheckIn extends Row {
-  _userId: string;
-  day: number;
-  /** How many days in a row it was. */
-  streak: number;
-}
-
-/** Something that a reader likes or has saved. */
-interface Activity extends Row {
-  _userId: string;
-  type: 'likes' | 'collects';
-  _storylineId?: string;
-  _characterId?: string;
-  _musicPlaylistId?: string;
-  /** It adds nothing to what everybody sees. */
-  isUncounted?: boolean;
-}
-
-/** A track names its owner; who that is now is added when it is sent. */
-export interface StoredTrack extends Omit<MusicTrack, '_userId'>, Row {
-  _userId?: string;
-}
-
-/** A script that was spoken; its sound lies with the media. */
-export interface StoredRecital extends Omit<AudioGeneration, 'media'>, Row {
-  _userId: string;
-  _mediaId: string;
-}
-
-/** Somebody's music player, and what it has played lately. */
-interface Player extends Row {
-  _userId: string;
-  heard: { _musicId: string; _playlistId?: string; at: number }[];
-}
-
-/** A voice that was made from a description, to be listened to. */
-interface DesignedVoice extends Row {
-  _userId: string;
-  designPrompt: string;
-  previewText: string;
-  audioUrl: string;
-}
-
-/** What a reader thinks of somebody's comment. */
-interface CommentVote extends Vote {
-  _commentId: string;
-}
-
-/** What a reader thinks of somebody's review. */
-interface ReviewVote extends Vote {
-  _reviewId: string;
-}
-
-/** What one user has done to another: followed or blocked them. */
-export interface Pair extends Row {
-  _userId: string;
-  _targetUserId: string;
-  /** It adds nothing to what everybody sees. */
-  isUncounted?: boolean;
-}
+import type { Seen, SentGift } from './feeds/types';
+import { isListed } from './feeds/visibility';
+import type { Account, DeviceSession, FormerWays, ProviderLink, SignIn } from './identity/types';
+import type { StoredReview } from './languageModels/types';
+import type { Holding, Upload } from './media/types';
+import type { Player, StoredPlaylist, StoredTrack } from './music/types';
+import type { NoticeChoices, StoredNotification } from './notifications/types';
+import type { StoredPayout, StoredPayoutAccount } from './payouts/types';
+import type { CheckIn, GiftCard, PartnerPass, Task } from './rewards/types';
+import type { SisterJob } from './sister/types';
+import type { DesignedVoice, StoredRecital } from './speech/types';
+import type { Tally, Visit } from './statistics/types';
+import type {
+  Activity,
+  AppRating,
+  Given,
+  LedgerRow,
+  LeftName,
+  ModelUse,
+  Pair,
+  Report,
+  Reservation,
+  User,
+} from './users/types';
+import type { Order } from './wallet/types';
+import type { Decision, StoredMaster } from './writing/types';
 
 /** More than anybody makes by hand: whoever looks at what they have, has all of it read while others wait. */
 const MOST = {

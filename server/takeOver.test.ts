@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import type { Row } from '../kit/collection';
+import type { Row } from '../kit/row';
 import { createNotes } from '../models/artist/drawnFrom';
 import { messagesOf } from './chats/records';
 import { openStore } from './collections';
@@ -13,7 +13,7 @@ import { beginWorld } from './seed';
 import { dayOf } from './statistics/tallies';
 import { bringUpToDate, takeOver } from './takeOver';
 import { checkFree, named, userByName } from './users/names';
-import type { User } from './users/user';
+import type { User } from './users/types';
 
 function begin(folder: string) {
   const store = openStore(folder);

@@ -1,7 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 import type { Server } from '../kit/area';
-import type { Collection, Row } from '../kit/collection';
+import type { Collection } from '../kit/collection';
 import { notFound } from '../kit/errors';
+import type { Row } from '../kit/row';
 import { flag, maybe, number, oneOf, readShape, record, text } from '../kit/shape';
 import { fillChat } from './chats/fillChat';
 import { fillTalk } from './comments/fillTalk';

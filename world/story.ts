@@ -496,3 +496,20 @@ export interface Ending {
   text: string;
   epilogue: string;
 }
+
+/** What a story answers to curious players: by itself, in its scenes, and by its people. */
+export interface StoryAnswers {
+  tale: Answers;
+  /** By the name of the scene; the last of them may have none, and is "last". */
+  scenes: Record<string, Answers>;
+  /** By the key of the person. */
+  cast: Record<string, Answers>;
+}
+
+/** What players are likely to do and say in a story, though nobody offers it. */
+export interface StoryMoves {
+  /** Anywhere in it. */
+  tale: Moves;
+  /** By the name of the scene; the last of them may have none, and is "last". "opening" is the beginning. */
+  scenes: Record<string, Moves>;
+}

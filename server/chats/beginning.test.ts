@@ -7,7 +7,7 @@ import { toggleMark } from '../feeds/deeds';
 import { beginWorld } from '../seed';
 import { shareCopies } from '../takeOver';
 import { named } from '../users/names';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { beginChat, startPlay } from './beginning';
 import { messagesOf } from './records';
 

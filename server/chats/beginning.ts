@@ -6,20 +6,23 @@ import type { ChatSettings } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
 import { AtHand } from '../../kit/atHand';
-import { newId, type Row } from '../../kit/collection';
+import { newId } from '../../kit/collection';
 import { badRequest, notFound } from '../../kit/errors';
+import type { Row } from '../../kit/row';
 import { withNames } from '../../models/language/placeholders';
 import { lastHeard } from '../../models/storyteller/lastHeard';
 import { openingName, pictures } from '../../models/storyteller/media';
 import { mostTold } from '../../models/storyteller/names';
 import type { Store } from '../collections';
-import { isReadable, withRevision } from '../feeds/reading';
+import { isReadable, withRevision } from '../feeds/visibility';
 import { drawnAs } from '../seed/openings';
-import { awaitsWelcome, type User } from '../users/user';
+import type { User } from '../users/types';
+import { awaitsWelcome } from '../users/user';
 import { canBegin } from './paying';
 import { playerSheet, reckoned } from './people';
-import { addMessages, type Branch, type Play, type StoredChat } from './records';
+import { addMessages } from './records';
 import { settled } from './settings';
+import type { Branch, Play, StoredChat } from './types';
 
 /** Opens a playthrough: the chat of this user and storyline goes on with it, earlier ones stay among its branches. */
 export function beginChat(store: Store, user: User, storylineId: string, asDraft = false) {

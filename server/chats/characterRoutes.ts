@@ -9,11 +9,12 @@ import { imageModels } from '../seed';
 import { voiceFor } from '../speech/lending';
 import { requireMeans } from '../users/balance';
 import { chatInfo } from './chatInfo';
-import { addPictures, changeCopy, copyOf, coverOf, pictureIn, removePicture, rewrite, type StoredCopy } from './copies';
+import { addPictures, changeCopy, copyOf, coverOf, pictureIn, removePicture, rewrite } from './copies';
 import { priceBy } from './paying';
 import { writeSheet } from './people';
-import { forgetDescription, openChat, type StoredChat } from './records';
+import { forgetDescription, openChat } from './records';
 import { sheetShape as sheet } from './sheetShape';
+import type { StoredChat, StoredCopy } from './types';
 
 const prose = upTo(20_000);
 const SIZE = { width: 768, height: 1024 };

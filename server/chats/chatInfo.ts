@@ -5,23 +5,16 @@ import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Store } from '../collections';
 import { authorOf, signedWhole, signerOf } from '../feeds/bylines';
-import { isReadable } from '../feeds/reading';
 import { withNewSecret, withNewSecrets } from '../feeds/secrets';
 import { copyFor } from '../feeds/translated';
+import { isReadable } from '../feeds/visibility';
 import { withSoundtrack } from '../music/library';
 import { voiceFor } from '../speech/lending';
 import { newcomersNow } from './newcomers';
-import {
-  type Branch,
-  countMessages,
-  EXPECTED,
-  findLastMessage,
-  messagesOf,
-  type StoredChat,
-  selectedChoice,
-} from './records';
+import { countMessages, EXPECTED, findLastMessage, messagesOf, selectedChoice } from './records';
 import { expiryOf } from './recycleBin';
 import type { Replies } from './replies';
+import type { Branch, StoredChat } from './types';
 
 /** What a branch is played with, and who is in it by now. */
 export function playNow(store: Store, branch: Branch) {

@@ -4,20 +4,12 @@ import { badRequest, notFound } from '../../kit/errors';
 import { owned } from '../../kit/lists';
 import type { Store } from '../collections';
 import { inStory } from '../feeds/secrets';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { chatInfo, playNow, type Reader } from './chatInfo';
 import { foundOf, shownIn } from './gallery';
 import { changePlay } from './people';
-import { messagesOf, type StoredChat } from './records';
-
-/** The chat's own copy of everybody in it, and what the player changes of them. */
-
-export interface StoredCopy extends ChatCharacter {
-  /** What the player has written about them since the story began. The storyteller lets it be seen. */
-  changes?: string[];
-  /** How they speak was written by the player, who may read it also where their author keeps secrets. */
-  hasOwnDialogue?: boolean;
-}
+import { messagesOf } from './records';
+import type { StoredChat, StoredCopy } from './types';
 
 function personIn(store: Store, chat: StoredChat, id: string) {
   const branch = store.branches.need(chat._chatHistoryId);

@@ -7,7 +7,8 @@ import { shownOf } from '../../kit/secretMode';
 import type { Store } from '../collections';
 import { inStory } from '../feeds/secrets';
 import { playNow } from './chatInfo';
-import { type Branch, changeMessage, readMessages, type StoredChat, selectedChoice } from './records';
+import { changeMessage, readMessages, selectedChoice } from './records';
+import type { Branch, StoredChat } from './types';
 
 /** Stands in every message with a picture, a page or a clip: the others need no reading. */
 export const SHOWING = '"mediaSnapshot';

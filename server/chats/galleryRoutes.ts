@@ -9,7 +9,8 @@ import type { Store } from '../collections';
 import { make } from '../media/making';
 import { requireMeans } from '../users/balance';
 import { collectionOf, removeMade, replaceMade, SHOWING, storyMediaOf } from './gallery';
-import { type Branch, branchesOf, openChat, readMessages } from './records';
+import { branchesOf, openChat, readMessages } from './records';
+import type { Branch } from './types';
 
 /** What the application says that an edit costs. */
 const EDIT_PRICE = 0.02;

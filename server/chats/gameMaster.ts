@@ -1,5 +1,5 @@
 import type { StorylineSnapshot } from '@/types/storyline';
-import type { Play } from './records';
+import type { Play } from './types';
 
 /** What a game master of the older kind does itself, whatever functions are chosen. */
 const TOOLS = ['dice-roll', 'stats-manager'];

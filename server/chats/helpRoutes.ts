@@ -6,8 +6,9 @@ import type { Suggestion } from '../../models/storyteller/teller';
 import { tokensIn } from '../../models/storyteller/usage';
 import { paidWork } from '../users/paidWork';
 import { textCost, usageOfText } from './paying';
-import { type Branch, countMessages, momentOf, openChat } from './records';
+import { countMessages, momentOf, openChat } from './records';
 import { turnOf } from './turn';
+import type { Branch } from './types';
 
 const CONTEXT_TOKENS = 1500;
 const RECAP_MESSAGES = 60;

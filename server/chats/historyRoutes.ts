@@ -6,9 +6,10 @@ import { flag, line, maybe, number, oneOf, text } from '../../kit/shape';
 import { holdsAll, wordsOf } from '../../kit/words';
 import type { Store } from '../collections';
 import { moveBranch } from './archive';
-import { type Branch, branchesOf, ownChat, removeMessages, type StoredChat } from './records';
+import { branchesOf, ownChat, removeMessages } from './records';
 import { deletedBranches, restoreBranch } from './recycleBin';
 import { branchRow, namesIn } from './rows';
+import type { Branch, StoredChat } from './types';
 
 const DAYS = {
   all: Number.POSITIVE_INFINITY,

@@ -20,7 +20,8 @@ import { exact } from '../users/ledger';
 import { listenersOf } from './listening';
 import { priceIn } from './paying';
 import { drawPicture, planPicture, recordOf } from './pictures';
-import { type Branch, openChat } from './records';
+import { openChat } from './records';
+import type { Branch } from './types';
 import { type Caller, type Ids, type Place, placeForNew, placeOf } from './workshop';
 
 const LONGEST_PICTURE_MS = 5 * 60_000;

@@ -19,8 +19,9 @@ import { tokensIn } from '../../models/storyteller/usage';
 import type { Store } from '../collections';
 import { type Price, paidWork } from '../users/paidWork';
 import { payerOf, usageOfText } from './paying';
-import { type Branch, readSome, selectedChoice } from './records';
+import { readSome, selectedChoice } from './records';
 import { turnOf } from './turn';
+import type { Branch } from './types';
 
 /** Summaries of the story: chapters cover messages, arcs cover chapters. */
 

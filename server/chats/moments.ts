@@ -5,7 +5,7 @@ import { shownOf } from '../../kit/secretMode';
 import { skyIn } from '../../models/language/sky';
 import { castOf } from '../../models/passages/cast';
 import { type Moment, passagesIn, readAll, readPassages } from '../../models/passages/moments';
-import type { Branch } from './records';
+import type { Branch } from './types';
 
 const isShown = ({ url, hidden, type }: MediaEntry) => Boolean(url) && !hidden && type !== 'video';
 

@@ -3,7 +3,8 @@ import type { MediaEntry } from '@/types/media';
 import type { Message, MessageChoice } from '@/types/message';
 import { idOf } from '../../world/ids';
 import type { Store } from '../collections';
-import { type Branch, isTold, selectedChoice } from './records';
+import { isTold, selectedChoice } from './records';
+import type { Branch } from './types';
 
 /**
  * Whoever a reply has brought into the story stays in the playthrough's record, marked with that reply: they are there as

@@ -10,7 +10,8 @@ import { imageModels, musicModels, speechModels, videoModels } from '../../world
 import type { Store } from '../collections';
 import { available, type Cost } from '../users/balance';
 import type { Price } from '../users/paidWork';
-import { type Branch, findLastMessage } from './records';
+import { findLastMessage } from './records';
+import type { Branch } from './types';
 
 /** What a first turn is taken to need, before there is one to go by. */
 const FIRST_TURN = { kind: 'text', input: 2000, output: 300 } as const;

@@ -5,11 +5,12 @@ import type { Message } from '@/types/message';
 import { badRequest, notFound } from '../../kit/errors';
 import { firstSheet } from '../../models/storyteller/sheets';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/reading';
-import type { User } from '../users/user';
-import { type Branch, changeChoice, findLastMessage, type Play, selectedChoice } from './records';
+import { isReadable } from '../feeds/visibility';
+import type { User } from '../users/types';
+import { changeChoice, findLastMessage, selectedChoice } from './records';
 import type { Replies } from './replies';
 import { shortSheet, shortSheets } from './sheetShape';
+import type { Branch, Play } from './types';
 
 /** Who takes part in a playthrough, and what they carry. */
 

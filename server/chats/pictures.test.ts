@@ -2,7 +2,7 @@ import type { MessageChoice } from '@/types/message';
 import { aboutOf } from '../../models/passages/cast';
 import { alsoIn, settingIn } from '../../models/passages/shown';
 import { planPicture } from './pictures';
-import type { Branch } from './records';
+import type { Branch } from './types';
 
 const picture = (url: string) => ({ _id: url, url, type: 'image', compositionType: 'background' });
 const branch = {

@@ -8,7 +8,7 @@ import { castOf } from '../../models/passages/cast';
 import { passagesIn, readPassages } from '../../models/passages/moments';
 import { peopleIn } from '../../models/passages/shown';
 import { placeOf, tellingOf } from './moments';
-import type { Branch } from './records';
+import type { Branch } from './types';
 import type { Place } from './workshop';
 
 export interface Wish {

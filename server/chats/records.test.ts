@@ -1,6 +1,7 @@
 import type { Message } from '@/types/message';
 import { openStore, type Store } from '../collections';
-import { addMessages, type Branch, messagesOf, removeMessagesGently, requireRoom, requireShelf } from './records';
+import { addMessages, messagesOf, removeMessagesGently, requireRoom, requireShelf } from './records';
+import type { Branch } from './types';
 
 const addBranch = (store: Store, _id: string, _chatId = 'c') =>
   store.branches.add({ _id, _chatId, _userId: 'ada', chapters: [], arcs: [], play: {} } as unknown as Branch);

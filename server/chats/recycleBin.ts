@@ -1,7 +1,8 @@
 import { breathe } from '../../kit/breath';
 import { badRequest } from '../../kit/errors';
 import type { Store } from '../collections';
-import { type Branch, branchesOf, removeMessagesGently, type StoredChat } from './records';
+import { branchesOf, removeMessagesGently } from './records';
+import type { Branch, StoredChat } from './types';
 
 /** What players delete can be taken back for a while. */
 

@@ -16,8 +16,9 @@ import { countSent } from '../users/modelUse';
 import { countMove } from '../users/welcome';
 import { keepNewcomers } from './newcomers';
 import { textCost } from './paying';
-import { type Branch, changeChoice, changeMessage, keep, messageOf, requireRoomFor } from './records';
+import { changeChoice, changeMessage, keep, messageOf, requireRoomFor } from './records';
 import { turnOf } from './turn';
+import type { Branch } from './types';
 
 /** How often the text written so far reaches the disk. */
 const SAVE_MS = 1000;

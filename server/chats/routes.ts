@@ -4,16 +4,17 @@ import { badRequest, notFound } from '../../kit/errors';
 import { owned, pageOf } from '../../kit/lists';
 import { clearable, flag, line, maybe, number, oneOf, text, title } from '../../kit/shape';
 import { wordsOf } from '../../kit/words';
-import { isReadable } from '../feeds/reading';
+import { isReadable } from '../feeds/visibility';
 import { countPlay } from '../statistics/counting';
 import { requireModel } from '../users/allowedModel';
 import { withoutHaste } from '../users/haste';
 import { beginChat, chatWith, playedVersion, resetPlay, startPlay } from './beginning';
 import { chatInfo } from './chatInfo';
-import { countMessages, openChat, ownChat, type Play } from './records';
+import { countMessages, openChat, ownChat } from './records';
 import { deletedChats, restoreChat } from './recycleBin';
 import { chatRow, chatsHolding } from './rows';
 import { changedSettings, chatSettings } from './settings';
+import type { Play } from './types';
 
 /** Each row looks into the story as it is now. */
 const MOST_ROWS = 50;

@@ -6,9 +6,10 @@ import { foldAll, holdsAll } from '../../kit/words';
 import type { Store } from '../collections';
 import { copyFor } from '../feeds/translated';
 import { historyOf, historyRecord, lastWords, latestOf } from './chatInfo';
-import { type Branch, branchesOf, type StoredChat, selectedChoice } from './records';
+import { branchesOf, selectedChoice } from './records';
 import { expiryOf } from './recycleBin';
 import type { Replies } from './replies';
+import type { Branch, StoredChat } from './types';
 
 /** Chats and branches as lists show them: a title, a cover and the last words. Whole stories would be fifty times as long. */
 

@@ -1,5 +1,6 @@
 import type { Call } from '../../kit/area';
-import { type Branch, messagesBefore, messagesOf, selectedChoice } from './records';
+import { messagesBefore, messagesOf, selectedChoice } from './records';
+import type { Branch } from './types';
 
 /** Behind so many messages nobody remembers a place that has not been named since. */
 const LOOKED_BACK = 16;

@@ -2,8 +2,8 @@ import { warmTokenizer } from '@/helpers/text/tokens';
 import { promptFor } from '../../models/storyteller/context';
 import { openStore } from '../collections';
 import { estimatesOf } from '../writing/estimates';
-import type { Branch } from './records';
 import { turnOf } from './turn';
+import type { Branch } from './types';
 
 it.each([
   ['bo', ['his', 'open', 'linked']],

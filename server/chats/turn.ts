@@ -5,13 +5,14 @@ import type { StorylineSnapshot } from '@/types/storyline';
 import type { Turn } from '../../models/storyteller';
 import { type CodexPage, codexAfter } from '../../models/storyteller/codex';
 import { functionNames } from '../../world/tools';
-import type { Store, StoredTrack } from '../collections';
-import { isReadable } from '../feeds/reading';
+import type { Store } from '../collections';
+import { isReadable } from '../feeds/visibility';
 import { mayHear, shownIn } from '../music/library';
-import type { StoredCopy } from './copies';
+import type { StoredTrack } from '../music/types';
 import { withMaster } from './gameMaster';
 import { newcomersBy } from './newcomers';
-import { type Branch, type Play, selectedChoice, storyBefore } from './records';
+import { selectedChoice, storyBefore } from './records';
+import type { Branch, Play, StoredCopy } from './types';
 
 interface Ask {
   /** The reply that is to be written; without one, the story as it stands now. */

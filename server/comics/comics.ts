@@ -12,7 +12,7 @@ import { PAGE } from '../../models/artist/comics/paper';
 import { type Cut, cutsOf } from '../../models/artist/comics/script';
 import { momentsOf } from '../chats/moments';
 import { priceIn } from '../chats/paying';
-import type { Branch } from '../chats/records';
+import type { Branch } from '../chats/types';
 import type { Caller, Place } from '../chats/workshop';
 import { castOf, cutsIn, facesOf, fileOf, now, placed, withSelected } from './scenes';
 

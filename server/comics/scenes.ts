@@ -5,7 +5,7 @@ import { type Cut, cutsOf } from '../../models/artist/comics/script';
 import { skyIn } from '../../models/language/sky';
 import { castOf as peopleOf } from '../../models/passages/cast';
 import { momentsOf, placeOf, tellingOf } from '../chats/moments';
-import type { Branch } from '../chats/records';
+import type { Branch } from '../chats/types';
 import type { Caller, Place } from '../chats/workshop';
 
 export const now = () => new Date().toISOString();

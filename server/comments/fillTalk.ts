@@ -1,6 +1,7 @@
 import type { Store } from '../collections';
 import { countTalk } from './saying';
-import { type About, aboutOf, type StoredComment } from './talk';
+import { type About, aboutOf } from './talk';
+import type { StoredComment } from './types';
 
 const WORDS =
   'I keep coming back to the lamps and what they cost, because nobody in this story ever gets a thing for nothing and says so.'.split(

@@ -1,6 +1,6 @@
 import type { Store } from '../collections';
 import { countTalk } from './saying';
-import type { StoredComment } from './talk';
+import type { StoredComment } from './types';
 
 const GONE = '[deleted]';
 

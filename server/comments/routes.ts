@@ -13,18 +13,9 @@ import { nameKey } from '../users/looks';
 import { requireAccount, requireOwnSay } from '../users/requireAccount';
 import { removeComment } from './removing';
 import { mentionsIn, placeToSpeak, say, words } from './saying';
-import {
-  commentFor,
-  isToldTo,
-  type StoredComment,
-  shownTo,
-  subjectOf,
-  talkAbout,
-  toldComment,
-  withSubject,
-  withSubjects,
-} from './talk';
+import { commentFor, isToldTo, shownTo, subjectOf, talkAbout, toldComment, withSubject, withSubjects } from './talk';
 import { readersLanguage, translated } from './translation';
+import type { StoredComment } from './types';
 import { castVote } from './voting';
 
 const sort = oneOf(...COMMENT_SORT_OPTIONS.map(({ value }) => value));

@@ -1,7 +1,8 @@
-import { type Branch, stored } from '../chats/records';
+import { stored } from '../chats/records';
+import type { Branch } from '../chats/types';
 import { openStore } from '../collections';
 import { named } from '../users/names';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { letOthersSpeak } from './saying';
 
 it('has newcomers who have played nothing say little below a story, and whoever has played as much as ever', () => {

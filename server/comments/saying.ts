@@ -3,25 +3,28 @@ import type { CommentGif } from '@/types/comment';
 import { placeOf } from '../../kit/address';
 import type { Call } from '../../kit/area';
 import { lineOfAsker } from '../../kit/asker';
-import type { Collection, Row } from '../../kit/collection';
+import type { Collection } from '../../kit/collection';
 import { createCommons } from '../../kit/commons';
 import { badRequest, forbidden } from '../../kit/errors';
 import { Expiring } from '../../kit/expiring';
 import { tidied } from '../../kit/plainText';
+import type { Row } from '../../kit/row';
 import { flag, maybe, record, upTo } from '../../kit/shape';
 import { isWithin } from '../../kit/within';
 import { languageOf } from '../../models/language/languageOf';
 import { gifs } from '../../world/gifs';
 import { hasPlayed } from '../chats/records';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/reading';
+import { isReadable } from '../feeds/visibility';
 import { BY, notify } from '../notifications/notify';
 import { countDeed } from '../statistics/counting';
 import { isKeptFrom, isUnwelcome, leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { userByName } from '../users/names';
-import { awaitsWelcome, type User } from '../users/user';
-import { type About, aboutOf, placeOfSubject, type StoredComment, shownTo, subjectOf } from './talk';
+import type { User } from '../users/types';
+import { awaitsWelcome } from '../users/user';
+import { type About, aboutOf, placeOfSubject, shownTo, subjectOf } from './talk';
+import type { StoredComment } from './types';
 
 /** What a comment is written with. */
 export const words = {

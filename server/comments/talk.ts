@@ -1,23 +1,15 @@
 import type { CommentSort } from '@/constants/comments';
 import type { UserComment } from '@/types/comment';
 import { madeOf } from '../../kit/breath';
-import type { Row } from '../../kit/collection';
 import { badRequest, notFound } from '../../kit/errors';
 import type { Store } from '../collections';
 import { authorOf } from '../feeds/bylines';
-import { isReadable } from '../feeds/reading';
+import { isReadable } from '../feeds/visibility';
 import { isLetIn, isWelcome } from '../users/blocks';
-import { metAs, type User } from '../users/user';
+import type { User } from '../users/types';
+import { metAs } from '../users/user';
 import { readIn } from './translation';
-
-/** What people say about a story or a character, as it is kept. */
-export interface StoredComment extends UserComment, Row {
-  createdAt: string;
-  /** Translations that came with it; once somebody has asked for one, it shows to all who read that language. */
-  translated?: Record<string, string>;
-  /** Who wrote it, where nobody is told. */
-  _senderId?: string;
-}
+import type { StoredComment } from './types';
 
 /** Names the story or the character that is talked about. */
 export type About = Pick<StoredComment, '_storylineId' | '_characterId'>;

@@ -1,7 +1,8 @@
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import type { Call } from '../../kit/area';
-import type { Collection, Row } from '../../kit/collection';
+import type { Collection } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
+import type { Row } from '../../kit/row';
 import { oneOf } from '../../kit/shape';
 import { languageOf } from '../../models/language/languageOf';
 import { withoutHaste } from '../users/haste';

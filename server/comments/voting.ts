@@ -1,19 +1,12 @@
 import { afterVote } from '@/helpers/flow/votes';
 import type { VoteType } from '@/types/comment';
 import type { Call } from '../../kit/area';
-import type { Collection, New, Row } from '../../kit/collection';
+import type { Collection, New } from '../../kit/collection';
 import type { Match } from '../../kit/match';
 import { countsAsVoter, votesNoMore } from '../statistics/counting';
 import { leaveAlone } from '../users/blocks';
 import { requireAccount } from '../users/requireAccount';
-
-/** What somebody thinks of what another has said. */
-export interface Vote extends Row {
-  _userId: string;
-  vote: VoteType;
-  /** It adds nothing to what everybody sees. */
-  isUncounted?: boolean;
-}
+import type { Vote } from './types';
 
 interface Said {
   upVoteCount?: number;

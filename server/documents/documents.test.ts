@@ -1,9 +1,9 @@
 import fastify from 'fastify';
 import { held } from '../../scripts/held';
 import { openStore } from '../collections';
-import type { Account, SignIn } from '../identity/account';
 import type { Identity } from '../identity/identity';
 import { totpCode, totpStep } from '../identity/totp';
+import type { Account, SignIn } from '../identity/types';
 import { openTestServer, type TestServer } from '../testing';
 import { createDocuments } from './documents';
 import { serveDocuments } from './serveDocuments';

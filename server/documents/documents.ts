@@ -1,13 +1,6 @@
 import { EventEmitter } from 'node:events';
-import type { Row } from '../../kit/collection';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
-
-/** A small record that the application listens to live. Its id is its path, such as `settings/{uid}`. */
-export interface LiveDocument extends Row {
-  uid: string;
-  data: Record<string, unknown>;
-}
 
 /** Who may do what, by the first part of the path; the second is the uid of the owner. */
 const rights: Record<string, { ownerWrites: boolean }> = table({

@@ -5,7 +5,8 @@ import { fields, line, list, maybe, number, readShape, record } from '../../kit/
 import type { Store } from '../collections';
 import { isGuest } from '../identity/account';
 import type { Caller, Identity } from '../identity/identity';
-import type { Documents, LiveDocument } from './documents';
+import type { Documents } from './documents';
+import type { LiveDocument } from './types';
 import { fromFields, toFields } from './values';
 import { serveChannel, type Talk } from './webChannel';
 

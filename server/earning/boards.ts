@@ -2,10 +2,11 @@ import type { LeaderboardEntry } from '@/types/leaderboard';
 import { createSharing } from '../../kit/sharing';
 import { countGifts } from '../../world/gifts';
 import type { Store } from '../collections';
-import { isOpen } from '../feeds/reading';
+import { isOpen } from '../feeds/visibility';
 import { isWelcome } from '../users/blocks';
-import type { User } from '../users/user';
-import { type EarningDay, earningDay, summed } from './days';
+import type { User } from '../users/types';
+import { earningDay, summed } from './days';
+import type { EarningDay } from './types';
 
 interface Reader {
   store: Store;

@@ -2,7 +2,8 @@ import { createHash } from 'node:crypto';
 import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
 import { credit, earnToday, type References } from '../users/ledger';
-import { countDay, type EarningDay, type EarningKind, earningDay } from './days';
+import { countDay, earningDay } from './days';
+import type { EarningDay, EarningKind } from './types';
 
 /** Of the credit that others have bought and spend in the chats of a monetized story, its author gets this. */
 const AUTHOR_SHARE = 0.25;

@@ -3,7 +3,7 @@ import { detailsOf } from '../payouts/details';
 import { daysIn, totalsOf } from '../statistics/tallies';
 import { charge } from '../users/balance';
 import { credit } from '../users/ledger';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { boardOf } from './boards';
 import { creditBought } from './bought';
 import { thankForFriend } from './commissions';

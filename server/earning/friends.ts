@@ -2,7 +2,8 @@ import type { Referral } from '@/types/referral';
 import type { EarningsChart } from '@/types/statistics';
 import type { Store } from '../collections';
 import { isWelcome } from '../users/blocks';
-import { metAs, type User } from '../users/user';
+import type { User } from '../users/types';
+import { metAs } from '../users/user';
 import { earningDay } from './days';
 
 const DAY_MS = 24 * 3600_000;

@@ -1,12 +1,12 @@
 import type { Store } from '../collections';
 import { dollarsOf } from '../feeds/gifters';
-import type { Account } from '../identity/account';
 import { SAMPLE_CREATOR } from '../identity/samplePopup';
+import type { Account } from '../identity/types';
 import { GIFT_SHARE } from '../seed/earnings';
 import { giftRecords } from '../seed/gifts';
 import { userId } from '../seed/people';
 import { credit, earnToday } from '../users/ledger';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { commissionId } from './commissions';
 
 /** In base units, to play with. */

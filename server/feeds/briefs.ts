@@ -1,13 +1,13 @@
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { TtsVoice } from '@/types/voice';
-import type { Row } from '../../kit/collection';
+import type { Row } from '../../kit/row';
 import { foldAll } from '../../kit/words';
 import { joining } from '../../models/storyteller/codex';
 import { taleOf } from '../../world/tales';
-import type { StoredTrack } from '../collections';
-import type { User } from '../users/user';
-import { isOpen, withRevision } from './reading';
+import type { StoredTrack } from '../music/types';
+import type { User } from '../users/types';
+import { isOpen, withRevision } from './visibility';
 
 /** What lists look at to find storylines and characters and to put them in order; cards are made of the whole record. */
 export type Brief = ReturnType<typeof brief>;

@@ -1,5 +1,6 @@
 import type { Engagement } from '@/types/common';
-import type { Collection, Row } from '../../kit/collection';
+import type { Collection } from '../../kit/collection';
+import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
 import { countDeed, counts } from '../statistics/counting';
 

@@ -1,25 +1,14 @@
 import type { GiftLeaderboardEntry } from '@/types/tip';
-import type { Row } from '../../kit/collection';
 import { grouped } from '../../kit/grouped';
 import { countGifts, gifts } from '../../world/gifts';
 import type { Store } from '../collections';
 import { isLetIn, isWelcome } from '../users/blocks';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
+import type { SentGift } from './types';
 
 interface Reader {
   store: Store;
   user: User | null;
-}
-
-/** So many gifts of one kind, from one person to a storyline or a character. */
-export interface SentGift extends Row {
-  _userId: string;
-  _storylineId?: string;
-  _characterId?: string;
-  _tipId: string;
-  quantity: number;
-  /** Nobody is told who sent it. */
-  anonymous: boolean;
 }
 
 export const dollarsOf = ({ _tipId, quantity }: SentGift) =>

@@ -1,4 +1,5 @@
-import { findStorylines, type SearchQuery } from './search';
+import { findStorylines } from './search';
+import type { SearchQuery } from './types';
 
 type Question = Pick<SearchQuery, 'nsfw' | 'targetAudience' | 'randomSeed'>;
 

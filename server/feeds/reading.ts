@@ -5,33 +5,16 @@ import { notFound } from '../../kit/errors';
 import type { Store } from '../collections';
 import { withSoundtrack } from '../music/library';
 import { hasBlocked } from '../users/blocks';
-import { metAs, type User } from '../users/user';
+import type { User } from '../users/types';
+import { metAs } from '../users/user';
 import type { Brief } from './briefs';
 import { signed, signedWhole, signerOf } from './bylines';
 import { inStory, withNewSecrets, withSecretsOfCast } from './secrets';
+import { isOpen, isReadable, withRevision } from './visibility';
 
 interface Reader {
   store: Store;
   user: User | null;
-}
-
-type Work = Storyline | Character;
-
-/** What comes from the sister edition may be shown to fewer people here. */
-const visibilityOf = ({ visibility, localVisibility }: Work) => localVisibility ?? visibility;
-
-/** Published, and found good. */
-export const isApproved = ({ visibility, status }: Work) =>
-  visibility === 'public' && (status ?? 'approved') === 'approved';
-
-/**
- * Whether somebody may read a storyline or a character as it is now: their own, what is public, and what is open to whoever
- * has its link. What is to be public waits for its review. Whatever shows or uses the work of others asks this.
- */
-export function isReadable(user: { _id: string } | null, work: Work) {
-  if (user !== null && work._userId === user._id) return true;
-  const visibility = visibilityOf(work);
-  return visibility !== 'hidden' && visibility !== 'private' && (work.visibility !== 'public' || isApproved(work));
 }
 
 /** A storyline as its own page shows it: with its cast as they are now, and with what the reader has done with it. */
@@ -119,12 +102,6 @@ function marksFor(
   return { user: creatorFor(reader, record), liked: has('likes'), saved: has('collects') };
 }
 
-/** The update of a published storyline, laid over what everybody else reads. */
-export function withRevision<T extends Storyline>(storyline: T): T {
-  const { body, bodyUnset = [] } = storyline.revision ?? {};
-  return { ...storyline, ...body, ...Object.fromEntries(bodyUnset.map(field => [field, undefined])) };
-}
-
 function creatorFor({ store, user }: Reader, { _userId, user: known }: Storyline | Character): PublicUser | undefined {
   const creator = store.users.get(_userId);
   return creator ? publicUserFor({ store, user }, creator) : known;
@@ -156,6 +133,3 @@ export function creatorPageFor(reader: Reader, creator: User) {
     giftsReceived: creator.giftsReceived,
   };
 }
-
-/** What everybody may find. */
-export const isOpen = (work: Work) => isApproved(work) && visibilityOf(work) === 'public';

@@ -9,9 +9,10 @@ import type { StorylineBrief } from './briefs';
 import { characterCard, heroCard, storylineCard } from './cards';
 import { countExposure, SOURCES } from './exposures';
 import { promotedStorylines } from './promoted';
-import { isReadable } from './reading';
 import { noteRow } from './rows';
-import { findStorylines, type SearchQuery, search, searchQuery } from './search';
+import { findStorylines, search } from './search';
+import { type SearchQuery, searchQuery } from './types';
+import { isReadable } from './visibility';
 
 const MAX_SEEN = 5000;
 

@@ -1,6 +1,6 @@
 import { detached } from '@/helpers/text/detached';
 import { Expiring } from '../../kit/expiring';
-import type { SearchQuery } from './search';
+import type { SearchQuery } from './types';
 
 /** What stands in one row, as far as most windows show it. */
 interface Row {

@@ -1,7 +1,6 @@
 import type { Call } from '../../kit/area';
 import { bySteps, madeOf } from '../../kit/breath';
 import { pageOf } from '../../kit/lists';
-import { flag, list, maybe, number, oneOf, text } from '../../kit/shape';
 import { table } from '../../kit/table';
 import { wordsOf } from '../../kit/words';
 import type { Store } from '../collections';
@@ -11,32 +10,8 @@ import type { Brief, StorylineBrief } from './briefs';
 import { characterCard, storylineCard } from './cards';
 import { isForAll, ranked, relevance } from './ranking';
 import { isClose, isRow, metAbove, newToThem, noteRow, rowName } from './rows';
+import type { SearchQuery } from './types';
 
-export const searchQuery = {
-  type: maybe(text),
-  page: maybe(number),
-  pageSize: maybe(number),
-  sortType: maybe(text),
-  sortOrder: maybe(oneOf('asc', 'desc')),
-  period: maybe(text),
-  randomSeed: maybe(text),
-  searchTerm: maybe(text),
-  tags: maybe(list(text)),
-  category: maybe(text),
-  featured: maybe(flag),
-  visualNovelReady: maybe(flag),
-  dmReady: maybe(flag),
-  dmV2: maybe(flag),
-  _characterIds: maybe(list(text)),
-  nsfw: maybe(flag),
-  /** Keys joined by commas. */
-  targetAudience: maybe(text),
-  /** Whose work: their own list when it is the caller, what everybody may see otherwise. */
-  _userId: maybe(text),
-  excludeDemonetized: maybe(flag),
-};
-
-export type SearchQuery = { -readonly [K in keyof typeof searchQuery]?: ReturnType<(typeof searchQuery)[K]> };
 type Caller = Pick<Call<string, object, object, 'anyone'>, 'store' | 'user' | 'language'> & {
   deviceId?: string | null;
 };

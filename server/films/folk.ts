@@ -6,7 +6,7 @@ import type { Sitter } from '../../models/artist/studio';
 import { isFirstName } from '../../models/language/firstNames';
 import { commonnessOf } from '../../models/language/wordClasses';
 import { namesOf, spellingOf } from '../../models/storyteller/names';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 
 /**
  * Whoever a wish names and everybody here knows: people of the stories that somebody plays or writes, and of those that all

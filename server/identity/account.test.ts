@@ -1,5 +1,6 @@
 import { openStore } from '../collections';
-import { type Account, accountByProvider, addLink, link } from './account';
+import { accountByProvider, addLink, link } from './account';
+import type { Account } from './types';
 
 it('lets whoever chooses a sample person into no account that somebody had linked with it', () => {
   const store = openStore(null);

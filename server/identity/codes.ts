@@ -6,10 +6,11 @@ import type { Mail } from '../../kit/mail';
 import { createNarrows } from '../../kit/narrows';
 import type { Safe } from '../../kit/safe';
 import type { Store } from '../collections';
-import { type Account, accountByEmail, emailKey, isMailbox, mailboxOf, readAs } from './account';
+import { accountByEmail, emailKey, isMailbox, mailboxOf, readAs } from './account';
 import { createAttempts, tooMany } from './attempts';
 import { createPostage, type Letter, type Postage, tooManyCodes } from './joining';
 import { digest, letterCode, markOfPlace } from './secrets';
+import type { Account } from './types';
 
 const GOOD_FOR_MS = 15 * 60_000;
 /** So many letters go to one mailbox at once, then one in ten minutes, whoever asks for them. */

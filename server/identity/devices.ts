@@ -1,9 +1,9 @@
 import { askedBy, asker, placeOfAsker } from '../../kit/asker';
 import { ApiError } from '../../kit/errors';
 import type { Store } from '../collections';
-import type { Account } from './account';
 import { type Claim, type Guesses, guesserOf } from './guesses';
 import { digest, isPassword } from './secrets';
+import type { Account } from './types';
 
 const DEVICES_KEPT = 20;
 

@@ -1,9 +1,9 @@
 import { createAllowance } from '../../kit/allowance';
 import { asker } from '../../kit/asker';
 import { createNarrows } from '../../kit/narrows';
-import type { Account } from './account';
 import { type Attempts, tooMany } from './attempts';
 import { digest } from './secrets';
+import type { Account } from './types';
 
 const HOUR = 3600_000;
 const DAY = 24 * HOUR;

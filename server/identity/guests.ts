@@ -2,7 +2,8 @@ import { createAllowance } from '../../kit/allowance';
 import { Expiring } from '../../kit/expiring';
 import type { Store } from '../collections';
 import { hasDoneSomething, removeAtOnce } from '../users/removeUser';
-import { type Account, isGuest, type SignIn } from './account';
+import { isGuest } from './account';
+import type { Account, SignIn } from './types';
 
 /** As many guests begin at one place at once as fit into a school, then one a second. */
 const MOST = 1000;

@@ -10,15 +10,8 @@ import { createSafe } from '../../kit/safe';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { userOfAccount } from '../users/newUser';
-import type { User } from '../users/user';
-import {
-  type Account,
-  type DeviceSession,
-  hasSecondFactor,
-  isGuest,
-  type LinkedProvider,
-  type SignIn,
-} from './account';
+import type { User } from '../users/types';
+import { hasSecondFactor, isGuest } from './account';
 import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
@@ -27,6 +20,7 @@ import { createFirstCredits, createJoining, createNaming, createPostage, createW
 import { createPasskeys } from './passkeys';
 import { markOfPlace } from './secrets';
 import type { Tokens, TokenUse } from './tokens';
+import type { Account, DeviceSession, LinkedProvider, SignIn } from './types';
 
 const ID_TOKEN_SECONDS = 3600;
 const REFRESH_TOKEN_SECONDS = 365 * 24 * 3600;

@@ -1,8 +1,8 @@
 import type { RegistrationResponseJSON } from '@simplewebauthn/server';
 import { isoCBOR } from '@simplewebauthn/server/helpers';
 import type { FastifyRequest } from 'fastify';
-import type { Account } from './account';
 import { createPasskeys } from './passkeys';
+import type { Account } from './types';
 
 /** Papers of a key's maker, which name an address where one can ask whether they still hold. */
 const PAPERS =

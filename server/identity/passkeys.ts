@@ -11,7 +11,7 @@ import type { FastifyRequest } from 'fastify';
 import { LOCAL_PAGE } from '../../kit/cors';
 import { badRequest } from '../../kit/errors';
 import { Expiring } from '../../kit/expiring';
-import type { Account, Passkey } from './account';
+import type { Account, Passkey } from './types';
 
 const PROMPT_MS = 5 * 60_000;
 

@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { ApiError, gate } from '../../kit/errors';
 import type { Store } from '../collections';
-import type { User } from '../users/user';
-import { type Account, hasSecondFactor, isGuest, type SignIn } from './account';
+import type { User } from '../users/types';
+import { hasSecondFactor, isGuest } from './account';
 import { guesserOf } from './guesses';
 import type { Identity } from './identity';
 import { isPassword } from './secrets';
+import type { Account, SignIn } from './types';
 
 const RECENT_MS = 5 * 60_000;
 const STEP_UP_SECONDS = 10 * 60;

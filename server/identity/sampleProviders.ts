@@ -1,8 +1,9 @@
 import { decodeJwt, decodeProtectedHeader } from 'jose';
 import { readForm } from '../../kit/form';
 import type { Safe } from '../../kit/safe';
-import { emailKey, type LinkedProvider } from './account';
+import { emailKey } from './account';
 import { SAMPLE_PEOPLE } from './samplePopup';
+import type { LinkedProvider } from './types';
 
 /** The account keeps what a provider says of its owner, and is read at every call. */
 const LONGEST = 1000;

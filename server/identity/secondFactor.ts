@@ -1,11 +1,12 @@
 import { badRequest, gate, notFound } from '../../kit/errors';
 import type { Store } from '../collections';
-import { type Account, hasSecondFactor, type Passkey } from './account';
+import { hasSecondFactor } from './account';
 import type { Identity } from './identity';
 import { stepUpToken } from './proofs';
 import { readRecoveryCode, recoveryCode } from './secrets';
 import { loginResult } from './sessions';
 import { matchTotp } from './totp';
+import type { Account, Passkey } from './types';
 
 const CHALLENGE_SECONDS = 10 * 60;
 const RECOVERY_CODES = 10;

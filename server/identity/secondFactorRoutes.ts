@@ -4,7 +4,7 @@ import { badRequest } from '../../kit/errors';
 import { Expiring } from '../../kit/expiring';
 import { flag, line, maybe, record } from '../../kit/shape';
 import { requireOwnAccount } from '../users/requireAccount';
-import { hasSecondFactor, type Passkey } from './account';
+import { hasSecondFactor } from './account';
 import { withWayOn } from './devices';
 import { isStepUpToken, requireProof, requireStepUp } from './proofs';
 import {
@@ -24,6 +24,7 @@ import {
 import { digest } from './secrets';
 import { tellOwner } from './takingBack';
 import { matchTotp, newTotpSecret, totpAddress } from './totp';
+import type { Passkey } from './types';
 
 const SETUP_MS = 10 * 60_000;
 

@@ -1,10 +1,10 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import type { Store } from '../collections';
-import type { Account } from './account';
 import { rememberDevice } from './devices';
 import type { Caller, Identity } from './identity';
 import { RESUMED } from './proofs';
 import { digest } from './secrets';
+import type { Account } from './types';
 
 const SESSION_DAYS = 90;
 const CUSTOM_TOKEN_SECONDS = 5 * 60;

@@ -2,17 +2,18 @@ import { askedBy } from '../../kit/asker';
 import { createMail } from '../../kit/mail';
 import { createNarrows } from '../../kit/narrows';
 import { createSafe } from '../../kit/safe';
-import { type Branch, stored } from '../chats/records';
+import { stored } from '../chats/records';
+import type { Branch } from '../chats/types';
 import { openStore } from '../collections';
-import type { LiveDocument } from '../documents/documents';
+import type { LiveDocument } from '../documents/types';
 import { openTestServer } from '../testing';
 import { addUser } from '../users/newUser';
-import type { Account } from './account';
 import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
 import { createGuests, forgetVisitors, noteGuest } from './guests';
 import { digest, markOfPlace } from './secrets';
+import type { Account } from './types';
 
 /**
  * Answers what becomes of guesses at Ada's account, who has signed in with her laptop, at home and at the office. Whoever has

@@ -1,26 +1,16 @@
 import { addressOf } from '../../kit/address';
 import { createAllowance } from '../../kit/allowance';
 import type { Call } from '../../kit/area';
-import type { Row } from '../../kit/collection';
 import { badRequest } from '../../kit/errors';
 import type { Store } from '../collections';
-import { type Account, accountByEmail, emailKey } from './account';
+import { accountByEmail, emailKey } from './account';
 import type { Identity } from './identity';
 import { withoutFactor } from './secondFactor';
 import { letterCode } from './secrets';
+import type { Account } from './types';
 
 /** So long whoever reads the letter can take back what it tells of. */
 const OPEN_FOR_MS = 14 * 24 * 3600_000;
-
-/** How an account was opened before something was added to it. Its id is the mark of the code that takes that back. */
-export interface FormerWays extends Row {
-  uid: string;
-  email: string;
-  ways: string[];
-  /** Sealed: the letters of these days all have the same. */
-  code: string;
-  until: number;
-}
 
 const mayWrite = createAllowance(10, 24 * 3600_000);
 

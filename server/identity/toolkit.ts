@@ -8,23 +8,14 @@ import { createQueue } from '../../kit/lines';
 import { flag, line, list, maybe, readShape, upTo } from '../../kit/shape';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
-import {
-  type Account,
-  accountByEmail,
-  accountByProvider,
-  emailKey,
-  hasSecondFactor,
-  isGuest,
-  type LinkedProvider,
-  link,
-  linkRefusal,
-} from './account';
+import { accountByEmail, accountByProvider, emailKey, hasSecondFactor, isGuest, link, linkRefusal } from './account';
 import { knowsPassword } from './devices';
 import { noteGuest } from './guests';
 import { type Caller, type Identity, owesSecondFactor } from './identity';
 import { isRecent } from './proofs';
 import { readSampleCredential } from './sampleProviders';
 import { exchange } from './sessions';
+import type { Account, LinkedProvider } from './types';
 
 /** A refusal in the words that the identity SDK turns into its own error codes. */
 class Refusal extends Error {}

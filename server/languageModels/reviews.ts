@@ -10,12 +10,12 @@ import { languageOf } from '../../models/language/languageOf';
 import type { Store } from '../collections';
 import { readersLanguage, readIn, translated } from '../comments/translation';
 import { castVote } from '../comments/voting';
-import type { StoredReview } from '../seed/reviews';
 import { countsAsVoter, votesNoMore } from '../statistics/counting';
 import { isWelcome } from '../users/blocks';
 import { messagesWith } from '../users/modelUse';
 import { requireAccount } from '../users/requireAccount';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
+import type { StoredReview } from './types';
 
 /** What players think of a group of models. */
 export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remove }) => {

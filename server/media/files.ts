@@ -5,12 +5,12 @@ import { dirname, extname, join, relative, resolve, sep } from 'node:path';
 import { type Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import { asker } from '../../kit/asker';
-import { newId, type Row } from '../../kit/collection';
+import { newId } from '../../kit/collection';
 import { ApiError, badRequest } from '../../kit/errors';
 import type { Source } from '../../kit/mediaFiles';
 import { mediaRef, pathOfRef } from '../../kit/mediaRef';
 import type { Store } from '../collections';
-import { type Held, isNewcomer, isPicture, noteHeld, requireShelf } from './holdings';
+import { isNewcomer, isPicture, noteHeld, requireShelf } from './holdings';
 import { keepModest } from './modest';
 
 /** Pictures, sounds and videos of the sample world, committed with the server. */
@@ -28,12 +28,6 @@ export const UPLOAD_SECONDS = 15 * 60;
 const GIVEN_BACK = 0.9;
 
 export const tooLarge = () => new ApiError(413, 'This file is too large.');
-
-/** A file that somebody sends, or has made: the record has its path. */
-export interface Upload extends Row, Held {
-  /** Something was made of it: its address takes nothing more, so what was looked at stays what it was. */
-  isUsed: boolean;
-}
 
 /** The files behind media addresses: the world's own, and below `uploads/` what people and the server added. */
 export function createFiles(

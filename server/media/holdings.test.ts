@@ -3,7 +3,7 @@ import sharp from 'sharp';
 import { askedBy } from '../../kit/asker';
 import { openStore } from '../collections';
 import { named } from '../users/names';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { createFiles } from './files';
 import { noteHeld, OF_NEWCOMERS, requireShelf } from './holdings';
 import { makeRoomOfNewcomers } from './newcomers';

@@ -1,28 +1,7 @@
-import type { Row } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
 import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
-
-/** How many bytes lie here of what somebody has sent or had made; the record has their id. */
-export interface Holding extends Row {
-  _userId: string;
-  bytes: number;
-  /** Of those, pictures that they have sent. */
-  pictures: number;
-  /** Of the disk, what newcomers may take together. */
-  most?: number;
-}
-
-export interface Held {
-  _userId: string;
-  size?: number;
-  /** By this server, and not sent by anybody. */
-  isMade?: boolean;
-  /** By a newcomer. */
-  isEarly?: boolean;
-  /** It counts for nobody but newcomers. */
-  isLoose?: boolean;
-}
+import type { Held } from './types';
 
 const MB = 1024 * 1024;
 /** A thousand songs, or the pictures of twenty thousand replies. */

@@ -1,4 +1,4 @@
-import type { Row } from '../../kit/collection';
+import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
 
 /**

@@ -3,13 +3,13 @@ import type { Storyline } from '@/types/storyline';
 import { bySteps, madeOf } from '../../kit/breath';
 import { notFound } from '../../kit/errors';
 import { tidied } from '../../kit/plainText';
-import type { Store, StoredTrack } from '../collections';
+import type { Store } from '../collections';
 import type { TrackBrief } from '../feeds/briefs';
 import { shownOf } from '../media/shown';
-import type { StoredPlaylist } from '../seed/music';
 import { isWelcome } from '../users/blocks';
 import { byTurns, newestOfEach } from '../users/published';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
+import type { StoredPlaylist, StoredTrack } from './types';
 
 export interface Listener {
   store: Store;

@@ -1,10 +1,10 @@
 import type { Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { createTurns } from '../../kit/turns';
-import type { StoredPlaylist } from '../seed/music';
 import { requireOwnName, requireRoom } from '../users/published';
 import { ownWork } from '../users/requireAccount';
 import { publishedBy, shownIn } from './library';
+import type { StoredPlaylist } from './types';
 
 type Caller = Pick<Call, 'store' | 'user'>;
 

@@ -1,6 +1,7 @@
 import type { Message } from '@/types/message';
 import type { StreamWriter } from '../../kit/stream';
-import { addMessages, type Branch, changeMessage } from '../chats/records';
+import { addMessages, changeMessage } from '../chats/records';
+import type { Branch } from '../chats/types';
 import { placeOf } from '../chats/workshop';
 import { openStore } from '../collections';
 import { named } from '../users/names';

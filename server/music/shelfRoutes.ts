@@ -5,10 +5,8 @@ import { badRequest } from '../../kit/errors';
 import { newestFirst, owned, pageOf } from '../../kit/lists';
 import { tidied, tidiedLine } from '../../kit/plainText';
 import { clearable, flag, line, list, maybe, number, oneOf, upTo } from '../../kit/shape';
-import type { StoredTrack } from '../collections';
 import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { dateRange, filed, since } from '../media/shelf';
-import type { StoredPlaylist } from '../seed/music';
 import { isWelcome } from '../users/blocks';
 import { profileOf } from '../users/profile';
 import { requireOwnName } from '../users/published';
@@ -34,6 +32,7 @@ import {
   settleSongs,
   shelving,
 } from './publishing';
+import type { StoredPlaylist, StoredTrack } from './types';
 import { claimSong } from './uploads';
 
 const MOST_TRACKS = 500;

@@ -3,7 +3,7 @@ import type { MediaRecord, MediaType } from '@/types/media';
 import type { Call } from '../../kit/area';
 import { tidied, tidiedLine } from '../../kit/plainText';
 import type { SongWish } from '../../models/composer/compose';
-import type { StoredTrack } from '../collections';
+import type { StoredTrack } from './types';
 
 /** One version of a song, as it was recorded. */
 export interface Take {

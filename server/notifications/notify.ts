@@ -1,32 +1,19 @@
 import type { Notification } from '@/types/notification';
 import { placeOfAsker } from '../../kit/asker';
-import type { Row } from '../../kit/collection';
 import { createCommons } from '../../kit/commons';
 import { grouped } from '../../kit/grouped';
 import { tidied, tidiedLine } from '../../kit/plainText';
+import type { Row } from '../../kit/row';
 import { isWithin } from '../../kit/within';
 import { upperFirst } from '../../models/language/pronouns';
 import type { Store } from '../collections';
 import { placeOfSubject } from '../comments/talk';
 import type { Documents } from '../documents/documents';
-import { isReadable } from '../feeds/reading';
+import { isReadable } from '../feeds/visibility';
 import { isSpared, isWelcome } from '../users/blocks';
-import { metAs, type User } from '../users/user';
-
-export interface StoredNotification extends Notification, Row {
-  _userId: string;
-  /** What several people can do, who did it, and how many they are beside the newest. */
-  about?: string;
-  people?: string[];
-  others?: number;
-  /** Whose doing it was; somebody who did not sign it is named nowhere. */
-  by?: string;
-  isUnsigned?: boolean;
-  /** The comment that it tells of, whose words stand nowhere else: they can be changed, and taken back. */
-  _commentId?: string;
-  /** The story that it tells of, with its cover. */
-  _storylineId?: string;
-}
+import type { User } from '../users/types';
+import { metAs } from '../users/user';
+import type { StoredNotification } from './types';
 
 /** Stands at the head of a title for the name of whoever it was. */
 export const BY = '{by}';
@@ -110,12 +97,6 @@ export const NOTICE_KINDS = {
   reminders: ['dailyCheckIn'],
 } as const;
 export type NoticeKind = (typeof NOTICE_KINDS)[keyof typeof NOTICE_KINDS][number];
-
-/** The kinds of notice that somebody does not want. The record has their id. */
-export interface NoticeChoices extends Row {
-  _userId: string;
-  off: string[];
-}
 
 const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
 

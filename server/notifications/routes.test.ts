@@ -2,7 +2,7 @@ import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
 import { storylines } from '../seed/storylines';
 import { openTestServer } from '../testing';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { notify } from './notify';
 
 const server = openTestServer();

@@ -2,14 +2,8 @@ import { area, type Call } from '../../kit/area';
 import { madeOf } from '../../kit/breath';
 import { newestFirst, owned, pageOf } from '../../kit/lists';
 import { flag, maybe, number, type Shape, text } from '../../kit/shape';
-import {
-  NOTICE_KINDS,
-  type NoticeKind,
-  noticesOf,
-  type StoredNotification,
-  shownNotice,
-  updateCounters,
-} from './notify';
+import { NOTICE_KINDS, type NoticeKind, noticesOf, shownNotice, updateCounters } from './notify';
+import type { StoredNotification } from './types';
 
 const kinds = Object.values(NOTICE_KINDS).flat() as NoticeKind[];
 const choices = Object.fromEntries(kinds.map(kind => [kind, maybe(flag)])) as Shape<

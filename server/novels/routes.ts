@@ -5,9 +5,11 @@ import { area } from '../../kit/area';
 import { lineOfAsker } from '../../kit/asker';
 import { notFound } from '../../kit/errors';
 import { maybe, number } from '../../kit/shape';
-import { type Branch, readMessages, STAGED, selectedChoice } from '../chats/records';
+import { readMessages, selectedChoice } from '../chats/records';
+import type { Branch } from '../chats/types';
+import { STAGED } from '../chats/types';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/reading';
+import { isReadable } from '../feeds/visibility';
 import { books } from '../seed/novels';
 import { metAs } from '../users/user';
 

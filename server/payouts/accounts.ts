@@ -1,12 +1,8 @@
 import { EMAIL_REGEX } from '@/constants/account';
 import type { PayoutAccount } from '@/types/payout';
-import type { Row } from '../../kit/collection';
 import { badRequest } from '../../kit/errors';
+import type { StoredPayoutAccount } from './types';
 import { isDestinationTag, isXrpAddress } from './xrp';
-
-export interface StoredPayoutAccount extends PayoutAccount, Row {
-  _userId: string;
-}
 
 type Sent = Omit<PayoutAccount, '_id'>;
 

@@ -3,11 +3,10 @@ import type { Transaction } from '@/types/wallet';
 import { table } from '../../kit/table';
 import { gifts } from '../../world/gifts';
 import type { Store } from '../collections';
-import type { EarningDay } from '../earning/days';
+import type { EarningDay } from '../earning/types';
 import { dollarsOf } from '../feeds/gifters';
 import { isWelcome } from '../users/blocks';
-import type { LedgerRow } from '../users/ledger';
-import type { User } from '../users/user';
+import type { LedgerRow, User } from '../users/types';
 
 interface Reader {
   store: Store;

@@ -1,9 +1,7 @@
 import { MIN_CONVERSION_AMOUNT, MIN_WITHDRAWAL } from '@/constants/money';
-import type { Payout } from '@/types/payout';
 import { createAllowance } from '../../kit/allowance';
 import { placeOfAsker } from '../../kit/asker';
 import { afterwards, eachByItself } from '../../kit/byItself';
-import type { Row } from '../../kit/collection';
 import { badRequest } from '../../kit/errors';
 import type { Pace } from '../../kit/pace';
 import type { Store } from '../collections';
@@ -11,17 +9,9 @@ import type { Documents } from '../documents/documents';
 import { creditBought } from '../earning/bought';
 import { notify } from '../notifications/notify';
 import { credit, exact, move } from '../users/ledger';
-import { type StoredPayoutAccount, shownAccount } from './accounts';
+import { shownAccount } from './accounts';
+import type { StoredPayout, StoredPayoutAccount } from './types';
 import { isNobodys } from './xrp';
-
-export interface StoredPayout extends Payout, Row {
-  _id: string;
-  _userId: string;
-  _payoutAccountId: string;
-  amount: number;
-  /** The proof that let it through, which lets no other through. */
-  proof: string;
-}
 
 interface Services {
   store: Store;

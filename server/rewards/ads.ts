@@ -5,9 +5,10 @@ import { ApiError } from '../../kit/errors';
 import { owned } from '../../kit/lists';
 import type { Store } from '../collections';
 import { spendable } from '../users/balance';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { dailyIsGone, mayEarnDaily } from '../users/welcome';
-import { endStep, type Task } from './tasks';
+import { endStep } from './tasks';
+import type { Task } from './types';
 
 /** Credits, as they are shown. */
 const REWARD = 0.2;

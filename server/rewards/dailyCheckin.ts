@@ -7,7 +7,7 @@ import { flag } from '../../kit/shape';
 import type { Store } from '../collections';
 import { spendable } from '../users/balance';
 import { credit } from '../users/ledger';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { dailyIsGone, mayEarnDaily } from '../users/welcome';
 
 /** In credits as they are shown: whoever has so much gets no more for coming. */

@@ -1,14 +1,9 @@
 import type { GiftAllocation, GiftPreview } from '@/types/redemption';
-import type { Row } from '../../kit/collection';
 import { ApiError, badRequest, notFound } from '../../kit/errors';
 import { giftCards, giftEvent } from '../../world/giftEvent';
 import type { Store } from '../collections';
 import { credit } from '../users/ledger';
-
-/** A card that somebody has redeemed; it is known by its code. */
-export interface GiftCard extends Row {
-  _winnerId: string;
-}
+import type { GiftCard } from './types';
 
 const DAY_MS = 24 * 3600_000;
 const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();

@@ -2,7 +2,8 @@ import { type OfferStep, offerSteps } from '@/helpers/wallet/offerSteps';
 import type { Offer, OfferProgress, Survey } from '@/types/earn';
 import { offers, surveys } from '../../world/partners';
 import type { Store } from '../collections';
-import { type Task, type TaskKind, taskOf } from './tasks';
+import { taskOf } from './tasks';
+import type { Task, TaskKind } from './types';
 
 type Player = { _id: string };
 const isOver = (task: Task | undefined, steps: number) =>

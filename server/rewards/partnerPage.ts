@@ -7,7 +7,8 @@ import { table } from '../../kit/table';
 import { whyNotYet } from '../users/welcome';
 import { ASSISTANT_REWARD, week } from './assistant';
 import { partnerTask } from './offers';
-import { beginTask, endStep, endStepLater, type Task, type TaskStep, taskOf } from './tasks';
+import { beginTask, endStep, endStepLater, taskOf } from './tasks';
+import type { Task, TaskStep } from './types';
 
 /** What can become of a step, and from which state. */
 const WAYS: Readonly<Record<string, { label: string; from?: TaskStep['state']; to: TaskStep['state'] }>> = table({

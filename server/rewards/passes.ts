@@ -1,14 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { foundAt } from '../../kit/address';
 import type { Call } from '../../kit/area';
-import type { Row } from '../../kit/collection';
 import type { Store } from '../collections';
-
-/** Opens the partners' pages for somebody who is not signed in there. */
-export interface PartnerPass extends Row {
-  _userId: string;
-  secret: string;
-}
 
 const passOf = (store: Store, _userId: string) =>
   store.passes.one({ _userId }) ?? store.passes.add({ _userId, secret: randomBytes(18).toString('base64url') });

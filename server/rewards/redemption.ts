@@ -7,7 +7,7 @@ import { pageOf } from '../../kit/lists';
 import { createNarrows } from '../../kit/narrows';
 import { line, maybe, number } from '../../kit/shape';
 import { giftEvent } from '../../world/giftEvent';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { giftsOf, previewOf, redeem } from './giftCards';
 
 const MINUTE = 60_000;

@@ -7,7 +7,8 @@ import { thankNewcomer } from '../earning/commissions';
 import { friendsOf } from '../earning/friends';
 import { notifyOfDeed } from '../notifications/notify';
 import { isWelcome } from '../users/blocks';
-import { awaitsWelcome, type User } from '../users/user';
+import type { User } from '../users/types';
+import { awaitsWelcome } from '../users/user';
 
 const DAY_MS = 24 * 3600_000;
 

@@ -4,7 +4,7 @@ import { giftCards } from '../../world/giftEvent';
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
 import { type Member, openTestServer, startTestServer, type TestServer } from '../testing';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { adStatus, beginAd, endAd } from './ads';
 import { beginTask, endStep, payPendingTasks } from './tasks';
 

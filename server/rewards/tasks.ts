@@ -1,38 +1,14 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { afterwards, eachByItself } from '../../kit/byItself';
-import type { Row } from '../../kit/collection';
 import type { Pace } from '../../kit/pace';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { notify } from '../notifications/notify';
 import { credit } from '../users/ledger';
+import type { DoneTask, Task, TaskStep } from './types';
 
 /** What is paid for, and the ledger's word for it. */
 const PURPOSES = { offer: 'offerwall', survey: 'survey', ad: 'ads-watching', assistant: 'renvi-claim' } as const;
-export type TaskKind = keyof typeof PURPOSES;
-
-export interface TaskStep {
-  /** "pending": done, and the partner has yet to say so. */
-  state: 'pending' | 'paid' | 'rejected';
-  /** Credits, as they are shown. */
-  reward: number;
-}
-
-/** Something that somebody has begun for credit. Each of its steps is paid once. */
-export interface Task extends Row {
-  _userId: string;
-  kind: TaskKind;
-  /** Which offer, survey or week it is. */
-  about: string;
-  name: string;
-  /** By their places: "01" is no other step than 1. */
-  steps: Readonly<Record<number, TaskStep | undefined>>;
-  /** A step of the task is pending. */
-  isPending?: boolean;
-}
-
-/** A task as it is remembered of somebody who has left: only what was paid. */
-export type DoneTask = Pick<Task, 'kind' | 'about' | 'name' | 'steps'>;
 
 export const doneTasks = (store: Store, _userId: string): DoneTask[] =>
   store.tasks.where({ _userId }).flatMap(({ kind, about, name, steps }) => {

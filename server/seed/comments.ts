@@ -5,7 +5,7 @@ import { gifts } from '../../world/gifts';
 import { idOf } from '../../world/ids';
 import { stories } from '../../world/stories';
 import { talkOf } from '../../world/threads';
-import type { StoredComment } from '../comments/talk';
+import type { StoredComment } from '../comments/types';
 import { hoursAgo } from './chance';
 import { characterId } from './characters';
 import { publicUser, userId } from './people';

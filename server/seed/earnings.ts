@@ -1,7 +1,8 @@
 import { broughtBy, readers } from '../../world/creators';
 import { idOf } from '../../world/ids';
 import { stories } from '../../world/stories';
-import { type EarningDay, type EarningKind, earningDay } from '../earning/days';
+import { earningDay } from '../earning/days';
+import type { EarningDay, EarningKind } from '../earning/types';
 import { dollarsOf } from '../feeds/gifters';
 import { shareOf } from './chance';
 import { giftRecords } from './gifts';

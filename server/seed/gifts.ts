@@ -4,7 +4,7 @@ import { idOf } from '../../world/ids';
 import { stories } from '../../world/stories';
 import type { Story } from '../../world/story';
 import { talkOf } from '../../world/threads';
-import type { SentGift } from '../feeds/gifters';
+import type { SentGift } from '../feeds/types';
 import { hoursAgo, shareOf } from './chance';
 import { userId } from './people';
 

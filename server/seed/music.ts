@@ -1,4 +1,3 @@
-import type { MusicPlaylist } from '@/types/music';
 import { mediaRef } from '../../kit/mediaRef';
 import { idOf } from '../../world/ids';
 import { albums } from '../../world/songs/albums';
@@ -6,8 +5,8 @@ import { lyrics } from '../../world/songs/lyrics';
 import { tracks } from '../../world/songs/music';
 import { secondsOf } from '../../world/songs/score';
 import { scores } from '../../world/songs/scores';
-import type { StoredTrack } from '../collections';
 import { songPath } from '../music/songs';
+import type { StoredPlaylist, StoredTrack } from '../music/types';
 import { hoursAgo, shareOf } from './chance';
 import { publicUser, userId } from './people';
 
@@ -48,12 +47,6 @@ export const trackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres,
 });
 
 const trackByKey = (key: string) => trackRecords.find(({ _id }) => _id === trackId(key))!;
-
-/** A playlist with the ids of its tracks in order. */
-export interface StoredPlaylist extends MusicPlaylist {
-  _id: string;
-  _trackIds: string[];
-}
 
 export const playlistRecords: StoredPlaylist[] = albums.map(
   ({ key, title, by, type, about, tracks: keys, saves, chart, cover }) => {

@@ -4,7 +4,7 @@ import { broughtBy, creators, type ReaderName, readers } from '../../world/creat
 import { idOf } from '../../world/ids';
 import { stories } from '../../world/stories';
 import { named } from '../users/names';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { hoursAgo, shareOf } from './chance';
 
 export const userId = (name: string) => idOf('user', name);

@@ -1,17 +1,8 @@
 import type { SisterItem, SisterItemStatus, SisterKind } from '@/types/sisterImport';
 import { byItself, eachByItself } from '../../kit/byItself';
-import type { Row } from '../../kit/collection';
 import type { Pace } from '../../kit/pace';
 import type { Store } from '../collections';
 import { type Offer, offersOf, type Reader } from './shelves';
-
-/** Things that somebody has asked for together. Their jobs are done one after the other, and go when they are done. */
-export interface SisterJob extends Row {
-  _userId: string;
-  kind: SisterKind;
-  items: string[];
-  status: 'queued' | 'running';
-}
 
 const JOB_MS = 4000;
 

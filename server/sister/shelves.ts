@@ -7,13 +7,13 @@ import { beginChat, chatWith, startPlay } from '../chats/beginning';
 import { addMessages } from '../chats/records';
 import type { Store } from '../collections';
 import { type About, follow, toggleMark } from '../feeds/deeds';
-import { isReadable } from '../feeds/reading';
+import { isReadable } from '../feeds/visibility';
 import { hoursAgo } from '../seed/chance';
 import { characters } from '../seed/characters';
 import { users } from '../seed/people';
 import { storylineId, storylines } from '../seed/storylines';
 import { isApart } from '../users/blocks';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { characterOf, type Person, people, storylineOf, type Work, works } from './works';
 
 export interface Reader {

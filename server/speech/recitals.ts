@@ -29,13 +29,13 @@ import { writeScript } from '../../models/voices/scenes/writer';
 import type { Speech } from '../../models/voices/speech';
 import { durationOf, piecesOf } from '../../models/voices/wav';
 import { toBaseUnits } from '../chats/paying';
-import type { StoredRecital } from '../collections';
 import { lightIn } from '../media/light';
 import { make, requireDecent } from '../media/making';
 import { claimPicture } from '../media/pictures';
 import { finds } from '../media/shelf';
 import { speechModels } from '../seed';
 import { paidWork } from '../users/paidWork';
+import type { StoredRecital } from './types';
 
 const MOST_VOICES = 3;
 const title = upTo(LONGEST_RECITAL_TITLE);

@@ -3,28 +3,19 @@ import type { Engagement } from '@/types/common';
 import { createAllowance } from '../../kit/allowance';
 import { placeOfAsker } from '../../kit/asker';
 import { afterwards, eachInTurn } from '../../kit/byItself';
-import type { Collection, Row } from '../../kit/collection';
+import type { Collection } from '../../kit/collection';
 import { createCommons } from '../../kit/commons';
+import type { Row } from '../../kit/row';
 import { table } from '../../kit/table';
 import { isWithin } from '../../kit/within';
 import { roleOf, taleOf } from '../../world/tales';
 import type { Store } from '../collections';
 import { awaitsWelcome } from '../users/user';
 import { countPlayed, type Player, subjectOf } from './played';
-import { authorOf, type Day, dayOf, type Subject, tally } from './tallies';
+import { authorOf, dayOf, tally } from './tallies';
+import type { Day, Subject, Visit } from './types';
 
 const DAY_MS = 24 * 3600_000;
-
-/** The last day on which somebody played or heard a work, or anything of its author's. */
-export interface Visit extends Row {
-  /** The reader. */
-  _userId: string;
-  day: number;
-  /** What they have added on that day to the figures of the work's page. */
-  counted?: { chats: number; messages: number };
-  /** They add nothing to them on that day. */
-  isUncounted?: boolean;
-}
 
 /** Adds to the works that are played in a chat, and once to each of their authors. */
 const countIn = (store: Store, player: Player, news: Day) => countPlayed(store, player, one => tally(store, one, news));

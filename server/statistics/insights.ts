@@ -1,6 +1,6 @@
 import type { StorylineInsights } from '@/types/insights';
 import type { Storyline } from '@/types/storyline';
-import type { Row } from '../../kit/collection';
+import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
 import { type Days, dateOf, dayOf, daysIn, type Totals, totalsOf } from './tallies';
 

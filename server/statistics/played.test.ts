@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
 import { askedBy } from '../../kit/asker';
 import { breathe } from '../../kit/breath';
-import type { Row } from '../../kit/collection';
+import type { Row } from '../../kit/row';
 import { openStore, type Store } from '../collections';
 import { countPlay } from './counting';
 

@@ -3,9 +3,10 @@ import { placeOfAsker } from '../../kit/asker';
 import { breathe } from '../../kit/breath';
 import { ApiError } from '../../kit/errors';
 import { createQueue } from '../../kit/lines';
-import type { Branch } from '../chats/records';
+import type { Branch } from '../chats/types';
 import type { Store } from '../collections';
-import { authorOf, type Subject, type WorkKind } from './tallies';
+import { authorOf } from './tallies';
+import type { Subject, WorkKind } from './types';
 
 type Work = { _id?: string; _userId?: string };
 export type Player = Pick<Branch, '_userId' | 'play'>;

@@ -1,6 +1,6 @@
 import type { CreatorMetric, CreatorProfileStats } from '@/types/statistics';
 import type { Store } from '../collections';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { dayOf, daysIn, type Totals, totalsOf } from './tallies';
 
 /** This month up to today, and the same days of the month before. */

@@ -1,8 +1,9 @@
 import type { ContentKind, ContentStats } from '@/types/statistics';
 import { bySteps } from '../../kit/breath';
 import type { Store } from '../collections';
-import type { User } from '../users/user';
-import { type Days, daysIn, type Tally, type Totals, totalsOf } from './tallies';
+import type { User } from '../users/types';
+import { type Days, daysIn, type Totals, totalsOf } from './tallies';
+import type { Tally } from './types';
 
 /** By what works can be put in order. */
 export const MEASURES = {

@@ -1,7 +1,7 @@
 import type { EarningsChart, EngagementTrends } from '@/types/statistics';
 import type { Store } from '../collections';
 import { exact } from '../users/ledger';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { dateOf, dayByDay, dayOf, daysIn, type Totals, totalsOf } from './tallies';
 
 const nameIn = (language: string) =>

@@ -1,12 +1,13 @@
 import { area } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { line, maybe } from '../../kit/shape';
-import { type Account, accountByEmail, emailKey, isGuest, link, linkRefusal, signInMethods } from '../identity/account';
+import { accountByEmail, emailKey, isGuest, link, linkRefusal, signInMethods } from '../identity/account';
 import { requirePassword, requireProof, requireStepUp } from '../identity/proofs';
 import { hashPassword } from '../identity/secrets';
 import { loginResult } from '../identity/sessions';
 import { checkNewPassword, freeAddress } from '../identity/signInRoutes';
 import { tellOwner } from '../identity/takingBack';
+import type { Account } from '../identity/types';
 import { doneTasks } from '../rewards/tasks';
 import { noteUnits } from '../sister/transferRoutes';
 import { marksOf, noteGiven } from './given';

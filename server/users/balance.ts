@@ -1,23 +1,11 @@
-import type { BalanceType, ReservationStatus } from '@/constants/ledger';
-import type { Row } from '../../kit/collection';
+import type { BalanceType } from '@/constants/ledger';
 import { ApiError } from '../../kit/errors';
 import type { Store } from '../collections';
 import { useBought } from '../earning/bought';
 import { shareOut } from '../earning/commissions';
 import { countMade } from '../statistics/counting';
 import { exact, move, type References } from './ledger';
-import type { User } from './user';
-
-/** Credit that is held while something is made for it. What was made is paid, and its row goes. */
-export interface Reservation extends Row {
-  _userId: string;
-  status: ReservationStatus;
-  purposeType: string;
-  amount: number;
-  /** The part of it that each balance holds. */
-  shares: Record<BalanceType, number>;
-  _chatId?: string;
-}
+import type { Reservation, User } from './types';
 
 export interface Cost {
   amount: number;

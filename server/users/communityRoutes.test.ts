@@ -7,7 +7,7 @@ import { countsAsVoter, votesNoMore } from '../statistics/counting';
 import { openTestServer } from '../testing';
 import { isKeptFrom } from './blocks';
 import { named } from './names';
-import type { User } from './user';
+import type { User } from './types';
 
 const id = idOf('storyline', 'orrin-deep');
 const server = openTestServer();

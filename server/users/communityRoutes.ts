@@ -10,7 +10,8 @@ import { visiblePlaylist } from '../music/library';
 import { notifyOfDeed, updateCounters } from '../notifications/notify';
 import { isWelcome, leaveAlone } from './blocks';
 import { requireOwnSay } from './requireAccount';
-import { metAs, type User } from './user';
+import type { User } from './types';
+import { metAs } from './user';
 
 const asked = { page: maybe(number), pageSize: maybe(number) };
 interface Asked {

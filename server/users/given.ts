@@ -1,20 +1,7 @@
-import type { Row } from '../../kit/collection';
 import type { Store } from '../collections';
-import { type Account, mailboxOf } from '../identity/account';
-import type { DoneTask } from '../rewards/tasks';
-
-/**
- * What a mailbox, or an account at a provider, was given that everybody is given once. It is known by a keyed mark that says
- * nothing of whose it was, and stays when they leave: they may come back.
- */
-export interface Given extends Row, Had {}
-
-interface Had {
-  /** Units brought here from the sister edition. */
-  sisterUnits: number;
-  /** What partners have paid for: each step is paid once, in whichever account. */
-  tasks?: readonly DoneTask[];
-}
+import { mailboxOf } from '../identity/account';
+import type { Account } from '../identity/types';
+import type { Had } from './types';
 
 /** Makes a mark of a text that nobody can read or guess without the key. */
 export type Mark = (text: string) => string;

@@ -1,25 +1,6 @@
-import type { BalanceType, TransactionType } from '@/constants/ledger';
-import type { Row } from '../../kit/collection';
+import type { TransactionType } from '@/constants/ledger';
 import type { Store } from '../collections';
-
-/** Creators earn dollars, which nothing here is paid with. */
-type LedgerBalance = BalanceType | 'earnings';
-
-/** One row of somebody's ledger, in base units. */
-export interface LedgerRow extends Row {
-  _userId: string;
-  type: TransactionType;
-  balanceType: LedgerBalance;
-  amount: number;
-  /** What moved the credit, in the ledger's words, such as "chat-llm". */
-  purposeType: string;
-  freeBalanceAfter: number;
-  paidBalanceAfter: number;
-  earningsBalanceAfter?: number;
-  /** The model that made what was paid. */
-  modelName?: string;
-  [reference: `_${string}`]: string | undefined;
-}
+import type { LedgerBalance } from './types';
 
 export type References = Record<`_${string}`, string | undefined>;
 

@@ -1,17 +1,9 @@
-import type { Row } from '../../kit/collection';
 import { badRequest } from '../../kit/errors';
 import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
 import { keysByLines } from './looks';
 import { NAME_RESTS_MS } from './names';
-import type { User } from './user';
-
-/** The name of somebody who has left. Others would be taken for them, so it rests as long as one that was changed. */
-export interface LeftName extends Row {
-  nameKey: string;
-  /** The marks of the ways into their account: whoever comes back has it again. */
-  owners: string[];
-}
+import type { User } from './types';
 
 const isResting = (since?: string | null) => isWithin(NAME_RESTS_MS, since);
 /** So many that have rested are given up with each that begins to. */

@@ -1,13 +1,4 @@
-import type { Row } from '../../kit/collection';
 import type { Store } from '../collections';
-
-/** How much somebody has written with one group of models. */
-export interface ModelUse extends Row {
-  _userId: string;
-  modelType: 'llm';
-  modelKey: string;
-  counts: { messages: number };
-}
 
 export const messagesWith = (store: Store, _userId: string, modelKey: string) =>
   store.modelUses.one({ _userId, modelKey })?.counts.messages ?? 0;

@@ -3,7 +3,7 @@ import { isDistorted, isWide, visibleLine } from '../../kit/plainText';
 import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
 import { bareKey, isDead, isMixed, isOfTheHouse, keysByLines, nameKey, TICKS, withPlainLetters } from './looks';
-import type { User } from './user';
+import type { User } from './types';
 
 const LONGEST = 30;
 /** A name can be changed once in so long, and a former one is kept for its owner. */

@@ -1,15 +1,16 @@
 import { randomBytes, randomInt } from 'node:crypto';
 import type { Store } from '../collections';
 import { sampleCreatorOf } from '../earning/sampleCreator';
-import { type Account, isGuest, mailboxOf } from '../identity/account';
+import { isGuest, mailboxOf } from '../identity/account';
 import { SAMPLE_TESTER } from '../identity/samplePopup';
+import type { Account } from '../identity/types';
 import { bringMirrored } from '../sister/mirrored';
 import { givenTo, type Mark, noteGiven } from './given';
 import { credit } from './ledger';
 import { isKeptForOthers } from './leftNames';
 import { named, nameFrom, namesakeOf } from './names';
 import { listAnew } from './published';
-import type { User } from './user';
+import type { User } from './types';
 import { awaitMoves, FIRST_CREDIT, giveWelcome, tellOfFreeReplies, tellOfWelcome } from './welcome';
 
 /** So long somebody counts as a guest who has joined in a rush. */

@@ -6,7 +6,7 @@ import { signInMethods } from '../identity/account';
 import { voiceFor } from '../speech/lending';
 import { mayCast } from '../writing/cast';
 import { spendable } from './balance';
-import type { User } from './user';
+import type { User } from './types';
 
 /** The whole profile as its owner reads it: what is stored, how they sign in, and what they can spend right now. */
 export function profileOf(store: Store, user: User): UserProfile {

@@ -4,7 +4,7 @@ import { tidied } from '../../kit/plainText';
 import { clearable, flag, line, maybe, text } from '../../kit/shape';
 import { isWithin } from '../../kit/within';
 import { defaultChatSettings } from '../chats/settings';
-import { isReadable } from '../feeds/reading';
+import { isReadable } from '../feeds/visibility';
 import { smallFace } from '../media/modest';
 import { claimPicture } from '../media/pictures';
 import { requireModel } from './allowedModel';
@@ -13,7 +13,7 @@ import { checkNotKept } from './leftNames';
 import { checkFree, keptForNobody, NAME_RESTS_MS, named, readName } from './names';
 import { profileOf } from './profile';
 import { requireOwnSay } from './requireAccount';
-import type { User } from './user';
+import type { User } from './types';
 
 const MAX_BIO_LENGTH = 200;
 

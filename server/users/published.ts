@@ -1,6 +1,7 @@
 import { badRequest } from '../../kit/errors';
 import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
+import type { PublishedWork } from '../feeds/visibility';
 import { namesTheHouse, speaksForTheHouse } from './looks';
 
 /**
@@ -17,11 +18,6 @@ type Kind = keyof typeof KINDS;
 const NEW_MS = 7 * 24 * 3600_000;
 const OF_NEWCOMERS = 0.1;
 const isNewcomer = ({ welcomedAt }: { welcomedAt?: string } = {}) => isWithin(NEW_MS, welcomedAt);
-
-interface Work {
-  _userId?: string | null;
-  visibility?: string;
-}
 
 /** Refuses what would be too much of a kind. Ask it in one step with publishing. */
 export function requireRoom(store: Store, { _id: _userId }: { _id: string }, kind: Kind, more = 1) {
@@ -40,13 +36,12 @@ export function requireOwnName(titles: (string | undefined)[], description?: str
     throw badRequest(`Please publish “${borrowed}” under another title: it sounds like the people who run this place.`);
 }
 
-/** Whether lists may show it at all. A guest is soon another: theirs is found by its link. */
-export const isListed = ({ users }: Pick<Store, 'users'>, { _userId, visibility }: Work) =>
-  visibility === 'public' && !users.get(_userId)?.isAnonymous;
-
 /** Whether the first page of all may show it: whose maker has been here for a week, or reads it themselves. */
-export const isOnFront = ({ overview }: Pick<Store, 'overview'>, { _userId }: Work, reader?: { _id: string } | null) =>
-  _userId === reader?._id || !isNewcomer(overview.user(_userId ?? ''));
+export const isOnFront = (
+  { overview }: Pick<Store, 'overview'>,
+  { _userId }: PublishedWork,
+  reader?: { _id: string } | null,
+) => _userId === reader?._id || !isNewcomer(overview.user(_userId ?? ''));
 
 /** Leaves the newest of each person, in the order in which they came. */
 export function newestOfEach<T extends Work>(kind: Kind, works: readonly T[]): T[] {

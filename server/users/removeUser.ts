@@ -1,11 +1,12 @@
 import type { Call } from '../../kit/area';
-import type { Collection, Row } from '../../kit/collection';
+import type { Collection } from '../../kit/collection';
+import type { Row } from '../../kit/row';
 import { branchesOf, hasPlayed, removeMessages, removeMessagesGently } from '../chats/records';
 import type { Store } from '../collections';
 import { removeComment } from '../comments/removing';
 import { unfollow } from '../feeds/deeds';
 import { hushBanners } from '../notifications/notify';
-import type { User } from './user';
+import type { User } from './types';
 
 type Owned = Row & { _userId?: string; uid?: string };
 

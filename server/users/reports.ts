@@ -1,21 +1,9 @@
-import { REPORT_OPTION_KEYS, type ReportReason } from '@/constants/comments';
+import { REPORT_OPTION_KEYS } from '@/constants/comments';
 import { area } from '../../kit/area';
-import type { Row } from '../../kit/collection';
 import { line, maybe, oneOf, wish } from '../../kit/shape';
 import { messageOf, openChat } from '../chats/records';
 import type { Store } from '../collections';
 import { withoutHaste } from './haste';
-
-/** What somebody finds wrong, for whoever looks after this place. */
-export interface Report extends Row {
-  _userId: string;
-  /** Where the thing stands, such as "media/<id>". */
-  about: string;
-  type: ReportReason;
-  description?: string;
-  _chatId?: string;
-  _messageChoiceId?: string;
-}
 
 const THINGS = [
   ['characters', 'characters'],

@@ -1,9 +1,10 @@
 import type { Call } from '../../kit/area';
-import type { Collection, Row } from '../../kit/collection';
+import type { Collection } from '../../kit/collection';
 import { ApiError, forbidden } from '../../kit/errors';
 import { owned } from '../../kit/lists';
+import type { Row } from '../../kit/row';
 import { isSample } from '../identity/account';
-import type { User } from './user';
+import type { User } from './types';
 
 /** Guests are asked to sign up first. */
 export function requireAccount({ isAnonymous }: User) {

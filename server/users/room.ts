@@ -8,7 +8,8 @@ import type { Growth } from '../../kit/database';
 import { ApiError } from '../../kit/errors';
 import { isWithin } from '../../kit/within';
 import type { Store } from '../collections';
-import { type Account, isGuest } from '../identity/account';
+import { isGuest } from '../identity/account';
+import type { Account } from '../identity/types';
 
 const MB = 1024 * 1024;
 const DAY_MS = 24 * 3600_000;

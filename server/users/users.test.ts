@@ -1,5 +1,5 @@
 import { openStore } from '../collections';
-import type { StoredComment } from '../comments/talk';
+import type { StoredComment } from '../comments/types';
 import { createDocuments } from '../documents/documents';
 import { BY, notify } from '../notifications/notify';
 import { available, charge, hold, releaseHolds } from './balance';

@@ -7,7 +7,8 @@ import type { Documents } from '../documents/documents';
 import { thankNewcomer } from '../earning/commissions';
 import { notify } from '../notifications/notify';
 import { credit } from './ledger';
-import { awaitsWelcome, type User } from './user';
+import type { User } from './types';
+import { awaitsWelcome } from './user';
 
 /** In base units: the application shows a hundred times as much. */
 const WELCOME_CREDIT = { free: 9, paid: 5 };

@@ -6,7 +6,8 @@ import { badRequest, forbidden } from '../../kit/errors';
 import { languageOf } from '../../models/language/languageOf';
 import { countGifts, gifts } from '../../world/gifts';
 import { countTalk, letOthersSpeak } from '../comments/saying';
-import { type About, aboutOf, type StoredComment, subjectOf } from '../comments/talk';
+import { type About, aboutOf, subjectOf } from '../comments/talk';
+import type { StoredComment } from '../comments/types';
 import { boughtOf } from '../earning/bought';
 import { countDay } from '../earning/days';
 import { BY, notify } from '../notifications/notify';
@@ -14,7 +15,7 @@ import { charge } from '../users/balance';
 import { leaveAlone, mustSign } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { credit } from '../users/ledger';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 
 /** Of every gift its creator gets this, as far as it is paid with bought credit; the house keeps the rest. */
 const CREATOR_SHARE = 0.7;

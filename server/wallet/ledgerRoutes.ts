@@ -8,11 +8,9 @@ import { madeOf } from '../../kit/breath';
 import { owned, pageOf } from '../../kit/lists';
 import { line, list, maybe, number, oneOf } from '../../kit/shape';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/reading';
+import { isReadable } from '../feeds/visibility';
 import { detailsOf } from '../payouts/details';
-import type { Reservation as Held } from '../users/balance';
-import type { LedgerRow } from '../users/ledger';
-import type { User } from '../users/user';
+import type { Reservation as Held, LedgerRow, User } from '../users/types';
 
 const part = {
   page: maybe(number),

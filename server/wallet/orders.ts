@@ -1,28 +1,13 @@
-import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
+import type { GatewayOrder } from '@/types/wallet';
 import { afterwards, eachByItself } from '../../kit/byItself';
-import type { Row } from '../../kit/collection';
 import type { Pace } from '../../kit/pace';
+import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
 import { creditBought } from '../earning/bought';
 import { thankForFriend } from '../earning/commissions';
 import { credit } from '../users/ledger';
 import { hasBought, isOnce } from './packs';
-
-/** A payment that somebody has begun. */
-export interface Order extends Row, GatewayOrder {
-  _userId: string;
-  provider: PaymentProvider;
-  productId: string;
-  priceUsd: number;
-  /** In base units, without the bonus. */
-  credit: number;
-  bonus: number;
-  returnUrl: string;
-  /** Opens its pay page. */
-  secret: string;
-  /** It was paid, and the gateway has yet to say so. */
-  isSettling?: boolean;
-}
+import type { Order } from './types';
 
 const OPEN_MS = 3600_000;
 const SLOW_MS = 8000;

@@ -4,7 +4,7 @@ import type { CustomTopupTerms, Product } from '@/types/wallet';
 import { badRequest, notFound } from '../../kit/errors';
 import { idOf } from '../../world/ids';
 import type { Store } from '../collections';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 
 const decimal = (value: number) => ({ $numberDecimal: String(value) });
 

@@ -4,7 +4,8 @@ import type { Server } from '../../kit/area';
 import { notFound } from '../../kit/errors';
 import { formButton, sendPage, serveSamplePages } from '../../kit/samplePages';
 import { table } from '../../kit/table';
-import { endOrder, type Order, orderNow, settleLater } from './orders';
+import { endOrder, orderNow, settleLater } from './orders';
+import type { Order } from './types';
 
 const names = { 'revenue-monster': 'Revenue Monster', paypal: 'PayPal', nowpayments: 'NOWPayments' };
 

@@ -3,7 +3,7 @@ import texts from '@/locales/en.first.json';
 import { escaped } from '../../kit/markup';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/reading';
+import { isReadable } from '../feeds/visibility';
 import { withAddresses } from '../media/addresses';
 import { until } from './until';
 

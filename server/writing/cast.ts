@@ -1,8 +1,8 @@
 import type { Character } from '@/types/character';
 import type { Store } from '../collections';
-import { isReadable } from '../feeds/reading';
+import { isReadable } from '../feeds/visibility';
 import { isApart } from '../users/blocks';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { type SentCopy, unknownPart } from './shapes';
 
 interface Author {

@@ -2,7 +2,7 @@ import { isSame } from '@/helpers/flow/same';
 import type { Character } from '@/types/character';
 import type { Store } from '../collections';
 import { voiceFor } from '../speech/lending';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { characterTokens } from './estimates';
 import { coverOf, mediaOf, type Uploads, videoCoverOf } from './media';
 import { type SentCharacter, sentOr, unknownPart } from './shapes';

@@ -1,5 +1,5 @@
 import { area } from '../../kit/area';
-import type { Row } from '../../kit/collection';
+import type { Row } from '../../kit/row';
 import { flag, maybe } from '../../kit/shape';
 import { characterFor, characterIn } from '../feeds/reading';
 import { ownWork } from '../users/requireAccount';

@@ -1,8 +1,8 @@
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { peopleOf } from '../feeds/briefs';
-import { isReadable } from '../feeds/reading';
 import { inStory } from '../feeds/secrets';
+import { isReadable } from '../feeds/visibility';
 
 /** Those who were published with a story in secret mode tell no more of themselves elsewhere than they do there. */
 export function hideCast(store: Store, storyline: Storyline, ids = Object.keys(storyline.publishedCast ?? {})) {

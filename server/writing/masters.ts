@@ -3,18 +3,13 @@ import type { WritingAnswers } from '@/types/answers/writing';
 import type { DmConfig, DmStat } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { area } from '../../kit/area';
-import type { Row } from '../../kit/collection';
 import { badRequest } from '../../kit/errors';
 import { newestFirst, owned } from '../../kit/lists';
 import { clearable, fields, line, list, maybe, oneOf, prose, text, title, upTo } from '../../kit/shape';
 import type { Store } from '../collections';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { type SentStoryline, sentOr, unknownPart } from './shapes';
-
-/** The older kind of game master. Those that there are can be changed; nobody makes new ones. */
-export interface StoredMaster extends DmConfig, Row {
-  _userId: string;
-}
+import type { StoredMaster } from './types';
 
 const change = {
   _id: line,

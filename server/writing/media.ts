@@ -5,7 +5,7 @@ import type { Store } from '../collections';
 import { sizeOfFile } from '../media/dimensions';
 import { claimPicture } from '../media/pictures';
 import { shownOf } from '../media/shown';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { type SentMedia, unknownPart } from './shapes';
 
 /** Uploaded pictures by the path under which they were sent, as they will stand in the gallery. */

@@ -2,12 +2,12 @@ import type { WritingAnswers } from '@/types/answers/writing';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { area } from '../../kit/area';
-import type { Row } from '../../kit/collection';
 import { ApiError, badRequest } from '../../kit/errors';
 import { owned } from '../../kit/lists';
+import type { Row } from '../../kit/row';
 import { clearable, oneOf } from '../../kit/shape';
 import type { Store } from '../collections';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 
 const localVisibility = clearable(oneOf('unlisted', 'private'));
 

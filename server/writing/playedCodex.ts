@@ -6,8 +6,9 @@ import { badRequest, forbidden, notFound } from '../../kit/errors';
 import { upTo } from '../../kit/shape';
 import { naming } from '../../models/language/placeholders';
 import type { CodexPage } from '../../models/storyteller/codex';
-import { type Branch, findLastMessage, openChat } from '../chats/records';
+import { findLastMessage, openChat } from '../chats/records';
 import { turnOf } from '../chats/turn';
+import type { Branch } from '../chats/types';
 
 const LONGEST = 20_000;
 /** Letters that names may add to all entries together. */

@@ -5,23 +5,16 @@ import type { Storyline } from '@/types/storyline';
 import { createAllowance } from '../../kit/allowance';
 import type { Call } from '../../kit/area';
 import { afterwards, eachInTurn } from '../../kit/byItself';
-import type { Row } from '../../kit/collection';
 import { createQueue } from '../../kit/lines';
+import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
-import { withRevision } from '../feeds/reading';
+import { withRevision } from '../feeds/visibility';
 import { BY, notify, STORY } from '../notifications/notify';
 import { hideCast, hideLinked } from './hiding';
 import { isWorthMoney, judgeCharacter, judgeStoryline } from './rules';
+import type { Decision } from './types';
 import { changedRevision, noUpdate } from './versions';
-
-/** What was decided about a story, or said against it. */
-export interface Decision extends Row {
-  _userId: string;
-  _storylineId: string;
-  type: 'approved' | 'rejected' | 'appealed';
-  message?: string;
-}
 
 const REVIEW_MS = 20_000;
 const WAITING = ['pending', 'reviewing', 'appealing'] as const;

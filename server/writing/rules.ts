@@ -6,7 +6,7 @@ import { foldAll } from '../../kit/words';
 import { joining } from '../../models/storyteller/codex';
 import type { Store } from '../collections';
 import type { Brief } from '../feeds/briefs';
-import { isApproved, isOpen } from '../feeds/reading';
+import { isApproved, isOpen } from '../feeds/visibility';
 import { nameKey as looksOf } from '../users/looks';
 
 interface Rule<T> {

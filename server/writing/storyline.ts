@@ -4,7 +4,7 @@ import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { playlistFor, visiblePlaylist } from '../music/library';
 import { isApart } from '../users/blocks';
-import type { User } from '../users/user';
+import type { User } from '../users/types';
 import { castOf } from './cast';
 import { codexOf } from './codex';
 import { estimatesOf } from './estimates';

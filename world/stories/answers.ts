@@ -1,4 +1,4 @@
-import type { Answers, Story } from '../story';
+import type { Story, StoryAnswers } from '../story';
 import { borrowedWinters } from './borrowed-winters/answers';
 import { brokenSky } from './broken-sky/answers';
 import { fallowRoad } from './fallow-road/answers';
@@ -37,15 +37,6 @@ import { usedDragon } from './used-dragon/answers';
 import { velvetKnives } from './velvet-knives/answers';
 import { villainProbation } from './villain-probation/answers';
 import { wrongWindow } from './wrong-window/answers';
-
-/** What a story answers to curious players: by itself, in its scenes, and by its people. */
-export interface StoryAnswers {
-  tale: Answers;
-  /** By the name of the scene; the last of them may have none, and is "last". */
-  scenes: Record<string, Answers>;
-  /** By the key of the person. */
-  cast: Record<string, Answers>;
-}
 
 export const answers: Record<string, StoryAnswers> = {
   'borrowed-winters': borrowedWinters,

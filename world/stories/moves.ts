@@ -1,4 +1,4 @@
-import type { Moves, Story } from '../story';
+import type { Story, StoryMoves } from '../story';
 import { borrowedWinters } from './borrowed-winters/moves';
 import { brokenSky } from './broken-sky/moves';
 import { fallowRoad } from './fallow-road/moves';
@@ -37,14 +37,6 @@ import { usedDragon } from './used-dragon/moves';
 import { velvetKnives } from './velvet-knives/moves';
 import { villainProbation } from './villain-probation/moves';
 import { wrongWindow } from './wrong-window/moves';
-
-/** What players are likely to do and say in a story, though nobody offers it. */
-export interface StoryMoves {
-  /** Anywhere in it. */
-  tale: Moves;
-  /** By the name of the scene; the last of them may have none, and is "last". "opening" is the beginning. */
-  scenes: Record<string, Moves>;
-}
 
 export const moves: Record<string, StoryMoves> = {
   'borrowed-winters': borrowedWinters,

@@ -1,4 +1,4 @@
-import type { StoryMoves } from '../moves';
+import type { StoryMoves } from '../../story';
 
 export const fallowRoad: StoryMoves = {
   tale: {

@@ -1,4 +1,4 @@
-import type { StoryAnswers } from '../answers';
+import type { StoryAnswers } from '../../story';
 
 export const secondViolin: StoryAnswers = {
   tale: {

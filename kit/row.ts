@@ -1,0 +1,5 @@
+export interface Row {
+  _id: string;
+  createdAt?: string;
+  updatedAt?: string;
+}

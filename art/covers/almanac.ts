@@ -1,7 +1,7 @@
 import { type Canvas, clamp, light, mix } from '../lib/light';
 import { clouds, dot, orb, ridge, silhouette, stars, water } from '../places/scenery';
 import { shape } from '../places/shapes';
-import type { Cover } from './covers';
+import type { Cover } from './cover';
 
 const lit = { key: '#FFE8C0', shadow: '#3A4A96', from: 'left', open: 0.95 } as const;
 

@@ -1,7 +1,7 @@
 import { place } from '../heads/portrait';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from '../lib/light';
 import { dot } from '../places/scenery';
-import type { Cover } from './covers';
+import type { Cover } from './cover';
 
 const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-linecap="round"';
 const lit = { key: '#FFF2D0', shadow: '#34406E', from: 'above', open: 0.8 } as const;

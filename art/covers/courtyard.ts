@@ -1,6 +1,6 @@
 import { type Canvas, fbm, light, noise } from '../lib/light';
 import { clouds, dot, orb, ridge, silhouette, sky, stars } from '../places/scenery';
-import type { Cover } from './covers';
+import type { Cover } from './cover';
 
 const lit = { key: '#FFD094', shadow: '#3A4A9A', from: 'left', open: 0.9 } as const;
 

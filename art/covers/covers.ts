@@ -1,16 +1,13 @@
-import type { Turn } from '../bodies/turns';
 import { fourThieves, velvetTable } from '../clothes/gloves';
-import type { FaceName } from '../heads/faces';
-import type { Lit, Whole } from '../heads/portrait';
 import { type Canvas, fbm, light, noise, smoothstep } from '../lib/light';
-import { type air, city, clouds, dot, firs, fog, orb, ridge, silhouette, sky, stars, water } from '../places/scenery';
+import { city, clouds, dot, firs, fog, orb, ridge, silhouette, sky, stars, water } from '../places/scenery';
 import { shape } from '../places/shapes';
-import type { Thing } from '../things/things';
 import { noSuchMondayCover } from './almanac';
 import { fourMilesCover } from './aqueduct';
 import { milkRoundCover } from './bottle';
 import { carriage, confessions } from './carriage';
 import { losingCover } from './courtyard';
+import type { Cover } from './cover';
 import { sevenMinutesCover } from './fourposter';
 import { smallSunCover } from './hearth';
 import { iceCrown, thief } from './icecrown';
@@ -19,37 +16,6 @@ import { upperMarlCover } from './receiver';
 import { lastHorseCover } from './seabed';
 import { stormCalledMildredCover } from './shower';
 import { tamarindCover } from './tamarind';
-
-export interface Cover {
-  /**
-   * The place, which is all that stands here of a story whose cover is printed (`prints`).
-   * `h` is the height of the picture and `u` the size of things in it, both in widths.
-   */
-  scene: (canvas: Canvas, h: number, u: number) => void;
-  /** What the cover has behind its people, and the place itself has not. */
-  behind?: (canvas: Canvas, h: number, u: number) => void;
-  /** The ground of the scene is drawn to the picture's foot, and needs no light of its own. */
-  isGrounded?: boolean;
-  /** Whole people, the farthest first; their feet stand at a part of the picture's height. */
-  figures?: (Omit<Whole, 'face'> & { face: FaceName })[];
-  /** People to the waist, the nearest first. */
-  people?: {
-    face: FaceName;
-    x: number;
-    y: number;
-    size: number;
-    flip?: boolean;
-    turn?: Turn;
-    lean?: number;
-  }[];
-  /** What stands before everybody: a frame, a railing, leaves. */
-  near?: (canvas: Canvas, h: number, u: number) => void;
-  /** What stands or is held before them. */
-  things?: Thing[];
-  lit: Lit;
-  /** What drifts through the picture. */
-  air?: Parameters<typeof air> extends [Canvas, ...infer Rest] ? Rest : never;
-}
 
 /** A lamp that hangs in the picture. */
 const lamp = (canvas: Canvas, x: number, y: number, colour: string, size = 0.02, strength = 1) => {

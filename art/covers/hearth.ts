@@ -1,7 +1,7 @@
 import { place } from '../heads/portrait';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from '../lib/light';
 import { dot, sky, stars } from '../places/scenery';
-import type { Cover } from './covers';
+import type { Cover } from './cover';
 
 const ink = 'stroke="#0A0613" stroke-width="10" stroke-linejoin="round" stroke-linecap="round"';
 const lit = { key: '#FFDFA8', shadow: '#2A4A6A', from: 'above', open: 0.85 } as const;

@@ -1,6 +1,6 @@
 import { place } from '../heads/portrait';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from '../lib/light';
-import type { Cover } from './covers';
+import type { Cover } from './cover';
 
 const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-linecap="round"';
 const part = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;

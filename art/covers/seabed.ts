@@ -1,6 +1,6 @@
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from '../lib/light';
 import { clouds, dot, orb, silhouette, sky, water } from '../places/scenery';
-import type { Cover } from './covers';
+import type { Cover } from './cover';
 
 const lit = { key: '#FFD8A0', shadow: '#4A4A8A', from: 'left', open: 0.9 } as const;
 

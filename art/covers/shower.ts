@@ -1,7 +1,7 @@
 import { place } from '../heads/portrait';
 import { type Canvas, clamp, dice, fbm, light, mix, smoothstep } from '../lib/light';
 import { dot } from '../places/scenery';
-import type { Cover } from './covers';
+import type { Cover } from './cover';
 
 const ink = 'stroke="#0A0613" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"';
 const part = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;

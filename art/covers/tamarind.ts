@@ -1,5 +1,5 @@
 import { city, clouds, fog, sky, water } from '../places/scenery';
-import type { Cover } from './covers';
+import type { Cover } from './cover';
 
 /** How high the river stands, in heights of the picture. */
 const RIVER = 0.5;

@@ -1,5 +1,5 @@
 import { type Canvas, fbm, type Light, light, type Mask, smoothstep } from '../lib/light';
-import { boundsOf } from './states';
+import { boundsOf } from './bounds';
 
 /** Tongues of fire on all its edges, a glow, and smoke above. */
 export function blaze(canvas: Canvas, mask: Mask, seed = 3): Mask {

@@ -1,4 +1,5 @@
 import { type Canvas, dice, dimmed, fbm, type Light, light, type Mask, noise, smoothstep } from '../lib/light';
+import { boundsOf } from './bounds';
 import { blaze, launched } from './fires';
 
 /** What has become of a building, a vehicle or a whole place: rules for whatever shape it has. */
@@ -52,20 +53,6 @@ export interface State {
 interface Hour {
   key: string;
   shadow: string;
-}
-
-/** Where a shape is, in pixels. */
-export function boundsOf({ width, height }: Canvas, mask: Mask) {
-  let [left, top, right, low] = [width, height, 0, 0];
-  for (let y = 0; y < height; y++)
-    for (let x = 0; x < width; x++)
-      if (mask[y * width + x]! > 0.5) {
-        if (x < left) left = x;
-        if (x > right) right = x;
-        if (y < top) top = y;
-        low = y;
-      }
-  return { left, top, right, low };
 }
 type Bounds = ReturnType<typeof boundsOf>;
 

@@ -1,15 +1,6 @@
 import { inEnglish } from './abroad';
 import { compounds, things } from './nouns';
-
-/** Words that belong together: "an old library", "with long red hair". */
-export interface Phrase {
-  tokens: string[];
-  /** The words that lead to it: "in", "a", "with". */
-  opens: string[];
-  isLess: boolean;
-  /** What stood before: nothing, a comma or the end of a sentence. */
-  after: '' | ',' | '.';
-}
+import type { Phrase } from './phrase';
 
 const LONGEST = 3000;
 /** These begin a new part of what is described. */

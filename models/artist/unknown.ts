@@ -2,7 +2,7 @@ import { isProper } from '../language/ancestry';
 import { mensNames, womensNames } from '../language/firstNames';
 import { meaningsOf } from '../language/meanings';
 import { usesOf } from '../language/wordClasses';
-import type { Phrase } from './phrases';
+import type { Phrase } from './phrase';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 

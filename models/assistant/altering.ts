@@ -1,5 +1,6 @@
-import { edited, type Means, type Reason, speakerIn, type Written } from './editing';
+import { edited, type Means, speakerIn, type Written } from './editing';
 import { nameOf } from './editing/naming';
+import type { Reason } from './editing/places';
 import { sentencesOf } from './editing/sentences';
 import type { FieldName, Form } from './form';
 import type { Persona } from './persona';

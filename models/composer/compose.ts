@@ -1,10 +1,11 @@
-import { type Chance, chance } from '../../art/lib/random';
+import { chance } from '../../art/lib/random';
 import { answer, barsOf, type Score, secondsOf, tune } from '../../world/songs/score';
-import { type Arrangement, arrange, isLead, type Passage, swell, written } from './arranging';
+import { arrange, isLead, type Passage, swell, written } from './arranging';
 import { type Brief, readBrief } from './brief';
 import { genreOf } from './genres';
 import { progressionsOf } from './harmony';
 import { answerOver, tuneOver } from './melody';
+import type { SungLine, Tools } from './sung';
 import { type Stanza, setWords } from './wordSetting';
 
 export interface SongWish {
@@ -16,16 +17,6 @@ export interface SongWish {
   take: number;
   /** The same number composes the same song. */
   seed: number;
-}
-
-/** A line of the words and the notes that it is sung on, in bars from the beginning; a note for each syllable. */
-export interface SungLine {
-  line: string;
-  /** What it is a part of, and how many of these there were before. */
-  kind: 'verse' | 'chorus' | 'bridge' | 'solo';
-  stanza: number;
-  by?: 'female' | 'male';
-  notes: { at: number; length: number; pitch: number }[];
 }
 
 export interface Piece {
@@ -85,17 +76,6 @@ export function compose(wish: SongWish, stanzas: readonly Stanza[] = []): Piece 
   const way = take + Math.floor(shared.next() * 4);
   const tools = { band, frame, brief, random, progression, way, isSpoken: Boolean(genre.isSpoken) };
   return { ...(isSung ? song(tools, stanzas, singer) : piece(tools)), brief, singer };
-}
-
-export interface Tools {
-  band: Arrangement;
-  frame: Omit<Score, 'themes' | 'form'>;
-  brief: Brief;
-  random: Chance;
-  progression: (i: number) => string;
-  /** How it begins and is built: each take goes another one. */
-  way: number;
-  isSpoken: boolean;
 }
 
 /** A piece without words: the themes come and go as the band is used to. */

@@ -1,6 +1,6 @@
 import { chance } from '../../art/lib/random';
 import { keyOf, timesOf } from '../../world/songs/score';
-import { compose, type Piece, SINGER, type SongWish, type SungLine } from './compose';
+import { compose, type Piece, SINGER, type SongWish } from './compose';
 import { genreOf } from './genres';
 import { breaths, readSheet } from './lyricSheet';
 import { sing } from './singing';
@@ -8,6 +8,7 @@ import { type Spoken, sayAll, syllablesOf } from './speaking';
 import { type Clip, perform } from './studio/perform';
 import { packed } from './studio/recording';
 import { RATE } from './studio/sound/tone';
+import type { SungLine } from './sung';
 import { sungIn } from './tongues';
 import type { Stanza } from './wordSetting';
 

@@ -1,7 +1,7 @@
 import { barsOf, type Score, type Theme } from '../../world/songs/score';
 import { isCalm, type Passage, swell, written } from './arranging';
-import type { SungLine, Tools } from './compose';
 import { answerOver, archOf, Ground, lineOf, type Note, tuneOver } from './melody';
+import type { SungLine, Tools } from './sung';
 
 /** A part of the words: what it is, and its lines. One without lines is played. */
 export interface Stanza {

@@ -4,8 +4,8 @@ import { kindsOf } from '../language/ancestry';
 import { isFirstName } from '../language/firstNames';
 import type { Memory } from './memory';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
-import type { Telling } from './page';
 import { isAnimal, isBeing, type Reading, tellingWords, wordsOf } from './reading';
+import type { Telling } from './telling';
 
 /** Whoever has come into the story so far, and has not stayed behind; the newest scene comes first. */
 export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], memory: Memory): Role[] {

@@ -1,6 +1,5 @@
 import type { Asked, Done, Plain, Role, Scene, Topic } from '../../world/story';
 import { calledName, genderOf, isNamed, namesOf } from './names';
-import type { Page } from './page';
 import {
   allMeanings,
   baseOf,
@@ -13,6 +12,7 @@ import {
   verbOf,
   wordsOf,
 } from './reading';
+import type { Page } from './telling';
 import { isAnswerTo } from './wanted';
 
 /** What is said about somebody here is heard before any word that happens to stand in it. */

@@ -1,5 +1,5 @@
 import { calledName, genderOf, namesOf } from './names';
-import type { Page } from './page';
+import type { Page } from './telling';
 
 type Role = Page['who'];
 

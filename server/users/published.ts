@@ -44,7 +44,7 @@ export const isOnFront = (
 ) => _userId === reader?._id || !isNewcomer(overview.user(_userId ?? ''));
 
 /** Leaves the newest of each person, in the order in which they came. */
-export function newestOfEach<T extends Work>(kind: Kind, works: readonly T[]): T[] {
+export function newestOfEach<T extends PublishedWork>(kind: Kind, works: readonly T[]): T[] {
   const counts = new Map<string | null | undefined, number>();
   const isNew = ({ _userId }: T) => {
     const count = (counts.get(_userId) ?? 0) + 1;
@@ -64,7 +64,7 @@ const BETWEEN = 5;
  * things in a minute is not all that is new, nor is whoever makes twenty accounts for them. The reader's own stay where they
  * are. What newcomers make comes last where nobody has looked at it yet, or it would be the first that all others see.
  */
-export function byTurns<T extends Work>(
+export function byTurns<T extends PublishedWork>(
   { overview }: Pick<Store, 'overview'>,
   works: readonly T[],
   { reader, isReviewed }: { reader?: { _id: string } | null; isReviewed?: boolean } = {},

@@ -1,6 +1,6 @@
 import { fromBehind } from '../../../art/covers/posters/back';
-import type { Shot } from './panel';
 import type { Head } from './room';
+import type { Shot } from './shot';
 
 /** The player from behind, in the shadow of the place, with its light on one side. */
 export function backOf({ x, y, size, looksLeft }: Head, { lit, palette }: Shot, width: number, height: number) {

@@ -1,6 +1,6 @@
 import { escaped, NOISE, written } from './lettering';
-import type { Shot } from './panel';
 import type { Balloon, Box, Head, Words } from './room';
+import type { Shot } from './shot';
 
 const INK = '#0A0613';
 

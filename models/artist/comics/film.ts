@@ -5,8 +5,9 @@ import { RATE } from '../../voices/wav';
 import { backOf } from './back';
 import { atmosphere, drawGround } from './ground';
 import { blockOf, inked, written } from './lettering';
-import { cutOut, pasted, type Shot } from './panel';
+import { cutOut, pasted } from './panel';
 import { headsOf } from './room';
+import type { Shot } from './shot';
 import { FRAMES_A_SECOND, filmOf } from './webm';
 
 /** A line that is spoken or told: by one of the people in the picture, or by the narrator. */

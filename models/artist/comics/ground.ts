@@ -4,8 +4,8 @@ import { dice, pixelsOf } from '../../../art/lib/light';
 import { toned } from '../../../art/places/backings';
 import { dots, type Ground, rays, rings, stripes } from '../../../art/places/grounds';
 import type { HourName } from '../../../art/places/scenes/places';
-import type { Shot, ShotLit } from './panel';
 import type { Head } from './room';
+import type { Shot, ShotLit } from './shot';
 
 /** What is behind everybody: their place, or only its colours. */
 export async function drawGround(

@@ -2,9 +2,10 @@ import sharp from 'sharp';
 import { letter } from './balloons';
 import { panelsOf } from './layout';
 import { inked } from './lettering';
-import { drawPanel, type Shot } from './panel';
+import { drawPanel } from './panel';
 import { PAGE } from './paper';
 import { composed, roomIn } from './room';
+import type { Shot } from './shot';
 
 const INK = '#0A0613';
 

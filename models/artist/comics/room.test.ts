@@ -1,7 +1,7 @@
 import { panelsOf } from './layout';
-import type { Shot } from './panel';
 import { PAGE } from './paper';
 import { type Balloon, type Box, composed, roomIn } from './room';
+import type { Shot } from './shot';
 
 const words = 'The river smells of iron and oranges, and somebody rows over. '.repeat(4);
 const isApart = (a: Box, b: Box) =>

@@ -3,7 +3,7 @@ import { isHatted } from '../../../art/heads/visage';
 import { lookOf } from '../../../art/heads/visage/look';
 import type { Point as Corner } from './layout';
 import { type Block, blockOf } from './lettering';
-import type { Shot } from './panel';
+import type { Shot } from './shot';
 
 /** Where a head is in its panel, in pixels. */
 export interface Head {

@@ -11,7 +11,7 @@ import type { Source } from '../../../kit/mediaFiles';
 import { thingsIn } from '../../passages/shown';
 import { readerFaces } from '../readers';
 import { anybody, hashOf, read } from '../reading';
-import type { Person, Shot, ShotLit } from './panel';
+import type { Person, Shot, ShotLit } from './shot';
 
 /** What one picture of a reply is to show, as the server knows it. */
 export interface Wish {

@@ -9,7 +9,7 @@ import { type Happening, happeningOf, sortOf } from './happenings';
 import type { Part } from './parts';
 import { BODY, nameOf, STILL } from './sights';
 import { SEED, stateOf } from './traces';
-import type { Witness } from './witness';
+import type { Witness } from './types';
 
 /** Whether what somebody does is to be seen. */
 

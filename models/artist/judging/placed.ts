@@ -5,7 +5,7 @@ import { blank, read } from '../reading';
 import type { Part } from './parts';
 import { FITTINGS, nameOf, SERVING, SIGHTS } from './sights';
 import { SEED } from './traces';
-import type { Witness } from './witness';
+import type { Witness } from './types';
 
 /** Whether something is where it was said to be, and not only beside it. */
 export function isPlaced(witness: Witness, lead: string, part: Part): boolean | undefined {

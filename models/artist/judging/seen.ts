@@ -33,7 +33,7 @@ import {
   UNSEEN,
 } from './sights';
 import { SEED } from './traces';
-import type { Witness } from './witness';
+import type { Witness } from './types';
 
 /** Whether somebody, something or a place that was named is to be seen. */
 

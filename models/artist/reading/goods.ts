@@ -2,7 +2,7 @@ import type { Thing as Drawn } from '../../../art/things/drawn';
 import { fineries, skullOf } from '../../../art/things/dressing';
 import { handheld, movers, parts, rims, seats, tallOf, topOf, whereOf, winged } from '../../../art/things/habits';
 import { things } from '../nouns';
-import type { Phrase } from '../phrases';
+import type { Phrase } from '../phrase';
 import * as words from '../words';
 import { animalAt, BODY, colourOf, fineryOf, isDeed, isMeant, isWorn, kindIn, lookUp, patternOf } from './naming';
 import { relate } from './relating';

@@ -3,7 +3,7 @@ import type { PlaceName } from '../../../art/places/scenes/places';
 import type { Thing as Drawn } from '../../../art/things/drawn';
 import { tallOf, whereOf } from '../../../art/things/habits';
 import { things } from '../nouns';
-import type { Phrase } from '../phrases';
+import type { Phrase } from '../phrase';
 import { isPassing, isPassingWord } from '../unknown';
 import * as words from '../words';
 import { BODY, isDeed, isKnownWord, isWorn, lookUp } from './naming';

@@ -11,6 +11,7 @@ import { shortened } from './length';
 import { looked, redressed } from './looks';
 import { renamed, renamedOther } from './naming';
 import { ofOther } from './others';
+import type { Places, Reason } from './places';
 import {
   namedIn,
   placeOf,
@@ -27,9 +28,6 @@ import { isCreature, isSaidToBe, isTrade, reborn, recounted, retrained, swapped 
 export { type Speaker, speakerIn } from './speaker';
 
 export type Written = Record<FieldName, string>;
-
-/** Why a wish came to nothing. */
-export type Reason = 'same' | 'notThere' | 'short' | 'nothing';
 
 /** What she makes up where a wish leaves something to her. */
 export interface Means {
@@ -245,13 +243,6 @@ function calledAnew(
     old ? renamed(texts[field], old, now) : texts[field],
   ]);
   return { name: now, ...Object.fromEntries(all) };
-}
-
-export interface Places {
-  wherever: (make: (text: string) => string | undefined, fields?: readonly FieldName[]) => Texts | undefined;
-  adding: (told: string, topic: 'habits' | 'ties') => Texts | Reason;
-  speaker: Speaker;
-  field?: FieldName;
 }
 
 function gone(

@@ -1,7 +1,7 @@
 import { isAnimal } from '../../storyteller/reading/nouns';
 import type { Texts } from '../plan';
 import type { Change } from '../reading/change';
-import type { Places, Reason } from '.';
+import type { Places, Reason } from './places';
 import { placeOf } from './removing';
 import { eachSentence, sentencesOf } from './sentences';
 import { WHOLE } from './speaker';

@@ -3,7 +3,7 @@ import type { Fact } from './facts';
 import { definite } from './hooks';
 import { capital, syllablesIn } from './lines';
 import { heroOf } from './people';
-import type { Song } from './song';
+import type { Song } from './types';
 import { isHero } from './voice';
 import { OF_OTHERS } from './words/answersOfOthers';
 import { OF_THEM } from './words/answersOfThem';

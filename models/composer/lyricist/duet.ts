@@ -2,8 +2,8 @@ import type { Pen } from './answering';
 import type { Clause } from './clauses';
 import { factOf } from './facts';
 import type { Section } from './form';
-import type { Song } from './song';
 import { stanzasOf } from './stanzas';
+import type { Song } from './types';
 import { saidByThemselves } from './voice';
 
 const isOne = ({ who }: Clause) => who === 'he' || who === 'she';

@@ -2,7 +2,7 @@ import { table } from '../../../kit/table';
 import type { Fact } from './facts';
 import { capital, syllablesIn, withoutEnd } from './lines';
 import type { Hero } from './people';
-import type { Theme } from './words';
+import type { Theme } from './words/theme';
 
 /** What the chorus calls. */
 

@@ -1,5 +1,6 @@
 import { chance } from '../../../art/lib/random';
-import { type LyricsWish, writeLyrics } from './lyricist';
+import { writeLyrics } from './lyricist';
+import type { LyricsWish } from './lyrics';
 import { refineLyrics } from './refining';
 
 /** Whoever writes the words where there is no model. */

@@ -8,23 +8,14 @@ import { formIn, type Kind, type Section } from './form';
 import { callable, definite } from './hooks';
 import { lessonIn } from './lessons';
 import { capital, inWords, loosened, syllablesIn, withoutEnd } from './lines';
+import type { Lyrics, LyricsWish } from './lyrics';
 import { givenIn, songOfWords } from './orders';
-import { type Song, songOf } from './song';
+import { songOf } from './song';
 import { stanzasAbout, stanzasOf } from './stanzas';
 import { titleOf } from './titles';
 import { isTongue, partsIn, writeIn } from './tongues';
 import { topicsOf } from './topics';
-
-export interface LyricsWish {
-  /** What the song should be like, and about. */
-  prompt?: string;
-  title?: string;
-}
-
-export interface Lyrics {
-  lyrics: string;
-  songTitle: string;
-}
+import type { Song } from './types';
 
 /**
  * Writes the words of a song. Everything that the wish tells is sung, in whole sentences: each has a stanza that answers

@@ -1,25 +1,12 @@
 import { isOwnSong } from './asides';
-import { type Fact, factOf, isPet } from './facts';
+import { factOf, isPet } from './facts';
 import { callable, calling, definite, hookOf, LOVES } from './hooks';
 import { BREAK, capital, lowered, syllablesIn } from './lines';
 import { marksOf } from './mood';
 import { THEIR_DAY, tellingOf } from './telling';
 import { themeOf } from './theming';
-import { isHero, sentenceOf, type Voice } from './voice';
-import type { Theme } from './words';
-
-/** What a song is to be: whom it is about, what is told of them, and what its chorus calls. */
-export interface Song extends Voice {
-  facts: Fact[];
-  /** What is only named: "yellow trams", "steep hills". */
-  things: string[];
-  theme: Theme;
-  marks: string;
-  hook: string;
-  /** What can be said of this song, for lines that need it. */
-  truths: ReadonlySet<string>;
-  values: Readonly<Record<string, string | undefined>>;
-}
+import type { Song } from './types';
+import { isHero, sentenceOf } from './voice';
 
 /** "A detective in love with somebody" has more to tell than that there is one. */
 const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against) /;

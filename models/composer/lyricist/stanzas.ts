@@ -2,7 +2,7 @@ import type { Pen } from './answering';
 import { readClauses } from './clauses';
 import { type Fact, factOf, marksOfFact } from './facts';
 import { capital, inLines, inWords, LONGEST_LINE, loosened, lowered, syllablesIn, withoutEnd } from './lines';
-import type { Song } from './song';
+import type { Song } from './types';
 import { sentenceOf } from './voice';
 import { isClose } from './words/closely';
 

@@ -3,7 +3,8 @@ import type { Clause } from './clauses';
 import { areTwo } from './duet';
 import { isPet } from './facts';
 import type { Hero } from './people';
-import { THEMES, type Theme, themeCalled } from './words';
+import { THEMES, themeCalled } from './words';
+import type { Theme } from './words/theme';
 
 const TEASED =
   /\b(?:bachelor|bachelorette|stag|hen) (?:party|do|night)\b|\broast\b|\b(?:boss|landlord|landlady|neighbou?r|colleague|co-?worker|in[- ]law|roommate|flatmate)\b/i;

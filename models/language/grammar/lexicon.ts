@@ -5,37 +5,8 @@ import { meaningsOf } from '../meanings';
 import { basesOf } from '../wordClasses';
 import { meantBy } from './slips';
 import { smallWords } from './smallWords';
+import type { Reading } from './sorts';
 import type { Form } from './tree';
-
-export type Sort =
-  | 'noun'
-  | 'name'
-  | 'verb'
-  | 'adjective'
-  | 'adverb'
-  | 'article'
-  | 'possessive'
-  | 'number'
-  | 'pronoun'
-  | 'lead'
-  | 'particle'
-  | 'and'
-  | 'link'
-  | 'who'
-  | 'to'
-  | 'not'
-  | 'there'
-  | 'mark'
-  | 'speech';
-
-export interface Reading {
-  is: Sort;
-  /** As dictionaries have it. */
-  base: string;
-  cost: number;
-  form?: Form;
-  isMany?: boolean;
-}
 
 interface Standing {
   isCapital: boolean;

@@ -1,4 +1,4 @@
-import type { Reading, Sort } from './lexicon';
+import type { Reading, Sort } from './sorts';
 import type { Deed, Form, Noun } from './tree';
 import type { Word } from './words';
 

@@ -1,5 +1,5 @@
 import { numbers } from '../numbers';
-import type { Reading, Sort } from './lexicon';
+import type { Reading, Sort } from './sorts';
 import type { Form } from './tree';
 
 interface Small {

@@ -1,5 +1,6 @@
 import { quotationsIn } from '../quotes';
-import { type Reading, readingsOf } from './lexicon';
+import { readingsOf } from './lexicon';
+import type { Reading } from './sorts';
 
 export interface Word {
   text: string;

@@ -1,6 +1,6 @@
 import { storyOfTalk } from '../knowing';
 import { moveWritten } from '../moves';
-import { isFragment, type Page } from '../page';
+import { isFragment, type Page } from '../telling';
 import type { Heard } from '../ways';
 import { confessing, isOwnedUp, promising } from './owning';
 import { proposedIn } from './proposing';

@@ -1,5 +1,5 @@
 import type { Common } from '../../../world/story';
-import type { Page } from '../page';
+import type { Page } from '../telling';
 
 export interface Answer {
   text?: string;

@@ -1,32 +1,11 @@
 import { tokens, trimmed } from './ear';
 import { withLeftOut } from './leftOut';
 import { isBeing, isMass, isNoun } from './nouns';
+import type { Part } from './part';
 import { questioned } from './questioned';
 import { isQuestion } from './questions';
 import { tidied } from './tidy';
 import { baseOf, isVerb } from './verbs';
-
-/** One thing that a message does, says or asks: a message has as many as its writer put there. */
-export interface Part {
-  /** In small letters, without the name of whoever it is said to. */
-  text: string;
-  /** Whoever is called: "finn", "old man". */
-  to?: string;
-  /** "What's her name? Wren stay put": whoever is called first in a later sentence wasn't spoken to before. */
-  isTurn?: true;
-  /** Whether it stood in quotes, and is surely said. */
-  isQuoted: boolean;
-  isQuestion: boolean;
-  /** "I don't", "not Odile", "never": what isn't to happen. */
-  isRefused: boolean;
-  /** "What if I", "if you": only thought of. */
-  isSupposed: boolean;
-  /** "Write back: who are you?": what follows is what is written. */
-  isWording?: true;
-  /** Which sentence it stood in, and whether it began it. */
-  sentence: number;
-  isFirst: boolean;
-}
 
 const subject =
   /^(?:i|i'm|i'll|i'd|i've|we|we'll|we're|we've|you|you're|you'll|you've|you'd|he|he's|he'll|she|she's|she'll|they|they're|they've|they'll|it's|it|there's|there|let|let's|don't|please|that's|who|who's|whose|what|what's|where|where's|when|why|how|how's|which|is|are|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|didn't|everybody|everyone|nobody|somebody|no|yes|thanks|thank|sorry|hello|hi|hey|ok|not|never)$/;

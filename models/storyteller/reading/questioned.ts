@@ -1,4 +1,4 @@
-import type { Part } from './parts';
+import type { Part } from './part';
 
 const opening = /^(?:who|who's|whose|what|what's|where|where's|when|why|how|how's|which|if|whether)\b/;
 

@@ -1,10 +1,10 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../../kit/table';
 import { retold } from '../../language/filled';
-import type { Page } from '../page';
+import type { Page } from '../telling';
 import { textOf } from '../turn';
 import { type Fact, type Facts, type Found, type Sought, wordsIn } from './facts';
-import type { Person } from './people';
+import type { Person } from './person';
 import type { Stranger } from './strangers';
 import { asObject, inOwnWords, spoken } from './voice';
 

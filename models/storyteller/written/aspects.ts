@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import { withArticle } from '../../language/pronouns';
 import { baseOf, isBeing, isVerb, verbOf } from '../reading';
 import { isConduct, keysIn } from './keys';
-import type { Person } from './people';
+import type { Person } from './person';
 import { plainForm } from './persons';
 import type { Statement } from './statements';
 import { isDirection, topicsOf } from './telling';

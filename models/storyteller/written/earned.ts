@@ -4,7 +4,7 @@ import { baseOf, isBeing, isNoun, isVerb, readMessage, wordsOf } from '../readin
 import { type Turn, textOf } from '../turn';
 import { turns } from './keys';
 import { marksIn } from './marks';
-import type { Person, Secret } from './people';
+import type { Person, Secret } from './person';
 import { isLike, topicsOf } from './telling';
 import { spoken } from './voice';
 

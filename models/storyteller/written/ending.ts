@@ -5,7 +5,7 @@ import { refusalOf, towards, type Way } from './choices';
 import type { Outcome } from './course';
 import { isAway } from './lore';
 import { alsoSaid } from './meant';
-import type { Person } from './people';
+import type { Person } from './person';
 import { topicsOf } from './telling';
 
 interface End {

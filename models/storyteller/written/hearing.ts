@@ -5,7 +5,7 @@ import { readMessage } from '../reading';
 import type { Written } from '.';
 import { advised } from './advice';
 import { guessing } from './ending';
-import type { Person } from './people';
+import type { Person } from './person';
 import { topicsOf } from './telling';
 
 const culprit = '(?:killer|murderer|poisoner|thief|culprit|traitor|guilty one|one who did (?:it|this))';

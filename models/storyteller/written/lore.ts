@@ -1,8 +1,8 @@
 import { literally } from '@/helpers/text/literally';
 import type { Role } from '../../../world/story';
 import { calledName, namesOf } from '../names';
-import type { Lore, Page } from '../page';
 import { isBeing, isNoun, wordsOf } from '../reading';
+import type { Lore, Page } from '../telling';
 import { textOf } from '../turn';
 import type { Written } from '.';
 import { clockIn } from './clock';
@@ -10,7 +10,7 @@ import { dealingsOf, keptBy } from './earned';
 import { wordsIn } from './facts';
 import { guessFor, reactionTo, remarkOn } from './guesses';
 import { noteOn } from './notes';
-import type { Person, Secret } from './people';
+import type { Person, Secret } from './person';
 import { createReplies, isAdvice } from './replies';
 import { NAMED, type Shelf } from './shelf';
 import { isSeeing, seeing, shownBy } from './shown';

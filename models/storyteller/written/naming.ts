@@ -1,7 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../../kit/table';
 import { isBeing } from '../reading';
-import type { Person } from './people';
+import type { Person } from './person';
 import type { Statement } from './statements';
 
 const others = /\b(?:mother|father|sister|brother|wife|husband|daughter|son|mum|dad), \p{Lu}\p{Ll}+,/u;

@@ -8,7 +8,7 @@ import { withSubject } from './aspects';
 import { decisionIn } from './choices';
 import { ofManner } from './earned';
 import type { Fact } from './facts';
-import type { Person } from './people';
+import type { Person } from './person';
 import { addressing } from './player';
 import { hasVerb, isOfClues, type Plot } from './plot';
 import { noticed } from './scenes';

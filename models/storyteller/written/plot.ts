@@ -15,7 +15,7 @@ import { guessing } from './ending';
 import { hourIn } from './hours';
 import { named, ofStrangers } from './naming';
 import { askedIn, type Deadline, deadlineIn, endingsListed } from './outcomes';
-import type { Person } from './people';
+import type { Person } from './person';
 import { addressing, ofEverybody, playerIn } from './player';
 import { type Stage, stagesIn } from './stages';
 import { type Statement, statementsOf } from './statements';

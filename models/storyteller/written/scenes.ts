@@ -3,7 +3,7 @@ import type { StorylineSnapshot } from '@/types/storyline';
 import type { Bystander, Scene } from '../../../world/story';
 import { baseOf, isAkin, isVerb } from '../reading';
 import { isAway } from './lore';
-import type { Person } from './people';
+import type { Person } from './person';
 import { type Beat, hasVerb, isScene } from './plot';
 import { statementsOf } from './statements';
 import { isOver, sharedWith, topicsOf } from './telling';

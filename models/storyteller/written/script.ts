@@ -2,7 +2,7 @@ import type { Role, Scene } from '../../../world/story';
 import { calledName } from '../names';
 import { isBeing } from '../reading';
 import { decisionIn, type Way } from './choices';
-import type { Person } from './people';
+import type { Person } from './person';
 import { printed } from './statements';
 import { topicsOf } from './telling';
 import { spoken } from './voice';

@@ -14,7 +14,7 @@ import { guessing } from './ending';
 import { isGoingAlone } from './hearing';
 import { turns } from './keys';
 import { isAway } from './lore';
-import type { Person, Secret } from './people';
+import type { Person, Secret } from './person';
 import { hasVerb } from './plot';
 import { strangersSeen } from './strangers';
 import { isLike, topicsOf } from './telling';

@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
-import type { Step } from '../page';
-import type { Person } from './people';
+import type { Step } from '../telling';
+import type { Person } from './person';
 
 /** What anybody might have said is said as whoever says it speaks. */
 export function inVoices(steps: readonly Step[], people: readonly Person[]): Step[] {

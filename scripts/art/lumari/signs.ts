@@ -47,7 +47,7 @@ const flame = (x: number, y: number, scale: number) =>
     { x, y, scale },
   );
 const note = (x: number, y: number, scale: number) =>
-  place(path(circle(-8, 18, 10, 8) + 'M-2 18V-22C10 -18 20 -12 18 4C14 -4 8 -8 4 -8V18Z', { fill: tones.gold }), {
+  place(path(`${circle(-8, 18, 10, 8)}M-2 18V-22C10 -18 20 -12 18 4C14 -4 8 -8 4 -8V18Z`, { fill: tones.gold }), {
     x,
     y,
     scale,

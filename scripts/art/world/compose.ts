@@ -1,4 +1,4 @@
-import type { Cover } from '../../../art/covers/covers';
+import type { Cover } from '../../../art/covers/cover';
 import { faces } from '../../../art/heads/faces';
 import { stand, standWhole } from '../../../art/heads/portrait';
 import { Canvas } from '../../../art/lib/light';

@@ -27,6 +27,7 @@ import { avatar } from './avatars';
 import { compose } from './compose';
 import { film } from './film';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
+import type { Job } from './job';
 import { novelJobs } from './novel';
 import { openingJobs } from './openings';
 import { writePoints } from './points';
@@ -50,11 +51,6 @@ const heroes: Record<string, string> = {
   'velvet-knives': 'velvet-at-midnight',
   'quiet-between': 'nine-thousand-asleep',
 };
-
-export interface Job {
-  file: string;
-  make: () => Promise<Buffer>;
-}
 
 const names = Object.keys(covers);
 const people = Object.keys(faces) as FaceName[];

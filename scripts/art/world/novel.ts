@@ -7,7 +7,7 @@ import { printed } from '../../../art/places/kit/printing';
 import { inLightOf } from '../../../models/artist/roomLight';
 import { novels } from '../../../world/novels';
 import { filesOf } from '../../../world/novels/script';
-import type { Job } from './draw';
+import type { Job } from './job';
 import { speak } from './speech';
 
 const webp = { effort: 6, quality: 80, smartSubsample: true };

@@ -13,7 +13,7 @@ import { takesOf } from '../../../server/comics/films';
 import { createFiles } from '../../../server/media/files';
 import { castOf } from '../../../server/seed/characters';
 import { drawnOpenings, openingFiles } from '../../../world/openings';
-import type { Job } from './draw';
+import type { Job } from './job';
 
 /** Upright, as a phone is and the panel beside a chat: it fills both. */
 const CLIP = { width: 480, height: 854 };

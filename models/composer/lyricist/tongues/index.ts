@@ -2,7 +2,7 @@ import type { Chance } from '../../../../art/lib/random';
 import { upperFirst } from '../../../language/pronouns';
 import { secondsIn } from '../../brief';
 import { numbersSaid } from '../../pronouncing/numbers';
-import type { Lyrics, LyricsWish } from '../lyricist';
+import type { Lyrics, LyricsWish } from '../lyrics';
 import { chorusOf, type Plan, planOf } from './planning';
 import { beatsIn, inLines, type Said } from './telling';
 import { TONGUES } from './tongue';

@@ -1,4 +1,4 @@
-import type { Theme } from '../words';
+import type { Theme } from '../words/theme';
 import type { Answer } from './answers';
 import { readFrench } from './french';
 import { readGerman } from './german';

@@ -1,4 +1,4 @@
-import type { Topic } from '.';
+import type { Topic } from './topic';
 
 /** What people celebrate, thank for, get over and are angry about. */
 export const LIFE: readonly Topic[] = [

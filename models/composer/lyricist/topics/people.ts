@@ -1,4 +1,4 @@
-import type { Topic } from '.';
+import type { Topic } from './topic';
 
 /** Who songs are about. */
 export const PEOPLE: readonly Topic[] = [

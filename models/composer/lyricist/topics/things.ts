@@ -1,4 +1,4 @@
-import type { Topic } from '.';
+import type { Topic } from './topic';
 
 /** Animals, and whatever people own, eat, lose and sing about. */
 export const THINGS: readonly Topic[] = [

@@ -1,4 +1,4 @@
-import type { Topic } from '.';
+import type { Topic } from './topic';
 
 /** Where and when songs play, and what people do and feel in them. */
 export const TIMES: readonly Topic[] = [

@@ -1,4 +1,4 @@
-import type { Topic } from '.';
+import type { Topic } from './topic';
 
 /** What songs are really asked for: not "a car", but the car that won't start. They are looked for before anything wider. */
 export const TURNS: readonly Topic[] = [

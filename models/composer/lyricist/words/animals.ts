@@ -1,5 +1,5 @@
 import { table } from '../../../../kit/table';
-import type { Close } from './closely';
+import type { Close } from './close';
 
 /** What animals do to those who live with them. */
 export const ANIMALS: Readonly<Record<string, Close>> = table({

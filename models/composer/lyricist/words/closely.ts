@@ -1,20 +1,8 @@
 import { table } from '../../../../kit/table';
 import { ANIMALS } from './animals';
+import type { Close } from './close';
 import { HABITS } from './habits';
 import { TURNINGS } from './turnings';
-
-/** What many people do, and songs know more closely than others: how it is said, what answers it, and how it goes on. */
-export interface Close {
-  said: RegExp;
-  /** As in `answersOfThem.ts`. */
-  answers: string;
-  /** As in `goingOn.ts`. */
-  further?: string;
-  /** Two lines for the chorus, as in `occasions.ts`. */
-  chorus?: string;
-  /** Answers where whoever it is about has died. */
-  memory?: string;
-}
 
 export const CLOSELY: Readonly<Record<string, Close>> = table({
   ...ANIMALS,

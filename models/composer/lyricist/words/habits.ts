@@ -1,5 +1,5 @@
 import { table } from '../../../../kit/table';
-import type { Close } from './closely';
+import type { Close } from './close';
 
 /** What people are known for at home, at work and next door. */
 export const HABITS: Readonly<Record<string, Close>> = table({

@@ -1,4 +1,4 @@
-import type { Theme } from '.';
+import type { Theme } from './theme';
 
 /** Songs that are for a day, or for somebody. */
 export const OCCASIONS: readonly Theme[] = [

@@ -1,5 +1,5 @@
 import { table } from '../../../../kit/table';
-import type { Close } from './closely';
+import type { Close } from './close';
 
 /** What happens to people once, or for good: what songs are asked for. */
 export const TURNINGS: Readonly<Record<string, Close>> = table({

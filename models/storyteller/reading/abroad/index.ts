@@ -1,6 +1,6 @@
 import { table } from '../../../../kit/table';
 import type { Common, Moment } from '../../../../world/story';
-import type { Part } from '../parts';
+import type { Part } from '../part';
 import * as de from './de';
 import * as es from './es';
 import * as ja from './ja';

@@ -1,4 +1,4 @@
-import { type ComponentType, memo, type ReactNode } from 'react';
+import { type ComponentType, memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
@@ -6,6 +6,7 @@ import { breakable } from '@/helpers/text/breakable';
 import { InlineVideo } from '../video/InlineVideo';
 import { Asked } from './Asked';
 import { BoxView } from './BoxView';
+import type { BlockProps } from './blockProps';
 import { Flow } from './Flow';
 import { FoldView } from './FoldView';
 import { ListView } from './ListView';
@@ -17,12 +18,6 @@ import type { Block } from './tree';
 /** Blocks one below the other. A block that is the same object as before is not drawn again. */
 export const Blocks = ({ blocks }: { blocks: readonly Block[] }) =>
   blocks.map((block, i) => <BlockView key={i} block={block} />);
-
-export interface BlockProps<Kind extends Block['kind']> {
-  block: Extract<Block, { kind: Kind }>;
-  /** Draws the blocks inside. */
-  draw: (blocks: readonly Block[]) => ReactNode;
-}
 
 const draw = (blocks: readonly Block[]) => <Blocks blocks={blocks} />;
 

@@ -1,5 +1,5 @@
 import { Text, type TextStyle } from 'react-native';
-import type { BlockProps } from './Blocks';
+import type { BlockProps } from './blockProps';
 import { Emoji } from './Emoji';
 import { inside, type Look, leading, measure, textBlockStyles, useLook } from './look';
 import type { Run } from './tree';

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { Press } from '../Press';
-import type { BlockProps } from './Blocks';
+import type { BlockProps } from './blockProps';
 import { directionOf } from './direction';
 import { useLook } from './look';
 

@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import type { BlockProps } from './Blocks';
+import type { BlockProps } from './blockProps';
 import { directionOf } from './direction';
 import { measure, useLook } from './look';
 import type { Block } from './tree';

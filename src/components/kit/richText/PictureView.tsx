@@ -1,4 +1,4 @@
-import type { BlockProps } from './Blocks';
+import type { BlockProps } from './blockProps';
 import { pictureStyle } from './look';
 import { usePageWidth, widthOf } from './pictureWidth';
 import { SizedImage } from './SizedImage';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Image } from 'react-native';
-import type { BlockProps } from './Blocks';
+import type { BlockProps } from './blockProps';
 import { pictureStyle } from './look';
 import { useContentImageRatio } from './pictureRatio';
 import { usePageWidth, widthOf } from './pictureWidth';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
-import type { BlockProps } from './Blocks';
+import type { BlockProps } from './blockProps';
 import { directionOf } from './direction';
 import { inside, LookContext, useLook } from './look';
 import type { Cell } from './tree';

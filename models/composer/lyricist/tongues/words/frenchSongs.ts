@@ -1,4 +1,4 @@
-import type { Theme } from '../../words';
+import type { Theme } from '../../words/theme';
 
 const NEVER = /(?!)/;
 

@@ -1,0 +1,31 @@
+import type { Form } from './tree';
+
+export type Sort =
+  | 'noun'
+  | 'name'
+  | 'verb'
+  | 'adjective'
+  | 'adverb'
+  | 'article'
+  | 'possessive'
+  | 'number'
+  | 'pronoun'
+  | 'lead'
+  | 'particle'
+  | 'and'
+  | 'link'
+  | 'who'
+  | 'to'
+  | 'not'
+  | 'there'
+  | 'mark'
+  | 'speech';
+
+export interface Reading {
+  is: Sort;
+  /** As dictionaries have it. */
+  base: string;
+  cost: number;
+  form?: Form;
+  isMany?: boolean;
+}

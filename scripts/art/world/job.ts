@@ -1,0 +1,4 @@
+export interface Job {
+  file: string;
+  make: () => Promise<Buffer>;
+}

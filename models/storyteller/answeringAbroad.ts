@@ -1,7 +1,7 @@
 import { table } from '../../kit/table';
 import type { Common, Moment, Role } from '../../world/story';
+import type { Page } from './page';
 import { callsFor, tellAbroad, wordsOf } from './reading';
-import type { Page } from './telling';
 import type { Heard } from './ways';
 import { speaks } from './words';
 

@@ -1,8 +1,8 @@
 import { calledName, genderOf, namesOf } from './names';
+import type { Page } from './page';
 import { allMeanings } from './reading';
 import { LIKELY, meantAmong, SURE } from './sense';
 import { again, deferring, questionOf, saidByAnybody, speakerOf, spokenOf } from './speakers';
-import type { Page } from './telling';
 import { wayIn } from './ways';
 import { type Answered, type Answers, answersFor, questionsLike, type Wonder, wonderIn } from './wondering';
 

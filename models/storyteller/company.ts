@@ -1,14 +1,17 @@
 import { literally } from '@/helpers/text/literally';
-import type { Role, Scene } from '../../world/story';
+import type { Role, Scene, Tale } from '../../world/story';
 import { kindsOf } from '../language/ancestry';
 import { isFirstName } from '../language/firstNames';
 import type { Memory } from './memory';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
 import { isAnimal, isBeing, type Reading, tellingWords, wordsOf } from './reading';
-import type { Telling } from './telling';
 
 /** Whoever has come into the story so far, and has not stayed behind; the newest scene comes first. */
-export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], memory: Memory): Role[] {
+export function companyOf(
+  { tale, roles, joined }: { tale: Tale; roles: Role[]; joined: Role[] },
+  scenes: Scene[],
+  memory: Memory,
+): Role[] {
   const cast = roles
     .filter(({ isSilent, isWordless }) => !isSilent || isWordless)
     .sort((a, b) => Number(a.isWordless ?? false) - Number(b.isWordless ?? false));
@@ -44,7 +47,7 @@ export function companyOf({ tale, roles, joined }: Telling, scenes: Scene[], mem
 }
 
 /** Whoever comes in with the next scene was somewhere else until then, unless this one has them. */
-function isStillToCome(role: Role, { acts }: Telling['tale'], scene: Scene | undefined, memory: Memory): boolean {
+function isStillToCome(role: Role, { acts }: Tale, scene: Scene | undefined, memory: Memory): boolean {
   if (!scene || isSpokenOf(role, scene.text)) return false;
   const next = acts.find(act => act.some(({ text }) => !memory.told(text))) ?? [];
   const comes = new RegExp(

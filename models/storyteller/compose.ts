@@ -9,10 +9,10 @@ import { foreseenIn, wayMeant } from './moves';
 import { outcomeNamed } from './named';
 import { calledName } from './names';
 import { aside, isAboutTheTeller, lengthOf, outside, requestOutside } from './outside';
+import { Page, type Step, type Telling } from './page';
 import { createPlot, type Plot } from './plot';
 import { meaningIn } from './reading';
 import { speakerOf } from './speakers';
-import { Page, type Step, type Telling } from './telling';
 import { changeSheet, endStory, illustrate, keepJournal, readCodex, rollDice, thrown } from './tools';
 import type { Turn } from './turn';
 import type { Choice, Heard } from './ways';
@@ -22,7 +22,7 @@ import { type DiceRules, outcomeOf, throwFor } from './written/dice';
 import { goneIn, isDoneIn, otherwiseIn } from './written/meant';
 import { isAdvice } from './written/replies';
 
-export type { Step, Telling } from './telling';
+export type { Step, Telling } from './page';
 
 /** A reply that stays in its scene is no longer than this before something else is added. */
 const SHORT_REPLY = 260;

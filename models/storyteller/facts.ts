@@ -1,5 +1,5 @@
+import type { Page } from './page';
 import type { Reading } from './reading';
-import type { Page } from './telling';
 
 /** What ends a thing, and what brings it back. */
 const ending =

@@ -1,5 +1,6 @@
 import type { Asked, Done, Plain, Role, Scene, Topic } from '../../world/story';
 import { calledName, genderOf, isNamed, namesOf } from './names';
+import type { Page } from './page';
 import {
   allMeanings,
   baseOf,
@@ -12,7 +13,6 @@ import {
   verbOf,
   wordsOf,
 } from './reading';
-import type { Page } from './telling';
 import { isAnswerTo } from './wanted';
 
 /** What is said about somebody here is heard before any word that happens to stand in it. */

@@ -1,10 +1,10 @@
 import type { Moves, Option, Role } from '../../world/story';
 import { calledName, genderOf, namesOf } from './names';
+import type { Page } from './page';
 import { allMeanings, isFaint, isThought, isVerb, meaningIn, type Part, partsOf } from './reading';
 import { isSameDeed } from './sameDeed';
 import { LIKELY, meantAmong, SURE } from './sense';
 import { speakerOf } from './speakers';
-import type { Page } from './telling';
 import type { Choice } from './ways';
 
 interface Phrase {

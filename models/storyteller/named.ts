@@ -1,5 +1,5 @@
 import type { Option } from '../../world/story';
-import type { Page } from './telling';
+import type { Page } from './page';
 
 /**
  * What comes of a way. Whoever took it in other words than its own has named no "it": "You read it out" is then "You read

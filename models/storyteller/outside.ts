@@ -1,9 +1,9 @@
 import { memoryOf } from './context';
 import { mannerOf } from './manner';
 import { isNamed } from './names';
+import type { Page, Step } from './page';
 import type { Plot } from './plot';
 import { plainText } from './reading';
-import type { Page, Step } from './telling';
 import { type Turn, textOf } from './turn';
 
 const typedIn = ({ messages }: Turn) => textOf(messages.at(-1));

@@ -1,7 +1,7 @@
 import type { Ending, Option, Scene, Tale } from '../../world/story';
 import { firstSentence } from '../language/sentences';
+import type { Page } from './page';
 import { allMeanings, callingWords, callsFor, meaningIn, plainText, tellAbroad, wordsOf } from './reading';
-import type { Page } from './telling';
 import { type Turn, textOf } from './turn';
 import { type Choice, type Heard, wayAbroad, wayIn } from './ways';
 

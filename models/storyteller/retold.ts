@@ -1,6 +1,6 @@
 import { ApiError } from '../../kit/errors';
 import { isInNeed } from './care';
-import type { Step } from './telling';
+import type { Step } from './page';
 import { type Turn, textOf } from './turn';
 
 /** The ways to choose from stand under every telling of their scene. */

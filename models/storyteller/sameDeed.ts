@@ -3,6 +3,7 @@ import { table } from '../../kit/table';
 import type { Role } from '../../world/story';
 import { kindsOf, waysOf } from '../language/ancestry';
 import { calledName, namesOf } from './names';
+import type { Page } from './page';
 import {
   allMeanings,
   type Bearing,
@@ -16,7 +17,6 @@ import {
   type Reading,
 } from './reading';
 import { speakerOf } from './speakers';
-import type { Page } from './telling';
 
 /** What was foreseen: its line, and the wording that a message was found by, or all that it has. */
 export interface Foreseen {

@@ -2,9 +2,9 @@ import { literally } from '@/helpers/text/literally';
 import { sentencesOf } from '../language/sentences';
 import { createChance } from './chance';
 import { namesOf } from './names';
+import type { Page } from './page';
 import { allMeanings, meaningIn } from './reading';
 import { answersTo } from './reading/short';
-import type { Page } from './telling';
 import { textOf } from './turn';
 
 /** What the story has settled of a question that has a yes and a no to it. */

@@ -1,5 +1,5 @@
 import { calledName, genderOf, namesOf } from './names';
-import type { Page } from './telling';
+import type { Page } from './page';
 
 type Role = Page['who'];
 

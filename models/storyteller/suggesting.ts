@@ -4,11 +4,11 @@ import { upperFirst } from '../language/pronouns';
 import { sentencesOf } from '../language/sentences';
 import { movesFor } from './moves';
 import { calledName } from './names';
+import { Page } from './page';
 import { isBeing, isNoun, partsOf } from './reading';
 import { speakerOf } from './speakers';
 import { tellingOf } from './tell';
 import type { Suggestion } from './teller';
-import { Page } from './telling';
 import type { Turn } from './turn';
 import { deedIn, questionIn } from './wording';
 

@@ -2,8 +2,8 @@ import { table } from '../../kit/table';
 import type { Role } from '../../world/story';
 import { kindsOf } from '../language/ancestry';
 import { calledName, genderOf, namesOf } from './names';
+import type { Page } from './page';
 import { baseOf, isMass, isNoun, isVerb } from './reading';
-import type { Page } from './telling';
 
 /**
  * What players may do and ask is foreseen in short: "look in cupboard", "what is in box". As a suggestion it has to be a whole

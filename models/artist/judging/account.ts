@@ -10,8 +10,8 @@ import { isMended, isOwn, SOFT } from './looks';
 import { type Part, type Taken, TRAILING } from './parts';
 import { SIGHTS } from './sights';
 import { withWhom } from './telling';
-import type { Witness } from './types';
 import { gerundOf, isVerb } from './verbs';
+import type { Witness } from './witness';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 

@@ -5,15 +5,15 @@ import { togetherIn } from '../meeting';
 import { blank, drawnAs, read, type Thing } from '../reading';
 import { feelings, gaits, moodWords, places, deeds as poses, weathers } from '../words';
 import { countOf } from './company';
+import type { Evidence } from './evidence';
 import { type Happening, happeningOf, sortOf } from './happenings';
 import type { Part } from './parts';
 import { BODY, nameOf, STILL } from './sights';
 import { SEED, stateOf } from './traces';
-import type { Witness } from './types';
 
 /** Whether what somebody does is to be seen. */
 
-export function showsDeed(witness: Witness, part: Part): boolean | undefined {
+export function showsDeed(witness: Evidence, part: Part): boolean | undefined {
   if (/^(?:fall|shin|stream|pour|com)/.test(part.head) && witness.sketch.state?.hasBeams) return true;
   const { head, from } = part;
   const at = witness.parts.indexOf(part);
@@ -182,7 +182,7 @@ export function showsDeed(witness: Witness, part: Part): boolean | undefined {
 }
 
 /** An animal that only stands there does nothing, whatever people beside it are doing. */
-function isLeftUndone(witness: Witness, { deed, doers, aim }: Happening): boolean {
+function isLeftUndone(witness: Evidence, { deed, doers, aim }: Happening): boolean {
   const { people, things, together } = witness.sketch;
   const animals = doers.filter(one => sortOf(one) === 'animal');
   if (!animals.length || (doers.length > animals.length && isKept(witness, animals))) return false;
@@ -204,7 +204,7 @@ function isLeftUndone(witness: Witness, { deed, doers, aim }: Happening): boolea
 }
 
 /** Whoever runs to somebody meets them: where all run, or fight, nobody sees who does. */
-function isDoneByAll(witness: Witness, part: Part) {
+function isDoneByAll(witness: Evidence, part: Part) {
   const { people, pose, act, together, seat, station } = witness.sketch;
   const stance = poses.get(part.head);
   if (!stance || act || together || seat || station || people.length < 2) return false;
@@ -221,7 +221,7 @@ function isDoneByAll(witness: Witness, part: Part) {
 }
 
 /** Whoever races a scooter is on it. */
-function isAfoot(witness: Witness, { head }: Part) {
+function isAfoot(witness: Evidence, { head }: Part) {
   const { people, things, seat, act } = witness.sketch;
   const name = drawnAs(head);
   if (!people.length || !name || name === 'person' || !movers.has(name)) return false;
@@ -230,17 +230,17 @@ function isAfoot(witness: Witness, { head }: Part) {
 }
 
 /** "A boy and his dog fishing": nobody expects it of the dog. */
-function isKept(witness: Witness, animals: readonly Part[]) {
+function isKept(witness: Evidence, animals: readonly Part[]) {
   return animals.every(({ from, to }) => /^(?:his|her|their|my) /i.test(witness.text.slice(from, to)));
 }
 
-function isNextTo(witness: Witness, { head }: Part) {
+function isNextTo(witness: Evidence, { head }: Part) {
   const name = drawnAs(head);
   return name === 'person' ? witness.sketch.people.length > 0 : name !== undefined && witness.hasThing(name);
 }
 
 /** With this word something is done that else would not be, and nothing is gone. */
-function isEnacted(witness: Witness, { from, to }: Part, next?: Part): boolean {
+function isEnacted(witness: Evidence, { from, to }: Part, next?: Part): boolean {
   const own = stateOf(witness.sketch);
   const without = (end: number) =>
     stateOf(read(`${witness.text.slice(0, from)} ${witness.text.slice(end)}`, blank(), SEED, true));

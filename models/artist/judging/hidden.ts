@@ -9,7 +9,7 @@ import { drawnAs } from '../reading';
 import type { Taken } from './parts';
 import { nameOf } from './sights';
 import { SEED } from './traces';
-import type { Witness } from './types';
+import type { Witness } from './witness';
 
 /** Less than this of a thing is not found by whoever looks for it. */
 const FOUND = { share: 0.24, room: 0.0007 };

@@ -18,7 +18,7 @@ import { measured } from './measure';
 import { type Part, partsOf, type Taken } from './parts';
 import { restagings, sufferedIn } from './restaged';
 import { lackingIn, lacksOf, lostIn, offered, theOne } from './telling';
-import { Witness } from './types';
+import { Witness } from './witness';
 
 /** What is to be said of a wish before anything is paid for it. */
 export interface Verdict {

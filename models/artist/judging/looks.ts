@@ -4,7 +4,7 @@ import { colours } from '../words';
 import type { Weighed } from './measure';
 import type { Part, Taken } from './parts';
 import { BODY } from './sights';
-import type { Witness } from './types';
+import type { Witness } from './witness';
 
 /** Few clothes are drawn in a cloth of their own. */
 const CLOTH = /^(?:leather|silk|silken|velvet|lace|denim|woollen|woolen|satin|fur-lined|embroidered|patchwork)$/;

@@ -5,7 +5,7 @@ import { eventIn } from './events';
 import { type Happening, happeningOf, sortOf } from './happenings';
 import type { Part, Taken } from './parts';
 import { BODY } from './sights';
-import type { Witness } from './types';
+import type { Witness } from './witness';
 
 /** A part of a wish with what it counts, and whether the picture has it. */
 export interface Weighed {

@@ -2,13 +2,13 @@ import { skullOf } from '../../../art/things/dressing';
 import { seats, tallOf, whereOf } from '../../../art/things/habits';
 import { kindsOf } from '../../language/ancestry';
 import { blank, read } from '../reading';
+import type { Evidence } from './evidence';
 import type { Part } from './parts';
 import { FITTINGS, nameOf, SERVING, SIGHTS } from './sights';
 import { SEED } from './traces';
-import type { Witness } from './types';
 
 /** Whether something is where it was said to be, and not only beside it. */
-export function isPlaced(witness: Witness, lead: string, part: Part): boolean | undefined {
+export function isPlaced(witness: Evidence, lead: string, part: Part): boolean | undefined {
   const strong = /^(?:in|inside|within|on|atop|upon|under|underneath|beneath|behind|around|between)$/;
   // "A bottle with a storm in it"
   const isWithin = lead === 'with' && /^ (?:in|inside|within) (?:it|them)\b/.test(witness.text.slice(part.to));
@@ -59,7 +59,7 @@ export function isPlaced(witness: Witness, lead: string, part: Part): boolean | 
 }
 
 /** What is in something is seen in it, or the two are one drawing. */
-function isInside(witness: Witness, part: Part): boolean {
+function isInside(witness: Evidence, part: Part): boolean {
   const { things } = witness.sketch;
   const own = read(witness.text.slice(part.from, part.to), blank(), SEED);
   const name = own.things[0]?.name;

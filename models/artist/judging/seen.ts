@@ -15,6 +15,7 @@ import { colours, dresses, feelings, hats, moodWords, places, skins, wears } fro
 import { isWrap } from '../wrapped';
 import { showsDeed } from './enacted';
 import { eventIn, showsEvent } from './events';
+import type { Evidence } from './evidence';
 import type { Part } from './parts';
 import {
   BODY,
@@ -33,11 +34,10 @@ import {
   UNSEEN,
 } from './sights';
 import { SEED } from './traces';
-import type { Witness } from './types';
 
 /** Whether somebody, something or a place that was named is to be seen. */
 
-export function showsNoun(witness: Witness, part: Part): boolean | undefined {
+export function showsNoun(witness: Evidence, part: Part): boolean | undefined {
   const { head, text, from, to, isLess, isForeign } = part;
   if (isForeign) return false;
   // "Beside a body": that is somebody else's.
@@ -234,7 +234,7 @@ export function showsNoun(witness: Witness, part: Part): boolean | undefined {
 }
 
 /** "Playing chess", "breathing fire": it was understood as a whole. */
-function isDoneTo(witness: Witness, part: Part): boolean {
+function isDoneTo(witness: Evidence, part: Part): boolean {
   const deed = part.lead === 'to' ? witness.parts[witness.parts.indexOf(part) - 1] : undefined;
   if (deed?.kind !== 'deed' || SOLID.test(part.head) || !showsDeed(witness, deed)) return false;
   const { act, together } = witness.sketch;

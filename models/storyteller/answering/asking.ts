@@ -15,11 +15,11 @@ import {
 import { chatted, companySeen, madeUp, nameOfOthers } from '../madeUp';
 import { moveWritten } from '../moves';
 import { namesOf } from '../names';
+import { isFragment, type Page } from '../page';
 import { isBeing, wordsOf } from '../reading';
 import { answersTo } from '../reading/short';
 import { fittingIn, isAnybodysGuess, isFeared, keptIn, type Settled, standingIn, toldIn } from '../settled';
 import { speakerOf, spokenOf } from '../speakers';
-import { isFragment, type Page } from '../telling';
 import { askIn } from '../wanted';
 import { handedOver } from './proposing';
 import type { Answer } from './reactions';

@@ -1,10 +1,10 @@
 import { inOrder } from '../madeUp';
 import { moveMeant } from '../moves';
 import { genderOf, namesOf } from '../names';
+import type { Page } from '../page';
 import { plainDeed } from '../plainly';
 import { type Bearing, bearingIn } from '../reading';
 import { spokenOf } from '../speakers';
-import type { Page } from '../telling';
 import { written } from './doing';
 import type { Answer } from './reactions';
 

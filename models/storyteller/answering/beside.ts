@@ -1,5 +1,5 @@
+import type { Page } from '../page';
 import { isAkin, tellingWords, wordsOf } from '../reading';
-import type { Page } from '../telling';
 import type { Heard } from '../ways';
 import type { Answer } from './reactions';
 

@@ -1,9 +1,9 @@
 import { literally } from '@/helpers/text/literally';
 import { storyOfTalk } from '../knowing';
 import { calledName, genderOf } from '../names';
+import type { Page } from '../page';
 import { asDoneBy, asWritten, plainDeed, tellsAll } from '../plainly';
 import { baseOf, isProverbial, isVerb, type Part } from '../reading';
-import type { Page } from '../telling';
 import { type Answer, capital } from './reactions';
 
 export const towards = /(?<!\bof )\b(?:me|us)\b/;

@@ -1,6 +1,6 @@
 import { storyOfTalk } from '../knowing';
 import { moveWritten } from '../moves';
-import { isFragment, type Page } from '../telling';
+import { isFragment, type Page } from '../page';
 import type { Heard } from '../ways';
 import { confessing, isOwnedUp, promising } from './owning';
 import { proposedIn } from './proposing';

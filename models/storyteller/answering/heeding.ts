@@ -1,6 +1,6 @@
 import { inOrder } from '../madeUp';
 import { genderOf } from '../names';
-import type { Page } from '../telling';
+import type { Page } from '../page';
 
 /** What somebody is told, by what it is to them; the first that fits counts. */
 const kinds = {

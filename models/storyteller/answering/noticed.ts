@@ -2,9 +2,9 @@ import { table } from '../../../kit/table';
 import type { Done } from '../../../world/story';
 import { inOrder } from '../madeUp';
 import { calledName } from '../names';
+import type { Page } from '../page';
 import { staysThere } from '../plainly';
 import { isAnimal } from '../reading';
-import type { Page } from '../telling';
 import { capital } from './reactions';
 
 /** What was done, as far as it matters to whoever sees it. */

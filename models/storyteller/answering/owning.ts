@@ -1,6 +1,6 @@
 import { inOrder } from '../madeUp';
+import type { Page } from '../page';
 import { baseOf, type Part } from '../reading';
-import type { Page } from '../telling';
 
 /** "It was me", "I lied to you": the heaviest thing that anybody can say here. */
 export const confessing =

@@ -1,8 +1,8 @@
 import type { Done } from '../../../world/story';
 import { moveWritten } from '../moves';
+import type { Page } from '../page';
 import { plainDeed } from '../plainly';
 import type { Part } from '../reading';
-import type { Page } from '../telling';
 import type { Answer } from './reactions';
 
 /** "Let's dance", "want to get chips", "I ask her if she'd like to dance": what both are to do. */

@@ -1,5 +1,5 @@
 import type { Common } from '../../../world/story';
-import type { Page } from '../telling';
+import type { Page } from '../page';
 
 export interface Answer {
   text?: string;

@@ -5,7 +5,7 @@ import { storyOfTalk } from '../knowing';
 import { inOrder } from '../madeUp';
 import { moveMeant } from '../moves';
 import { calledName } from '../names';
-import type { Page } from '../telling';
+import type { Page } from '../page';
 import { heeded } from './heeding';
 import { heardOwning } from './owning';
 import { type Answer, capital, reaction } from './reactions';

@@ -1,5 +1,5 @@
 import { inOrder } from '../madeUp';
-import type { Page } from '../telling';
+import type { Page } from '../page';
 import { askIn } from '../wanted';
 
 /** What people say who don't know, so that it fits what they were asked. */

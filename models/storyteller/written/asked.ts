@@ -1,7 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../../kit/table';
 import { retold } from '../../language/filled';
-import type { Page } from '../telling';
+import type { Page } from '../page';
 import { textOf } from '../turn';
 import { type Fact, type Facts, type Found, type Sought, wordsIn } from './facts';
 import type { Person } from './person';

@@ -1,6 +1,6 @@
 import { createChance } from '../chance';
+import type { Page } from '../page';
 import { isNoun } from '../reading';
-import type { Page } from '../telling';
 import { answers, deeds, remarks, settled } from './smallTalk';
 
 /** What comes of a deed that its author has not thought of. */

@@ -1,8 +1,8 @@
 import { literally } from '@/helpers/text/literally';
 import type { Role } from '../../../world/story';
 import { calledName, namesOf } from '../names';
+import type { Lore, Page } from '../page';
 import { isBeing, isNoun, wordsOf } from '../reading';
-import type { Lore, Page } from '../telling';
 import { textOf } from '../turn';
 import type { Written } from '.';
 import { clockIn } from './clock';

@@ -1,8 +1,8 @@
 import { literally } from '@/helpers/text/literally';
 import type { CodexPage } from '../codex';
+import type { Step } from '../page';
 import { isAkin, isNoun, wordsOf } from '../reading';
 import { Game } from '../remote/game';
-import type { Step } from '../telling';
 import { type Turn, textOf } from '../turn';
 import { withSubject } from './aspects';
 import { wordsIn } from './facts';

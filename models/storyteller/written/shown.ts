@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
+import type { Page } from '../page';
 import { isNoun, type Reading } from '../reading';
-import type { Page } from '../telling';
 import { countOf, type Known, namesIn } from './asked';
 import { type Fact, type Facts, hasHappened, wordsIn } from './facts';
 import { isOver } from './telling';

@@ -1,5 +1,5 @@
 import { literally } from '@/helpers/text/literally';
-import type { Step } from '../telling';
+import type { Step } from '../page';
 import type { Person } from './person';
 
 /** What anybody might have said is said as whoever says it speaks. */

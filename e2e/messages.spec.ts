@@ -173,7 +173,6 @@ test('decides the rules and the opening scene before the first turn; what cannot
   await expect(words(choices[1]!.content)).toBeVisible();
   await expect.poll(async () => (await newest()).choiceIndex).toBe(1);
 
-  await page.getByRole('button', { name: /^Estimated cost of the first message: ~\d/ }).click();
   const functions = page.getByRole('switch', { name: /Vovoruv Azuv v2/ });
   await expect(functions).toBeChecked();
   await whileFailing(server, road, { method: 'PUT', status: 500 }, async () => {

@@ -81,8 +81,8 @@ interface ChatPreferences {
   textColors: Record<string, string>;
   backgroundColor: string | null;
   musicWarningAccepted?: boolean;
-  /** The most that somebody has agreed to pay for one of a kind that is made of replies, in credits. */
-  pricesAccepted?: Record<string, number>;
+  /** The player doesn't want to pay for illustrations that the storyteller commissions. */
+  commissionsRefused?: boolean;
   videoAutoGenWarningAccepted?: boolean;
   disableParallax?: boolean;
   hideChooseDestiny?: boolean;
@@ -206,6 +206,10 @@ const without = <T>(list: T[], entry: T) => list.filter(other => other !== entry
 const heroVideos = recordList('watchedHeroVideos', 'watchedHeroVideoSnapshots');
 const hiddenStorylines = recordList('hiddenStorylineIds', 'hiddenStorylineSnapshots');
 
+/** Until the player agrees to the price of an illustration. */
+export const refusesCommissions = ({ setting: { chat } }: { setting: SettingSliceState }) =>
+  Boolean(chat.commissionsRefused) && !chat.lightNovelWarningAccepted;
+
 const settingSlice = createSlice({
   name: 'setting',
   initialState: initialSettings,
@@ -270,9 +274,7 @@ const settingSlice = createSlice({
     setMangaWarningAccepted: setChat('mangaWarningAccepted'),
     setTtsWarningAccepted: flagChat('ttsWarningAccepted'),
     setMusicWarningAccepted: flagChat('musicWarningAccepted'),
-    setPriceAccepted: ({ chat }, { payload: { kind, cost } }: PayloadAction<{ kind: string; cost: number }>) => {
-      chat.pricesAccepted = { ...chat.pricesAccepted, [kind]: Math.max(cost, chat.pricesAccepted?.[kind] ?? 0) };
-    },
+    setCommissionsRefused: flagChat('commissionsRefused'),
     setVideoAutoGenWarningAccepted: flagChat('videoAutoGenWarningAccepted'),
     setLightNovelWarningAccepted: flagChat('lightNovelWarningAccepted'),
     setVideoSceneWarningAccepted: flagChat('videoSceneWarningAccepted'),
@@ -355,7 +357,7 @@ export const {
   setMangaWarningAccepted,
   setTtsWarningAccepted,
   setMusicWarningAccepted,
-  setPriceAccepted,
+  setCommissionsRefused,
   setVideoAutoGenWarningAccepted,
   setLightNovelWarningAccepted,
   setVideoSceneWarningAccepted,

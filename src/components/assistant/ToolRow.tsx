@@ -25,7 +25,7 @@ export function ToolRow({ call }: { call: AgentToolCall }) {
           <Ionicons aria-hidden name="checkmark-circle" size={16} color={palette.green[300]} />
         )}
         <Text numberOfLines={1} style={styles.name}>
-          {name}
+          {name}{' '}
         </Text>
         <Text style={styles.state}>{state}</Text>
       </FoldHeader>

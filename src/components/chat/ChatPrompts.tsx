@@ -32,7 +32,7 @@ export function ChatPrompts() {
       <ContextLowModal
         visible={prompt === 'context-low'}
         onUseSummarization={openMemory}
-        onChangeModel={closeFor(() => openSettings())}
+        onChangeModel={closeFor(() => openSettings({ tab: 'main' }))}
         onClose={close}
       />
       <ReviewControl />

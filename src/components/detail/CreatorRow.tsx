@@ -43,7 +43,7 @@ export function CreatorRow({ record, isFollowing, followerCount, onFollow }: Pro
         href={hasPage ? `/creator/${_userId}` : undefined}
         accessibilityLabel={`${t('storylines.creator')}: ${name}${creator?.verifiedCreator ? `, ${t('profile.verified')}` : ''}`}
         disabled={!hasPage}
-        onPress={() => router.replace(`/creator/${_userId}`)}
+        onPress={() => router.push(`/creator/${_userId}`)}
         style={styles.link}
       >
         <View style={styles.creator}>

@@ -33,7 +33,7 @@ export function CostLine({ choice, children }: Props) {
 
   const { credits, coins } = costOf(usagesOf(choice));
   // `paid` is told of the paid credit alone; the free one shrinks as well.
-  const isFree = !credits || !(coins.length || usage?.paid);
+  const isFree = isGuest || !credits || !(coins.length || usage?.paid);
   const cached = isOpen ? 0 : cacheHit(choice.llmUsages);
   const hasForgotten = Boolean(usage && ((usage.trimmedMessages ?? 0) > 0 || (usage.trimmedChapters ?? 0) > 0));
   const forgotten = hasForgotten && <Text style={styles.warning}> ({t('chat.memoryLost')})</Text>;

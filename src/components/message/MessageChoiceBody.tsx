@@ -7,6 +7,7 @@ import { palette } from '@/constants/palette';
 import { setLocalStreaming, setPicturesAhead } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { isSameId } from '@/services/chat/messages/messages';
+import { lightNovelPictures } from '@/services/message/media/media';
 import type { NarrationReport } from '@/services/message/media/narrationTrack';
 import { DM_TOOL } from '@/services/message/telling/dmProgress';
 import { buildRoundItems } from '@/services/message/telling/rounds';
@@ -56,6 +57,7 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
   const isBusy = isStreaming || isLocalStreaming;
   const rounds = buildRoundItems(choice);
   const { toolCalls = [], flagged } = choice;
+  const isDrawn = lightNovelPictures(choice, false).length > 0;
   const isSilent = Boolean(rounds) || isThinking || toolCalls.length > 0;
   const skip = isBusy ? jumpToNextLine : undefined;
   const text = { message, isSelected, narration, onPress: skip };
@@ -84,17 +86,14 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
                 isThinking={isThinking}
                 elapsedMs={choice.timing?.reasoningElapsed}
                 hideSpoilers={hideSpoilers}
+                isDrawn={isDrawn}
               />
             ) : isPlayerTurn(message) ? (
               <PlayerTurn {...text} choice={choice} />
             ) : (
               <>
-                <VovoruvAzuvResults toolCalls={toolCalls} hideSpoilers={hideSpoilers} />
-                <ReplyText
-                  {...text}
-                  text={displayedText || (isSilent ? '' : '...')}
-                  offersWays={message.role === 'assistant'}
-                />
+                <VovoruvAzuvResults toolCalls={toolCalls} hideSpoilers={hideSpoilers} isDrawn={isDrawn} />
+                <ReplyText {...text} text={displayedText || (isSilent ? '' : '...')} />
               </>
             )}
           </TutorialTarget>

@@ -15,11 +15,11 @@ export interface TextProps {
 }
 
 /** Words of the story in the reader's size and colours. */
-export function ReplyText({ text, offersWays, ...tap }: TextProps & { text: string; offersWays?: boolean }) {
+export function ReplyText({ text, ...tap }: TextProps & { text: string }) {
   if (!text.trim()) return null;
   return (
     <MessageTap message={tap.message} onPress={tap.onPress}>
-      <StoryText {...tap} text={text} isWhole={!tap.onPress} offersWays={offersWays} />
+      <StoryText {...tap} text={text} isWhole={!tap.onPress} />
     </MessageTap>
   );
 }
@@ -28,11 +28,9 @@ interface StoryProps extends Omit<TextProps, 'message'> {
   text: string;
   /** No more words are to come. */
   isWhole?: boolean;
-  /** The storyteller ends with it: numbered lines at its end are ways on. */
-  offersWays?: boolean;
 }
 
-export function StoryText({ isSelected, narration, text, isWhole, offersWays }: StoryProps) {
+export function StoryText({ isSelected, narration, text, isWhole }: StoryProps) {
   const fontSize = useAppSelector(({ setting }) => setting.chat.fontSize);
   return (
     <CustomMarkdown
@@ -40,7 +38,6 @@ export function StoryText({ isSelected, narration, text, isWhole, offersWays }: 
       autoWrapDialogue
       neverBlank={isWhole}
       applyTextColors
-      offersWays={offersWays}
       fontSize={fontSize}
       trackPlayerState={narration}
     >

@@ -14,7 +14,6 @@ import {
   clipOf,
   editBeat,
   followScene,
-  isBeingFilmed,
   isPlaceholder,
   isRendering,
   regenerateBeat,
@@ -61,7 +60,7 @@ export function VideoSceneViewer({ scene, siblings, place, total, fillContainer 
   if (at !== held) setHeld(at);
   const beat = beats[at.index]!;
   const clip = clipOf(beat);
-  const canAct = Boolean(scene.beats?.length) && !isPlaceholder(scene) && !isBeingFilmed(beat);
+  const canAct = Boolean(scene.beats?.length) && !isPlaceholder(scene);
   const canMake = canAct && Boolean(beat.genInput);
   const openMenu = async () => {
     const mode = await openBeatMenu(place, scene, beat);

@@ -1,14 +1,15 @@
 import { i18n } from '@/config/i18n';
 import { askConfirmation, askSelection, say } from '@/services/ask';
-import { clipOf, regenerateBeat, revertBeat } from '@/services/message/media/films';
+import { isRequested, regenerateBeat, revertBeat } from '@/services/message/media/films';
 import type { Place } from '@/services/message/media/regenerate';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
 
 /** What can be done about the clip on the screen; answers the sheet that is to open for it. */
 export async function openBeatMenu(place: Place, scene: VideoScene, beat: VideoSceneBeat) {
   const isPending = beat.status === 'pending';
+  const isFree = !isRequested(scene, beat);
   const options = [
-    ...(beat.genInput
+    ...(isFree && beat.genInput
       ? [
           {
             key: 'edit-regen',
@@ -17,7 +18,7 @@ export async function openBeatMenu(place: Place, scene: VideoScene, beat: VideoS
           { key: 'regenerate', title: ctaOf(beat) },
         ]
       : []),
-    ...(clipOf(beat) ? [{ key: 'edit', title: 'Edit (use this clip as reference)' }] : []),
+    ...(isFree && beat.mediaSnapshot?.url ? [{ key: 'edit', title: 'Edit (use this clip as reference)' }] : []),
     ...(beat.editHistory?.length ? [{ key: 'versions', title: i18n.t('videoGeneration.beatVersions') }] : []),
   ];
   if (!options.length) {

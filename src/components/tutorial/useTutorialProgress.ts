@@ -5,8 +5,8 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { nextTutorialStep, setTutorialStep } from '@/redux/tutorialSlice';
 import { currentStep, targetArea } from './tutorialRules';
 
-/** A control that appears together with its step needs a moment to say where it is. */
-const PATIENCE_MS = 50;
+/** A control that appears together with its step is found the next time that `followPlace` looks. */
+const PATIENCE_MS = 300;
 
 interface Options {
   screen: TutorialStep['screen'];

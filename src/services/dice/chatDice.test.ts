@@ -1,4 +1,10 @@
-import { applyStreamTick, setDmComplete, setPendingRollChoiceId, setStreamingChoice } from '@/redux/chatSlice';
+import {
+  applyStreamTick,
+  setDmComplete,
+  setLocalStreaming,
+  setPendingRollChoiceId,
+  setStreamingChoice,
+} from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { MessageChoice } from '@/types/message';
 import { createChatDice } from './chatDice';
@@ -26,5 +32,18 @@ test('a reply without dice waits for nothing', () => {
   tell({ _id: 'reply', content: 'Hello' });
   store.dispatch(setStreamingChoice(null));
   expect(live().pendingRollChoiceId).toBeNull();
+  stop();
+});
+
+test('a changed sheet is shown once the words have been told', () => {
+  const { playback, follow } = createChatDice();
+  const stop = follow();
+  store.dispatch(setLocalStreaming(true));
+  const result = JSON.stringify({ changes: [{ character: 'Mira', reset: true }] });
+  tell({ _id: 'reply', toolCalls: [{ id: 'b', name: 'update_character_stats', status: 'completed', result }] });
+  store.dispatch(setStreamingChoice(null));
+  expect(playback.shown.get()).toBeNull();
+  store.dispatch(setLocalStreaming(false));
+  expect(playback.shown.get()?.event.character).toBe('Mira');
   stop();
 });

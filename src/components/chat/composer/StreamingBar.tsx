@@ -19,7 +19,9 @@ const RUN = require('@assets/lotties/pobbin-run-right.json');
 export function StreamingBar() {
   const isUnanswered = useChatState(state => state.isUnanswered);
   const isHeld = useStopHeld();
-  return isUnanswered && !isHeld ? <Unanswered /> : <Telling />;
+  // The turn may wait for the player's own answer, to which branch it belongs.
+  const isAsked = useAppSelector(({ app }) => app.selection !== null);
+  return isUnanswered && !isHeld && !isAsked ? <Unanswered /> : <Telling />;
 }
 
 /** Says where the turn is, and gives it back to whoever would rather not wait. */

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useRouteParams } from '@/components/kit/useRouteParams';
+import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import { isSettingsFocusFresh, setSettingsFocus } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { SettingsTabKey } from '@/types/settingsTabs';
@@ -15,7 +16,7 @@ export const SETTINGS_TABS = [
 
 const known = (tab: string | undefined): SettingsTabKey => SETTINGS_TABS.find(({ key }) => key === tab)?.key ?? 'main';
 
-/** The tab that shows: the one chosen here, or the one that the address or another screen asks for. */
+/** The tab that shows: the one chosen here, or the one that the address, another screen or the tutorial asks for. */
 export function useSettingsTab() {
   const dispatch = useAppDispatch();
   const params = useRouteParams<{ tab?: string }>();
@@ -34,6 +35,11 @@ export function useSettingsTab() {
     // A place within the tab is for the tab itself to find.
     if (!focus.section) dispatch(setSettingsFocus(null));
   }, [focus, dispatch]);
+
+  const step = useAppSelector(({ tutorial }) => (tutorial.active ? CHAT_TUTORIAL_STEPS[tutorial.stepIndex] : null));
+  useEffect(() => {
+    if (step?.screen === 'settings' && step.targets) setTab('main');
+  }, [step]);
 
   return [tab, setTab] as const;
 }

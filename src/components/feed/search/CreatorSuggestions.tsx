@@ -66,7 +66,7 @@ function Row({ creator, onPress }: { creator: CreatorSearchResult; onPress: () =
     ...(works ? [t('creator.contentCount', { count: works })] : []),
   ];
   return (
-    <Press label={username} onPress={onPress} style={styles.row}>
+    <Press onPress={onPress} style={styles.row}>
       <Avatar cover={cover} size={36} />
       <View style={styles.words}>
         <View style={styles.line}>

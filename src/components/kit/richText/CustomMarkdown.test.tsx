@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { CHAT_TEXT_COLOR_DEFAULTS } from '@/constants/chatText';
 import { store } from '@/redux/store';
@@ -36,20 +35,6 @@ it('draws nothing again when only the place in the narration moves on', () => {
   jest.mocked(Flow).mockClear();
   rerender(draw('One.\n\nTwo.', { trackPlayerState: { state: 'paused', currentChunkText: 'Two.' } }));
   expect(Flow).not.toHaveBeenCalled();
-});
-
-it('sets the last numbered list of a reply apart, and no other', () => {
-  const text = 'She counts:\n\n1. One\n2. Two\n\nWhat now?\n\n1. Run\n2. Sing\n\n- or else';
-  const apart = (offersWays: boolean) => {
-    const { getAllByText, unmount } = render(draw(text, { offersWays }));
-    const looks = getAllByText(/^1\.?$/).map(({ props }) => StyleSheet.flatten(props.style).fontWeight === 'bold');
-    unmount();
-    return looks;
-  };
-  expect([apart(true), apart(false)]).toEqual([
-    [false, true],
-    [false, false],
-  ]);
 });
 
 it.each([

@@ -8,7 +8,6 @@ import { READING_FACE } from '../look/readingFace';
 import { TextLink } from '../TextLink';
 import { Blocks } from './Blocks';
 import { neverBlank } from './content';
-import { isNumbered, WaysContext } from './ListView';
 import { LookContext, leading, markStyles, splitStyle } from './look';
 import { createParser } from './parse';
 import { PORTION, portionOf } from './portion';
@@ -32,8 +31,6 @@ interface Props {
   textColor?: string;
   /** Text of a story: in the face of the stories, and in the colours that the reader has chosen. */
   applyTextColors?: boolean;
-  /** Its last numbered list holds the ways in which the story can go on. */
-  offersWays?: boolean;
   /** Words that odd markup has swallowed are shown all the same. */
   neverBlank?: boolean;
 }
@@ -50,7 +47,6 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   noShadow = false,
   textColor,
   applyTextColors = false,
-  offersWays = false,
   neverBlank: isNeverBlank = false,
 }: Props) {
   const colors = useChatTextColors(applyTextColors);
@@ -79,14 +75,12 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   if (!blocks.length) return null;
   return (
     <LookContext value={look}>
-      <WaysContext value={offersWays ? blocks.findLast(isNumbered) : undefined}>
-        <View style={[styles.column, selected && styles.selected, own.box]}>
-          {partsOf(blocks).map((part, i) => (
-            <Part key={i} blocks={part} />
-          ))}
-          {blocks !== whole && <More onPress={() => setPortions(portions + 1)} />}
-        </View>
-      </WaysContext>
+      <View style={[styles.column, selected && styles.selected, own.box]}>
+        {partsOf(blocks).map((part, i) => (
+          <Part key={i} blocks={part} />
+        ))}
+        {blocks !== whole && <More onPress={() => setPortions(portions + 1)} />}
+      </View>
     </LookContext>
   );
 }, isSame);

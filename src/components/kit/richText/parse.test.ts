@@ -130,6 +130,7 @@ it.each([
   ['Run. Run.', 'Run.', 'p(mark"Run." " Run.")'],
   ['# One\n\n- *two* three', '# One\n\n- *two*', 'h1(mark"One") list[div(mark.em"two" " three")]'],
   ['She "says so" now', 'She "says', 'p(mark"She " mark.q""says" q" so"" " now")'],
+  ['“One.”\n\n***\n\n“Two.” Three.', '“One.”\n“Two.”', 'p(mark.q""One."") rule p(mark.q""Two."" " Three.")'],
   ['Other words', 'Run.', 'p("Other words")'],
 ])('marks the passage that is read aloud in %j', (source, spoken, tree) => {
   expect(read(source, { spoken })).toBe(tree);

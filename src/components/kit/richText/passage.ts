@@ -1,3 +1,4 @@
+import { literally } from '@/helpers/text/literally';
 import type { Piece } from './split';
 
 export interface Passage {
@@ -5,10 +6,11 @@ export interface Passage {
   to: number;
 }
 
-/** Where the passage that is being read aloud stands: at its first place. */
+/** Where the passage that is being read aloud stands: at its first place. Lines without letters are not read. */
 export function findPassage(text: string, spoken: string): Passage | undefined {
-  const from = spoken ? text.indexOf(spoken) : -1;
-  return from < 0 ? undefined : { from, to: from + spoken.length };
+  if (!spoken) return undefined;
+  const found = new RegExp(spoken.split('\n').map(literally).join('[^\\p{L}]*'), 'u').exec(text);
+  return found ? { from: found.index, to: found.index + found[0].length } : undefined;
 }
 
 /** Marks what the block holds of the passage, line by line, so that no sign of the markdown loses its place. */

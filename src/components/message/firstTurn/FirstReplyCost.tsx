@@ -1,58 +1,68 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
-import { type estimateFirstReply, isRecommended } from '@/services/message/costs';
+import { estimateFirstReply, isRecommended } from '@/services/message/costs';
+import { FoldHeader } from '../FoldHeader';
 import type { OpenStory } from '../useOpenStory';
 
 interface Props {
   story: OpenStory;
-  estimate: NonNullable<ReturnType<typeof estimateFirstReply>>;
+  scenario: number;
 }
 
 /** What the first reply will cost with the chat's model and the chosen opening scene: said before it is paid. */
-export function FirstReplyCost({ story: { llm }, estimate }: Props) {
+export function FirstReplyCost({ story, scenario }: Props) {
   const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const estimate = estimateFirstReply(story, scenario);
+  if (!estimate) return null;
+  const { credits, tokensIn, tokensOut } = estimate;
+  const { llm, storylineSnapshot } = story;
+  const label = t('chat.estimatedFirstMessageCost');
+  const note = storylineSnapshot?.defaultLlmNote;
   return (
-    <>
-      <Text numberOfLines={1} style={styles.label}>
-        {t('chat.estimatedFirstMessageCost')}
-      </Text>
-      {llm?.free ? (
-        <Text style={styles.free}>{t('chat.free')}</Text>
-      ) : (
-        <View style={styles.price}>
-          <CreditCoins size={14} coins={llm?.premium ? ['paid'] : ['free', 'paid']} />
-          <Text style={styles.amount}>~{estimate.credits}</Text>
+    <View style={styles.card}>
+      <FoldHeader
+        label={`${label}: ${llm?.free ? t('chat.free') : `~${credits}`}`}
+        isOpen={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.header}
+      >
+        <Text numberOfLines={1} style={styles.label}>
+          {label}
+        </Text>
+        {llm?.free ? (
+          <Text style={styles.free}>{t('chat.free')}</Text>
+        ) : (
+          <View style={styles.price}>
+            <CreditCoins size={14} coins={llm?.premium ? ['paid'] : ['free', 'paid']} />
+            <Text style={styles.amount}>~{credits}</Text>
+          </View>
+        )}
+      </FoldHeader>
+      {isOpen && (
+        <View style={styles.details}>
+          <View style={styles.line}>
+            <Text numberOfLines={1} style={styles.small}>
+              {llm?.name}
+            </Text>
+            <Text style={styles.small}>
+              ~{formatNumber(tokensIn)} {t('chat.tokensIn')} · ~{tokensOut} {t('chat.tokensOut')}
+            </Text>
+          </View>
+          {isRecommended(story) && (
+            <View style={styles.badge}>
+              <Ionicons name="star" size={13} color={GREEN} />
+              <Text style={styles.free}>{t('chat.recommendedByCreator')}</Text>
+            </View>
+          )}
+          {Boolean(note) && <Text style={styles.note}>{note}</Text>}
         </View>
       )}
-    </>
-  );
-}
-
-/** What the estimate rests on, and what the story's creator says to the model. */
-export function FirstReplyDetails({ story, estimate: { tokensIn, tokensOut } }: Props) {
-  const { t } = useTranslation();
-  const note = story.storylineSnapshot?.defaultLlmNote;
-  return (
-    <View style={styles.details}>
-      <View style={styles.line}>
-        <Text numberOfLines={1} style={styles.small}>
-          {story.llm?.name}
-        </Text>
-        <Text style={styles.small}>
-          ~{formatNumber(tokensIn)} {t('chat.tokensIn')} · ~{tokensOut} {t('chat.tokensOut')}
-        </Text>
-      </View>
-      {isRecommended(story) && (
-        <View style={styles.badge}>
-          <Ionicons name="star" size={13} color={GREEN} />
-          <Text style={styles.free}>{t('chat.recommendedByCreator')}</Text>
-        </View>
-      )}
-      {Boolean(note) && <Text style={styles.note}>{note}</Text>}
     </View>
   );
 }
@@ -60,11 +70,13 @@ export function FirstReplyDetails({ story, estimate: { tokensIn, tokensOut } }: 
 const GREEN = '#4ade80';
 
 const styles = StyleSheet.create({
+  card: { paddingHorizontal: 12, borderRadius: 14, backgroundColor: palette.blackAlpha[30] },
+  header: { alignSelf: 'stretch' },
   label: { flexShrink: 1, marginRight: 'auto', color: palette.whiteAlpha[70], fontSize: 13 },
   price: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   amount: { color: palette.whiteAlpha[80], fontSize: 13, fontVariant: ['tabular-nums'] },
   free: { color: GREEN, fontSize: 13, fontWeight: '600' },
-  details: { gap: 4, paddingHorizontal: 2 },
+  details: { gap: 4, paddingHorizontal: 2, paddingBottom: 12 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   small: { flexShrink: 1, color: palette.whiteAlpha[70], fontSize: 12, fontVariant: ['tabular-nums'] },
   badge: { flexDirection: 'row', alignItems: 'center', gap: 6 },

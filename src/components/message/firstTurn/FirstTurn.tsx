@@ -5,11 +5,13 @@ import { useChatState } from '@/components/chat/ChatContext';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
+import { firstTurnSwitches } from '@/services/message/firstTurn';
 import type { Message, MessageChoice } from '@/types/message';
 import { VisualNovelInvitation } from '../media/VisualNovelInvitation';
 import { Stepper } from '../Stepper';
 import { useOpenStory } from '../useOpenStory';
-import { Preparations } from './Preparations';
+import { FirstReplyCost } from './FirstReplyCost';
+import { FirstTurnToggle } from './FirstTurnToggle';
 
 interface Props {
   message: Message;
@@ -23,14 +25,21 @@ export function FirstTurn({ onSelect, ...props }: Props) {
   const { t } = useTranslation();
   const isAlone = useChatState(state => state.messages?.length === 1);
   const isTaught = useAppSelector(({ tutorial }) => tutorial.active);
+  const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
   const story = useOpenStory();
   const { message, choice } = props;
   const { choices, choiceIndex = 0 } = message;
   if (!isAlone || choice?.llmUsages?.[0]) return <VisualNovelInvitation {...props} style={styles.invitation} />;
   return (
     <View style={styles.panels}>
+      <VisualNovelInvitation {...props} />
       {story && !isTaught && (
-        <Preparations story={story} scenario={choiceIndex} invitation={<VisualNovelInvitation {...props} />} />
+        <>
+          {!isGuest && <FirstReplyCost story={story} scenario={choiceIndex} />}
+          {firstTurnSwitches(story, isGuest).map(toggle => (
+            <FirstTurnToggle key={toggle.key} chatId={story._id} toggle={toggle} />
+          ))}
+        </>
       )}
       {choices.length > 1 && (
         <TutorialTarget id="scenarioPicker" style={styles.picker}>

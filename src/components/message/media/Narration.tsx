@@ -49,8 +49,7 @@ function Player({
       wanted={isWanted}
       onWantedBegun={narrationHeard}
       onPlaybackStateChange={report => {
-        // Nobody needs to be shown the place in a passage as long as the reply.
-        if (!isWhole) onReport(report);
+        onReport(report);
         if (report.state === 'ended' && url) setWhole(true);
       }}
     />

@@ -7,7 +7,7 @@ import { palette } from '@/constants/palette';
 import type { IllustrationCard } from '@/services/message/results/resultCards';
 
 /** A picture that the game master has asked for. */
-export function IllustrationResult({ card }: { card: IllustrationCard }) {
+export function IllustrationResult({ card, isRefused }: { card: IllustrationCard; isRefused: boolean }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const { characters, unknownCharacters, description, continuePrevious } = card;
@@ -27,6 +27,7 @@ export function IllustrationResult({ card }: { card: IllustrationCard }) {
           {description}
         </Text>
       )}
+      {isRefused && <Text style={styles.missing}>{t('a11y.noImageAvailable')}</Text>}
       {unknownCharacters.length > 0 && (
         <Text numberOfLines={2} style={styles.missing}>
           {t('chat.illustrationNoPortrait', { names: unknownCharacters.join(', ') })}

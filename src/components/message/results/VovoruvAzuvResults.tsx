@@ -2,6 +2,8 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
+import { refusesCommissions } from '@/redux/settingSlice';
+import { useAppSelector } from '@/redux/store';
 import { findCharacterPortrait } from '@/services/message/results/portraits';
 import { hasDiceRoll, isMasked, parseDmResults, type ResultCard } from '@/services/message/results/resultCards';
 import type { ToolCall } from '@/types/message';
@@ -20,6 +22,8 @@ interface Props {
   allToolCalls?: readonly ToolCall[];
   /** The dice on the screen have yet to fall. */
   hideSpoilers?: boolean;
+  /** The reply has an illustration. */
+  isDrawn?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -28,8 +32,9 @@ export function VovoruvAzuvResults(props: Props) {
   return props.toolCalls.length > 0 && <Results {...props} />;
 }
 
-function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false, style }: Props) {
+function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false, isDrawn = false, style }: Props) {
   const story = useOpenStory();
+  const isRefused = useAppSelector(refusesCommissions);
   const [portrait, setPortrait] = useState<Portrait | null>(null);
   // Words appear in many small steps; the calls are read once.
   const { cards, supportingRolls, message, summary } = useMemo(
@@ -46,7 +51,7 @@ function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false, st
       case 'ending':
         return <EndingResult card={card} />;
       case 'illustration':
-        return <IllustrationResult card={card} />;
+        return <IllustrationResult card={card} isRefused={isRefused && !isDrawn} />;
       case 'character':
         return <CharacterResult card={card} onView={setPortrait} />;
       case 'codex':

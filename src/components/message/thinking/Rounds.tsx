@@ -17,24 +17,30 @@ interface Props extends TextProps {
   isThinking: boolean;
   elapsedMs: number | undefined;
   hideSpoilers: boolean;
+  isDrawn: boolean;
 }
 
 /** A reply that thinks, tells and calls functions by turns, in the order it did. */
-export function Rounds({ rounds, toolCalls, displayedText, isThinking, elapsedMs, hideSpoilers, ...text }: Props) {
+export function Rounds({ rounds, displayedText, isThinking, elapsedMs, ...rest }: Props) {
+  const { toolCalls, hideSpoilers, isDrawn, ...text } = rest;
   const { t } = useTranslation();
   const opensItself = useAppSelector(({ setting }) => Boolean(setting.chat.autoExpandThinking));
   const [open, setOpen] = useState<Readonly<Record<string, boolean>>>({});
   const lastThinking = rounds.findLast(({ type }) => type === 'thinking');
-  const lastWords = rounds.findLast(({ type }) => type === 'content');
   return toldSoFar(rounds, displayedText.length).map(item => {
     if (item.type === 'content') {
       const words = displayedText.slice(item.start, item.end);
-      return <ReplyText key={item.key} {...text} text={words} offersWays={item === lastWords} />;
+      return <ReplyText key={item.key} {...text} text={words} />;
     }
     if (item.type === 'tools') {
       return (
         <Fragment key={item.key}>
-          <VovoruvAzuvResults toolCalls={item.calls} allToolCalls={toolCalls} hideSpoilers={hideSpoilers} />
+          <VovoruvAzuvResults
+            toolCalls={item.calls}
+            allToolCalls={toolCalls}
+            hideSpoilers={hideSpoilers}
+            isDrawn={isDrawn}
+          />
           <ToolCallList calls={item.calls} />
         </Fragment>
       );

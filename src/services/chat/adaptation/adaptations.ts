@@ -1,10 +1,11 @@
 import { i18n } from '@/config/i18n';
 import { setSplitDisplayMode, setViewedMessageId } from '@/redux/chatSlice';
 import {
+  refusesCommissions,
+  setCommissionsRefused,
   setLightNovelWarningAccepted,
   setMangaWarningAccepted,
   setMusicWarningAccepted,
-  setPriceAccepted,
   setTtsWarningAccepted,
   setVisualNovelWarningAccepted,
 } from '@/redux/settingSlice';
@@ -17,7 +18,7 @@ import type { ChatDesk } from '../desk';
 import { targetOf } from './mediaRun';
 import type { createNarration } from './narration';
 import type { createPictures } from './pictures';
-import { createQuotes, isAgreed, type Offer, type PricedKind } from './quotes';
+import { createQuotes, type PricedKind } from './quotes';
 import type { createSongs } from './songs';
 import type { createVisualNovel } from './visualNovel';
 
@@ -40,10 +41,7 @@ interface Adaptation {
   confirm: string;
 }
 
-/**
- * Turns replies into other media at the player's wish, and asks before it costs something. Models and settings differ
- * twentyfold in price, and a story brings its author's along: whoever has agreed to a price is asked again before it is more.
- */
+/** Turns replies into other media at the player's wish. The first time on a device, it asks whether it may cost something. */
 export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, visualNovel }: Runs) {
   const accepted = () => store.getState().setting.chat;
   const accept = (action: Parameters<typeof store.dispatch>[0]) => () => store.dispatch(action);
@@ -88,14 +86,14 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
     },
   };
 
-  /** Asks where somebody hasn't agreed to as much yet, and before something is made that is there already. */
-  async function mayCost(kind: PricedKind, offer: Offer | null, isThere = false) {
+  /** Asks once per device and kind, and before something is made that is there already. */
+  async function mayCost(kind: PricedKind, options: AdaptationOptions = {}, isThere = false) {
     const { isAccepted, accept, question, confirm } = adaptations[kind];
-    if (!isThere && isAccepted() && isAgreed(kind, offer)) return true;
-    const message = [isThere && i18n.t('chat.madeAlready'), i18n.t(question), offer?.line].filter(Boolean).join('\n\n');
+    if (!isThere && isAccepted()) return true;
+    const price = await quotes[kind](options);
+    const message = [isThere && i18n.t('chat.madeAlready'), i18n.t(question), price?.line].filter(Boolean).join('\n\n');
     if (!(await askConfirmation({ message, confirmText: i18n.t(confirm) }))) return false;
     accept();
-    if (offer) store.dispatch(setPriceAccepted({ kind, cost: offer.cost }));
     return true;
   }
 
@@ -115,23 +113,23 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
 
   async function runOnceAgreed(kind: PricedKind, message: Message, options: AdaptationOptions) {
     const { instruction, ttsMode, onOver } = options;
-    const offer = await quotes[kind](options);
     // What was read in this way before is heard again for nothing, unless it is wanted otherwise.
-    if (kind === 'tts' && !instruction && narration.hearAgain(message, { ttsMode, model: offer?.model }))
-      return onOver?.(true);
+    if (kind === 'tts' && !instruction) {
+      const model = (await quotes.tts(options))?.model;
+      if (narration.hearAgain(message, { ttsMode, model })) return onOver?.(true);
+    }
     // Nobody agrees to a price for what can't begin.
     if (kind === 'tts' && !narration.hasNarrator()) return onOver?.(false);
     // Who presses once more may only want to see it.
     const isThere = !instruction && showMade(kind, message);
-    if (!(await mayCost(kind, offer, isThere)) || !adaptations[kind].run(message, options)) onOver?.(false);
+    if (!(await mayCost(kind, options, isThere)) || !adaptations[kind].run(message, options)) onOver?.(false);
   }
 
-  /** Authors decide whether their storyteller has pictures drawn, and players pay them: whoever says no is left alone. */
-  let isWithoutCommissions = false;
+  /** Authors decide whether their storyteller has pictures drawn, and players pay for them. */
   async function drawCommissioned(message: Message, toolCallId: string) {
-    if (isWithoutCommissions) return;
-    if (await mayCost('lightNovel', await quotes.lightNovel())) pictures.generateLightNovel(message, { toolCallId });
-    else isWithoutCommissions = true;
+    if (refusesCommissions(store.getState())) return;
+    if (await mayCost('lightNovel')) pictures.generateLightNovel(message, { toolCallId });
+    else store.dispatch(setCommissionsRefused(true));
   }
 
   async function confirmVideoScene(message: Message, options: AdaptationOptions) {

@@ -1,13 +1,13 @@
 import { i18n } from '@/config/i18n';
 import { AUTO_GEN_OPTIONS, computeNextAutoGenModes } from '@/constants/autoGenModes';
 import { api } from '@/helpers/net/api';
-import { setAutoGenWarningAccepted, setPriceAccepted, setVideoAutoGenWarningAccepted } from '@/redux/settingSlice';
+import { setAutoGenWarningAccepted, setVideoAutoGenWarningAccepted } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { AutoGenMode } from '@/types/chat';
 import type { AdaptationKind } from '../chat';
-import { createQuotes, isAgreed } from './quotes';
+import { createQuotes } from './quotes';
 
 const quotes = createQuotes({ api });
 
@@ -30,7 +30,7 @@ export function applyAutoGenModeChange(mode: AutoGenMode) {
   void changeChatSettings(chatId, { autoGenModes }, { immediate: true, undo: true });
 }
 
-/** Asks about what a mode costs, and again before it is more; true when it may be switched on. */
+/** Asks once per device about what the modes cost; true when one may be switched on. */
 export async function acceptPriceOfMode(mode: AutoGenMode) {
   const { videoAutoGenWarningAccepted, autoGenWarningAccepted } = store.getState().setting.chat;
   const confirmText = i18n.t('chatInput.autoGenConfirmButton');
@@ -40,14 +40,12 @@ export async function acceptPriceOfMode(mode: AutoGenMode) {
     store.dispatch(setVideoAutoGenWarningAccepted(true));
     return true;
   }
-  const kind = MADE_BY[mode];
-  const offer = await quotes[kind]();
-  if (autoGenWarningAccepted && isAgreed(kind, offer)) return true;
+  if (autoGenWarningAccepted) return true;
+  const offer = await quotes[MADE_BY[mode]]();
   const question = i18n.t('chatInput.autoGenConfirmMessage', { mode: labelOfMode(mode) });
   const message = [question, offer?.line].filter(Boolean).join('\n\n');
   if (!(await askConfirmation({ message, confirmText }))) return false;
   store.dispatch(setAutoGenWarningAccepted(true));
-  if (offer) store.dispatch(setPriceAccepted({ kind, cost: offer.cost }));
   return true;
 }
 

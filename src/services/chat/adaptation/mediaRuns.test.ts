@@ -1,5 +1,5 @@
 import { setChatInfo } from '@/redux/chatSlice';
-import { setMangaWarningAccepted } from '@/redux/settingSlice';
+import { refusesCommissions, setCommissionsRefused, setMangaWarningAccepted } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import type { ChatInfo, ChatSettings } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
@@ -200,7 +200,7 @@ it('leads to a narrator before it names a price', async () => {
   expect(store.getState().app.toast?.message).toMatch('narrator');
 });
 
-it('asks again before a narration costs more than was agreed, and takes nothing for one that there is', async () => {
+it('asks for the price of a narration once, and takes nothing for one that there is', async () => {
   const { server, desk, runAdaptation, routes } = setUp({}, { ttsUsages: [] });
   const set = (settings: ChatSettings) =>
     store.dispatch(setChatInfo({ _id: 'chat', settings, narratorVoice: { _id: 'voice' } } as ChatInfo));
@@ -220,11 +220,6 @@ it('asks again before a narration costs more than was agreed, and takes nothing 
   expect([question(), routes(), desk.state.get().narrationToHear]).toEqual([null, ['stream/tts'], 'one']);
   set({ ttsMode: 'audiobook' });
   runAdaptation('tts');
-  await settle();
-  expect([question()?.message, routes()]).toEqual([expect.stringContaining('~18.5 '), ['stream/tts']]);
-  question()!.onClose!(false);
-  set({});
-  runAdaptation('tts', { instruction: 'Slower' });
   await settle();
   expect([question(), routes()]).toEqual([null, ['stream/tts', 'stream/tts']]);
 });
@@ -248,7 +243,7 @@ it('shows the comic that there is, and draws another only for whoever says so', 
   expect(await answer(true)).toEqual(['generate-manga']);
 });
 
-it('says what a visual novel costs, and again where the author of another story makes it dearer', async () => {
+it('says what a visual novel costs, once on a device', async () => {
   const { server, runAdaptation, routes } = setUp();
   const question = () => store.getState().app.confirmation;
   const painter = { _id: 'p', visualNovelReady: true, actions: ['generate', 'edit'], costPerImage: 0.04 };
@@ -260,19 +255,11 @@ it('says what a visual novel costs, and again where the author of another story 
   question()!.onClose!(true);
   await settle();
   server.newest().finish();
-  runAdaptation('visualNovel');
-  await settle();
-  expect([question(), routes()]).toEqual([null, ['stream/visual', 'stream/visual']]);
-  server.newest().finish();
   const settings = { autoCreateBackground: true, autoEditCharacter: true, autoEditCharacterCount: 5 };
   store.dispatch(setChatInfo({ _id: 'chat', settings } as ChatInfo));
   runAdaptation('visualNovel');
   await settle();
-  expect([question()?.message, routes()]).toEqual([
-    expect.stringContaining('~25 - 35 '),
-    expect.objectContaining({ length: 2 }),
-  ]);
-  question()!.onClose!(false);
+  expect([question(), routes()]).toEqual([null, ['stream/visual', 'stream/visual']]);
 });
 
 it('follows a song from its first words to its second take', () => {
@@ -305,29 +292,24 @@ it('follows a song from its first words to its second take', () => {
 const commission = (status: ToolCall['status']): Partial<MessageChoice> => ({
   toolCalls: [{ id: 'call', name: 'illustrate_scene', status, result: '{"status":"queued"}' }],
 });
-it('draws what the storyteller has commissioned once the player has agreed to its price, and never asks again after a no', async () => {
-  const commissionFor = async (answers: boolean[]) => {
-    const { server, adaptReply, message, routes } = setUp({}, commission('completed'));
-    const asked: (string | undefined)[] = [];
-    for (const answer of [...answers, false]) {
-      adaptReply(message);
-      if (!asked.length)
-        server
-          .waiting('GET', '/image-generation/models')
-          .answer([{ _id: 'p', lightNovelReady: true, costPerImage: 0.04 }]);
-      await settle();
-      const { confirmation } = store.getState().app;
-      asked.push(confirmation?.message);
-      confirmation?.onClose?.(answer);
-      await settle();
-      server.streams.at(-1)?.finish();
-    }
-    return { asked, routes: routes() };
-  };
-  const price = expect.stringContaining('~4 ');
-  expect(await commissionFor([false])).toEqual({ asked: [price, undefined], routes: [] });
-  const drawn = Array(2).fill('generate-light-novel');
-  expect(await commissionFor([true])).toEqual({ asked: [price, undefined], routes: drawn });
+it.each([
+  [false, []],
+  [true, ['generate-light-novel', 'generate-light-novel']],
+])('asks once whether to draw what the storyteller commissions: %s', async (isWanted, expected) => {
+  store.dispatch(setCommissionsRefused(false));
+  const { server, adaptReply, message, routes } = setUp({}, commission('completed'));
+  const question = () => store.getState().app.confirmation;
+  adaptReply(message);
+  const painter = { _id: 'p', lightNovelReady: true, costPerImage: 0.04 };
+  server.waiting('GET', '/image-generation/models').answer([painter]);
+  await settle();
+  expect(question()?.message).toContain('~4 ');
+  question()!.onClose!(isWanted);
+  await settle();
+  server.streams.at(-1)?.finish();
+  adaptReply(message);
+  await settle();
+  expect([question(), routes(), refusesCommissions(store.getState())]).toEqual([null, expected, !isWanted]);
 });
 it.each<[ChatSettings['autoGenModes'], Partial<MessageChoice>, string[]]>([
   [['narration', 'music', 'manga', 'video'], {}, ['stream/tts', 'stream/music', 'generate-manga']],

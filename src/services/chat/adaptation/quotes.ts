@@ -20,9 +20,8 @@ const PATIENCE_MS = 1500;
 const PICTURES = '/image-generation/models';
 const SPEECH = '/tts/models';
 
-/** What turning a reply into something costs at most, in credits, and how the question that is asked before says it. */
-export interface Offer {
-  cost: number;
+/** What the question that is asked before says of the price. */
+interface Offer {
   line: string | null;
   /** Who would do it. */
   model?: string;
@@ -57,38 +56,31 @@ export function createQuotes({ api }: Pick<ChatDesk, 'api'>): Record<PricedKind,
         const isStaged = mode && mode !== 'narration';
         const model = isStaged ? stagingAdapter(models, settings) : chosenAdapter(models, 'speech', settings);
         const cost = narrationPrice(model, mode);
-        return { model: model?.name, cost, line: line(model, cost) };
+        return { model: model?.name, line: line(model, cost) };
       }),
     lightNovel: () =>
       ask([PICTURES], (settings, models = []) => {
         const model = chosenAdapter(models, 'picture', settings);
-        const cost = scenePicturePrice(model);
-        return { cost, line: line(model, cost) };
+        return { line: line(model, scenePicturePrice(model)) };
       }),
     manga: () =>
       ask([PICTURES], (settings, models = []) => {
         const model = chosenAdapter(models, 'manga', settings);
-        const price = mangaPrice(model, settings);
-        return { cost: price.high, line: line(model, between(price)) };
+        return { line: line(model, between(mangaPrice(model, settings))) };
       }),
     visualNovel: () =>
       ask([PICTURES, SPEECH], (settings, models = [], speakers = []) => {
         const narration = narrationPrice(chosenAdapter(speakers, 'speech', settings), settings.ttsMode);
         const price = visualNovelPrice(models, settings, narration);
-        return { cost: price.high, line: i18n.t('chatPopover.confirmCost', { cost: between(price) }) };
+        return { line: i18n.t('chatPopover.confirmCost', { cost: between(price) }) };
       }),
     music: () =>
       ask(['/music/models'], (settings, models = []) => {
         const model = chosenAdapter(models, 'song', settings);
-        const cost = songPrice(model);
-        return { cost, line: model ? i18n.t('chatPopover.musicConfirmCost', { cost }) : null };
+        return { line: model ? i18n.t('chatPopover.musicConfirmCost', { cost: songPrice(model) }) : null };
       }),
   };
 }
-
-/** Whether somebody has agreed to as much before. */
-export const isAgreed = (kind: PricedKind, offer: Offer | null) =>
-  offer !== null && offer.cost <= (store.getState().setting.chat.pricesAccepted?.[kind] ?? 0);
 
 const between = ({ low, high }: PriceRange) => (low < high ? `${low} - ${high}` : low);
 

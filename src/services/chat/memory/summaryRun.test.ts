@@ -106,6 +106,11 @@ test('every end of a stream ends its run, with its reason', async () => {
       'The connection was lost while summarizing. What was finished is kept.',
       true,
     ],
+    [
+      stream => stream.breakOff(Object.assign(new Error('Elsewhere.'), { data: 'OTHER_BRANCH' })),
+      'Another branch is open now. Not written yet: 3 of 3.',
+      true,
+    ],
   ];
   for (const [end, reason, failed] of ends) {
     store.dispatch({ type: 'app/showSnackbar', payload: { message: '' } });

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import type { ApiError, StreamEnd, StreamingClient } from '@/helpers/net/apiTypes';
-import { meantFor } from '@/helpers/net/chatPlaces';
+import { isElsewhere, meantFor } from '@/helpers/net/chatPlaces';
 import { isConnectionLost } from '@/helpers/net/streamError';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
@@ -109,6 +109,10 @@ export function createSummaries(server: StreamingClient) {
 
     const fail = (error: ApiError) => {
       result.failed = true;
+      if (isElsewhere(error)) {
+        const text = i18n.t('chatSettings.memory.branchLeft', { missing: total - current, total });
+        return say(text, 'warning');
+      }
       if (!isConnectionLost(error)) return tellRefusal(error, { chatId, otherwise: i18n.t(kind.failedText) });
       say(i18n.t('chatSettings.memory.summarizeConnectionLost'), 'error');
       void loadSummaries(kind, chatId).catch(() => {});

@@ -15,7 +15,7 @@ export const isRendering = (scene: VideoScene) => !isFinished(scene) && !isPlace
 
 export const sceneUsages = ({ llmUsages = [], videoGenUsages = [] }: VideoScene) => [...llmUsages, ...videoGenUsages];
 
-export const isBeingFilmed = ({ status }: VideoSceneBeat) => status === 'queued' || status === 'streaming';
+const isBeingFilmed = ({ status }: VideoSceneBeat) => status === 'queued' || status === 'streaming';
 
 /** The clip that is seen of a beat. While it is filmed again, or when that failed, there is none. */
 export const clipOf = (beat: VideoSceneBeat) =>
@@ -34,8 +34,11 @@ const changeScenes = ({ chat, messageId, choiceId }: Place, make: (scene: VideoS
 const keepScene = (place: Place, news: VideoScene) =>
   changeScenes(place, scene => (isSameId(scene._id, news._id) ? { ...news, selected: scene.selected } : scene));
 
-/** Scenes that the server has been asked to change and has not answered about. What it says of them meanwhile is old. */
-const asked = new Set<string>();
+/** Requests for beats that run on this device. What the server says of their scenes meanwhile is old. */
+const running = new Set<string>();
+const requestOf = (sceneId: string, beatNumber: number | '') => `${sceneId}/${beatNumber}`;
+export const isRequested = ({ _id }: VideoScene, { beatNumber }: VideoSceneBeat) =>
+  running.has(requestOf(_id, beatNumber));
 
 /** Asks for a scene until it is finished or nobody looks at it any more. */
 export function followScene(place: Place, sceneId: string) {
@@ -47,7 +50,7 @@ export function followScene(place: Place, sceneId: string) {
   async function ask() {
     const scene = await readScene(place, sceneId).catch(() => null);
     if (isOver) return;
-    const isOld = !scene || asked.has(sceneId);
+    const isOld = !scene || [...running].some(request => request.startsWith(requestOf(sceneId, '')));
     if (!isOld) keepScene(place, scene);
     if (isOld || !isFinished(scene)) wait();
     else lastDrawn.set(place.chat.chatId);
@@ -133,8 +136,9 @@ interface Wish {
 
 async function askForBeat(place: Place, scene: VideoScene, beatNumber: number, wish: Wish) {
   const { chat, messageId, choiceId } = place;
-  if (asked.has(scene._id)) return;
-  asked.add(scene._id);
+  const request = requestOf(scene._id, beatNumber);
+  if (running.has(request)) return;
+  running.add(request);
   if (wish.meanwhile) changeScenes(place, one => (one._id === scene._id ? wish.meanwhile!(one) : one));
   const road = `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}/video-scenes/${scene._id}`;
   try {
@@ -152,6 +156,6 @@ async function askForBeat(place: Place, scene: VideoScene, beatNumber: number, w
       tellRefusal(reason, { chatId: chat.chatId, otherwise: wish.otherwise });
     }
   } finally {
-    asked.delete(scene._id);
+    running.delete(request);
   }
 }

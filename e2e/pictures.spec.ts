@@ -103,3 +103,23 @@ test('somebody without any pictures makes the cover of a new story, though its s
   await button('Back').click();
   await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('The Dry Well');
 });
+
+test('a look that is drawn for a character joins its looks, also after a reload', async ({ page, server }) => {
+  const { token } = await signIn(page, server, 'tailor');
+  const { _id } = (await server.call('characters', { token, body: { name: 'Wren Hollis', visibility: 'private' } }))
+    .body.data;
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  await page.goto(`/characters/${_id}/loadout`);
+  await button('Add').click();
+  await button(/Generate with AI/).click();
+  await expect(page).toHaveURL(/generate-image/);
+  await page.reload();
+  await page.getByRole('textbox').first().fill('a woman in a red coat');
+  const asked = page.waitForRequest(/image-generation\/generate/);
+  await button('Generate').click();
+  expect((await asked).postDataJSON()).toMatchObject({ compositionType: 'appearance' });
+  await button(/Use for/).click({ timeout: 60_000 });
+  await expect(page).toHaveURL(/\/loadout/);
+  await expect(page.getByText('Appearance added — save your character to keep it.')).toBeVisible();
+  await expect(button('Set as default')).toBeVisible();
+});

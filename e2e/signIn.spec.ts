@@ -293,17 +293,6 @@ test('gives an account of Google its first password after a fresh sign-in', asyn
   expect((await server.call('auth/login', { body: login })).status).toBe(200);
 });
 
-test('whoever logs out leaves no key behind, wherever its copy may be', async ({ page, server }) => {
-  const { token, refreshToken } = await signIn(page, server, 'leaving');
-  await page.goto('/profile');
-  await page.getByRole('button', { name: 'Log Out' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Log Out' }).click();
-  await expect(page.getByText('You are logged out. See you soon!')).toBeVisible();
-  expect((await server.call('auth/profile', { token })).status).toBe(401);
-  const body = { grant_type: 'refresh_token', refresh_token: refreshToken };
-  expect((await server.call('/securetoken.googleapis.com/v1/token', { body })).status).toBe(400);
-});
-
 test('a link signs nobody in who has not asked for it', async ({ page, server }) => {
   const { username, password } = await server.member('sender');
   const { token } = (await server.call('auth/login', { body: { usernameOrEmail: username, password } })).body.data;

@@ -203,6 +203,10 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
   const named = header('x-language-code') ?? '';
   const device = header('x-device-id');
   const sent = (request.body ?? {}) as Record<string, unknown>;
+  // A list is sent as `tags[]=a&tags[]=b`.
+  const asked = Object.fromEntries(
+    Object.entries(request.query as object).map(([name, value]) => [name.replace(/\[\]$/, ''), value]),
+  );
   // A call may wait for minutes, also when nobody does: all that it was sent would wait with it.
   request.body = undefined;
   return {
@@ -210,7 +214,7 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
     params: request.params as Record<string, string>,
     // A list has no fields that a call could name.
     body: body ? readShape(body, sent) : Array.isArray(sent) ? sent : {},
-    query: query ? readShape(query, request.query as Record<string, unknown>) : (request.query as object),
+    query: query ? readShape(query, asked) : asked,
     language: isLanguage(named) ? named : 'en',
     // Guesses are counted by it, and remembered for a while.
     deviceId: device && detached(device.slice(0, LONGEST_DEVICE_ID)),

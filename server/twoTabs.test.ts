@@ -71,20 +71,6 @@ it('tells the story as it is by now to whoever asks again while an earlier recap
   expect((await payments()) - before).toBe(2);
 });
 
-it('shows what was suggested once more for nothing, until the story goes on or others are wanted', async () => {
-  type Offer = { responseOptions: { content: string }[]; llmUsage?: object };
-  const suggest = (wish = '') => ask<Offer>(`${road}/response-options${wish}`);
-  const before = await payments();
-  const [first, more] = [await suggest('?offered=true'), await suggest()];
-  expect((await payments()) - before).toBe(2);
-  expect(await suggest('?offered=true')).toEqual({
-    responseOptions: [...first.responseOptions, ...more.responseOptions],
-  });
-  expect((await payments()) - before).toBe(2);
-  await server.call(reply, { method: 'PUT', token, body: { content: '“Goodbye,” says Finn.' } });
-  expect(await suggest('?offered=true')).toHaveProperty('llmUsage');
-});
-
 it('answers with what another tab has had read aloud a moment ago, and takes nothing for it', async () => {
   const read = async () => (await server.send(`${reply}/stream/tts`, { token, body: {} })).text();
   const first = await read();

@@ -1,8 +1,6 @@
 import { area, type Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { Expiring } from '../../kit/expiring';
-import { flag, maybe, oneOf, text, wish } from '../../kit/shape';
-import type { Suggestion } from '../../models/storyteller/teller';
+import { oneOf, text, wish } from '../../kit/shape';
 import { tokensIn } from '../../models/storyteller/usage';
 import { paidWork } from '../users/paidWork';
 import { textCost, usageOfText } from './paying';
@@ -13,22 +11,13 @@ import type { Branch } from './types';
 const CONTEXT_TOKENS = 1500;
 const RECAP_MESSAGES = 60;
 
-/** What was suggested and paid for, until the story goes on. */
-const offered = new Expiring<Suggestion[]>(24 * 3600_000, Date.now, 10_000);
-
 /** What the storyteller does for the player beside telling the story. */
 export const chatHelp = area(({ get, post }) => {
-  // Whoever only looks at them once more, with `offered`, buys no others.
-  const suggesting = { once: 'meanwhile', about: momentOf, query: { offered: maybe(flag) } } as const;
-  get('chats/:chatId/response-options', suggesting, async ({ params, query, ...call }) => {
+  get('chats/:chatId/response-options', { once: 'meanwhile', about: momentOf }, async ({ params, ...call }) => {
     const { branch } = openChat(call, params.chatId);
-    const moment = JSON.stringify(momentOf({ ...call, params }));
-    const known = offered.get(moment) ?? [];
-    if (query.offered && known.length) return { responseOptions: known };
     const { result, totalCost } = await written(call, branch, 'chat-response-options', 900, async () =>
       call.teller.suggest(await turnOf(call.store, branch)),
     );
-    offered.put(moment, [...known, ...result]);
     return { responseOptions: result, llmUsage: { totalCost } };
   });
 

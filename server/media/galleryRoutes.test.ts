@@ -38,9 +38,7 @@ test('keeps folders in the order that somebody gave them, and what lies in them'
   expect((await send('media', { _id: music._id, mediaIds: ids }, 'PUT')).status).toBe(400);
 
   expect((await send(`galleries/${first!._id}`, undefined, 'DELETE')).status).toBe(400);
-  // Another device has put one there since.
-  expect((await send(`galleries/${trip._id}?holds=1`, undefined, 'DELETE')).status).toBe(409);
-  await call(`galleries/${trip._id}?holds=2`, undefined, 'DELETE');
+  await call(`galleries/${trip._id}`, undefined, 'DELETE');
   expect(await found('')).toEqual(['a']);
 });
 

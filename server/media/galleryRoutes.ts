@@ -1,6 +1,6 @@
 import { area } from '../../kit/area';
 import { bySteps } from '../../kit/breath';
-import { ApiError, badRequest } from '../../kit/errors';
+import { badRequest } from '../../kit/errors';
 import { owned, pageOf } from '../../kit/lists';
 import { fields, line, list, maybe, number, oneOf, upTo } from '../../kit/shape';
 import { removeMedia } from './remove';
@@ -66,15 +66,12 @@ export const galleries = area(({ get, post, put, delete: del }) => {
     );
   });
 
-  /** What lies in a folder goes with it: no more than its owner knows of. */
-  del('galleries/:galleryId', { query: { holds: maybe(number) } }, async ({ params, query, store, user }) => {
+  /** What lies in a folder goes with it. */
+  del('galleries/:galleryId', async ({ params, store, user }) => {
     const gallery = owned(store.galleries.need(params.galleryId), user);
     if (gallery.isDefault) throw badRequest('The default folder cannot be deleted.');
     const { itemsOf } = await filed(store, user._id, gallery.mediaType ?? 'image');
-    const items = itemsOf(gallery);
-    if (query.holds !== undefined && items.length > query.holds)
-      throw new ApiError(409, 'There is more in this folder by now. Please have another look at it.');
-    await removeMedia(store, user._id, items);
+    await removeMedia(store, user._id, itemsOf(gallery));
     store.galleries.remove(gallery._id);
   });
 });

@@ -180,7 +180,7 @@ it('lists what was asked for, a page at a time, and what adds up to the balance'
     rows.reduce((all, row) => all + (row.balanceType === balance ? Number(row.amount.$numberDecimal) : 0), 0);
   const { freeBalance, paidBalance } = (await ask('auth/profile')).data;
   expect([sum('free'), sum('paid')]).toEqual([freeBalance, paidBalance]);
-  expect((await rowsOf(ask, '&types=credit&balanceTypes=paid')).map(({ purposeType }) => purposeType)).toEqual([
+  expect((await rowsOf(ask, '&types[]=credit&balanceTypes[]=paid')).map(({ purposeType }) => purposeType)).toEqual([
     'register',
   ]);
   expect(await rowsOf(ask, `&endDate=${new Date(0).toISOString()}`)).toEqual([]);

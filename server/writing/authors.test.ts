@@ -100,6 +100,10 @@ it('gives uploaded pictures a record, by whose id the story names them from then
   // What is found in play is on no card.
   expect(mo.cover).toBeUndefined();
   expect(mo._defaultAppearanceMediaId).toBe(mo.media[0]._id);
+  const renamed = await call(ada, 'characters', { _id: mo._id, name: 'Moe' });
+  expect(renamed.data._defaultAppearanceMediaId).toBe(mo.media[0]._id);
+  const without = await call(ada, 'characters', { _id: mo._id, name: 'Moe', media: mo.media });
+  expect(without.data._defaultAppearanceMediaId).toBeUndefined();
   expect(mo.media[0].url).toContain('/media/uploads/');
   const story = await save(ada, { title: 'Faces', media: [{ ...entry, compositionType: 'cover', hidden: false }] });
   expect(story.media).toMatchObject([{ _id: mo.media[0]._id, compositionType: 'foreground' }]);

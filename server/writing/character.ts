@@ -63,12 +63,14 @@ export function writeCharacter(
   const { media, nameOf } = sent.media
     ? mediaOf(author, sent.media, before.media, uploads, ['background', 'appearance', 'illustration'])
     : { media: sentOr(sent.media, before.media), nameOf: (id: string) => id };
-  const { _customCoverMediaId, _defaultAppearanceMediaId } = words;
+  const { _customCoverMediaId } = words;
+  // It is one of the pictures: whoever sends them without it has none.
+  const { _defaultAppearanceMediaId: appearance } = sent.media ? sent : words;
   const record: Partial<Character> = {
     ...words,
     ...(!words.advancedMode && words.promptDescription !== undefined && { promptDescription: words.description }),
     ...(_customCoverMediaId && { _customCoverMediaId: nameOf(_customCoverMediaId) }),
-    ...(_defaultAppearanceMediaId && { _defaultAppearanceMediaId: nameOf(_defaultAppearanceMediaId) }),
+    _defaultAppearanceMediaId: appearance ? nameOf(appearance) : undefined,
     media,
     _mediaIds: media?.map(({ _id }) => _id),
     voices: sentOr(

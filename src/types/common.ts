@@ -30,6 +30,7 @@ export interface MediaRef {
   thumbnailUrl?: string;
   sourceImageUrl?: string;
   lastFrameUrl?: string;
+  aspectRatio?: number | string;
   width?: number;
   height?: number;
   hidden?: boolean;

@@ -112,7 +112,6 @@ export interface MediaEntry extends MediaRef {
   _id: string;
   mediaId?: string;
   compositionType?: CompositionType;
-  aspectRatio?: number | string;
   description?: string;
   imagePrompt?: string;
   /** Only an explicit false keeps the storyteller's media picker from choosing it. */

@@ -169,5 +169,7 @@ export interface StorylineRevision {
 
 /** The storyline as it was when a chat started. */
 export interface StorylineSnapshot extends Storyline {
+  /** Whose copy it is, where `_id` is its own. */
+  _storylineId?: string;
   _characterIds?: string[];
 }

@@ -33,13 +33,11 @@ export function useResponseOptions({ chatId, onFail }: Options) {
   const [isLoadingMore, setLoadingMore] = useState(false);
 
   /** Answers nothing when it failed, or when nobody waits for it any more. */
-  async function ask({ params, onRefused }: { params?: { offered: boolean }; onRefused?: () => void } = {}) {
+  async function ask(onRefused?: () => void) {
     const turn = newest.begin();
     try {
-      const { data } = await api.get<Answer>(`chats/${chatId}/response-options`, {
-        params,
-        patience: LONG_PATIENCE_MS,
-      });
+      const path = `chats/${chatId}/response-options`;
+      const { data } = await api.get<Answer>(path, { patience: LONG_PATIENCE_MS });
       // They are paid for, and the settings may stand beside with the balance.
       void refreshProfile(api);
       if (turn.isNewest()) return data;
@@ -51,8 +49,7 @@ export function useResponseOptions({ chatId, onFail }: Options) {
   }
 
   const begin = useEffectEvent(async () => {
-    // Those of this moment that are paid for already will do.
-    const first = await ask({ params: { offered: true }, onRefused: onFail });
+    const first = await ask(onFail);
     if (!first) return;
     setOptions(first.responseOptions ?? []);
     setCost(first.llmUsage ? roundTo(creditsOf(first), 2) : null);

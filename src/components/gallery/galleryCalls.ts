@@ -86,14 +86,16 @@ export async function changeGallery(words: GalleryWords, opened: Gallery): Promi
 
 const wordsOf = ({ name = '', description = '' }: Gallery): GalleryWords => ({ name, description });
 
-/** Asks first: what lies in it goes with it, and nothing that comes there meanwhile. */
-export async function deleteGallery({ _id, name, mediaCount: count = 0 }: Gallery) {
+/** Asks first: what lies in it goes with it. Asks once more where another device has put something there since. */
+export async function deleteGallery({ _id, name, mediaCount: count = 0 }: Gallery): Promise<boolean> {
   const { t } = i18n;
   const question = [t('gallery.confirm.deleteGalleryTitle', { name }), t('gallery.confirm.deleteGalleryBody')];
   const message = [...question, ...(count ? [t('gallery.itemsCount', { count })] : [])].join('\n\n');
   if (!(await askConfirmation({ message, confirmText: t('gallery.confirm.deleteAll') }))) return false;
+  const now = await api.get<{ gallery?: Gallery }>(`galleries/${_id}`).catch(() => null);
+  if ((now?.data?.gallery?.mediaCount ?? 0) > count) return deleteGallery(now!.data.gallery!);
   return told(
-    () => deleteForGood(`galleries/${_id}?holds=${count}`),
+    () => deleteForGood(`galleries/${_id}`),
     t('gallery.success.galleryDeleted'),
     'gallery.error.deleteFailed',
   );

@@ -3,6 +3,7 @@ import { type SyntheticEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isOffline, watchOnline } from '@/helpers/device/window/watchOnline';
 import { watchNearView } from '@/helpers/look/inView';
+import { transformImageUrl } from '@/helpers/media/mediaUrls';
 
 /**
  * A cached picture. Without `alt` it is decoration, which screen readers pass over. Pages hold hundreds of them, and a
@@ -135,7 +136,7 @@ function askAgain(picture: HTMLImageElement, url: string) {
 
 function urlOf(source: ImageProps['source']): string | undefined {
   const [first] = [source].flat() as (ImageSource | string | undefined)[];
-  return (typeof first === 'string' ? first : first?.uri) || undefined;
+  return transformImageUrl(typeof first === 'string' ? first : first?.uri) || undefined;
 }
 
 /** The shape of the picture in one colour: its own pixels are pushed out of the frame. */

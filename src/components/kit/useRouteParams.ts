@@ -21,7 +21,7 @@ const CHOICES: Record<string, readonly string[]> = table({
   sortOrder: ['asc', 'desc'],
   period: EXPLORE_CONTENT_FROM_OPTIONS,
   category: STORYLINE_CATEGORIES,
-  compositionType: COMPOSITION_TYPES,
+  compositionType: [...COMPOSITION_TYPES, 'appearance'],
 });
 
 /**

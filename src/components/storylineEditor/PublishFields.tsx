@@ -20,6 +20,7 @@ import { SITE } from '@/config/platform';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { changeDraft } from '@/services/recordDrafts';
 import { whileLoading } from '@/services/whileLoading';
 import type { PublishQuota } from '@/types/answers/writing';
@@ -59,7 +60,7 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
     whileLoading(async () => {
       const { title, plotSummary, firstMessages, promptPlot, promptGuideline } = record;
       const written = { title, plotSummary, firstMessages, promptPlot, promptGuideline };
-      const { data } = await api.post('tools/storylines/generate/tags', written);
+      const { data } = await api.post('tools/storylines/generate/tags', written, { patience: LONG_PATIENCE_MS });
       changeTags(tags => withTags(tags, data));
     });
   const rate = (rating: (typeof RATINGS)[number]) => change({ contentRating: rating, nsfw: rating === '18+' });

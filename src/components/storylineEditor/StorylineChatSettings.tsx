@@ -13,7 +13,7 @@ import { api } from '@/helpers/net/api';
 import { advisedSettings } from '@/helpers/story/advisedSettings';
 import { pick } from '@/services/handBack';
 import { seedSettings } from '@/services/settings/defaultSettings';
-import { mergeSettings } from '@/services/settings/mergeSettings';
+import { madeChoices, mergeSettings } from '@/services/settings/mergeSettings';
 import type { LlmModel, PickedModel } from '@/types/llm';
 
 /** The model and the settings with which players' new chats of a story begin. */
@@ -72,7 +72,7 @@ export function StorylineChatSettings() {
             chatSettingsExpandedByDefault
             chatInfo={null}
             prevPath={`/storylines/${id}/default-chat-settings`}
-            settings={settings}
+            settings={madeChoices(settings)}
             onSettingsUpdate={async patch => {
               change({ settings: mergeSettings(settings, patch) });
               return true;

@@ -3,6 +3,7 @@ import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { useReturn } from '@/components/kit/useReturn';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
+import { payloadOf } from '@/helpers/net/apiTypes';
 import { jobsIn } from '@/redux/imageSlice';
 import { useAppSelector } from '@/redux/store';
 import { isRunning } from '@/services/generation/createJobs';
@@ -18,7 +19,7 @@ export function useOwnRecitals(term: string) {
     enabled: userId !== undefined,
     async load(page = 1, signal) {
       const params = { page, pageSize: PAGE_SIZE_MD, type: 'voice', ...(term && { searchTerm: term }) };
-      const { data } = await api.get('audio-generations/my', { params, signal });
+      const data = payloadOf(await api.get('audio-generations/my', { params, signal }));
       const items = data.generations ?? [];
       return { items, total: data.total ?? 0, next: items.length < PAGE_SIZE_MD ? undefined : page + 1 };
     },

@@ -2,12 +2,14 @@ import type { Params } from './apiTypes';
 
 const encode = (value: unknown) => encodeURIComponent(String(value));
 
-/** The query text of parameters: absent values are left out, a list repeats its key. */
+/** The query text of parameters: absent values are left out, a list repeats its name as `tags[]`. */
 export function queryText(params: Params = {}) {
   return Object.entries(params)
-    .flatMap(([key, value]) => (Array.isArray(value) ? value : [value]).map(one => [key, one] as const))
+    .flatMap(([name, value]) =>
+      Array.isArray(value) ? value.map(one => [`${encode(name)}[]`, one]) : [[encode(name), value]],
+    )
     .filter(([, value]) => value !== undefined && value !== null)
-    .map(([key, value]) => `${encode(key)}=${encode(value)}`)
+    .map(([name, value]) => `${name}=${encode(value)}`)
     .join('&');
 }
 

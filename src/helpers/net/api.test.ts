@@ -85,7 +85,7 @@ it('says who asks, from what device and in which language', async () => {
   );
   await globalApi.get('/chats?page=1', { params: { limit: 0 } });
   expect(sent[0]).toMatchObject({
-    url: 'https://a/api/chats?tag=a&tag=b%26c',
+    url: 'https://a/api/chats?tag[]=a&tag[]=b%26c',
     method: 'POST',
     body: '{"title":"Hi"}',
     headers: {

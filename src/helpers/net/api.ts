@@ -33,18 +33,6 @@ async function endSessionOnServer(sessionId: string) {
 
 export const deviceSession = createDeviceSession(endSessionOnServer);
 
-/** Whoever signs out waits no longer than this for a bad line. */
-const LEAVING_MS = 3000;
-
-/** Ends the sign-in that this device has, on the server: whoever has copied its tokens has nothing then. */
-export async function endTokens() {
-  const late = new Promise(resolve => setTimeout(resolve, LEAVING_MS));
-  const ended = endSessionOnServer('this').catch(error =>
-    console.warn('The server has not ended the sign-in:', (error as Error | undefined)?.message),
-  );
-  await Promise.race([ended, late]);
-}
-
 /** Signs out, for good: the device's session goes with it. */
 export async function endSignIn() {
   if (keepsDeviceSession) await deviceSession.clearSession();

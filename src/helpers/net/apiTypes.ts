@@ -7,9 +7,12 @@ export interface Answer<T> {
   message?: string;
 }
 
+/** The value asked for, which some calls answer alone, without `data` around it. */
+export const payloadOf = <T>(answer: Answer<T>) => ('data' in answer ? answer.data : (answer as T));
+
 type Param = string | number | boolean | null | undefined;
 
-/** Query parameters; absent values are left out, a list repeats its key. */
+/** Query parameters; absent values are left out, a list repeats its name as `tags[]`. */
 export type Params = Record<string, Param | readonly Param[]>;
 
 export interface RequestOptions {

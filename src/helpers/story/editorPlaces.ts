@@ -22,9 +22,9 @@ export function editorOf(kind: WrittenKind, draftId: string): Href {
   return { pathname: '/characters/[_characterId]/edit', params: { _characterId: 'new', type, _storylineId } } as Href;
 }
 
-/** With the id of a stored picture, that one joins the others there. */
+/** With the id of a stored picture, that one joins the others there. A character's looks have a page of their own. */
 export const mediaPageOf = (kind: WrittenKind, draftId: string, tab: string, mediaId?: string) =>
-  `/${kind}s/${draftId}/media?type=${kind}&tab=${tab}${mediaId ? `&addImage=true&mediaId=${mediaId}` : ''}` as Href;
+  `/${kind}s/${draftId}/${tab === 'appearance' ? 'loadout' : 'media'}?type=${kind}&tab=${tab}${mediaId ? `&addImage=true&mediaId=${mediaId}` : ''}` as Href;
 
 /** What the address of a gallery or studio says of the record that it was opened for. */
 export interface Asker {

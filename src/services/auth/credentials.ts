@@ -50,7 +50,7 @@ export const changeEmail = ({ email, code, password, stepUpToken }: NewEmail) =>
   );
 
 /** Deletes the account with all that belongs to it. Its sign-in on this device is left to the caller. */
-export const deleteAccount = (proof: object) =>
+export const deleteAccount = (proof?: object) =>
   once(
     () => api.delete('auth/profile', { data: proof }),
     async () => auth.currentUser?.getIdToken(true).then(() => false, hasEnded) ?? true,

@@ -2,20 +2,14 @@ import { auth } from '@/config/firebase';
 import { keepsDeviceSession } from '@/helpers/device/device';
 import { accountHere } from '@/helpers/identity/accountHere';
 import { clearSession } from '@/helpers/identity/secureStorage';
-import { endTokens } from '@/helpers/net/api';
 import { store } from '@/redux/store';
 import { push } from '../push';
 
-/**
- * Signs out on this device, for good: its session goes too, and the server takes its tokens no more. Fails when the identity
- * service does not let go.
- */
+/** Signs out on this device, for good: its session goes too. Fails when the identity service does not let go. */
 export async function logOut() {
   if (auth.currentUser) await push.unregister(store.getState().auth.user);
-  // Calls on their way are refused from now on: nobody else has ended this sign-in.
+  // Nobody else has ended this sign-in.
   await accountHere.forget();
   if (keepsDeviceSession) await clearSession();
-  if (!auth.currentUser) return;
-  await endTokens();
-  await auth.signOut();
+  if (auth.currentUser) await auth.signOut();
 }

@@ -14,6 +14,11 @@ export class StepUpCancelled extends Error {
 export interface ProofFields {
   currentPassword?: string;
 }
+
+/** The body of a call that has none until the server asks for a proof. */
+export const proofAlone = (stepUpToken: string | null, fields: ProofFields) =>
+  stepUpToken || fields.currentPassword ? { ...(stepUpToken && { stepUpToken }), ...fields } : undefined;
+
 type ProtectedAction<T> = (stepUpToken: string | null, fields: ProofFields) => Promise<T>;
 
 interface Options {

@@ -3,7 +3,7 @@ import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { isVerdict } from '@/helpers/net/networkError';
 import { askTwice } from '@/helpers/net/twice';
 import type { AuthSession, LoginResult, MfaChallenge } from '@/types/signIn';
-import type { StepUp } from './stepUp';
+import { proofAlone, type StepUp } from './stepUp';
 
 interface IdentityUser {
   isAnonymous: boolean;
@@ -137,7 +137,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
 
     /** Makes a new link hold, with the proof that the server asks for, and lets the profile follow. */
     async completeLink(provider: SocialProvider, wasGuest: boolean, withStepUp: StepUp) {
-      await withStepUp((stepUpToken, fields) => askTwice(() => api.put('auth/providers', { stepUpToken, ...fields })));
+      await withStepUp((...proof) => askTwice(() => api.put('auth/providers', proofAlone(...proof))));
       await identity.currentUser()?.reload();
       await identity.currentUser()?.getIdToken(true);
       if (wasGuest) report.signUp(provider);
@@ -147,11 +147,15 @@ export function createWaysIn({ api, identity, device, report }: Options) {
       setPassword('auth/resetPassword', proof.email, proof),
 
     /** Adds a password to the account with this address; one without any gets the address that a code has proven. */
-    async linkEmail(address: string, proof: FirstPassword) {
+    async linkEmail(address: string, { stepUpToken, ...proof }: FirstPassword) {
       const user = identity.currentUser();
       const wasGuest = user?.isAnonymous ?? false;
       await user?.getIdToken(true);
-      const data = await setPassword('auth/linkEmail', address, { ...proof, ...(await ownId()) });
+      const data = await setPassword('auth/linkEmail', address, {
+        ...proof,
+        ...(stepUpToken && { stepUpToken }),
+        ...(await ownId()),
+      });
       if (wasGuest) report.signUp('email');
       // Whoever has a second factor stays signed in as they are.
       if (data.token) {

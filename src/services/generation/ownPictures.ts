@@ -24,6 +24,7 @@ export async function uploadOwnPictures({ most, galleryId, onPicked }: Options):
   const files = await Promise.all(assets.slice(0, most).map(compressImageAsset));
   const { results } = await processBatchUpload(files, null, 'gallery', { concurrent: 4 });
   const mediaItems = results.map(result => ({
+    _id: null,
     tempPath: result.success ? result.tempPath : '',
     type: 'image',
     description: '',

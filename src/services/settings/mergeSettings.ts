@@ -15,3 +15,7 @@ export function mergeSettings<S extends object>(settings: S, changes: Partial<S>
   }
   return merged as S;
 }
+
+/** For whoever reads them with usual values: a choice that is null was not made. */
+export const madeChoices = <S extends object>(settings: S) =>
+  Object.fromEntries(Object.entries(settings).filter(([, value]) => value !== null)) as S;

@@ -108,7 +108,8 @@ export function createChatActions({ chatId, inline, close }: Place) {
     /** Deletes the branch that is played, and with the last one the chat. */
     deleteChat: () =>
       whileSaved(async () => {
-        const branchId = current(chatId)?.history?._id;
+        const chat = current(chatId);
+        const branchId = chat?._chatHistoryId ?? chat?.history?._id;
         const gone = await deleteForGood<{ chatDeleted?: boolean }>(branchId ? `${path}/histories/${branchId}` : path);
         if (!branchId || (gone?.chatDeleted ?? (await isGone()))) return router.replace('/chats');
         close?.();

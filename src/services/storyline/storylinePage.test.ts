@@ -1,10 +1,10 @@
 import type { ApiClient, RequestOptions } from '@/helpers/net/apiTypes';
-import type { Storyline } from '@/types/storyline';
+import type { Storyline, StorylineSnapshot } from '@/types/storyline';
 import { createStorylinePage, type StorylineRoute } from './storylinePage';
 
 const story = (_id: string, rest: Partial<Storyline> = {}): Storyline => ({ _id, cover: { url: 'cover' }, ...rest });
 
-function open({ canGoBack = false, chatStoryline }: { canGoBack?: boolean; chatStoryline?: Storyline } = {}) {
+function open({ canGoBack = false, chatStoryline }: { canGoBack?: boolean; chatStoryline?: StorylineSnapshot } = {}) {
   const asked: {
     path: string;
     params: object;
@@ -82,10 +82,10 @@ it('keeps the chosen picture when only the reader changes, and waits with a prev
 });
 
 it('shows the copy of the open chat, and the live record where there is none', async () => {
-  const copy = open({ chatStoryline: story('a', { version: 1 }) });
+  const copy = open({ chatStoryline: { ...story('copy', { version: 1 }), _storylineId: 'a' } });
   copy.page.open({ _storylineId: 'a', snapshotType: 'chat-storyline' }, 'me');
   expect(copy.asked).toHaveLength(0);
-  expect(copy.page.get()).toMatchObject({ snapshot: true, record: { version: 1 } });
+  expect(copy.page.get()).toMatchObject({ snapshot: true, record: { _id: 'a', version: 1 } });
   copy.page.open({ _storylineId: 'a' }, 'me');
   await copy.asked[0]!.answer(story('a', { version: 2 }));
   expect(copy.page.get()).toMatchObject({ snapshot: false, record: { version: 2 } });

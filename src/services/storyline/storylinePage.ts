@@ -1,6 +1,6 @@
 import type { CommentFocus } from '@/types/comment';
 import type { HeroGalleryEntry } from '@/types/detailPage';
-import type { Storyline } from '@/types/storyline';
+import type { Storyline, StorylineSnapshot } from '@/types/storyline';
 import { castEntry, coverEntry, videoCoverEntry } from '../detail/gallery';
 import { createRecordPage, type RecordPageTools } from '../detail/recordPage';
 
@@ -18,7 +18,7 @@ export interface StorylineRoute extends CommentFocus {
 
 interface Tools extends RecordPageTools {
   /** The storyline as the chat that is open has it. */
-  openChatStoryline: () => Storyline | null | undefined;
+  openChatStoryline: () => StorylineSnapshot | null | undefined;
   /** Whether somebody came here from another page of the application. */
   canGoBack: () => boolean;
 }
@@ -31,7 +31,8 @@ export const createStorylinePage = ({ openChatStoryline, canGoBack, ...tools }: 
     copyOf({ _storylineId, snapshotType }) {
       const snapshot = snapshotType === 'chat-storyline' ? openChatStoryline() : null;
       // The chat that is open may be another story's.
-      return snapshot?._id === _storylineId ? snapshot : null;
+      const isOfPage = snapshot && (snapshot._storylineId ?? snapshot._id) === _storylineId;
+      return isOfPage ? { ...snapshot, _id: _storylineId } : null;
     },
     placeOf: (route, isFirst) =>
       route._storylineId

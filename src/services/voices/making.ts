@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { table } from '@/constants/table';
 import { api } from '@/helpers/net/api';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { makeOnce } from '@/helpers/net/twice';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { updateUserCounts } from '@/redux/authSlice';
@@ -61,7 +62,8 @@ export async function publishVoice(form: VoiceForm, preview: VoiceDesignPreview,
   const files = await sendVoiceFiles({ cover: form.cover, recording: null }, () => {});
   tell(i18n.t('voiceEdit.publishingVoice'));
   const publish = async () => {
-    const { data } = await api.post('tts/voices/publish-design', publishBody(form, preview, files));
+    const body = publishBody(form, preview, files);
+    const { data } = await api.post('tts/voices/publish-design', body, { patience: LONG_PATIENCE_MS });
     count(data.userCounts);
     return 'voice' in data ? data.voice : (data as TtsVoice);
   };

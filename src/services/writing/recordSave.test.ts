@@ -174,3 +174,14 @@ test('a save after a cancelled one waits for it, and saves', async () => {
   expect(await second).toMatchObject({ title: 'Fog' });
   expect(mockServer.posts).toHaveLength(1);
 });
+
+test('a cover that has gone is missing in what is sent, and its film is null', async () => {
+  const film = { videoCover: { url: 'film' }, videoCoverThumbnail: { url: 'still' } };
+  const before = { _id: 'one', _userId: 'ada', cover: { url: 'a' }, _customCoverMediaId: 'a', ...film };
+  await open('storyline/one', before);
+  mockServer.records.set('one', before);
+  changeDraft('storyline/one', () => ({ _id: 'one', _userId: 'ada', _customCoverMediaId: '' }));
+  await save('storyline/one');
+  const covers = Object.entries(mockServer.posts[0]!).filter(([name]) => /cover/i.test(name));
+  expect(Object.fromEntries(covers)).toEqual({ _customCoverMediaId: '', videoCover: null });
+});

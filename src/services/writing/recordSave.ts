@@ -46,6 +46,9 @@ const KINDS = {
 /** What the server adds to a record for the editor to show. A call takes only so much. */
 const SHOWN = new Set(['characters', 'personas', 'revision', 'pendingRevision', 'user', 'engagement']);
 
+/** Left out of a call once they have gone, where others are cleared by `null`. */
+const MISSING_WHEN_GONE = new Set(['cover', 'videoCoverThumbnail', '_defaultAppearanceMediaId']);
+
 const SHOWS_EVERY_MS = 100;
 const DONE_MS = 1000;
 /** Of a hundred, when all files are there: nothing is saved before the server has the record. */
@@ -171,7 +174,9 @@ async function send<K extends Kind>(
     ? { at: Date.now(), record: Object.fromEntries(changes) }
     : await markOf(kind, record, saving);
   const sent = {
-    ...Object.fromEntries(Object.entries(body).filter(([name]) => !SHOWN.has(name))),
+    ...Object.fromEntries(
+      Object.entries(body).filter(([name, value]) => !SHOWN.has(name) && (value || !MISSING_WHEN_GONE.has(name))),
+    ),
     ...(!record._id && { draftKey: saving.draftKey }),
     ...complete?.(body as EditedRecords[K]),
     media: mediaOf(body).map(entry => sentEntry(entry, groups)),

@@ -104,6 +104,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
         complete: storyline => ({
           visualNovelReady: calculateVisualNovelReadiness(storyline).totalPercent >= 100,
           ...(asDraft && { saveAsDraft: true }),
+          ...(storyline._id && !storyline.videoCover && { videoCover: null, videoCoverThumbnail: null }),
         }),
       });
       if (!answer) return;

@@ -11,6 +11,7 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { askConfirmation, say } from '@/services/ask';
 import { deleteAccount } from '@/services/auth/credentials';
+import { proofAlone } from '@/services/auth/stepUp';
 import { leaveAccount } from './leaveAccount';
 
 const LOSSES = ['deleteWarning1', 'deleteWarning2', 'deleteWarning3'] as const;
@@ -32,7 +33,7 @@ export function DangerZone() {
     if (!isMeant) return;
     setBusy(true);
     try {
-      await withStepUp((stepUpToken, fields) => deleteAccount({ stepUpToken, ...fields }));
+      await withStepUp((...proof) => deleteAccount(proofAlone(...proof)));
       // The device forgets the account only once the server has.
       await leaveAccount();
       say(t('profile.accountDeleted'));

@@ -11,6 +11,7 @@ import { whatFailed } from '@/helpers/net/whatFailed';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { linkedAccounts } from '@/services/auth/linkedAccounts';
+import { proofAlone } from '@/services/auth/stepUp';
 import { ProviderMark } from '../ProviderMark';
 import { useSocialAuth } from '../useSocialAuth';
 
@@ -31,7 +32,7 @@ export function LinkedAccounts({ isLinking, onLinking }: Props) {
   const social = useSocialAuth({
     isLinking: true,
     async onSuccess(key) {
-      await withStepUp((stepUpToken, fields) => linkedAccounts.sync({ stepUpToken, ...fields }));
+      await withStepUp((...proof) => linkedAccounts.sync(proofAlone(...proof)));
       say(t('profile.linkSuccess', { provider: nameOf(key) }));
     },
     onError: (key, { message }) => say(`${t('profile.linkError', { provider: nameOf(key) })}: ${message}`, 'error'),

@@ -13,6 +13,7 @@ import { TagInput, withTags } from '@/components/kit/writing/tags/TagInput';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { changeDraft } from '@/services/recordDrafts';
 import { whileLoading } from '@/services/whileLoading';
 import type { Tag } from '@/types/common';
@@ -40,7 +41,8 @@ export function PublishFields({ draft, onSave, onDelete }: Props) {
   const suggest = () =>
     whileLoading(async () => {
       const { name, promptDescription, exampleDialogue } = record;
-      const { data } = await api.post('tools/characters/generate/tags', { name, promptDescription, exampleDialogue });
+      const written = { name, promptDescription, exampleDialogue };
+      const { data } = await api.post('tools/characters/generate/tags', written, { patience: LONG_PATIENCE_MS });
       changeTags(tags => withTags(tags, data));
     });
 

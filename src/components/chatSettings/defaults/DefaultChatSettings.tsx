@@ -24,6 +24,7 @@ import {
   savingDefaults,
   seedSettings,
 } from '@/services/settings/defaultSettings';
+import { madeChoices } from '@/services/settings/mergeSettings';
 import type { OnSettingsUpdate, SettingsTabKey } from '@/types/settingsTabs';
 import type { UserProfile } from '@/types/user';
 import { ScrollEnabledPlayModeTab } from '../adaptation/PlayModeTab';
@@ -59,7 +60,7 @@ function Defaults({ user }: { user: UserProfile }) {
   const saving = savingDefaults();
   const isSaving = useSyncExternalStore(saving.subscribe, saving.get, saving.get);
   const defaults = user.defaultChatSettings;
-  const settings = seedSettings(defaults?.settings);
+  const settings = madeChoices(seedSettings(defaults?.settings));
 
   useEffect(() => {
     void refreshProfile(api);

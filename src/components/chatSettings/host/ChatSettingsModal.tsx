@@ -18,6 +18,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { goBack } from '@/services/goBack';
 import { refreshProfile } from '@/services/profile/profile';
 import { changeChatSettings, flushChatSettings, replaceChatSettings } from '@/services/settings/chatSettings';
+import { madeChoices } from '@/services/settings/mergeSettings';
 import { createChatActions } from '@/services/settings/openChat';
 import type { OnSettingsUpdate, SettingsTabKey } from '@/types/settingsTabs';
 import { ScrollEnabledPlayModeTab } from '../adaptation/PlayModeTab';
@@ -84,7 +85,7 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
       </View>
     );
   }
-  const shared = { chatInfo, settings: chatInfo.settings, onSettingsUpdate };
+  const shared = { chatInfo, settings: madeChoices(chatInfo.settings), onSettingsUpdate };
   const pages: Record<SettingsTabKey, () => React.ReactNode> = {
     main: () => (
       <MainSetting

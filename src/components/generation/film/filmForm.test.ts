@@ -136,10 +136,11 @@ test('only what belongs to a wish is sent', () => {
     resolution: '480p',
     firstFrameImageUrl: picture.url,
   });
-  expect(sent(withChoice(withReferences([film(3), picture]), { isCameraFixed: true }))).toMatchObject({
+  const reduced = { ...picture, originalUrl: 'http://here/p.png' };
+  expect(sent(withChoice(withReferences([film(3), reduced]), { isCameraFixed: true }))).toMatchObject({
     cameraFixed: false,
     imageRole: 'reference',
-    referenceImageUrls: [picture.url],
+    referenceImageUrls: ['http://here/p.png'],
     referenceImageMediaIds: ['p'],
     referenceVideoIds: ['f3'],
   });

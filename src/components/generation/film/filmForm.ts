@@ -282,7 +282,7 @@ export function filmRequest(form: FilmForm, typed: string, forVideoCover = false
     ...(isFromImages && { imageRole: role }),
     ...(isReference(form) && {
       ...(pictures.length && {
-        referenceImageUrls: pictures.map(({ url }) => url),
+        referenceImageUrls: pictures.map(({ originalUrl, url }) => originalUrl || url),
         referenceImageMediaIds: pictures.map(({ _id }) => _id || null),
       }),
       ...(films.length && { referenceVideoIds: films.map(({ _id }) => _id) }),

@@ -1,6 +1,7 @@
 import { useRecord } from '@/components/kit/useRecord';
 import { isPriced } from '@/helpers/media/filmRules';
 import { api } from '@/helpers/net/api';
+import { payloadOf } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
 import type { FilmInput } from '@/types/answers/films';
 import type { Gallery, GenerationModel } from '@/types/media';
@@ -29,17 +30,20 @@ export function useFilmLists(reuseMediaId?: string) {
     async load() {
       const reuse = (id: string) =>
         api.get(`media/${id}/video-generation-input`).then(
-          ({ data }) => (data?.version === 1 ? data : null),
+          answer => {
+            const input = payloadOf(answer);
+            return input?.version === 1 ? input : null;
+          },
           () => null,
         );
-      const [{ data }, galleries, pictureFolders, reused] = await Promise.all([
+      const [answer, galleries, pictureFolders, reused] = await Promise.all([
         api.get('video-generation/models'),
         foldersFor('video').catch(() => []),
         foldersFor('image').catch(() => []),
         reuseMediaId ? reuse(reuseMediaId) : undefined,
       ]);
       return {
-        models: (data?.models ?? []).filter(isPriced),
+        models: (payloadOf(answer)?.models ?? []).filter(isPriced),
         galleries,
         pictureGalleryId: usual(pictureFolders)?._id,
         reused,

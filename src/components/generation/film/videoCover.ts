@@ -14,13 +14,13 @@ export const posterOf = (record: Pictured) => record.videoCover?.thumbnailUrl ||
 
 /** Lets a film play on the card. Its still becomes the cover, for whoever sees no films. */
 export function withFilm(record: Pictured, film: MediaRecord): Pictured {
-  const { _id, url = '', thumbnailUrl, videoCoverUrl, videoCoverThumbnailUrl, width, height } = film;
+  const { _id, url = '', thumbnailUrl, videoCoverUrl, videoCoverThumbnailUrl, aspectRatio, width, height } = film;
   return {
     ...record,
     videoCover: { _mediaId: _id, url: videoCoverUrl || url, thumbnailUrl },
     videoCoverThumbnail: { url: videoCoverThumbnailUrl || url },
     ...(thumbnailUrl && {
-      cover: { url: thumbnailUrl, type: 'image', compositionType: 'cover', width, height },
+      cover: { url: thumbnailUrl, type: 'image', compositionType: 'cover', aspectRatio, width, height },
     }),
   };
 }

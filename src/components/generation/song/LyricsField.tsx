@@ -11,6 +11,7 @@ import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { LYRICS_LIMIT, lyricsPrice } from '@/helpers/media/songRules';
 import { api } from '@/helpers/net/api';
+import { payloadOf } from '@/helpers/net/apiTypes';
 import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
@@ -50,8 +51,8 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
       question: lyrics.trim() && { message: t('music.confirmLyrics'), confirmText: t('common.confirm') },
       ask: async (): Promise<{ lyrics?: string; songTitle?: string } | null> =>
         how === 'edit'
-          ? (await api.post('lyrics/edit', { lyrics, ...about }, PATIENT)).data
-          : (await api.post('lyrics/generate', { ...about, ...(title && { title }) }, PATIENT)).data,
+          ? payloadOf(await api.post('lyrics/edit', { lyrics, ...about }, PATIENT))
+          : payloadOf(await api.post('lyrics/generate', { ...about, ...(title && { title }) }, PATIENT)),
       take(written) {
         if (!written?.lyrics) return say(failed, 'error');
         onChange(written.lyrics);

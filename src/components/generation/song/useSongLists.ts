@@ -1,5 +1,6 @@
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
+import { payloadOf } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
 import type { LyricsRate } from '@/types/answers/songs';
 import type { Gallery, GenerationModel } from '@/types/media';
@@ -20,14 +21,14 @@ export function useSongLists() {
     enabled: userId !== undefined,
     async load() {
       const params = { mediaType: 'music' };
-      const [{ data: models }, galleries, rates] = await Promise.all([
-        api.get<GenerationModel[]>('music/models'),
+      const [models, galleries, rates] = await Promise.all([
+        api.get<GenerationModel[]>('music/models').then(payloadOf),
         api.get<Gallery[]>('galleries', { params }).then(
-          ({ data }) => data ?? [],
+          answer => payloadOf(answer) ?? [],
           () => [],
         ),
         api.get('lyrics/model').then(
-          ({ data }) => data ?? undefined,
+          answer => payloadOf(answer) ?? undefined,
           () => undefined,
         ),
       ]);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { HistoryScreen } from '@/components/wallet/history/HistoryScreen';
+import { api } from '@/helpers/net/api';
 import type { Transaction } from '@/types/wallet';
 import { EntryDialog } from '../details/EntryDialog';
 import { EntryRow } from '../ledger/EntryRow';
@@ -13,6 +14,7 @@ export function WithdrawalHistory() {
   const [shown, setShown] = useState<Transaction | null>(null);
   return (
     <HistoryScreen<Transaction>
+      client={api}
       path="userTransactions"
       member="transactions"
       params={paramsOf(filters)}

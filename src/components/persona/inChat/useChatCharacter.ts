@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { sheetsByCharacter } from '@/components/chatSettings/sheets/sheetFigures';
 import { useRecord } from '@/components/kit/useRecord';
+import { i18n } from '@/config/i18n';
 import {
   type CharacterEdit,
   type EditedPart,
@@ -39,6 +40,8 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
     key: `${chatId} ${id} ${userId}`,
     enabled: userId !== undefined,
     async load(signal) {
+      // An address may name nobody.
+      if (!id) throw { status: 404, message: i18n.t('characters.characterNotFound') };
       if (!chat) await readChat(chatId, signal);
       if (!chat || !hasSheets) await readSheets(chatId, signal);
       return readCharacter(chatId, id, signal);

@@ -8,6 +8,7 @@ import { palette } from '@/constants/palette';
 import { VOICE_SCRIPT_LIMIT } from '@/constants/voices';
 import { announce } from '@/helpers/device/announce';
 import { api } from '@/helpers/net/api';
+import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
 import type { VoiceForm } from '@/types/voice';
@@ -32,14 +33,15 @@ export function ScriptField({ text, onChange, tooltip, required, form, disabled 
       question: text.trim() && { message: t('voiceEdit.confirmScript'), confirmText: t('common.generate') },
       ask() {
         const { name, description, designPrompt: voiceDescription, gender, ageGroup, supportedLanguageCodes } = form;
-        return api.post('tools/tts/voices/generate/sample/script', {
+        const wish = {
           name,
           description,
           voiceDescription,
           gender,
           ageGroup,
           supportedLanguageCodes: supportedLanguageCodes.length ? supportedLanguageCodes : ['en'],
-        });
+        };
+        return api.post('tools/tts/voices/generate/sample/script', wish, { patience: LONG_PATIENCE_MS });
       },
       take({ data }) {
         if (!data?.script) return;

@@ -55,7 +55,7 @@ function GiftSheet({ context }: { context: TipContext }) {
   const balance = useAppSelector(
     ({ auth: { user } }) => numberOf(user?.availablePaidBalance ?? user?.paidBalance) || 0,
   );
-  const bought = useAppSelector(({ auth: { user } }) => numberOf(user?.boughtBalance) || 0);
+  const bought = useAppSelector(({ auth: { user } }) => numberOf(user?.boughtBalance ?? Number.POSITIVE_INFINITY) || 0);
   const [picks, setPicks] = useState<Picks>([]);
   const [anonymous, setAnonymous] = useState(false);
   const message = useKeptText(`gift_${context.id}`);
@@ -66,7 +66,7 @@ function GiftSheet({ context }: { context: TipContext }) {
   const count = giftsIn(picks);
   const total = totalOf(picks, gifts);
   const isEnough = balance >= total;
-  // Creators earn nothing of credit that was given away.
+  // Creators earn nothing of credit that was given away, where the server tells the two apart.
   const earning = Math.min(total, bought);
   const alarm = !isEnough && styles.missing;
   return (

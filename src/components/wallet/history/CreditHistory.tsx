@@ -1,4 +1,5 @@
 import { type ReactElement, useState } from 'react';
+import { globalApi } from '@/helpers/net/api';
 import type { Params } from '@/helpers/net/apiTypes';
 import { dateRangeParams } from '@/helpers/text/dates';
 import { ActiveFilterBar } from './ActiveFilterBar';
@@ -28,6 +29,7 @@ export function CreditHistory<Filters extends HistoryFilters, Item extends { _id
   return (
     <HistoryScreen<Item>
       {...screen}
+      client={globalApi}
       params={{ ...dateRangeParams(filters.dateRange), ...paramsOf(filters) }}
       header={<ActiveFilterBar filters={filters} sections={sections} onChange={setFilters} />}
       onFilter={() => setChoosing(true)}

@@ -7,11 +7,11 @@ import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { PAGE_SIZE_MD, SKELETON_DATA } from '@/constants/lists';
 import { palette } from '@/constants/palette';
-import { globalApi } from '@/helpers/net/api';
-import type { Params } from '@/helpers/net/apiTypes';
+import type { ApiClient, Params } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
 
 interface Props<Item> {
+  client: ApiClient;
   /** Where the server has it, and the member of its answer that holds the rows. */
   path: string;
   member: string;
@@ -29,6 +29,7 @@ interface Props<Item> {
 
 /** What happened to somebody's credit or earnings, page by page. */
 export function HistoryScreen<Item extends { _id: string }>({
+  client,
   path,
   member,
   params,
@@ -44,7 +45,7 @@ export function HistoryScreen<Item extends { _id: string }>({
     enabled: userId !== undefined,
     async load(page = 1, signal) {
       const wanted = { page, pageSize: PAGE_SIZE_MD, sort: 'desc', ...params };
-      const { data } = await globalApi.get<Record<string, unknown> | undefined>(path, { params: wanted, signal });
+      const { data } = await client.get<Record<string, unknown> | undefined>(path, { params: wanted, signal });
       const { totalPages = 1 } = (data ?? {}) as { totalPages?: number };
       return { items: (data?.[member] ?? []) as Item[], next: page < totalPages ? page + 1 : undefined };
     },

@@ -1,4 +1,5 @@
 import { i18n } from '@/config/i18n';
+import { payloadOf } from '@/helpers/net/apiTypes';
 import {
   mangaPrice,
   narrationPrice,
@@ -37,9 +38,8 @@ export function createQuotes({ api }: Pick<ChatDesk, 'api'>): Record<PricedKind,
   const lists = new Map<string, readonly GenerationModel[]>();
 
   async function read(path: string) {
-    const answer = await api.get<GenerationModel[]>(path);
-    const list: unknown = answer.data ?? answer;
-    const models = Array.isArray(list) ? (list as GenerationModel[]) : [];
+    const list = payloadOf(await api.get<GenerationModel[]>(path));
+    const models = Array.isArray(list) ? list : [];
     lists.set(path, models);
     return models;
   }

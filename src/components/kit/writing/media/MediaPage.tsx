@@ -3,13 +3,10 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { groupOf, MEDIA_TABS, type MediaTab, ofGroup } from '@/helpers/media/entries';
-import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
 import { editorOf, type WrittenKind } from '@/helpers/story/editorPlaces';
 import { l } from '@/helpers/text/localised';
-import { say } from '@/services/ask';
 import type { Pictured, WrittenPlace } from '@/services/writing/pictures';
-import type { MediaEntry, MediaRecord } from '@/types/media';
+import type { MediaEntry } from '@/types/media';
 import { BodyContainer } from '../../BodyContainer';
 import { IconButton } from '../../IconButton';
 import { TabPages } from '../../tabs/TabPages';
@@ -83,7 +80,7 @@ function Media({ kind, id, place, record }: MediaProps) {
     if (isWide) setOpen(true);
     else router.push({ pathname: '/creation/media-item', params: { type: kind, recordId: id, entryId: _id, crop } });
   }
-  const { actions, take, takeRecent, viewAll } = useAddMedia({
+  const { actions, takeRecent, viewAll } = useAddMedia({
     kind,
     place,
     name,
@@ -105,14 +102,8 @@ function Media({ kind, id, place, record }: MediaProps) {
   }, [shownGroup]);
 
   useEffect(() => {
-    const { index, addImage, mediaId } = params;
-    const entry = index === undefined ? undefined : media[Number(index)];
+    const entry = params.index === undefined ? undefined : media[Number(params.index)];
     if (entry) open(entry);
-    if (!addImage || !mediaId) return;
-    api
-      .get<{ media?: MediaRecord }>(`media/${mediaId}`)
-      .then(({ data }) => (data.media ? take([data.media]) : say(t('media.mediaNotFound'), 'error')))
-      .catch(error => say(t('media.addMediaError', { error: whatFailed(error) }), 'error'));
   }, []);
 
   const closing = (go: () => unknown) => () => {

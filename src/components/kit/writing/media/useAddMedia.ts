@@ -1,6 +1,7 @@
 import { randomUUID } from 'expo-crypto';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
+import { useRouteParams } from '@/components/kit/useRouteParams';
 import {
   entryOf,
   groupOf,
@@ -11,6 +12,7 @@ import {
   ofGroup,
 } from '@/helpers/media/entries';
 import { compressImageAsset } from '@/helpers/media/upload';
+import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import type { WrittenKind } from '@/helpers/story/editorPlaces';
 import { store } from '@/redux/store';
@@ -76,11 +78,21 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
     return group !== 'appearance' && (own === 'background' || own === 'illustration') ? own : group;
   };
 
+  // A studio that was reloaded hands its picture back by the address.
+  const { addImage, mediaId } = useRouteParams<{ addImage?: string; mediaId?: string }>();
+  useEffect(() => {
+    if (!addImage || !mediaId) return;
+    api
+      .get<{ media?: MediaRecord }>(`media/${mediaId}`)
+      .then(({ data }) => (data.media ? take([data.media]) : say(t('media.mediaNotFound'), 'error')))
+      .catch(error => say(t('media.addMediaError', { error: whatFailed(error) }), 'error'));
+  }, []);
+
   const purpose = {
     returnType: kind,
     contextName: name,
     recordId: place.slice(kind.length + 1),
-    ...(group !== 'appearance' && { compositionType: group }),
+    compositionType: group,
   };
   async function fromGallery(pathname: '/creation/gallery' | '/creation/video-gallery') {
     if (isFull()) return;
@@ -176,7 +188,6 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
   ];
   return {
     actions: group === 'appearance' ? actions.filter(({ key }) => OF_APPEARANCES.includes(key)) : actions,
-    take,
     /** One of the newest pictures. */
     takeRecent: (picture: MediaRecord) => {
       if (!isFull()) take([picture], ownGroup);

@@ -14,4 +14,5 @@ export function addressesFor(request: FastifyRequest) {
   return (json: string) => json.replaceAll(SCHEME, () => origin);
 }
 
-export const withoutAddresses = (request: FastifyRequest, json: string) => json.replaceAll(originOf(request), SCHEME);
+export const withoutAddresses = (request: FastifyRequest, json: string) =>
+  json.replaceAll(originOf(request), () => SCHEME);

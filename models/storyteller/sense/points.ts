@@ -7,7 +7,7 @@ import type { Sense } from '../../language/sense';
  * What is foreseen in the sample stories has its points in a file, so that nobody waits for ninety thousand wordings to be
  * read: how a point is made small, then the keys of all wordings in their order, and their points. `scripts/senses.ts` writes it.
  */
-export const POINTS = join(__dirname, '../../world/senses.bin');
+export const POINTS = join(__dirname, '../../../world/senses.bin');
 
 /** As many numbers a point has as it comes from the model, and as many are kept of it. */
 export const WIDE = 512;

@@ -1,5 +1,5 @@
+import { EncodedPacket } from 'mediabunny';
 import OpusScript from 'opusscript';
-import type { ArrayBufferTarget, Muxer } from 'webm-muxer';
 
 interface Sound {
   samples: Int16Array;
@@ -10,9 +10,6 @@ interface Sound {
 const PRE_SKIP = 312;
 /** Players count in this rate, whatever was recorded. */
 const CLOCK = 48_000;
-
-export const opusTrack = (channels: number) =>
-  ({ codec: 'A_OPUS', numberOfChannels: channels, sampleRate: CLOCK }) as const;
 
 /** What players have to know before the first packet. */
 function headOf({ channels, rate }: Sound) {
@@ -25,17 +22,18 @@ function headOf({ channels, rate }: Sound) {
   return head;
 }
 
-/** Puts sound into a film, in packets of 20 ms. */
-export function addSound(muxer: Muxer<ArrayBufferTarget>, sound: Sound) {
-  const { samples, rate, channels } = sound;
+/** Sound as packets of 20 ms; the first one comes with what players have to know. */
+export function opusPackets({ samples, rate, channels }: Sound) {
   const encoder = new OpusScript(rate, channels, OpusScript.Application.AUDIO);
-  const decoderConfig = { codec: 'opus', numberOfChannels: channels, sampleRate: CLOCK, description: headOf(sound) };
+  const description = headOf({ samples, rate, channels });
+  const decoderConfig = { codec: 'opus', numberOfChannels: channels, sampleRate: CLOCK, description };
   const frames = rate / 50;
-  for (let at = 0, i = 0; at < samples.length; at += frames * channels, i++) {
+  const packets = Array.from({ length: Math.ceil(samples.length / (frames * channels)) }, (_, i) => {
     const part = new Int16Array(frames * channels);
-    part.set(samples.subarray(at, at + part.length));
-    const packet = encoder.encode(Buffer.from(part.buffer), frames);
-    muxer.addAudioChunkRaw(Uint8Array.from(packet), 'key', i * 20_000, i ? undefined : { decoderConfig });
-  }
+    part.set(samples.subarray(i * part.length, (i + 1) * part.length));
+    const data = Uint8Array.from(encoder.encode(Buffer.from(part.buffer), frames));
+    return { packet: new EncodedPacket(data, 'key', i / 50, 1 / 50), meta: i ? undefined : { decoderConfig } };
+  });
   encoder.delete();
+  return packets;
 }

@@ -57,7 +57,7 @@ async function mannerIn(speech: Speech, file: string) {
 }
 
 const PROBLEMS = {
-  unknown: 'This file cannot be read. Please send the recording as MP3, M4A, WAV, FLAC or OGG.',
+  unknown: 'This file cannot be read. Please send the recording as MP3, WAV, FLAC or OGG.',
   broken: 'This recording is broken, or only a part of one.',
 } as const;
 

@@ -55,3 +55,9 @@ it('leaves nothing in the log of all that is broken in a recording', async () =>
   expect(log).not.toHaveBeenCalled();
   log.mockRestore();
 });
+
+it('refuses M4A files by name where their decoder is not installed', async () => {
+  const name = join(mkdtempSync(join(tmpdir(), 'ear-')), 'sound');
+  writeFileSync(name, Buffer.from('\0\0\0\x18ftypM4A \0\0\0\0', 'latin1'));
+  await expect(listen({ file: name })).rejects.toThrow(/M4A and AAC/);
+});

@@ -1,9 +1,9 @@
 import { readFile } from 'node:fs/promises';
-import { decoder as readAac } from '@audio/decode-aac';
 import { decoder as readFlac } from '@audio/decode-flac';
 import { decoder as readMp3 } from '@audio/decode-mp3';
 import { decoder as readOpus } from '@audio/decode-opus';
 import { decoder as readVorbis } from '@audio/decode-vorbis';
+import { badRequest } from '../../kit/errors';
 import { startOf } from '../../kit/mp3';
 import { type Manner, mannerOf } from './measure';
 import { joined, monoOf, RATE, resampled } from './wav';
@@ -63,6 +63,16 @@ function soundIn(file: Buffer) {
     from += 4 + file.readUIntBE(from + 1, 3);
   }
   return from;
+}
+
+/** Its licence keeps it out of this project's dependencies. A variable hides the name from the type checker. */
+const AAC_DECODER: string = '@audio/decode-aac';
+
+async function readAac(): Promise<Decoder> {
+  const found = await import(AAC_DECODER).catch(() => null);
+  if (!found)
+    throw badRequest('This server cannot read M4A and AAC files. Please send the recording as MP3, WAV, FLAC or OGG.');
+  return found.decoder();
 }
 
 /** Who reads a file, by how it begins: names say little. */

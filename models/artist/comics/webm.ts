@@ -1,5 +1,12 @@
-import { ArrayBufferTarget, Muxer } from 'webm-muxer';
-import { addSound, opusTrack } from '../../../kit/opus';
+import {
+  BufferTarget,
+  EncodedAudioPacketSource,
+  EncodedPacket,
+  EncodedVideoPacketSource,
+  Output,
+  WebMOutputFormat,
+} from 'mediabunny';
+import { opusPackets } from '../../../kit/opus';
 import { RATE } from '../../voices/wav';
 
 export const FRAMES_A_SECOND = 12;
@@ -17,15 +24,22 @@ export async function filmOf(
   frames: AsyncIterable<Buffer>,
   sound?: Int16Array,
 ) {
-  const target = new ArrayBufferTarget();
-  const muxer = new Muxer({
-    target,
-    video: { codec: 'V_VP8', frameRate: FRAMES_A_SECOND, ...size },
-    ...(sound && { audio: opusTrack(1) }),
-  });
-  if (sound) addSound(muxer, { samples: sound, rate: RATE, channels: 1 });
+  const output = new Output({ format: new WebMOutputFormat(), target: new BufferTarget() });
+  const video = new EncodedVideoPacketSource('vp8');
+  output.addVideoTrack(video, { frameRate: FRAMES_A_SECOND });
+  const audio = sound && new EncodedAudioPacketSource('opus');
+  if (audio) output.addAudioTrack(audio);
+  await output.start();
+  const decoderConfig = { codec: 'vp8', codedWidth: size.width, codedHeight: size.height };
+  const duration = 1 / FRAMES_A_SECOND;
   let i = 0;
-  for await (const frame of frames) muxer.addVideoChunkRaw(vp8Of(frame), 'key', (i++ * 1_000_000) / FRAMES_A_SECOND);
-  muxer.finalize();
-  return Buffer.from(target.buffer);
+  for await (const frame of frames) {
+    await video.add(new EncodedPacket(vp8Of(frame), 'key', i * duration, duration), { decoderConfig });
+    i++;
+  }
+  if (audio && sound)
+    for (const { packet, meta } of opusPackets({ samples: sound, rate: RATE, channels: 1 }))
+      await audio.add(packet, meta);
+  await output.finalize();
+  return Buffer.from(output.target.buffer!);
 }

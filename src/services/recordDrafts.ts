@@ -23,6 +23,7 @@ import { type RootState, store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { watchStore } from '@/services/watch';
 import { joinedChanges } from '@/services/writing/joinedChanges';
+import type { Kept, Sent } from './keptDraft';
 
 const KEEP_MS = 300;
 
@@ -33,28 +34,6 @@ export const isDraftDirty = ({ edit }: RootState, place: DraftPlace) => {
   const draft = edit.drafts[place];
   return Boolean(draft && !isSame(draft.record, draft.saved));
 };
-
-/** The changes of a record as the device keeps them. Members that were taken out are named apart: JSON has no word for them. */
-export interface Kept {
-  changes: object;
-  removed?: string[];
-  /** What the changed members said before: meanwhile somebody else may have changed them, too. */
-  before?: object;
-  at: number;
-  /** Of a new record, for whoever gets it twice. It is known before anything is sent: a mark of that may be lost. */
-  draftKey?: string;
-  /** What went to the server and has had no answer. */
-  sent?: Sent;
-}
-
-/** What was sent without an answer: a whole new record, or what was changed. By it people's own words are known again. */
-export interface Sent {
-  at: number;
-  draftKey?: string;
-  /** When the newest record was made that there was before a new one, by the server's clock. */
-  after?: number;
-  record: object;
-}
 
 /** Whose changes the device keeps of which record. Each tab keeps its own: two of them may edit the same record. */
 interface Name {

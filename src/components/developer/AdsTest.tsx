@@ -1,7 +1,8 @@
 import { Redirect } from 'expo-router';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { type AdHandle, AdUnit } from '@/components/earn/AdUnit';
+import { AdUnit } from '@/components/earn/AdUnit';
+import type { AdHandle } from '@/components/earn/ads/adUnitProps';
 import { Words } from '@/components/kit/Words';
 import { alert } from '@/components/layers/alert';
 import envConfig from '@/config/env';

@@ -5,9 +5,7 @@ import i18n from '@/config/i18n';
 import { service as auth } from '@/config/identityService';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { createCredentials } from './providerCredentials';
-
-/** Why a provider is asked who somebody is. */
-export type ProviderUse = 'signIn' | 'link' | 'reauthenticate';
+import type { ProviderUse } from './providerUse';
 
 GoogleSignin.configure({ webClientId: envConfig.googleClientIds.web, iosClientId: envConfig.googleClientIds.ios });
 

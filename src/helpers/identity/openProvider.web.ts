@@ -7,7 +7,7 @@ import {
 } from 'firebase/auth';
 import { service as auth } from '@/config/identityService';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
-import type { ProviderUse } from './openProvider';
+import type { ProviderUse } from './providerUse';
 
 const SCOPES = {
   google: ['email', 'profile'],

@@ -1,6 +1,6 @@
 import type { SocialProvider } from '@/constants/account';
-import type { ProviderUse } from './openProvider';
 import { dismissed, providerError } from './providerErrors';
+import type { ProviderUse } from './providerUse';
 
 interface GoogleAnswer {
   type?: string;

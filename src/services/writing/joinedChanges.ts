@@ -1,4 +1,4 @@
-import type { Kept } from '../recordDrafts';
+import type { Kept } from '@/services/keptDraft';
 
 const membersOf = ({ changes, removed = [] }: Kept) => [...Object.keys(changes), ...removed];
 

@@ -2,7 +2,8 @@ import { hasArrived } from '@/helpers/flow/arrived';
 import { api } from '@/helpers/net/api';
 import type { WrittenKind } from '@/helpers/story/editorPlaces';
 import { store } from '@/redux/store';
-import type { Saving, Sent } from '@/services/recordDrafts';
+import type { Sent } from '@/services/keptDraft';
+import type { Saving } from '@/services/recordDrafts';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 

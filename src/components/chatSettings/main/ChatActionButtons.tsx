@@ -10,7 +10,7 @@ import { askConfirmation } from '@/services/ask';
 import { resetChatSettings } from '@/services/settings/chatSettings';
 import type { ChatInfo } from '@/types/chat';
 import { DeleteChatModal } from '../DeleteChatModal';
-import type { MainSettingProps } from './MainSetting';
+import type { MainSettingProps } from './mainSettingProps';
 import { VelmoraNuvoPlusModal } from './VelmoraNuvoPlusModal';
 
 type Props = Pick<MainSettingProps, 'onRestartChat' | 'onDeleteChat' | 'onSettingsUpdate'> & { chatInfo: ChatInfo };

@@ -9,7 +9,7 @@ import { formatNumber } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
 import { openLink } from '@/services/openLink';
 import { contextEstimate } from './contextEstimate';
-import type { MainSectionProps } from './MainSetting';
+import type { MainSectionProps } from './mainSettingProps';
 
 /** How full the model's memory is, and what no longer fits. */
 export function ContextBlock({

@@ -10,7 +10,7 @@ import { globalApi } from '@/helpers/net/api';
 import type { AiTool } from '@/types/functions';
 import { FunctionField } from './FunctionField';
 import { canCallFunctions, functionRows, isCreatorSetupOn, isToolOn } from './functionRules';
-import type { MainSectionProps } from './MainSetting';
+import type { MainSectionProps } from './mainSettingProps';
 import { ReasoningHint } from './ReasoningHint';
 
 /** What the storyteller may do besides telling. */

@@ -10,7 +10,7 @@ import { askSelection } from '@/services/ask';
 import { buildImageModelOptions, imageModelCost } from '../imageModelOptions';
 import { ToolTechButton } from '../sheets/ToolTechButton';
 import { type FunctionRow, illustratorChoice, portraitChoice } from './functionRules';
-import type { MainSectionProps } from './MainSetting';
+import type { MainSectionProps } from './mainSettingProps';
 
 type Props = MainSectionProps & { row: FunctionRow; onToggle: () => void };
 

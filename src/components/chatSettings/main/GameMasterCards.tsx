@@ -10,7 +10,7 @@ import { useAppSelector } from '@/redux/store';
 import { dmSwitch, type FirstTurnSwitch, functionsSwitch } from '@/services/message/firstTurn';
 import type { ChatInfo } from '@/types/chat';
 import { LegacyGameMaster } from './LegacyGameMaster';
-import type { MainSectionProps } from './MainSetting';
+import type { MainSectionProps } from './mainSettingProps';
 
 type Props = MainSectionProps & { chatInfo: ChatInfo };
 

@@ -15,7 +15,7 @@ import type { LlmModel } from '@/types/llm';
 import type { GenerationModel } from '@/types/media';
 import { imageModelCost } from '../imageModelOptions';
 import { masterModel } from './functionRules';
-import type { MainSectionProps } from './MainSetting';
+import type { MainSectionProps } from './mainSettingProps';
 import { ReasoningHint } from './ReasoningHint';
 
 type Props = MainSectionProps & { config: DmConfig };

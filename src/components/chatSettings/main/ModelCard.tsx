@@ -16,7 +16,7 @@ import { discountPercentOf, tierFor } from '@/helpers/text/llmPrices';
 import { useAppSelector } from '@/redux/store';
 import type { LlmModel } from '@/types/llm';
 import { ContextBlock } from './ContextBlock';
-import type { MainSectionProps } from './MainSetting';
+import type { MainSectionProps } from './mainSettingProps';
 
 type Props = Pick<MainSectionProps, 'model' | 'defaultsMode' | 'limitText'> & { onPress: () => void };
 

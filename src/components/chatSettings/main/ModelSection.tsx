@@ -6,8 +6,8 @@ import { Card } from '@/components/kit/form/Card';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { palette } from '@/constants/palette';
 import { UpdateToLatest } from './ChatActionButtons';
-import type { MainSectionProps } from './MainSetting';
 import { ModelCard } from './ModelCard';
+import type { MainSectionProps } from './mainSettingProps';
 
 /** The model that tells the story, what it costs and how much of the story it still sees. */
 export function ModelSection(props: MainSectionProps) {

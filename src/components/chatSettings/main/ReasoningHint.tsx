@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
-import type { MainSectionProps } from './MainSetting';
+import type { MainSectionProps } from './mainSettingProps';
 
 /** A model that thinks first calls functions better. */
 export function ReasoningHint({ model, settings, defaultsMode, onSettingsUpdate }: MainSectionProps) {

@@ -1,4 +1,5 @@
 import { useTranslation } from 'react-i18next';
+import type { MainSectionProps } from '@/components/chatSettings/main/mainSettingProps';
 import { Card } from '@/components/kit/form/Card';
 import { Choices } from '@/components/kit/form/Choices';
 import { EditInput } from '@/components/kit/form/EditInput';
@@ -7,7 +8,6 @@ import type texts from '@/locales/en.json';
 import { useAppSelector } from '@/redux/store';
 import { activePersona, personasOf } from '@/services/chat/people/personas';
 import type { ChatSettings } from '@/types/chat';
-import type { MainSectionProps } from '../main/MainSetting';
 import { isReasoning, isUnlimited, replyLimit, temperatureText, typedLimit } from './generationRules';
 
 const EFFORTS = ['minimal', 'low', 'medium', 'high'];

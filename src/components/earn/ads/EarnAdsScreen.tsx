@@ -10,7 +10,8 @@ import { askConfirmation, say } from '@/services/ask';
 import { askToSignIn } from '@/services/auth/fullAccount';
 import { goBack } from '@/services/goBack';
 import type { UserProfile } from '@/types/user';
-import { type AdHandle, AdUnit } from '../AdUnit';
+import { AdUnit } from '../AdUnit';
+import type { AdHandle } from './adUnitProps';
 import { createAdVisit } from './adVisit';
 
 const WHAT_FOR = { ad_type: 'rewarded', type: 'ads-watching' };

@@ -3,7 +3,7 @@ import envConfig from '@/config/env';
 import { adsConsent } from '@/services/ads/ads';
 import { openAdUnit, verificationOf } from '@/services/ads/adUnit';
 import { sampleAds } from '@/services/ads/sampleAds';
-import type { AdUnitProps } from '../AdUnit';
+import type { AdUnitProps } from './adUnitProps';
 import { SampleAd, SampleBanner } from './SampleAd';
 
 /** Waits until people have been asked about ads, and loads one if they may be shown any. */

@@ -9,7 +9,7 @@ import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
 import type { OnAdEvent } from '@/services/ads/adUnit';
 import { shownAd } from '@/services/ads/sampleAds';
-import type { AdUnitProps } from '../AdUnit';
+import type { AdUnitProps } from './adUnitProps';
 
 const SECONDS = 5;
 

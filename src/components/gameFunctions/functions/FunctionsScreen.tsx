@@ -30,26 +30,20 @@ import {
 } from '@/helpers/story/toolSettings';
 import { countTokens } from '@/helpers/text/tokens';
 import { askConfirmation, askSelection } from '@/services/ask';
-import type { AiTool, FunctionMode, ToolSetting } from '@/types/functions';
+import type { AiTool } from '@/types/functions';
 import type { GenerationModel } from '@/types/media';
 import type { Storyline } from '@/types/storyline';
 import { CatalogueSheet } from './CatalogueSheet';
 import { Presets } from './Presets';
-import type { Preset } from './presets';
+import type { Preset } from './presets/preset';
 import { LinkRow, Section } from './rows';
 import { SetupFields } from './SetupFields';
 import { SummaryCard } from './SummaryCard';
+import type { Setup } from './setup';
 import { INSTRUCTION_TOKENS, ToolCard } from './ToolCard';
 
 const PROMPT_TOKENS = 10_000;
 const REMINDER_TOKENS = 100;
-
-export interface Setup {
-  settings: ToolSetting[];
-  mode: FunctionMode;
-  prompt: string;
-  reminder: string;
-}
 
 const readTools = async (signal: AbortSignal) =>
   ((await api.get<AiTool[]>('ai-tools', { signal })).data ?? []).filter(({ id }) => id !== 'vovoruv-azuv');

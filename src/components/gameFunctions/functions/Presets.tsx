@@ -6,7 +6,7 @@ import { Words } from '@/components/kit/Words';
 import { Guide } from '@/components/kit/writing/Guide';
 import { palette } from '@/constants/palette';
 import { askConfirmation } from '@/services/ask';
-import type { Preset } from './presets';
+import type { Preset } from './presets/preset';
 
 const LICENCE = 'https://creativecommons.org/licenses/by/4.0/legalcode';
 

@@ -8,8 +8,8 @@ import { TextLink } from '@/components/kit/TextLink';
 import { Words } from '@/components/kit/Words';
 import { ownText } from '@/helpers/story/ownText';
 import type { FunctionMode } from '@/types/functions';
-import type { Setup } from './FunctionsScreen';
 import { Limit, LinkRow, Section } from './rows';
+import type { Setup } from './setup';
 
 const MODE_TEXTS = { 'default-off': 'modeOff', 'default-on': 'modeOn', required: 'modeRequired' } as const;
 

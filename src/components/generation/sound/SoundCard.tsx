@@ -9,8 +9,8 @@ import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import { LivePreview } from './LivePreview';
 import { SoundControls } from './SoundControls';
-import type { SoundResultProps } from './SoundResult';
 import { SOUND_ICONS, SOUND_TEXTS, type Sound, type SoundKind } from './sound';
+import type { SoundResultProps } from './soundResultProps';
 import { useSound } from './useSound';
 
 /** On a phone: a sound on its way, or one to be heard. Nothing, while there is neither. */

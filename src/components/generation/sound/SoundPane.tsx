@@ -9,8 +9,8 @@ import { Painter } from '../NothingMade';
 import { STAGE } from '../stage';
 import { LivePreview } from './LivePreview';
 import { SoundControls } from './SoundControls';
-import type { SoundResultProps } from './SoundResult';
 import { SOUND_ICONS, SOUND_TEXTS, type Sound, type SoundKind } from './sound';
+import type { SoundResultProps } from './soundResultProps';
 import { useSound } from './useSound';
 
 /** Beside the form: nothing yet, a sound on its way, or one to be heard with everything that is known of it. */

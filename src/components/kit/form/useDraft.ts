@@ -2,15 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { type DraftPlace, type EditedRecords, heldAt, type RecordKind, uppermost } from '@/redux/editSlice';
 import { useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
-import {
-  changeDraft,
-  discardDraft,
-  isDraftDirty,
-  openDraft,
-  type Saving,
-  type Sent,
-  saveDraft,
-} from '@/services/recordDrafts';
+import type { Sent } from '@/services/keptDraft';
+import { changeDraft, discardDraft, isDraftDirty, openDraft, type Saving, saveDraft } from '@/services/recordDrafts';
 
 /**
  * A record that an editor holds until it is saved, shared with its sub-screens and with an assistant that writes into it.

@@ -5,7 +5,7 @@ import { api } from '@/helpers/net/api';
 import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import type { EditedRecords } from '@/redux/editSlice';
 import { useAppSelector } from '@/redux/store';
-import type { Sent } from '@/services/recordDrafts';
+import type { Sent } from '@/services/keptDraft';
 import { wasMade } from '@/services/writing/madeRecords';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';

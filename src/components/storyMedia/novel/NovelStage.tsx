@@ -13,7 +13,7 @@ import { SceneProgressBar } from './SceneProgressBar';
 import { NextSceneHint, SceneTapZones } from './SceneTapZones';
 import { StageControls } from './StageControls';
 import { Surroundings } from './Surroundings';
-import type { VisualNovelProps } from './VisualNovel';
+import type { VisualNovelProps } from './visualNovelProps';
 
 type Props = VisualNovelProps & {
   chapter: VisualNovelChapter;

@@ -11,7 +11,7 @@ import { api } from '@/helpers/net/api';
 import { loadBackgrounds } from '@/services/novel/backgrounds';
 import { Slideshow } from './Slideshow';
 import { StageButton } from './StageButton';
-import type { VisualNovelProps } from './VisualNovel';
+import type { VisualNovelProps } from './visualNovelProps';
 
 const RUN = require('@assets/lotties/pobbin-run-right.json');
 const WALK = require('@assets/lotties/pobbin-walk-right.json');

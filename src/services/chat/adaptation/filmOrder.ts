@@ -3,7 +3,7 @@ import { startPolling } from '@/helpers/flow/polling';
 import type { ApiClient } from '@/helpers/net/apiTypes';
 import { isUnanswered } from '@/helpers/net/networkError';
 import type { MessageChoice, VideoScene } from '@/types/message';
-import type { RunTarget } from './mediaRun';
+import type { RunTarget } from './runTarget';
 
 /** A film that the server was asked for and has not answered about. */
 export interface FilmOrder extends RunTarget {

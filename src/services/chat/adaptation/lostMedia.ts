@@ -3,7 +3,7 @@ import { isUnanswered } from '@/helpers/net/networkError';
 import type { MangaScene, MediaSnapshot, MessageChoice, MusicScene, NarrationUsage } from '@/types/message';
 import type { ChatDesk } from '../desk';
 import { SETTLE_MS } from './filmOrder';
-import type { RunTarget } from './mediaRun';
+import type { RunTarget } from './runTarget';
 
 const MINUTE = 60_000;
 

@@ -4,11 +4,7 @@ import type { Message, MessageChoice } from '@/types/message';
 import type { ChatDesk } from '../desk';
 import { selectedChoice } from '../messages/messages';
 import { awaitMade, idsIn, type MadeKey } from './lostMedia';
-
-export interface RunTarget {
-  messageId: string;
-  choiceId: string;
-}
+import type { RunTarget } from './runTarget';
 
 interface Options<Frame, Data> extends Omit<StreamHandlers<Frame, Data>, 'onEnd'> {
   /** Below the reply's own address. */

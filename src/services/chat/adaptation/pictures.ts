@@ -15,7 +15,8 @@ import type { ChatDesk } from '../desk';
 import { handleTurnError } from '../turn/turnErrors';
 import { type FilmOrder, filmOrders, findFilm, RELOAD_MS, SETTLE_MS } from './filmOrder';
 import { lastDrawn } from './madeMedia';
-import { type RunTarget, startMediaRun, targetOf } from './mediaRun';
+import { startMediaRun, targetOf } from './mediaRun';
+import type { RunTarget } from './runTarget';
 
 interface Asked extends Pick<AdaptationOptions, 'instruction' | 'onOver'> {
   /** An illustration that the storyteller itself has commissioned. */

@@ -9,7 +9,8 @@ import type { AdaptationOptions, SongRequest } from '../chat';
 import type { ChatDesk } from '../desk';
 import { handleTurnError } from '../turn/turnErrors';
 import { lastDrawn } from './madeMedia';
-import { type RunTarget, startMediaRun, targetOf } from './mediaRun';
+import { startMediaRun, targetOf } from './mediaRun';
+import type { RunTarget } from './runTarget';
 
 interface SongEvent extends Partial<MusicScene> {
   message?: string;

@@ -1,5 +1,5 @@
-import type { Preset } from '.';
 import { CODEX_FUNCTIONS, entry, tool } from './parts';
+import type { Preset } from './preset';
 
 /** People who remember how one was to them. */
 export const dating: Preset = {

@@ -1,6 +1,6 @@
 import type { CodexEntry, StatDefinition } from '@/types/functions';
-import type { Preset } from '.';
 import { CODEX_FUNCTIONS, entry, tool } from './parts';
+import type { Preset } from './preset';
 
 const ability = (name: string, description: string): StatDefinition => ({
   name,

@@ -1,6 +1,6 @@
 import type { StatDefinition } from '@/types/functions';
-import type { Preset } from '.';
 import { CODEX_FUNCTIONS, entry, tool } from './parts';
+import type { Preset } from './preset';
 
 const need = (name: string, description: string, instruction: string, barColor: string): StatDefinition => ({
   name,

@@ -1,0 +1,4 @@
+export interface RunTarget {
+  messageId: string;
+  choiceId: string;
+}

@@ -1,31 +1,22 @@
 import type { Auth, User } from 'firebase/auth';
+import { openedIdentity, whenIdentityOpens } from './openedIdentity';
 import { isSignInRemembered, watchSignIns } from './rememberedSignIn';
-
-/** The identity service, once its code has come: a visitor does without. */
-let service: Auth | undefined;
-const waiting = new Set<(service: Auth) => void>();
-
-/** For the module that opens the service, whoever has asked for it. */
-export function identityCame(opened: Auth) {
-  service = opened;
-  for (const listen of waiting) listen(opened);
-}
 
 const openIdentity = () => import('./identityService');
 
 /** Whoever is signed in, as far as the device knows it now. */
 export const auth = {
   get currentUser() {
-    return service?.currentUser ?? null;
+    return openedIdentity()?.currentUser ?? null;
   },
   async signOut() {
-    if (service || isSignInRemembered()) await (await openIdentity()).service.signOut();
+    if (openedIdentity() || isSignInRemembered()) await (await openIdentity()).service.signOut();
   },
 };
 
 /** The signed-in user, once the sign-in that the device remembers has been read. */
 export async function getSignedInUser() {
-  if (!service && !isSignInRemembered()) return null;
+  if (!openedIdentity() && !isSignInRemembered()) return null;
   const { service: opened } = await openIdentity();
   await opened.authStateReady();
   return opened.currentUser;
@@ -53,9 +44,8 @@ export function followIdentity(onChange: (user: User | null) => void) {
       isTold = false;
     });
   };
-  if (service) listen(service);
-  else {
-    waiting.add(listen);
+  const cancel = whenIdentityOpens(listen);
+  if (!openedIdentity()) {
     if (isSignInRemembered()) openWhenPossible();
     else {
       isTold = true;
@@ -64,7 +54,7 @@ export function followIdentity(onChange: (user: User | null) => void) {
   }
   return () => {
     isOver = true;
-    waiting.delete(listen);
+    cancel();
     stop();
   };
 }

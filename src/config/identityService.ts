@@ -1,9 +1,9 @@
 import { connectAuthEmulator, initializeAuth } from 'firebase/auth';
 import { authPersistence } from './authPersistence';
 import envConfig from './env';
-import { identityCame } from './firebase';
 import { firebaseApp } from './firebaseApp';
 import { forgivingFetch } from './identityFetch';
+import { setOpenedIdentity } from './openedIdentity';
 
 export { signInAnonymously, signInWithCustomToken } from 'firebase/auth';
 
@@ -18,4 +18,4 @@ export const service = initializeAuth(firebaseApp, { persistence: authPersistenc
 
 const { emulatorUrl } = envConfig.firebase;
 if (emulatorUrl) connectAuthEmulator(service, emulatorUrl, { disableWarnings: true });
-identityCame(service);
+setOpenedIdentity(service);

@@ -45,11 +45,11 @@ test('a story is written with its rules, refused once, found after a reload, and
   await button(page, /^5e \(Lite\)/).click();
   await button(page, 'Confirm').click();
   await expectAccessible(page);
-  await button(page, /^Stat schema: \d+ stats/).click();
+  await button(page, /^Stats in the schema: \d+/).click();
   await field(page, 'Stat name').fill('Calling');
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Apply' }).last().click();
-  await button(page, /^Codex: \d+ entries/).click();
+  await button(page, /^Codex entries: \d+/).click();
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Apply' }).last().click();
   await page.getByRole('button', { name: 'Apply' }).last().click();
@@ -125,11 +125,11 @@ test('two tabs add to the same stats, and nothing is lost or asked', async ({ pa
   ] as const) {
     await tab.goto(`/storylines/${_id}/edit`);
     await tab.getByRole('tab', { name: /^AI/ }).click();
-    await button(tab, /^Stat schema: 1 stats/).click();
+    await button(tab, /^Stats in the schema: 1\b/).click();
     await button(tab, 'Add Stat').click();
     await tab.getByRole('textbox', { name: 'Stat name' }).last().fill(name);
     await tab.getByRole('button', { name: 'Apply' }).last().click();
-    await expect(button(tab, /^Stat schema: 2 stats/)).toBeVisible();
+    await expect(button(tab, /^Stats in the schema: 2\b/)).toBeVisible();
   }
   for (const tab of [page, other]) {
     await button(tab, /^Save/).click();
@@ -137,4 +137,25 @@ test('two tabs add to the same stats, and nothing is lost or asked', async ({ pa
   }
   const { data } = (await server.call(`storylines/${_id}`, { token })).body;
   expect(data.statSchema.map(({ name }: { name: string }) => name).sort()).toEqual(['Gold', 'Luck', 'Nerve']);
+});
+
+test('what is written on a part of a story outlives a reload, until its author gives it up', async ({
+  page,
+  server,
+}) => {
+  const { token } = await signIn(page, server, 'parts');
+  const assets = [{ type: 'text', content: 'It is dry.' }];
+  const codex = [{ title: 'The well', description: 'Read it at the well', assets }];
+  const body = { title: 'The Dry Well', category: 'mystery', codex };
+  const { _id } = (await server.call('storylines', { token, body })).body.data;
+  const title = field(page, /^Entry title/);
+  await page.goto(`/storylines/${_id}/codex`);
+  await title.fill('Its bottom');
+  await page.reload();
+  await expect(title).toHaveValue('Its bottom');
+  await button(page, /back/i).click();
+  await button(page, 'Leave').click();
+  await expect(page).toHaveURL(/edit$/);
+  await page.goto(`/storylines/${_id}/codex`);
+  await expect(title).toHaveValue('The well');
 });

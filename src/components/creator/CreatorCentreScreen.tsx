@@ -1,8 +1,8 @@
 import characterPicture from '@assets/CharacterCreation.png';
 import bulb from '@assets/CreationBulb.png';
 import storylinePicture from '@assets/StorylineCreation.png';
-import { type Href, router } from 'expo-router';
-import { useRef, useState } from 'react';
+import { type Href, router, useIsFocused } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -45,14 +45,12 @@ const BEGINNINGS = [
     picture: storylinePicture,
     colors: [palette.blue[250], palette.blue[25]],
     path: '/storylines/new/edit',
-    needsAccount: true,
   },
   {
     name: 'character',
     picture: characterPicture,
     colors: [palette.pink[200], palette.blue[25]],
     path: '/characters/new/edit',
-    needsAccount: true,
   },
 ] as const;
 
@@ -97,9 +95,17 @@ function CreatorCentre() {
     else if (isForEverybody) router.push(`/${screen}` as Href);
     else void asReader(`/${screen}`);
   }
-  function begin({ path, needsAccount }: (typeof BEGINNINGS)[number]) {
-    if (!needsAccount) void asReader(path);
-    else if (requireFullAccount()) router.push(path as Href);
+  const isMember = useAppSelector(({ auth }) => auth.user !== null && !auth.user.isAnonymous);
+  const isFocused = useIsFocused();
+  /** What a visitor wants to begin: it opens once they have an account. */
+  const [wanted, want] = useState<Href | null>(null);
+  useEffect(() => {
+    if (wanted && isMember && isFocused) router.push(wanted);
+    if (isMember || !isFocused) want(null);
+  }, [wanted, isMember, isFocused]);
+  function begin({ path }: (typeof BEGINNINGS)[number]) {
+    if (requireFullAccount()) router.push(path);
+    else want(path);
   }
   /** An address may name a part of the page, which comes into sight then. */
   const showSection =

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
+import { requireFullAccount } from '@/services/auth/fullAccount';
 import type { MediaType } from '@/types/media';
 
 interface Shortcut {
@@ -13,6 +14,8 @@ interface Shortcut {
   title: string;
   /** Where it leads, if not into a dialog of the gallery's own. */
   screen?: string;
+  /** Asks visitors and guests for an account first. */
+  isForMembers?: boolean;
   onPress?: () => void;
 }
 
@@ -32,8 +35,8 @@ const SHORTCUTS: Record<MediaType | 'speech', readonly Shortcut[]> = {
   ],
   music: [{ icon: 'sparkles', title: 'music.playlist.createMusic', screen: 'creation/generate-music' }],
   speech: [
-    { icon: 'mic', title: 'voiceEdit.createVoice', screen: 'voices/new/edit' },
-    { icon: 'sparkles', title: 'audioGen.empty.cta', screen: 'voices/generate' },
+    { icon: 'mic', title: 'voiceEdit.createVoice', screen: 'voices/new/edit', isForMembers: true },
+    { icon: 'sparkles', title: 'audioGen.empty.cta', screen: 'voices/generate', isForMembers: true },
   ],
 };
 
@@ -50,8 +53,12 @@ export function CreationShortcuts({ mediaType, others = [] }: Props) {
   if (!shortcuts.length) return null;
   return (
     <View style={styles.row}>
-      {shortcuts.map(({ icon, title, screen, onPress }) => (
-        <Press key={title} onPress={onPress ?? (() => router.push(`/${screen}` as Href))} style={styles.shortcut}>
+      {shortcuts.map(({ icon, title, screen, isForMembers, onPress }) => (
+        <Press
+          key={title}
+          onPress={onPress ?? (() => (!isForMembers || requireFullAccount()) && router.push(`/${screen}` as Href))}
+          style={styles.shortcut}
+        >
           <LinearGradient colors={gradients.darkBlueToIndigo} style={styles.face}>
             <Ionicons aria-hidden name={icon} size={20} color={palette.pink[250]} />
             <Text numberOfLines={2} style={styles.title}>

@@ -27,9 +27,12 @@ export function useGallerySearch(mediaType: MediaType, mode: 'media' | 'album') 
   const [open, setOpen] = useState<'filters' | 'dates' | null>(null);
   /** The search field keeps what is typed in it: an empty one takes its place. */
   const [fieldKey, renewField] = useReducer((times: number) => times + 1, 0);
-  function clear() {
+  function clearText() {
     setText('');
     renewField();
+  }
+  function clear() {
+    clearText();
     setFilters(NO_FILTERS);
   }
   const isAlbum = mode === 'album';
@@ -51,11 +54,14 @@ export function useGallerySearch(mediaType: MediaType, mode: 'media' | 'album') 
       <FilterChipBar
         triggerLabel={t('gallery.filter.trigger')}
         onTriggerPress={() => setOpen('filters')}
-        chips={activeGalleryFilters(filters, mediaType).map(({ key, label, isKey, without }) => ({
-          key,
-          label: isKey ? t(label) : label,
-          onClear: () => setFilters(now => withFilter(now, without)),
-        }))}
+        chips={[
+          ...(text.trim() ? [{ key: 'search', label: `"${text}"`, onClear: clearText }] : []),
+          ...activeGalleryFilters(filters, mediaType).map(({ key, label, isKey, without }) => ({
+            key,
+            label: isKey ? t(label) : label,
+            onClear: () => setFilters(now => withFilter(now, without)),
+          })),
+        ]}
         onClearAll={clear}
         trailing={
           <Press

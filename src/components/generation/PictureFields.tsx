@@ -27,6 +27,9 @@ interface Props {
 
 const CUSTOM: SizePreset = { key: 'custom', label: 'Custom', width: 0, height: 0, aspectRatio: 'Custom' };
 
+const inCamelCase = (words: string) =>
+  words.toLowerCase().replace(/[^a-z\d]+(.?)/g, (_, next: string) => next.toUpperCase());
+
 /** Everything that a picture is asked for with beside its words. */
 export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, setForm, onCreateGallery }: Props) {
   const { t } = useTranslation();
@@ -35,6 +38,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
   const { presets = [], customDimensions: limits } = model?.sizeConfig ?? {};
   const qualities = model?.qualityConfig?.enabled ? (model.qualityConfig.options ?? []) : [];
   const qualityName = (key: string) => t(`imageGeneration.qualities.${key}`, key);
+  const sizeName = (label: string) => (isEdit ? t(`imageEdit.sizeLabels.${inCamelCase(label)}`, label) : label);
   const detailOf = ({ aspectRatio, width, height }: SizePreset) => `${aspectRatio} · ${width}×${height}`;
 
   function choose(next: GenerationModel) {
@@ -99,12 +103,12 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
           label={t(`${texts}.aspectRatio`)}
           description={t(`${texts}.aspectRatioTooltip`)}
           required
-          value={isCustom(size) ? t(`${texts}.customDimensions`) : size?.label}
+          value={isCustom(size) ? t(`${texts}.customDimensions`) : size ? sizeName(size.label) : undefined}
           subtext={size && !isCustom(size) ? detailOf(size) : undefined}
           options={[
             ...presets
               .toSorted((a, b) => (a.order ?? 0) - (b.order ?? 0))
-              .map(preset => ({ key: preset.key, label: preset.label, description: detailOf(preset) })),
+              .map(preset => ({ key: preset.key, label: sizeName(preset.label), description: detailOf(preset) })),
             ...(limits?.enabled
               ? [
                   {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
 import { Card } from '@/components/kit/form/Card';
@@ -78,14 +78,21 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   const { job, removal, runs, shown, show } = useRuns(kind);
   const isMaking = isRunning(job);
   const isRemoving = isRunning(removal);
+  const cutOutId = removal?.progress === 'complete' ? removal.id : null;
+  useEffect(() => {
+    if (cutOutId) say(t('backgroundRemoval.success'));
+  }, [cutOutId]);
 
   const [galleries, setGalleries] = useState(lists.galleries);
   const offered = { ...lists, galleries };
   const [start] = useState(() => startOf(offered, isEdit, compositionType));
   const [form, setForm] = useState<PictureForm>(() => (job && isMaking ? formOf(job, start, lists, isEdit) : start));
   const change = (changes: Partial<PictureForm>) => setForm(now => ({ ...now, ...changes }));
-  const place = `picture_${kind}_${reuseMediaId ?? mediaId ?? ''}`;
-  const prompt = useKeptText(place, job && isMaking ? job.prompt : lists.settings?.prompt);
+  // What was typed for somebody else is no beginning of theirs.
+  const { contextName = '', recordId = contextName } = purpose.params;
+  const place = `picture_${kind}_${reuseMediaId ?? mediaId ?? recordId}`;
+  const described = isEdit ? undefined : purpose.description?.slice(0, PROMPT_LIMIT);
+  const prompt = useKeptText(place, job && isMaking ? job.prompt : (lists.settings?.prompt ?? described));
   const { refusal, listenFor } = useRefusal(prompt.text);
 
   async function make(wish = prompt.text) {

@@ -82,14 +82,16 @@ function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: Tile
         {isMaking && <Spinner />}
         {isFilm && isDone && <Ionicons aria-hidden name="play" size={30} color={palette.white} />}
       </Thumb>
-      <Text numberOfLines={1} style={styles.name}>
-        {name}
-      </Text>
-      {Boolean(about) && (
-        <Text numberOfLines={isFailed ? undefined : 1} style={[styles.about, isFailed && !isLate && styles.failed]}>
-          {about}
+      <View style={isFailed && styles.words}>
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
         </Text>
-      )}
+        {Boolean(about) && (
+          <Text numberOfLines={isFailed ? undefined : 1} style={[styles.about, isFailed && !isLate && styles.failed]}>
+            {about}
+          </Text>
+        )}
+      </View>
     </Press>
   );
 }
@@ -102,7 +104,8 @@ const styles = StyleSheet.create({
   strip: { gap: 10, paddingBottom: 4 },
   tile: { width: SIZE, gap: 4 },
   // Why there is nothing, and what to ask for instead, is read whole.
-  told: { width: 2 * SIZE },
+  told: { width: 2.5 * SIZE, flexDirection: 'row', gap: 10 },
+  words: { flex: 1 },
   off: { opacity: 0.5 },
   name: { color: palette.white, fontSize: 13, lineHeight: 18 },
   about: { color: palette.whiteAlpha[60], fontSize: 12, lineHeight: 16 },

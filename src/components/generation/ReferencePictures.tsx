@@ -1,21 +1,19 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FieldWords } from '@/components/kit/form/FieldWords';
-import { Picture } from '@/components/kit/Picture';
-import { PillButton } from '@/components/kit/PillButton';
-import { Press } from '@/components/kit/Press';
-import { Spinner } from '@/components/kit/Spinner';
 import { useIsGone } from '@/components/kit/useIsGone';
 import { palette } from '@/constants/palette';
 import { moved } from '@/helpers/flow/moved';
-import { secondsOf } from '@/helpers/media/filmRules';
 import { whatFailed } from '@/helpers/net/whatFailed';
 import { say } from '@/services/ask';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
 import { pick } from '@/services/handBack';
+import { pickFromDevice } from '@/services/uploads/deviceLibrary';
+import { createMediaUpload } from '@/services/uploads/mediaUpload';
 import type { MediaRecord } from '@/types/media';
+import { ReferenceRow } from './ReferenceRow';
+import { fittingFilms } from './referenceFilms';
 
 interface Props {
   title: string;
@@ -33,9 +31,6 @@ interface Props {
 }
 
 const isFilm = ({ type }: MediaRecord) => type === 'video';
-/** Pictures and films are counted apart. */
-const tagOf = (one: MediaRecord, all: readonly MediaRecord[]) =>
-  `@${isFilm(one) ? 'Video' : 'Image'}${all.filter(other => isFilm(other) === isFilm(one)).indexOf(one) + 1}`;
 
 /** The pictures that something is made from, in their order: taken from one's own, or from the device. */
 export function ReferencePictures({
@@ -51,15 +46,20 @@ export function ReferencePictures({
 }: Props) {
   const { t } = useTranslation();
   const isGone = useIsGone();
-  const [isUploading, setUploading] = useState(false);
+  const [uploading, setUploading] = useState({ image: false, video: false });
   const free = most - pictures.length;
   const isMany = most > 1;
+  const known = pictures.filter(isFilm);
+  const freeFilms = Math.min(free, films.most - known.length);
+
+  const append = (fresh: readonly MediaRecord[]) =>
+    onChange(now => [...now, ...fresh.filter(one => now.every(({ _id }) => _id !== one._id))].slice(0, most));
+  const isNew = ({ _id }: MediaRecord) => pictures.every(picture => picture._id !== _id);
 
   function add(chosen: readonly MediaRecord[], isUploaded = false) {
-    const known = new Set(pictures.map(({ _id }) => _id));
-    const fresh = chosen.filter(({ _id }) => !known.has(_id));
+    const fresh = chosen.filter(isNew);
     if (chosen.length && !fresh.length) return say(t('imageEdit.warning.allImagesAlreadyAdded'), 'warning');
-    onChange(now => [...now, ...fresh.filter(one => now.every(({ _id }) => _id !== one._id))].slice(0, most));
+    append(fresh);
     const key = isUploaded ? 'imageEdit.success.imagesUploaded' : 'imageEdit.success.imagesAdded';
     if (fresh.length && isMany) say(t(key, { count: Math.min(fresh.length, free) }));
   }
@@ -67,35 +67,70 @@ export function ReferencePictures({
     const params = { mode: 'select', type: 'media', multiSelect: `${isMany}`, maxSelect: `${free}` };
     add((await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? []);
   }
-  const known = pictures.filter(isFilm);
-  const freeFilms = Math.min(free, films.most - known.length);
+  /** Says at once how many were added and why others weren't. */
+  function addFilms(chosen: readonly MediaRecord[], problems: readonly string[]) {
+    append(chosen.map(one => ({ ...one, type: 'video' })));
+    const added = chosen.length > 0 && t('videoGeneration.success.videosAdded', { count: chosen.length });
+    const lines = [added, ...problems].filter(Boolean);
+    if (lines.length) say(lines.join('\n'), problems.length ? 'warning' : 'success');
+  }
+  function fitting<Film extends Parameters<typeof fittingFilms>[0][number]>(picked: readonly Film[]) {
+    const fit = fittingFilms(picked, { places: freeFilms, seconds: films.seconds, known });
+    return { films: fit.films, problems: fit.problems.map(([key, values]) => t(key, values)) };
+  }
   async function chooseFilms() {
     const params = { mode: 'select', multiSelect: `${freeFilms > 1}`, maxSelect: `${freeFilms}` };
     const chosen = (await pick<MediaRecord[]>({ pathname: '/creation/video-gallery', params })) ?? [];
-    if (chosen.some(({ duration }) => !Number(duration)))
-      return say(t('videoGeneration.error.videoMissingDuration'), 'warning');
-    if (films.seconds && secondsOf([...known, ...chosen]) > films.seconds)
-      return say(t('videoGeneration.error.videoDurationCap', { max: films.seconds }), 'warning');
-    add(chosen.map(one => ({ ...one, type: 'video' })));
+    const timed = chosen.filter(({ duration }) => Number(duration) > 0);
+    const { films, problems } = fitting(timed.filter(isNew));
+    if (timed.length < chosen.length) problems.unshift(t('videoGeneration.error.videoMissingDuration'));
+    addFilms(films, problems);
   }
-  async function upload() {
+
+  async function upload(kind: 'image' | 'video', work: () => Promise<void>) {
     try {
+      await work();
+    } catch (error) {
+      if (!isGone()) say(t('imageEdit.error.uploadFailed', { error: whatFailed(error) }), 'error');
+    }
+    if (!isGone()) setUploading(now => ({ ...now, [kind]: false }));
+  }
+  const uploadPictures = () =>
+    upload('image', async () => {
       const uploaded = await uploadOwnPictures({
         most: free,
         galleryId,
         onPicked(selected) {
-          setUploading(true);
+          setUploading(now => ({ ...now, image: true }));
           if (selected > free) say(t('imageEdit.warning.tooManyImagesSelected', { selected, max: free }), 'warning');
         },
       });
       if (!isGone()) add(uploaded, true);
-    } catch (error) {
-      if (!isGone()) say(t('imageEdit.error.uploadFailed', { error: whatFailed(error) }), 'error');
-    }
-    if (!isGone()) setUploading(false);
-  }
-  const move = (at: number, by: number) => onChange(now => moved(now, at, at + by));
+    });
+  const uploadFilms = () =>
+    upload('video', async () => {
+      const { films, problems } = fitting(await pickFromDevice('video', { isMany: freeFilms > 1 }));
+      if (!films.length) return addFilms([], problems);
+      setUploading(now => ({ ...now, video: true }));
+      const batch = createMediaUpload('video', { descriptionOf: () => '' });
+      batch.add(films);
+      const { created, why } = await batch.send();
+      if (!isGone())
+        addFilms(created, why ? [...problems, t('imageEdit.error.uploadFailed', { error: why })] : problems);
+    });
 
+  const row = {
+    hasTags,
+    hasTitle: films.most > 0,
+    disabled,
+    onView,
+    onRemove: ({ _id }: MediaRecord) => onChange(now => now.filter(one => one._id !== _id)),
+    onMove: (item: MediaRecord, neighbour: MediaRecord) =>
+      onChange(now => {
+        const placeOf = ({ _id }: MediaRecord) => now.findIndex(one => one._id === _id);
+        return moved(now, placeOf(item), placeOf(neighbour));
+      }),
+  };
   return (
     <View style={styles.area}>
       <View style={styles.head}>
@@ -106,112 +141,32 @@ export function ReferencePictures({
           </Text>
         )}
       </View>
-      {pictures.length > 0 && (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-          {pictures.map((picture, i) => {
-            const { _id, url, thumbnailUrl, width, height, description } = picture;
-            const name = hasTags ? tagOf(picture, pictures) : t('imageEdit.imageIndex', { index: i + 1 });
-            const button = (icon: 'close' | 'chevron-back' | 'chevron-forward', label: string, press: () => void) => (
-              <Press key={icon} label={`${label}, ${name}`} onPress={press} style={styles.button}>
-                <Ionicons aria-hidden name={icon} size={18} color={palette.white} />
-              </Press>
-            );
-            return (
-              <View key={_id} style={styles.tile}>
-                <Press
-                  label={[name, description].filter(Boolean).join(', ')}
-                  disabled={disabled}
-                  onPress={() => onView(picture)}
-                >
-                  <Picture
-                    source={{ uri: thumbnailUrl ?? url }}
-                    contentFit="cover"
-                    style={[styles.picture, { aspectRatio: width && height ? width / height : 1 }]}
-                  />
-                  {hasTags && (
-                    <Text style={styles.tag}>
-                      {isFilm(picture) && '▶ '}
-                      {name}
-                    </Text>
-                  )}
-                </Press>
-                {!disabled && (
-                  <View style={styles.buttons}>
-                    {i > 0 && button('chevron-back', t('media.moveEarlier'), () => move(i, -1))}
-                    {i < pictures.length - 1 && button('chevron-forward', t('media.moveLater'), () => move(i, 1))}
-                    {button('close', t('common.remove'), () => onChange(now => now.filter(one => one._id !== _id)))}
-                  </View>
-                )}
-              </View>
-            );
-          })}
-        </ScrollView>
-      )}
-      {free > 0 && (
-        <View style={styles.ways}>
-          {isUploading && <Spinner alone />}
-          <PillButton
-            quiet
-            label={t('imageEdit.imageGallery')}
-            icon={<Ionicons aria-hidden name="images-outline" size={18} color={palette.blue[100]} />}
-            disabled={disabled || isUploading}
-            onPress={choose}
-            style={styles.way}
-          />
-          <PillButton
-            quiet
-            label={t('imageEdit.uploadFromDevice')}
-            icon={<Ionicons aria-hidden name="cloud-upload-outline" size={18} color={palette.blue[100]} />}
-            disabled={disabled || isUploading}
-            onPress={upload}
-            style={styles.way}
-          />
-          {freeFilms > 0 && (
-            <PillButton
-              quiet
-              label={t('media.selectFromVideoGallery')}
-              icon={<Ionicons aria-hidden name="film-outline" size={18} color={palette.blue[100]} />}
-              disabled={disabled || isUploading}
-              onPress={chooseFilms}
-              style={styles.way}
-            />
-          )}
-        </View>
+      <ReferenceRow
+        {...row}
+        kind="image"
+        items={pictures.filter(one => !isFilm(one))}
+        canAdd={free > 0}
+        isUploading={uploading.image}
+        onChoose={choose}
+        onUpload={uploadPictures}
+      />
+      {films.most > 0 && (
+        <ReferenceRow
+          {...row}
+          kind="video"
+          items={known}
+          canAdd={freeFilms > 0}
+          isUploading={uploading.video}
+          onChoose={chooseFilms}
+          onUpload={uploadFilms}
+        />
       )}
     </View>
   );
 }
 
-const HEIGHT = 170;
-
 const styles = StyleSheet.create({
   area: { gap: 12 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   count: { color: palette.whiteAlpha[70], fontSize: 13.5, fontVariant: ['tabular-nums'] },
-  strip: { gap: 10 },
-  tile: { overflow: 'hidden', borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
-  picture: { height: HEIGHT, maxWidth: 300 },
-  buttons: { position: 'absolute', top: 4, right: 4, flexDirection: 'row', gap: 2 },
-  button: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
-    backgroundColor: palette.blackAlpha[60],
-  },
-  tag: {
-    position: 'absolute',
-    left: 6,
-    bottom: 6,
-    overflow: 'hidden',
-    paddingHorizontal: 8,
-    paddingVertical: 3,
-    borderRadius: 9,
-    backgroundColor: palette.blackAlpha[60],
-    color: palette.white,
-    fontSize: 12.5,
-  },
-  ways: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
-  way: { flexGrow: 1, flexBasis: 140 },
 });

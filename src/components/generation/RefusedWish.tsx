@@ -1,11 +1,11 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { use, useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useScrollToBox } from '@/components/kit/form/formScroller';
 import { PillButton } from '@/components/kit/PillButton';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
-import { FormScroller } from './Studio';
 import type { Refusal } from './useRefusal';
 
 interface Props {
@@ -18,13 +18,10 @@ interface Props {
 export function RefusedWish({ refusal: { message, offer }, onTake }: Props) {
   const { t } = useTranslation();
   const box = useRef<View>(null);
-  const scroller = use(FormScroller);
   // What was pressed stands at the foot of the form, and the words may lie far above it.
-  useEffect(() => {
-    const list = scroller?.current as Scroller | null;
-    const form = list?.getInnerViewRef();
-    if (list && form) box.current?.measureLayout(form, (_, top) => list.scrollTo({ y: Math.max(0, top - WORDS) }));
-  }, [scroller]);
+  const scrollTo = useScrollToBox();
+  const show = useEffectEvent(() => scrollTo(box.current, WORDS));
+  useEffect(() => show(), []);
   return (
     <View ref={box} style={styles.box}>
       <View style={styles.reason}>
@@ -44,9 +41,6 @@ export function RefusedWish({ refusal: { message, offer }, onTake }: Props) {
     </View>
   );
 }
-
-/** Its types leave out what it lies in. */
-type Scroller = ScrollView & { getInnerViewRef(): View | null };
 
 /** The field above it, with its title. */
 const WORDS = 270;

@@ -1,7 +1,8 @@
-import { createContext, type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FormScroller } from '@/components/kit/form/formScroller';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
@@ -22,9 +23,6 @@ interface Props {
   /** Leads to the head of the form, where it can be watched. */
   isBusy?: boolean;
 }
-
-/** What the form lies in, for whatever comes up in it and has to be seen. */
-export const FormScroller = createContext<RefObject<ScrollView | null> | null>(null);
 
 /** The frame of every page on which something is made: a form, what comes of it, and what came before. */
 export function Studio({ banner, result, recent, form, actions, isBusy = false }: Props) {

@@ -2,6 +2,8 @@ import { router } from 'expo-router';
 import { useHandBack } from '@/components/kit/useHandBack';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { type Asker, askerOf, mediaPageOf } from '@/helpers/story/editorPlaces';
+import { store } from '@/redux/store';
+import type { Character } from '@/types/character';
 import type { MediaRecord } from '@/types/media';
 
 /** Whom something is made for, as the screen that asked has put it into the address. */
@@ -32,8 +34,12 @@ export function usePurpose() {
     router.replace(mediaPageOf(asker!.kind, asker!.id, compositionType!, picture?._id));
   const handBack = answer ?? (isForPage ? join : null);
   const purpose: Purpose | null = handBack && type ? { type, name } : null;
+  const drafts = store.getState().edit.drafts;
+  const record = asker?.kind === 'character' ? drafts[`character/${asker.id}`]?.record : undefined;
   return {
     purpose,
+    /** Of the character that a picture is wanted of. */
+    description: compositionType === 'background' ? undefined : (record as Partial<Character> | undefined)?.description,
     handBack,
     /** For the address of another studio that works for the same. */
     params: type ? { returnType: type, contextName: name, recordId, compositionType } : {},

@@ -2,7 +2,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Press } from '@/components/kit/Press';
-import { bannerEdge } from '@/components/layout/bannerEdge';
+import { bannerEdge, tabsEdge } from '@/components/layout/bannerEdge';
 import { palette } from '@/constants/palette';
 import { hideSnackbar } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -41,9 +41,10 @@ export function GlobalSnackbar() {
   }, [snackbar, dispatch]);
 
   const covered = useSyncExternalStore(bannerEdge.subscribe, bannerEdge.get, bannerEdge.get);
+  const tabs = useSyncExternalStore(tabsEdge.subscribe, tabsEdge.get, tabsEdge.get);
   if (!isDrawn) return null;
   return (
-    <View style={[styles.place, { top: Math.max(TOP, covered + GAP) }]}>
+    <View style={[styles.place, { top: Math.max(TOP, covered + GAP, tabs + GAP) }]}>
       <TransitionView
         // The same words a second time are heard, too.
         key={requestKey(shown)}

@@ -35,6 +35,7 @@ export function StorylineChatSettings() {
       ? { settings: seedSettings(storyline.defaultChatSettings), modelId: storyline._defaultLlmId ?? null }
       : undefined,
     `/storylines/${id}/edit`,
+    'chatSettings',
   );
 
   const { settings = {}, modelId = null } = copy ?? {};

@@ -71,7 +71,7 @@ export function longestWith(model: Model | null, inputSeconds: number) {
 }
 
 /** Whole seconds of films that another is made from. */
-export const secondsOf = (films: readonly { duration?: number | string }[]) =>
+export const secondsOf = (films: readonly { duration?: number | string | null }[]) =>
   films.reduce((sum, { duration }) => sum + Math.floor(Number(duration) || 0), 0);
 
 const inOrder = ({ sizeConfig }: Model) =>

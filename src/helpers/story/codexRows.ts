@@ -1,3 +1,4 @@
+import { drawSeed } from '@/helpers/flow/seed';
 import { countTokens } from '@/helpers/text/tokens';
 import type { CodexAsset, CodexCategory, CodexEntry, CodexFlags } from '@/types/functions';
 
@@ -20,7 +21,7 @@ export interface CharacterAsset {
 
 /** An entry while it is written. */
 export interface CodexRow extends Required<CodexFlags> {
-  /** Of this row as long as the editor is open: rows move while a picker is. */
+  /** Tells the rows apart, also after a reload: they move while a picker is open. */
   key: string;
   slug: string | null;
   title: string;
@@ -35,11 +36,8 @@ const FLAGS = ['writable', 'readOut', 'readOnce', 'unlockable', 'hidden', 'spoil
 const flagsOf = (of: (flag: (typeof FLAGS)[number]) => unknown) =>
   Object.fromEntries(FLAGS.map(flag => [flag, Boolean(of(flag))])) as Required<CodexFlags>;
 
-let lastKey = 0;
-export const newKey = () => `row ${++lastKey}`;
-
 export const blankRow = (category: CodexCategory): CodexRow => ({
-  key: newKey(),
+  key: drawSeed(),
   slug: null,
   title: '',
   description: '',
@@ -54,7 +52,7 @@ export function rowOf(entry: CodexEntry): CodexRow {
   const { slug = null, title = '', description = '', category = 'lore', assets = [] } = entry;
   const text = assets.find((asset): asset is Extract<CodexAsset, { type: 'text' }> => asset.type === 'text');
   return {
-    key: newKey(),
+    key: drawSeed(),
     slug,
     title,
     description,
@@ -124,7 +122,7 @@ export function withFlag(flag: keyof CodexFlags, isOn: boolean): CodexFlags {
 /** A copy for the place after it. The server gives it a key of its own. */
 export const copyOf = (row: CodexRow, suffix: string): CodexRow => ({
   ...row,
-  key: newKey(),
+  key: drawSeed(),
   slug: null,
   title: row.title && `${row.title} (${suffix})`.slice(0, CODEX_LIMITS.title),
 });

@@ -1,3 +1,4 @@
+import { drawSeed } from '@/helpers/flow/seed';
 import { countTokens } from '@/helpers/text/tokens';
 import type { StatDefinition, StatSchema, StatType } from '@/types/functions';
 
@@ -48,10 +49,8 @@ export interface StatRow {
   barColor: string;
 }
 
-let lastKey = 0;
-
 export const blankStat = (): StatRow => ({
-  key: `stat ${++lastKey}`,
+  key: drawSeed(),
   name: '',
   type: 'number',
   description: '',

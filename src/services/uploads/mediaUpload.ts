@@ -50,7 +50,12 @@ function describe({ fileName, name }: UploadFile) {
  */
 export function createMediaUpload(
   mediaType: 'image' | 'video',
-  { upload = processBatchUpload, posterOf = generateVideoThumbnail, server = api as Pick<typeof api, 'post'> } = {},
+  {
+    upload = processBatchUpload,
+    posterOf = generateVideoThumbnail,
+    descriptionOf = describe,
+    server = api as Pick<typeof api, 'post'>,
+  } = {},
 ) {
   const state = createObservable<State>({ items: [], progress: null });
   let lastId = 0;
@@ -100,7 +105,7 @@ export function createMediaUpload(
       _id: null,
       tempPath,
       type: mediaType,
-      description: describe(file),
+      description: descriptionOf(file),
       imagePrompt: '',
       ...(thumbnailTempPath && { thumbnailTempPath }),
     }));

@@ -1,6 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { changesSince } from '@/helpers/flow/same';
 import { isDisputed, withTouched } from '@/helpers/flow/touched';
+import { difference } from '@/helpers/text/difference';
 import { askConfirmation } from '@/services/ask';
 
 interface Versions<Form> {
@@ -20,6 +21,12 @@ interface Words {
 const LONGEST_QUOTE = 300;
 const shortened = (text: string) => (text.length > LONGEST_QUOTE ? `${text.slice(0, LONGEST_QUOTE)}…` : text);
 
+const wordsIn = (value: unknown) =>
+  [value]
+    .flat()
+    .filter(part => typeof part === 'string')
+    .join('\n');
+
 /** A space at the end of what was saved here stays here: the server takes it off. */
 const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
 
@@ -38,8 +45,8 @@ export async function overTheirs<Form extends object>(
     .map(([name]) => name);
   if (disputed.length) {
     const texts = disputed.flatMap(name => {
-      const text = [now![name]].flat().filter(part => typeof part === 'string');
-      return text.length ? i18n.t('form.saysElsewhere', { text: shortened(text.join('\n')) }) : [];
+      const [text, own] = [wordsIn(now![name]), wordsIn((mine as Record<string, unknown>)[name])];
+      return text ? i18n.t('form.saysElsewhere', { text: shortened(difference(text, own)) }) : [];
     });
     const names = disputed.map(nameOf).join(', ');
     const message = [i18n.t('form.changedElsewhere', { names }), ...new Set(texts)].join('\n\n');

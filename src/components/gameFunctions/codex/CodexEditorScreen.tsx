@@ -55,15 +55,17 @@ export function CodexEditorScreen() {
   const edited = useEditStoryline(id);
   const { storyline, draft, isReady } = edited;
   const [chosen, setChosen] = useState<CodexCategory | null>(null);
-  const { copy, setCopy, finish } = useWorkingCopy(
+  const [copiedKey, setCopied] = useState<string | null>(null);
+  const { copy, setCopy, learn, finish } = useWorkingCopy(
     isReady ? { rows: (storyline.codex ?? []).map(rowOf) } : undefined,
     `/storylines/${id}/edit`,
+    'codex',
   );
   const rows = copy?.rows ?? [];
   const write = (change: (rows: readonly CodexRow[]) => CodexRow[]) => setCopy(({ rows }) => ({ rows: change(rows) }));
   const edit = (key: string, change: (row: CodexRow) => CodexRow) =>
     write(rows => rows.map(row => (row.key === key ? change(row) : row)));
-  useCast(rows, write);
+  useCast(rows, change => learn(({ rows }) => ({ rows: change(rows) })));
 
   const categories = CODEX_CATEGORIES.filter(category => rows.some(row => row.category === category));
   const tab = categories.length > 1 && chosen && categories.includes(chosen) ? chosen : null;
@@ -85,11 +87,11 @@ export function CodexEditorScreen() {
     const title = row.title.trim();
     const message = title ? t('codex.duplicateConfirm', { title }) : t('codex.duplicateConfirmUntitled');
     if (!(await askConfirmation({ message }))) return;
+    const copied = copyOf(row, t('codex.copySuffix'));
+    setCopied(copied.key);
     write(rows => {
       const at = rows.findIndex(({ key }) => key === row.key);
-      return rows.length < CODEX_LIMITS.entries
-        ? rows.toSpliced(at + 1, 0, copyOf(row, t('codex.copySuffix')))
-        : [...rows];
+      return rows.length < CODEX_LIMITS.entries ? rows.toSpliced(at + 1, 0, copied) : [...rows];
     });
   }
   return (
@@ -129,6 +131,7 @@ export function CodexEditorScreen() {
                   isFirst={at === 0}
                   isLast={at === rows.length - 1}
                   isFull={isFull}
+                  isCopy={row.key === copiedKey}
                   onChange={change => edit(row.key, change)}
                   onMove={by => move(at, by)}
                   onDuplicate={() => void duplicate(row)}
@@ -152,7 +155,7 @@ export function CodexEditorScreen() {
 }
 
 /** Looks up who the attached people are: each once, however much is typed meanwhile. */
-function useCast(rows: readonly CodexRow[], write: (change: (rows: readonly CodexRow[]) => CodexRow[]) => void) {
+function useCast(rows: readonly CodexRow[], learn: (change: (rows: readonly CodexRow[]) => CodexRow[]) => void) {
   const asked = useRef(new Set<string>());
   const unknown = rows
     .flatMap(({ characters }) => characters)
@@ -169,7 +172,7 @@ function useCast(rows: readonly CodexRow[], write: (change: (rows: readonly Code
       );
     }
     function know(id: string, news: { name?: string; cover?: string; tokens: number }) {
-      write(rows =>
+      learn(rows =>
         rows.map(row => ({
           ...row,
           characters: row.characters.map(one =>

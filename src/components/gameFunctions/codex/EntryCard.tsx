@@ -1,8 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useScrollToBox } from '@/components/kit/form/formScroller';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
 import { AT_FACE } from '@/components/kit/look/atFace';
@@ -18,12 +19,17 @@ import { CODEX_CHOICES, codexCategoryLabel, codexIcon } from '@/services/storyli
 import type { Character } from '@/types/character';
 import type { CodexCategory, CodexFlags } from '@/types/functions';
 
+/** So much of what lies above a copy stays in sight. */
+const ABOVE_COPY = 80;
+
 interface Props {
   row: CodexRow;
   isFirst: boolean;
   isLast: boolean;
   /** There is no room for another entry. */
   isFull: boolean;
+  /** It was just made from another one, and comes into sight. */
+  isCopy: boolean;
   onChange: (change: (row: CodexRow) => CodexRow) => void;
   onMove: (by: 1 | -1) => void;
   onDuplicate: () => void;
@@ -31,18 +37,22 @@ interface Props {
 }
 
 /** One entry of the codex, with all that it can be. */
-export function EntryCard({ row, isFirst, isLast, isFull, onChange, onMove, onDuplicate, onRemove }: Props) {
+export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMove, onDuplicate, onRemove }: Props) {
   const { t } = useTranslation();
   const { title, description, category, hasText, content, characters, writable } = row;
   // An entry without anything in it says nothing: what it can hold is offered at once.
   const [isAdding, setAdding] = useState(!hasText && !characters.length);
   const [isBegun, setBegun] = useState(false);
+  const card = useRef<View>(null);
+  const scrollTo = useScrollToBox();
+  const show = useEffectEvent(() => isCopy && scrollTo(card.current, ABOVE_COPY));
+  useEffect(() => void show(), []);
   const problem = problemOf(row);
   const name = title.trim() || t('codex.title');
   const set = (changes: Partial<CodexRow>) => onChange(row => ({ ...row, ...changes }));
 
   async function chooseCategory() {
-    const options = CODEX_CHOICES.map(key => ({ key, title: codexCategoryLabel(t, key) }));
+    const options = CODEX_CHOICES.map(key => ({ key, title: () => <Category category={key} size="text" /> }));
     const key = await askSelection({ title: t('codex.categoryTitle'), options, selectedKey: category });
     if (key) set({ category: key as CodexCategory });
   }
@@ -81,7 +91,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, onChange, onMove, onDu
     </Press>
   );
   return (
-    <View style={[styles.card, problem && styles.wrong]}>
+    <View ref={card} style={[styles.card, problem && styles.wrong]}>
       <EditInput
         value={title}
         onChangeText={title => set({ title })}
@@ -98,8 +108,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, onChange, onMove, onDu
           onPress={() => void chooseCategory()}
           style={styles.category}
         >
-          <GlyphIcon glyph={codexIcon(category)} size={15} color={palette.white} />
-          <Words size="note">{codexCategoryLabel(t, category)}</Words>
+          <Category category={category} />
           <Ionicons aria-hidden name="chevron-down" size={14} color={palette.whiteAlpha[60]} />
         </Press>
         <IconButton
@@ -242,6 +251,16 @@ export function EntryCard({ row, isFirst, isLast, isFull, onChange, onMove, onDu
   );
 }
 
+function Category({ category, size = 'note' }: { category: CodexCategory; size?: 'note' | 'text' }) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.kindOfEntry}>
+      <GlyphIcon glyph={codexIcon(category)} size={15} color={palette.white} />
+      <Words size={size}>{codexCategoryLabel(t, category)}</Words>
+    </View>
+  );
+}
+
 interface KindProps {
   label: string;
   icon?: keyof typeof Ionicons.glyphMap;
@@ -279,6 +298,7 @@ const styles = StyleSheet.create({
     borderRadius: 99,
     backgroundColor: palette.whiteAlpha[8],
   },
+  kindOfEntry: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   flags: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
   flag: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 8 },
   live: { color: palette.pink[250] },

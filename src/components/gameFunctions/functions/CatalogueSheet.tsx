@@ -1,6 +1,9 @@
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import ToolTechModal from '@/components/chatSettings/sheets/ToolTechModal';
 import { GlyphIcon } from '@/components/kit/Glyph';
+import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Words } from '@/components/kit/Words';
@@ -18,6 +21,7 @@ interface Props {
 /** The tools that the story does not have yet. */
 export function CatalogueSheet({ tools, visible, onClose, onAdd }: Props) {
   const { t } = useTranslation();
+  const [read, setRead] = useState<AiTool | null>(null);
   return (
     <ReusableModal autoHeight visible={visible} onClose={onClose} title={t('storylineFunctions.catalogTitle')}>
       <View style={styles.list}>
@@ -28,6 +32,11 @@ export function CatalogueSheet({ tools, visible, onClose, onAdd }: Props) {
               <Words size="label" style={styles.name}>
                 {tool.name}
               </Words>
+              <IconButton
+                icon="information-circle-outline"
+                label={`${t('chatSettings.functions.technical')}, ${tool.name}`}
+                onPress={() => setRead(tool)}
+              />
               <PillButton
                 height={40}
                 label={t('storylineFunctions.add')}
@@ -44,6 +53,7 @@ export function CatalogueSheet({ tools, visible, onClose, onAdd }: Props) {
           </View>
         ))}
       </View>
+      <ToolTechModal tool={read} visible={read !== null} onClose={() => setRead(null)} />
     </ReusableModal>
   );
 }

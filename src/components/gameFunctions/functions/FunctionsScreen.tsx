@@ -72,8 +72,10 @@ export function FunctionsScreen() {
   const { copy, change, finish } = useWorkingCopy<Setup>(
     tools.value && isReady ? setupOf(storyline, usualReminder) : undefined,
     `/storylines/${id}/edit`,
+    'functions',
   );
   const [writingId, setWriting] = useState<string | null>(null);
+  const [begun, setBegun] = useState({ times: 0, isPreset: false });
   const [isChoosing, setChoosing] = useState(false);
 
   const { settings, mode, prompt, reminder } = copy ?? setupOf({}, usualReminder);
@@ -128,16 +130,17 @@ export function FunctionsScreen() {
     finish();
   }
   /** Written into the story at once: what belonged to the setup before is gone either way. */
-  function begin(preset: Partial<Preset> = {}) {
+  function begin(preset?: Preset) {
     const written = {
       ...EMPTY_SETUP,
       toolSettings: [],
       ...preset,
-      ...(preset.toolSettings?.length && NO_LEGACY_MASTER),
+      ...(preset?.toolSettings.length && NO_LEGACY_MASTER),
     };
     draft.change(written);
     change(setupOf(written, usualReminder));
     setWriting(null);
+    setBegun(({ times }) => ({ times: times + 1, isPreset: preset !== undefined }));
   }
   async function reset() {
     if (await askConfirmation({ message: t('storylineFunctions.resetAllConfirm') })) begin();
@@ -217,6 +220,7 @@ export function FunctionsScreen() {
           </Guide>
           <Presets onApply={begin} />
           <SetupFields
+            key={begun.times}
             mode={mode}
             modes={FUNCTION_MODES}
             prompt={prompt}
@@ -225,6 +229,7 @@ export function FunctionsScreen() {
             reminderTokens={REMINDER_TOKENS}
             usualReminder={usualReminder}
             onChange={change}
+            isPreset={begun.isPreset}
           />
           {builtIn.length > 0 && (
             <Section title={t('storylineFunctions.builtInSection')} hint={t('storylineFunctions.builtInHint')}>

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Choices } from '@/components/kit/form/Choices';
 import { EditInput } from '@/components/kit/form/EditInput';
+import { useScrollToBox } from '@/components/kit/form/formScroller';
 import { useTokenCount } from '@/components/kit/form/useTokenCount';
 import { TextLink } from '@/components/kit/TextLink';
 import { Words } from '@/components/kit/Words';
@@ -11,6 +12,8 @@ import type { FunctionMode } from '@/types/functions';
 import { Limit, LinkRow, Section } from './rows';
 import type { Setup } from './setup';
 
+/** The row that opens them. */
+const ABOVE_RULES = 80;
 const MODE_TEXTS = { 'default-off': 'modeOff', 'default-on': 'modeOn', required: 'modeRequired' } as const;
 
 interface Props {
@@ -23,13 +26,19 @@ interface Props {
   /** The house's, which stands there until somebody writes another. */
   usualReminder: string;
   onChange: (change: Partial<Setup>) => void;
+  /** A preset was just taken over: its rules come into sight. */
+  isPreset: boolean;
 }
 
 /** What holds for all functions of a story: how they start, and the rules that they follow. */
-export function SetupFields({ mode, modes, prompt, reminder, usualReminder, onChange, ...max }: Props) {
+export function SetupFields({ mode, modes, prompt, reminder, usualReminder, onChange, isPreset, ...max }: Props) {
   const { t } = useTranslation();
-  const [open, setOpen] = useState<'prompt' | 'reminder' | null>(null);
+  const [open, setOpen] = useState<'prompt' | 'reminder' | null>(isPreset ? 'prompt' : null);
   const toggle = (part: 'prompt' | 'reminder') => () => setOpen(open === part ? null : part);
+  const rules = useRef<View>(null);
+  const scrollTo = useScrollToBox();
+  const show = useEffectEvent(() => isPreset && scrollTo(rules.current, ABOVE_RULES));
+  useEffect(() => void show(), []);
   const tokens = { prompt: useTokenCount(prompt), reminder: useTokenCount(reminder) };
   const isOwnReminder = ownText(reminder, usualReminder) !== null;
   return (
@@ -51,7 +60,7 @@ export function SetupFields({ mode, modes, prompt, reminder, usualReminder, onCh
         onPress={toggle('prompt')}
       />
       {open === 'prompt' && (
-        <View style={styles.text}>
+        <View ref={rules} style={styles.text}>
           <EditInput
             value={prompt}
             onChangeText={prompt => onChange({ prompt })}

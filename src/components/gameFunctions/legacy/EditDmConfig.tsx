@@ -67,7 +67,7 @@ export function EditDmConfig() {
     load: signal => readMaster(id, signal),
   });
   const models = useRecord({ key: 'models', load: readModels }).value ?? [];
-  const { copy: form, start, change, finish } = useWorkingCopy(master && formOfMaster(master, MASTER_STATS), LIST);
+  const { copy: form, start, change, finish } = useWorkingCopy(master && formOfMaster(master, MASTER_STATS), LIST, id);
   const [isSaving, setSaving] = useState(false);
   useEffect(() => {
     if (!isNew && !error) return;

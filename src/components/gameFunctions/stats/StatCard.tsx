@@ -54,7 +54,7 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
   }
   return (
     <View style={[styles.card, problem && styles.wrong]}>
-      <View style={styles.line}>
+      <View style={styles.head}>
         <View style={styles.grow}>
           <EditInput
             value={name}
@@ -253,6 +253,8 @@ const styles = StyleSheet.create({
   wrong: { borderColor: palette.red[275] },
   problem: { color: palette.red[275] },
   line: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  // Under a long name stands how long it may be.
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   grow: { flex: 1 },
   type: {
     minWidth: 56,

@@ -38,6 +38,7 @@ export function StatSchemaScreen() {
   const { copy, setCopy, finish } = useWorkingCopy(
     isReady ? { rows: (storyline.statSchema ?? []).map(rowOfStat) } : undefined,
     `/storylines/${id}/edit`,
+    'stats',
   );
   const [colouring, setColouring] = useState<string | null>(null);
   const rows = copy?.rows ?? [];

@@ -40,37 +40,51 @@ export function FilmResult({ job, purpose, onUse, onFinalRender }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const [isViewed, view] = useState(false);
+  const [room, setRoom] = useState({ width: 0, height: 0 });
   const isMaking = isRunning(job);
   const film = job?.progress === 'complete' ? filmOf(job) : null;
   if (!isMaking && !film) return isWideLayout ? <Nothing /> : null;
 
   const ratio = ratioOf(job?.aspectRatio);
   const still = film?.thumbnailUrl ?? job?.thumbnailUrl;
-  const shape = isWideLayout ? styles.wide : ratio < 1 ? styles.upright : styles.across;
+  const shape = isWideLayout
+    ? { width: Math.min(room.width, room.height * ratio) }
+    : ratio < 1
+      ? styles.upright
+      : styles.across;
+  const frame = (
+    <View style={[styles.frame, shape, { aspectRatio: ratio }]}>
+      {still ? (
+        <Picture source={{ uri: still }} contentFit="cover" style={StyleSheet.absoluteFill} />
+      ) : (
+        film && <Ionicons aria-hidden name="videocam-outline" size={48} color={palette.whiteAlpha[30]} />
+      )}
+      {film?.isLoop && film.url && <LoopingVideoCover ignoreLowData videoUrl={film.url} coverImage={still} />}
+      {isMaking && (
+        <View role="status" style={[styles.over, styles.dim]}>
+          <Spinner size="large" />
+          <Words size="label">{t('videoGeneration.generate.generating')}</Words>
+        </View>
+      )}
+      {film && (
+        <Press label={t('videoGeneration.previewPlay')} onPress={() => view(true)} style={styles.over}>
+          <View style={styles.play}>
+            <Ionicons aria-hidden name="play" size={30} color={palette.white} style={styles.sign} />
+          </View>
+        </Press>
+      )}
+      {film?.isDraft && <Words style={styles.badge}>{t('videoGeneration.draft.badge')}</Words>}
+    </View>
+  );
   return (
     <View style={[styles.pane, isWideLayout && styles.fill]}>
-      <View style={[styles.frame, shape, { aspectRatio: ratio }]}>
-        {still ? (
-          <Picture source={{ uri: still }} contentFit="cover" style={StyleSheet.absoluteFill} />
-        ) : (
-          film && <Ionicons aria-hidden name="videocam-outline" size={48} color={palette.whiteAlpha[30]} />
-        )}
-        {film?.isLoop && film.url && <LoopingVideoCover ignoreLowData videoUrl={film.url} coverImage={still} />}
-        {isMaking && (
-          <View role="status" style={[styles.over, styles.dim]}>
-            <Spinner size="large" />
-            <Words size="label">{t('videoGeneration.generate.generating')}</Words>
-          </View>
-        )}
-        {film && (
-          <Press label={t('videoGeneration.previewPlay')} onPress={() => view(true)} style={styles.over}>
-            <View style={styles.play}>
-              <Ionicons aria-hidden name="play" size={30} color={palette.white} style={styles.sign} />
-            </View>
-          </Press>
-        )}
-        {film?.isDraft && <Words style={styles.badge}>{t('videoGeneration.draft.badge')}</Words>}
-      </View>
+      {isWideLayout ? (
+        <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)} style={styles.room}>
+          {frame}
+        </View>
+      ) : (
+        frame
+      )}
       {film && (
         <View style={styles.ways}>
           {film.isDraft && film._finalMediaId && <Words size="note">{t('videoGeneration.draft.finalRequested')}</Words>}
@@ -122,7 +136,7 @@ function Nothing() {
 
 const styles = StyleSheet.create({
   pane: { alignItems: 'center', gap: 14 },
-  fill: { flex: 1, justifyContent: 'center' },
+  fill: { flex: 1 },
   ground: { ...STAGE, flex: 1 },
   frame: {
     overflow: 'hidden',
@@ -133,7 +147,7 @@ const styles = StyleSheet.create({
     borderColor: palette.blue[375],
     backgroundColor: palette.navy[650],
   },
-  wide: { flexShrink: 1, minHeight: 0, height: '100%', maxWidth: '100%' },
+  room: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   upright: { width: '62%', maxWidth: 300 },
   across: { width: '100%', maxWidth: 520 },
   over: {

@@ -42,12 +42,20 @@ function Gate({ kind, id }: { kind: WrittenKind; id: string }) {
   const { draft } = edited;
   return (
     <EditorGate texts={`${kind}Edit`} edited={edited} home={editorOf(kind, id)}>
-      {() => <Cover kind={kind} place={draft.place} record={draft.record} />}
+      {() => <Cover kind={kind} place={draft.place} record={draft.record} saved={draft.saved} />}
     </EditorGate>
   );
 }
 
-function Cover({ kind, place, record }: { kind: WrittenKind; place: WrittenPlace; record: Pictured }) {
+interface CoverProps {
+  kind: WrittenKind;
+  place: WrittenPlace;
+  record: Pictured;
+  /** As the server has it. */
+  saved: Pictured;
+}
+
+function Cover({ kind, place, record, saved }: CoverProps) {
   const { t } = useTranslation();
   const { contextName = '', recordId = 'new' } = useRouteParams<Params>();
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
@@ -84,7 +92,7 @@ function Cover({ kind, place, record }: { kind: WrittenKind; place: WrittenPlace
   async function remove() {
     const question = { message: t('media.videoCoverRemoveConfirm'), confirmText: t('media.removeVideoCover') };
     if (!(await askConfirmation(question))) return;
-    changePictured(place, withoutFilm);
+    changePictured(place, now => withoutFilm(now, saved));
     say(t('media.videoCoverRemoved'));
   }
 

@@ -25,8 +25,10 @@ export function withFilm(record: Pictured, film: MediaRecord): Pictured {
   };
 }
 
-export function withoutFilm(record: Pictured): Pictured {
+/** The saved record still has the picture that the film has replaced, unless it was saved with a film. */
+export function withoutFilm(record: Pictured, saved: Pictured): Pictured {
   const { videoCover: _film, videoCoverThumbnail: _small, ...rest } = record;
   const url = pictureOf(record);
-  return { ...rest, ...(url && { cover: { url } }) };
+  const cover = (!saved.videoCover && saved.cover) || (url && { url });
+  return { ...rest, ...(cover && { cover }) };
 }

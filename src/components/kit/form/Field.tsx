@@ -34,7 +34,7 @@ export const roleOf = ({ takesCursor }: FieldProblem) => (takesCursor === false 
 export function Field({ notice, problem, problemId, action, foot, style, children, ...words }: FieldProps) {
   return (
     <View style={[styles.field, style]}>
-      {(words.title !== undefined || Boolean(words.tooltip) || action !== undefined) && (
+      {(words.title !== undefined || Boolean(words.tooltip) || Boolean(action)) && (
         <View style={styles.head}>
           <FieldWords {...words} />
           {action}

@@ -1,6 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import { useIsFocused } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { tabsEdge } from '@/components/layout/bannerEdge';
 import { palette } from '@/constants/palette';
 import { EdgeShade } from '../look/EdgeShade';
 import { Press } from '../Press';
@@ -26,8 +29,21 @@ export const EDITOR_TABS_WIDTH = 720;
 /** Leads from one part of an editor to the next. */
 export function EditorTabs<Key extends string>({ tabs, value, onChange }: Props<Key>) {
   const { t } = useTranslation();
+  const bar = useRef<View>(null);
+  const [edge, setEdge] = useState(0);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    tabsEdge.set(edge);
+    return () => tabsEdge.set(0);
+  }, [edge, isFocused]);
   return (
-    <View role="tablist" style={styles.bar}>
+    <View
+      ref={bar}
+      role="tablist"
+      onLayout={() => bar.current?.measureInWindow((_x, y, _width, height) => setEdge(y + height))}
+      style={styles.bar}
+    >
       {tabs.map(({ key, title, icon, isIncomplete }) => {
         const isChosen = key === value;
         const colour = isChosen ? palette.pink[250] : palette.blueGray[200];

@@ -1,11 +1,12 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/constants/palette';
 import { BodyContainer } from '../BodyContainer';
 import { FailedScene } from '../FailedScene';
+import { FormScroller } from '../form/formScroller';
 import { PillButton } from '../PillButton';
 import { Spinner } from '../Spinner';
 
@@ -42,6 +43,7 @@ export function SubEditor({
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const column = { maxWidth: width };
+  const scroller = useRef<ScrollView>(null);
   return (
     <BodyContainer>
       {isReady ? (
@@ -50,10 +52,11 @@ export function SubEditor({
             <View style={[styles.column, column, styles.fill]}>{children()}</View>
           ) : (
             <ScrollView
+              ref={scroller}
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={[styles.column, column, styles.fields]}
             >
-              {children()}
+              <FormScroller value={scroller}>{children()}</FormScroller>
             </ScrollView>
           )}
           <View style={[styles.foot, { paddingBottom: 12 + bottom }]}>

@@ -32,6 +32,7 @@ function Notes({ id }: { id: string }) {
   const { copy, change, finish } = useWorkingCopy(
     tracks && { notes: notesOf(storyline.musicTrackNotes, tracks), defaultId: storyline._defaultMusicId ?? '' },
     `/storylines/${id}/edit`,
+    'musicNotes',
   );
   const { notes = {}, defaultId = '' } = copy ?? {};
 

@@ -40,6 +40,7 @@ export function MediaPickerPromptScreen() {
         }
       : undefined,
     `/storylines/${id}/edit`,
+    'mediaPrompts',
   );
   const { prompt = '', music = '', illustration = '', modelGroup = null } = copy ?? {};
   const isOver = [

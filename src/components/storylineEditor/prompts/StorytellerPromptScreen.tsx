@@ -32,6 +32,7 @@ export function StorytellerPromptScreen() {
   const { copy, change, finish } = useWorkingCopy(
     isKnown ? { text: storyline.storytellerPrompt || standard } : undefined,
     `/storylines/${id}/edit`,
+    'storytellerPrompt',
   );
   const text = copy?.text ?? '';
   const isOver = useTokenCount(text) > MAX_TOKENS;

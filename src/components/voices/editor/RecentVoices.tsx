@@ -29,17 +29,21 @@ export function RecentVoices({ runs, saved, activeId, onSelect }: Props) {
       </Words>
       <ScrollView horizontal contentContainerStyle={styles.strip}>
         {ended.map(run => {
-          const { id, progress, imageUrl, message } = run.job;
+          const { id, progress, imageUrl, message, voiceMode } = run.job;
           const voice = saved[id];
           const isFailed = progress === 'failed' || progress === 'timeout';
+          const why =
+            progress === 'timeout'
+              ? t(voiceMode === 'clone' ? 'voiceEdit.mayStillCome' : 'voiceEdit.previewsLost')
+              : message || t('voiceEdit.designFailed2');
           const name = voice?.name || t('voiceEdit.untitledRun');
           return (
             <Press
               key={id}
-              label={isFailed ? `${name}, ${message || t('voiceEdit.designFailed2')}` : name}
+              label={isFailed ? `${name}, ${why}` : name}
               accessibilityState={{ selected: id === activeId }}
               onPress={() => onSelect(run)}
-              style={styles.tile}
+              style={[styles.tile, isFailed && styles.told]}
             >
               <Thumb
                 uri={voice?.cover ?? (imageUrl as string | undefined)}
@@ -58,9 +62,12 @@ export function RecentVoices({ runs, saved, activeId, onSelect }: Props) {
                   </View>
                 )}
               </Thumb>
-              <Text numberOfLines={1} style={styles.name}>
-                {name}
-              </Text>
+              <View style={isFailed && styles.words}>
+                <Text numberOfLines={1} style={styles.name}>
+                  {name}
+                </Text>
+                {isFailed && <Words size="small">{why}</Words>}
+              </View>
             </Press>
           );
         })}
@@ -75,6 +82,8 @@ const styles = StyleSheet.create({
   area: { gap: 10 },
   strip: { gap: 10, paddingBottom: 4 },
   tile: { width: SIZE, gap: 4 },
+  told: { width: 2.5 * SIZE, flexDirection: 'row', gap: 10 },
+  words: { flex: 1 },
   mark: { position: 'absolute', top: 4, right: 4 },
   name: { color: palette.white, fontSize: 13, lineHeight: 18 },
 });

@@ -1,0 +1,15 @@
+/** Letters on either side, to know the place by. */
+const AROUND = 60;
+
+/** The part of a text that another version says otherwise, with some words around it. */
+export function difference(text: string, other: string) {
+  const [own, theirs] = [[...text], [...other]];
+  const shorter = Math.min(own.length, theirs.length);
+  let start = 0;
+  while (start < shorter && own[start] === theirs[start]) start++;
+  let rest = 0;
+  while (rest < shorter - start && own.at(-1 - rest) === theirs.at(-1 - rest)) rest++;
+  const from = Math.max(0, start - AROUND);
+  const to = Math.min(own.length, own.length - rest + AROUND);
+  return `${from ? '…' : ''}${own.slice(from, to).join('')}${to < own.length ? '…' : ''}`;
+}

@@ -198,22 +198,3 @@ test('a voice waits for somebody to choose one of its previews, also after a rel
   expect(await voice).toMatchObject({ progress: 'previews_ready', previews: [{ voiceId: 'v' }] });
   expect([asked.length, tell.mock.calls.length]).toEqual([0, 0]);
 });
-
-test('previews that did not arrive are asked for once more, also after a reload, but not a day later', async () => {
-  const { jobs, streams, tell, asked } = setUp();
-  const body = { designPrompt: 'An old sailor' };
-  const voice = jobs.start('voiceDesign', { body });
-  streams[0]!.onEnd?.(lost);
-  jest.advanceTimersByTime(2000);
-  expect(streams.map(stream => stream.body)).toEqual([body, body]);
-  streams[1]!.onEnd?.(lost);
-  const { progress, ...job } = await voice;
-  expect([progress, tell.mock.calls.length, asked.length]).toEqual(['timeout', 1, 0]);
-
-  const old = { ...job, id: 'old', startTime: new Date(Date.now() - 86_400_000).toISOString(), progress: 'start' };
-  const later = setUp({ [job.id]: { ...job, progress: 'start' }, old });
-  later.jobs.resume();
-  jest.advanceTimersByTime(2000);
-  expect(later.streams.map(stream => stream.body)).toEqual([body]);
-  expect(later.tell).toHaveBeenCalledTimes(1);
-});

@@ -74,7 +74,6 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
     let stopAsking: (() => void) | null = null;
     let answer: (job: GenerationJob) => void = () => {};
     let isTold: Request['onRefused'];
-    let isAskedAgain = false;
     const ended = new Promise<GenerationJob>(resolve => {
       answer = resolve;
     });
@@ -104,11 +103,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
 
     /** The stream says nothing more: the server knows what has become of it. */
     function ask() {
-      const { mediaId, galleryId, body } = job;
-      if (kind.asksAgain && !isAskedAgain && age < kind.limit) {
-        isAskedAgain = true;
-        return void clock.set(() => isRunning(job) && open({ body: body as object }), LOOK_MS);
-      }
+      const { mediaId, galleryId } = job;
       if (kind.foundAs && !mediaId && find) return void seek(find);
       if (!kind.hasMedia || !mediaId) return end({ progress: 'timeout' });
       stopAsking ??= followMedia(mediaId, {
@@ -161,32 +156,34 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
       } else if (isRunning(job)) ask();
     }
 
-    function open({ body, onNews, onRefused }: Request) {
-      isTold = onRefused;
-      const hear = (news: JobNews) => {
-        onNews?.(news);
-        if (kind.learns) change(kind.learns(job, news));
-        receive(news);
-      };
-      const { path, useBaseUrl } = kind;
-      if (kind.answersAtOnce) {
-        return void post<JobNews>(path, body).then(
-          ({ data }) => {
-            hear({ ...data, type: 'start' });
-            ask();
-          },
-          error => streamEnded({ how: 'failed', error }),
+    return {
+      ended,
+      ask,
+      open({ body, onNews, onRefused }: Request) {
+        isTold = onRefused;
+        const hear = (news: JobNews) => {
+          onNews?.(news);
+          if (kind.learns) change(kind.learns(job, news));
+          receive(news);
+        };
+        const { path, useBaseUrl } = kind;
+        if (kind.answersAtOnce) {
+          return void post<JobNews>(path, body).then(
+            ({ data }) => {
+              hear({ ...data, type: 'start' });
+              ask();
+            },
+            error => streamEnded({ how: 'failed', error }),
+          );
+        }
+        handle = stream<JobNews, JobNews>(
+          path,
+          { onFrame: hear, onEvent: (type, news) => hear({ ...news, type }), onEnd: streamEnded },
+          { method: 'POST', body, useBaseUrl },
         );
-      }
-      handle = stream<JobNews, JobNews>(
-        path,
-        { onFrame: hear, onEvent: (type, news) => hear({ ...news, type }), onEnd: streamEnded },
-        { method: 'POST', body, useBaseUrl },
-      );
-      void handle.start();
-    }
-
-    return { ended, ask, open };
+        void handle.start();
+      },
+    };
   }
 
   function newJob({ slot, path }: JobKind, about?: Partial<GenerationJob>): GenerationJob {
@@ -206,7 +203,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
       const askedFor = wishes.get(wish) ?? '';
       const known = jobs.get()[askedFor] && running.get(askedFor);
       if (known) return known;
-      const job = newJob(kind, { ...request.about, ...(kind.asksAgain && { body: request.body }) });
+      const job = newJob(kind, request.about);
       jobs.put({ [job.id]: job });
       const { ended, open } = lead(kind, job);
       wishes.set(wish, job.id);

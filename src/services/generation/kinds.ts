@@ -18,8 +18,6 @@ export interface JobKind {
   foundAs?: 'image' | 'video' | 'music' | 'voice' | 'speech';
   /** The stage at which the server has done its part and somebody has to choose: the job waits for that, however long. */
   rests?: 'previews_ready';
-  /** The server takes nothing for a result that did not arrive: it is asked once more when the line was lost. */
-  asksAgain?: boolean;
   /** Given up after so many milliseconds, whatever the server goes on to say. */
   limit: number;
   /** Texts: what is said when it fails without a reason. */
@@ -90,7 +88,6 @@ export const JOB_KINDS = {
     slot: 'currentCreatingVoice',
     path: 'tts/voices/design',
     hasMedia: false,
-    asksAgain: true,
     rests: 'previews_ready',
     limit: 10 * MINUTE,
     failed: 'voiceEdit.designFailed2',

@@ -1,3 +1,4 @@
+import '@/helpers/device/textHistory';
 import '@/helpers/device/window/openingAddress';
 import '@/helpers/device/window/pageMoves';
 import '@expo/metro-runtime';

@@ -20,7 +20,7 @@ for (const [name, viewport] of Object.entries(windows)) {
       ['Profile', '/profile'],
       ['Home', '/'],
     ] as const) {
-      await page.getByRole('navigation').getByRole('button', { name: tab, exact: true }).click();
+      await page.getByRole('navigation').getByLabel(tab, { exact: true }).click();
       await expect(page).toHaveURL(path);
     }
   });
@@ -50,7 +50,7 @@ test('the browser can install the application from the sidebar, once', async ({ 
   await page.setViewportSize(windows.desktop);
   await page.goto('/');
   const invitation = page.getByRole('button', { name: /Install the app/ });
-  await expect(page.getByRole('button', { name: 'Explore' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Explore' })).toBeVisible();
   await expect(invitation).toHaveCount(0);
   await page.evaluate(() => {
     const offer = Object.assign(new Event('beforeinstallprompt'), {
@@ -79,7 +79,7 @@ test('above a detail page are the way to explore and the notifications', async (
   // The narrowest window that has the bar: nothing in it may cover anything else.
   await page.setViewportSize({ width: 768, height: 1024 });
   for (const name of ['Explore', 'Creation', 'Chats', 'Profile']) {
-    await page.getByRole('button', { name, exact: true }).click({ trial: true });
+    await page.getByRole('link', { name, exact: true }).click({ trial: true });
   }
   await page.getByRole('button', { name: 'Notifications' }).click();
   await expect(page.getByRole('dialog', { name: 'Notifications' })).toBeVisible();

@@ -2,6 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import { openChat } from './chats';
 import { expect, test } from './fixtures';
 import { signIn, withAgreedTerms } from './people';
+import { swipe } from './touch';
 
 const topOf = async (page: Page, text: string) => {
   const box = await page.getByText(text, { exact: true }).first().boundingBox();
@@ -81,15 +82,7 @@ test('a pull at the top and a second press of the tab read everything anew', asy
   await expect(page.getByRole('link', { name: /^Open / }).first()).toBeVisible();
   await expect.poll(() => loads).toBe(1);
 
-  const touch = await context.newCDPSession(page);
-  const finger = (type: string, y?: number) =>
-    touch.send('Input.dispatchTouchEvent', {
-      type: type as 'touchStart',
-      touchPoints: y === undefined ? [] : [{ x: 200, y }],
-    });
-  await finger('touchStart', 120);
-  for (let y = 130; y <= 330; y += 20) await finger('touchMove', y);
-  await finger('touchEnd');
+  await swipe(page, { x: 200, y: 120 }, { x: 200, y: 330 });
   await expect.poll(() => loads).toBe(2);
 
   await scrollTo(page, 'Trending Today', 300);

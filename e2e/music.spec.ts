@@ -28,7 +28,7 @@ test('leads from any page to an album that plays, and never back to one that was
 
   await button(page, 'Home').click();
   await card(page, 'Small Hours').click();
-  await button(page, 'pennyblack').click();
+  await page.getByRole('link', { name: 'pennyblack', exact: true }).click();
   await expect(page.getByRole('heading', { name: 'Top tracks' })).toBeVisible();
   await expectAccessible(page);
   await page.goBack();

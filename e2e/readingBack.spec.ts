@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { openChat } from './chats';
 import { expect, test } from './fixtures';
+import { swipe } from './touch';
 
 /** How far the story's list is from its top, and from its end. */
 const position = (page: Page) =>
@@ -25,14 +26,8 @@ const hands = {
     }
   },
   async finger(page: Page, times: number) {
-    const client = await page.context().newCDPSession(page);
     for (let i = 0; i < times; i++) {
-      await client.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 200, y: 300 }] });
-      for (let y = 300; y <= 400; y += 10) {
-        await client.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x: 200, y }] });
-        await page.waitForTimeout(16);
-      }
-      await client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+      await swipe(page, { x: 200, y: 300 }, { x: 200, y: 400 });
       await page.waitForTimeout(200);
     }
   },

@@ -84,7 +84,7 @@ export function CharacterScreen() {
       onMenuSelect={choose}
       marks={marks}
       onActivity={react}
-      onTagPress={exploreTag}
+      tagPage={tagPage}
       onCardPress={openRelated}
       relatedProps={related}
       preview={preview}
@@ -151,8 +151,8 @@ const MENU: readonly MenuKey[] = ['share', 'shareLink', 'shareImage', 'edit', 't
 /** Somebody who came by a link finds more people to meet. */
 const leave = () => goBack('/explore?type=character');
 
-const exploreTag = (tag: DetailTag) =>
-  router.push({ pathname: '/explore', params: { tags: tag.isCategory ? tag.categoryKey : tag.originalName } });
+const tagPage = (tag: DetailTag) =>
+  `/explore?tags=${encodeURIComponent(tag.isCategory ? tag.categoryKey : tag.originalName)}`;
 
 const openRelated = ({ _id, type }: FeedItem) =>
   router.push(`/${type === 'storyline' ? 'storylines' : 'characters'}/${_id}?src=related` as Href);

@@ -1,4 +1,3 @@
-import { type Href, router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { Press } from '@/components/kit/Press';
 import type { UserComment } from '@/types/comment';
@@ -10,20 +9,12 @@ interface Props {
   children: ReactNode;
 }
 
-export const openPerson = (id: string) => router.push(`/creator/${id}` as Href);
-
 /** Leads to whoever has said something, unless they are gone or would not be named. */
 export function AuthorLink({ comment: { user, anonymous }, isSilent, children }: Props) {
   const id = anonymous ? null : user?._id;
   if (!id) return children;
   return (
-    <Press
-      accessibilityRole="link"
-      aria-hidden={isSilent}
-      tabIndex={isSilent ? -1 : 0}
-      hitSlop={6}
-      onPress={() => openPerson(id)}
-    >
+    <Press href={`/creator/${id}`} aria-hidden={isSilent} tabIndex={isSilent ? -1 : 0} hitSlop={6}>
       {children}
     </Press>
   );

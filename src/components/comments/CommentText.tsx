@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
+import { pageLink } from '@/components/kit/pageLink';
 import { palette } from '@/constants/palette';
 import { saidNames } from '@/services/comments/mentions';
 import type { UserComment } from '@/types/comment';
-import { openPerson } from './AuthorLink';
 
 interface Props {
   text: string;
@@ -21,7 +21,7 @@ export function CommentText({ text, mentions = [] }: Props) {
         const id = piece.name && people.get(piece.name.toLowerCase());
         if (!id) return piece.text;
         return (
-          <Text key={i} accessibilityRole="link" onPress={() => openPerson(id)} style={styles.name}>
+          <Text key={i} accessibilityRole="link" {...pageLink(`/creator/${id}`)} style={styles.name}>
             {piece.text}
           </Text>
         );

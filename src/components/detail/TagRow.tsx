@@ -15,11 +15,12 @@ interface Props {
   tags: readonly DetailTag[];
   isExpanded: boolean;
   onToggle: () => void;
-  onPress: (tag: DetailTag) => void;
+  /** Where others of its kind are found. */
+  pageOf: (tag: DetailTag) => string;
 }
 
 /** What the record is about: one line that scrolls, or all of it. */
-export function TagRow({ tags, isExpanded, onToggle, onPress }: Props) {
+export function TagRow({ tags, isExpanded, onToggle, pageOf }: Props) {
   const { t } = useTranslation();
   if (!tags.length) return null;
   const toggle = (
@@ -38,7 +39,7 @@ export function TagRow({ tags, isExpanded, onToggle, onPress }: Props) {
       <View role="toolbar" style={styles.all}>
         {toggle}
         {tags.map(tag => (
-          <TagItem key={tag.id} item={tag} onPress={onPress} />
+          <TagItem key={tag.id} item={tag} href={pageOf(tag)} />
         ))}
       </View>
     );
@@ -51,7 +52,7 @@ export function TagRow({ tags, isExpanded, onToggle, onPress }: Props) {
       data={tags}
       keyExtractor={({ id }) => id}
       ListHeaderComponent={toggle}
-      renderItem={({ item }) => <TagItem item={item} onPress={onPress} />}
+      renderItem={({ item }) => <TagItem item={item} href={pageOf(item)} />}
       style={styles.line}
       contentContainerStyle={styles.lineContent}
     />
@@ -59,13 +60,13 @@ export function TagRow({ tags, isExpanded, onToggle, onPress }: Props) {
 }
 
 /** One tag, or the category in its colour. */
-export function TagItem({ item, onPress }: { item: DetailTag; onPress: (item: DetailTag) => void }) {
+export function TagItem({ item, href }: { item: DetailTag; href: string }) {
   const theme = item.isCategory ? getCategoryTheme(item.categoryKey) : null;
   return (
     <Press
       label={`${item.name} ${theme ? 'category' : 'tag'}, tap to explore`}
       hitSlop={{ top: 8, bottom: 8 }}
-      onPress={() => onPress(item)}
+      href={href}
       style={[
         styles.chip,
         theme ? { backgroundColor: underWhite(theme.color) } : gradientStyle('to right', ...gradients.grayToSlate),

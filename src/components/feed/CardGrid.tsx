@@ -26,6 +26,7 @@ export function CardGrid({
   header,
   footer,
   padding,
+  hasScrollbar = false,
   refreshing,
   onRefresh,
   onEndReached,
@@ -69,7 +70,7 @@ export function CardGrid({
       scrollEventThrottle={32}
       viewabilityConfig={VIEWABILITY_CONFIG}
       onViewableItemsChanged={viewability.changed}
-      showsVerticalScrollIndicator={false}
+      showsVerticalScrollIndicator={hasScrollbar}
     />
   );
 }

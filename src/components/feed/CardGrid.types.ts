@@ -22,6 +22,7 @@ export interface CardGridProps {
   footer?: ReactElement | null;
   /** Around the cards, the header and the footer. */
   padding: { top: number; bottom: number; side: number };
+  hasScrollbar?: boolean;
   refreshing: boolean;
   onRefresh: () => void;
   onEndReached: () => void;

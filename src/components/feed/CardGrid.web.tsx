@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BODY_GROUND } from '@/components/kit/BodyContainer';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
+import { CARD_CONSTANTS } from '@/constants/layout';
 import { watchInView } from '@/helpers/look/inView';
 import { webStyle } from '@/helpers/look/webStyle';
 import { type CardGridProps, END_REACHED } from './CardGrid.types';
@@ -24,6 +25,7 @@ export function CardGrid({
   header,
   footer,
   padding,
+  hasScrollbar = false,
   refreshing,
   onRefresh,
   onEndReached,
@@ -51,12 +53,14 @@ export function CardGrid({
       ref={list}
       onScroll={onScroll}
       scrollEventThrottle={32}
-      showsVerticalScrollIndicator={false}
+      showsVerticalScrollIndicator={hasScrollbar}
       refreshControl={<PullRefresh refreshing={refreshing} onRefresh={onRefresh} top={padding.top} />}
       // What the bars cover is no place for what the keyboard has come to.
       style={webStyle({ scrollPaddingTop: padding.top, scrollPaddingBottom: padding.bottom })}
       // On one colour a browser keeps all cards in one layer; otherwise their words need dozens, with every step anew.
       contentContainerStyle={{
+        // A scrollbar takes its room from the margin, not from the last column.
+        minWidth: 2 * padding.side + columns * (cardWidth + CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS),
         paddingTop: padding.top,
         paddingBottom: padding.bottom,
         backgroundColor: BODY_GROUND,

@@ -1,13 +1,6 @@
 import type { ReactNode } from 'react';
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { pageLink } from '@/components/kit/pageLink';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { webStyle } from '@/helpers/look/webStyle';
@@ -39,13 +32,6 @@ export function CardLink({
   children,
   ...rest
 }: Props) {
-  const press = (event: GestureResponderEvent) => {
-    if (IS_WEB) {
-      if (isForBrowser(event)) return;
-      event.preventDefault();
-    }
-    onPress();
-  };
   const { borderRadius } = StyleSheet.flatten(style) ?? {};
   const around = halo > 0 && { top: -halo, right: -halo, bottom: -halo, left: -halo };
   return (
@@ -55,10 +41,9 @@ export function CardLink({
       </View>
       <Pressable
         accessibilityRole={accessibilityRole}
-        {...(IS_WEB && { href })}
         aria-checked={rest.accessibilityState?.checked}
         {...rest}
-        onPress={press}
+        {...(href ? pageLink(href, onPress) : { onPress })}
         style={state => [
           StyleSheet.absoluteFill,
           { borderRadius },
@@ -70,12 +55,6 @@ export function CardLink({
       />
     </View>
   );
-}
-
-/** Held keys mean a new tab or window. */
-function isForBrowser(event: GestureResponderEvent) {
-  const { metaKey, ctrlKey, shiftKey } = event as unknown as MouseEvent;
-  return metaKey || ctrlKey || shiftKey;
 }
 
 const styles = StyleSheet.create({

@@ -4,16 +4,27 @@ import '@/helpers/device/touch/doublePress';
 import './keyboard/arrowKeys';
 import './keyboard/keptPlace';
 import { useKeptFocus } from './keyboard/useKeptFocus';
+import { pageLink } from './pageLink';
 
 type Props = Omit<PressableProps, 'style'> & {
   /** What a screen reader says; needed wherever the content has no text. */
   label?: string;
+  /** The page that a press leads to. `onPress` is needed only where it is opened in another way. */
+  href?: string;
   style?: StyleProp<ViewStyle>;
   ref?: React.Ref<View>;
 };
 
 /** Whatever can be pressed. It answers the finger and the mouse at once, and says what it is. */
-export function Press({ ref, label, style, accessibilityRole = 'button', accessibilityState: state, ...rest }: Props) {
+export function Press({
+  ref,
+  label,
+  href,
+  style,
+  accessibilityRole = href ? 'link' : 'button',
+  accessibilityState: state,
+  ...rest
+}: Props) {
   const button = useKeptFocus(ref, Boolean(rest.disabled), Boolean(state?.busy));
   // In a browser a button is not selected: it is pressed, and stays so.
   const selected = { [IS_WEB && accessibilityRole === 'button' ? 'aria-pressed' : 'aria-selected']: state?.selected };
@@ -28,6 +39,7 @@ export function Press({ ref, label, style, accessibilityRole = 'button', accessi
       aria-expanded={state?.expanded}
       {...selected}
       {...rest}
+      {...(href && pageLink(href, rest.onPress))}
       style={now => [style, isHovered(now) && !rest.disabled && styles.hovered, now.pressed && styles.pressed]}
     />
   );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { heldPointer } from '@/helpers/device/touch/heldPointer';
 import { webStyle } from '@/helpers/look/webStyle';
 import { filling, knob } from './look/filling';
 
@@ -83,8 +84,10 @@ export function SeekBar({
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       {...arrowKeys(step)}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      {...heldPointer}
       onStartShouldSetResponder={() => !disabled}
       onMoveShouldSetResponder={() => !disabled}
+      onResponderTerminationRequest={() => false}
       onResponderGrant={drag}
       onResponderMove={drag}
       onResponderRelease={release}
@@ -128,7 +131,12 @@ function arrowKeys(step: (direction: number) => void): object {
 const KNOB = 12;
 
 const styles = StyleSheet.create({
-  strip: { height: 28, justifyContent: 'center', cursor: 'pointer', ...webStyle({ touchAction: 'none' }) },
+  strip: {
+    height: 28,
+    justifyContent: 'center',
+    cursor: 'pointer',
+    ...webStyle({ touchAction: 'none', userSelect: 'none' }),
+  },
   track: { height: 4, overflow: 'hidden', borderRadius: 2, backgroundColor: palette.whiteAlpha[30] },
   filled: { height: '100%' },
   mark: { position: 'absolute', top: 0, bottom: 0, width: 2, marginLeft: -1, backgroundColor: palette.blackAlpha[60] },

@@ -14,39 +14,33 @@ export const genreName = (slug: string, t: TFunction) =>
 
 interface Props {
   slug: string;
-  onPress: () => void;
+  /** Where it leads, if not to the genre's own page. */
+  href?: string;
   /** In place of the genre's name. */
   label?: string;
   /** How many tracks it has. */
   count?: number;
   imageUrl?: string;
   icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
-  active?: boolean;
   /** On a page of genres alone, in a window that has room for their pictures. */
   isLarge?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Names a genre and leads to it, or chooses it. */
+/** Names a genre and leads to it. */
 export function GenreChip({
   slug,
-  onPress,
+  href = `/music/genre/${slug}`,
   label,
   count,
   imageUrl,
   icon,
-  active = false,
   isLarge = false,
   style,
 }: Props) {
   const { t } = useTranslation();
-  const color = active ? palette.navy[900] : palette.white;
   return (
-    <Press
-      onPress={onPress}
-      accessibilityState={active ? { selected: true } : undefined}
-      style={[styles.chip, active && styles.active, isLarge && styles.large, imageUrl && styles.pictured, style]}
-    >
+    <Press href={href} style={[styles.chip, isLarge && styles.large, imageUrl && styles.pictured, style]}>
       {imageUrl ? (
         <Picture
           source={imageUrl}
@@ -55,11 +49,11 @@ export function GenreChip({
           style={[styles.picture, isLarge && styles.largePicture]}
         />
       ) : (
-        icon && <MaterialCommunityIcons aria-hidden name={icon} size={18} color={color} />
+        icon && <MaterialCommunityIcons aria-hidden name={icon} size={18} color={palette.white} />
       )}
-      <Text numberOfLines={1} style={[styles.text, isLarge && styles.largeText, { color }]}>
+      <Text numberOfLines={1} style={[styles.text, isLarge && styles.largeText]}>
         {label ?? genreName(slug, t)}
-        {count !== undefined && <Text style={!active && styles.count}>{`  ${count}`}</Text>}
+        {count !== undefined && <Text style={styles.count}>{`  ${count}`}</Text>}
       </Text>
     </Press>
   );
@@ -78,12 +72,11 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[12],
     backgroundColor: palette.whiteAlpha[6],
   },
-  active: { borderColor: palette.blue[100], backgroundColor: palette.blue[100] },
   large: { height: 84, gap: 12, paddingHorizontal: 10, borderRadius: 16 },
   largePicture: { width: 84, height: 84 },
   largeText: { flexShrink: 1, fontSize: 17 },
   pictured: { paddingLeft: 0 },
   picture: { width: 44, height: 44 },
-  text: { fontFamily: 'Roboto-Medium', fontSize: 14 },
+  text: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
   count: { color: palette.whiteAlpha[60] },
 });

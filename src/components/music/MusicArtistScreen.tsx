@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -152,7 +151,7 @@ function Head({ id, user, player }: HeadProps) {
           <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
             {user.username}
           </Text>
-          <Press onPress={() => router.push(`/creator/${id}`)} style={styles.profile}>
+          <Press href={`/creator/${id}`} style={styles.profile}>
             <Text style={styles.profileText}>{t('music.artist.viewProfile')}</Text>
           </Press>
         </View>

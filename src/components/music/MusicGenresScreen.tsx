@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { ScrollView, StyleSheet } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FailedScene } from '@/components/kit/FailedScene';
@@ -31,13 +30,7 @@ export function MusicGenresScreen() {
       >
         {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
         {value?.map(genre => (
-          <GenreChip
-            key={genre.slug}
-            {...genre}
-            isLarge={isWideLayout}
-            onPress={() => router.push(`/music/genre/${genre.slug}`)}
-            style={styles.chip}
-          />
+          <GenreChip key={genre.slug} {...genre} isLarge={isWideLayout} style={styles.chip} />
         ))}
       </ScrollView>
     </BodyContainer>

@@ -24,8 +24,8 @@ interface Props {
   /** Seconds; null for a song that says nothing of it. */
   duration?: number | string | null;
   isCompact?: boolean;
-  /** A way on at the end of the row. */
-  leadsOn?: boolean;
+  /** The page that it leads to. */
+  href?: string;
   onPress?: () => void;
   /** What else can be done with it. */
   children?: ReactNode;
@@ -44,7 +44,7 @@ export function MusicRow({
   plays,
   duration,
   isCompact = false,
-  leadsOn = false,
+  href,
   onPress,
   children,
 }: Props) {
@@ -58,6 +58,7 @@ export function MusicRow({
   return (
     <View style={[styles.row, !children && styles.alone, isCurrent && styles.current]}>
       <Press
+        href={href}
         onPress={onPress}
         aria-current={isCurrent || undefined}
         style={[styles.press, isCompact && styles.compact]}
@@ -94,7 +95,7 @@ export function MusicRow({
             {formatPlaybackTime(duration ? Number(duration) : null, '--:--')}
           </Text>
         )}
-        {leadsOn && <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />}
+        {href && <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />}
       </Press>
       {children}
     </View>

@@ -97,7 +97,7 @@ function Song({ track }: { track: MusicTrack }) {
             {songTitle || t('music.untitled')}
           </Text>
           {user && (
-            <Press onPress={() => router.push(`/music/artist/${user._id}`)} style={styles.artist}>
+            <Press href={`/music/artist/${user._id}`} style={styles.artist}>
               <Cover isRound pictures={[user.cover?.url]} icon="account" size={30} />
               <Text numberOfLines={1} style={styles.name}>
                 {user.username}
@@ -131,7 +131,7 @@ function Song({ track }: { track: MusicTrack }) {
         {genres.length > 0 && (
           <View style={styles.genres}>
             {genres.map(slug => (
-              <GenreChip key={slug} slug={slug} onPress={() => router.push(`/music/genre/${slug}`)} />
+              <GenreChip key={slug} slug={slug} />
             ))}
           </View>
         )}

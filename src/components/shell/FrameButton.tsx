@@ -1,10 +1,13 @@
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { pageLink } from '@/components/kit/pageLink';
 import { palette } from '@/constants/palette';
 import { currentPlace } from '@/helpers/device/currentPlace';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props extends Omit<PressableProps, 'style'> {
   label: string;
+  /** The page that it leads to. */
+  href?: string;
   /** The place this button leads to is shown now. */
   active?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -14,13 +17,14 @@ interface Props extends Omit<PressableProps, 'style'> {
 type Look = { pressed: boolean; hovered?: boolean };
 
 /** A button of the bars around the screens: faintly lit under the pointer, tinted while active. */
-export function FrameButton({ label, active, style, ...props }: Props) {
+export function FrameButton({ label, href, active, style, ...props }: Props) {
   return (
     <Pressable
-      accessibilityRole="button"
+      accessibilityRole={href ? 'link' : 'button'}
       accessibilityLabel={label}
       {...(active !== undefined && currentPlace(active))}
       {...props}
+      {...(href && pageLink(href, props.onPress))}
       style={({ pressed, hovered }: Look) => [
         styles.button,
         hovered && styles.hovered,

@@ -7,6 +7,7 @@ import { EdgeShade } from '@/components/kit/look/EdgeShade';
 import { SITE_NAME, withSiteName } from '@/config/platform';
 import { AwaitedScreen } from './awaitedScreen';
 import { GENERAL } from './pageTitle';
+import { useKeptScroll } from './useKeptScroll';
 
 interface Props {
   children: ReactNode;
@@ -29,6 +30,7 @@ let hasOpened = false;
  */
 export function ScreenPlace({ children, title, hasHeader = false }: Props) {
   const place = useRef<View>(null);
+  useKeptScroll(place);
   const last = useRef<HTMLElement>(null);
   const isShown = useIsFocused();
   const outline = use(AwaitedScreen);

@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { SectionTitle } from '@/components/detail/SectionTitle';
@@ -9,21 +9,23 @@ import { STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT }
 import { palette } from '@/constants/palette';
 import { type CastItem, castGrid, castOf, keyOf } from '@/services/storyline/cast';
 import type { Storyline } from '@/types/storyline';
-import { CastTile } from './CastTile';
+import { CastTile, type TileSize } from './CastTile';
 
 interface Props {
   storyline: Storyline;
-  onPress: (item: CastItem) => void;
+  pageOf: (item: CastItem) => string;
 }
 
 /** Who plays in the story: one line on phones, a grid beside the cover. */
-export function CastList({ storyline, onPress }: Props) {
+export function CastList({ storyline, pageOf }: Props) {
   const { isWideLayout } = useLayoutContext();
   const [showsAll, setShowsAll] = useState(false);
   const { items, total } = castOf(storyline, showsAll);
   if (!items.length) return null;
-  const press = (item: CastItem) => (item.kind === 'toggle' ? setShowsAll(true) : onPress(item));
-  if (isWideLayout) return <CastGrid items={items} total={total} onPress={press} />;
+  const tileOf = (item: CastItem, size?: TileSize) => (
+    <CastTile key={keyOf(item)} item={item} size={size} href={pageOf(item)} onShowAll={() => setShowsAll(true)} />
+  );
+  if (isWideLayout) return <CastGrid items={items} total={total} tileOf={tileOf} />;
   return (
     <FlatList
       horizontal
@@ -35,18 +37,20 @@ export function CastList({ storyline, onPress }: Props) {
         length: STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH,
         offset: STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH * index,
       })}
-      renderItem={({ item }) => (
-        <View style={styles.place}>
-          <CastTile item={item} onPress={press} />
-        </View>
-      )}
+      renderItem={({ item }) => <View style={styles.place}>{tileOf(item)}</View>}
       style={styles.line}
       contentContainerStyle={styles.lineContent}
     />
   );
 }
 
-function CastGrid({ items, total, onPress }: { items: CastItem[]; total: number; onPress: (item: CastItem) => void }) {
+interface GridProps {
+  items: CastItem[];
+  total: number;
+  tileOf: (item: CastItem, size: TileSize) => ReactElement;
+}
+
+function CastGrid({ items, total, tileOf }: GridProps) {
   const { t } = useTranslation();
   const { isTabletLayout } = useLayoutContext();
   const [blockWidth, setBlockWidth] = useState(0);
@@ -62,9 +66,7 @@ function CastGrid({ items, total, onPress }: { items: CastItem[]; total: number;
     <View onLayout={measure} style={styles.block}>
       <SectionTitle title={t('storylines.casts')} count={total} style={styles.title} />
       <View style={styles.grid}>
-        {(isExpanded ? items : items.slice(0, 2 * columns)).map(item => (
-          <CastTile key={keyOf(item)} item={item} size={size} onPress={onPress} />
-        ))}
+        {(isExpanded ? items : items.slice(0, 2 * columns)).map(item => tileOf(item, size))}
       </View>
       {isLong && (
         <Press

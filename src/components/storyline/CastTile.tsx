@@ -15,8 +15,14 @@ import type { CastItem, CastMember } from '@/services/storyline/cast';
 
 interface Props {
   item: CastItem;
-  size?: { width: number; height: number };
-  onPress: (item: CastItem) => void;
+  size?: TileSize;
+  href: string;
+  onShowAll: () => void;
+}
+
+export interface TileSize {
+  width: number;
+  height: number;
 }
 
 const MARKS = { persona: 'person', codex: 'book', locked: 'lock-closed' } as const;
@@ -25,13 +31,14 @@ const MARKS = { persona: 'person', codex: 'book', locked: 'lock-closed' } as con
 export function CastTile({
   item,
   size = { width: STORYLINE_CHARACTER_ITEM_WIDTH, height: STORYLINE_CHARACTER_LIST_HEIGHT },
-  onPress,
+  href,
+  onShowAll,
 }: Props) {
   const { t } = useTranslation();
   const { kind } = item;
   if (kind === 'toggle') {
     return (
-      <Press onPress={() => onPress(item)} style={[styles.tile, styles.toggle, size]}>
+      <Press onPress={onShowAll} style={[styles.tile, styles.toggle, size]}>
         <Ionicons aria-hidden name="book-outline" size={22} color={palette.blue[100]} />
         <Text style={styles.count}>+{item.count}</Text>
         <Text style={styles.toggleText}>{t('storylines.extendedCasts')}</Text>
@@ -44,8 +51,7 @@ export function CastTile({
   return (
     <Press
       label={name}
-      disabled={kind === 'locked'}
-      onPress={() => onPress(item)}
+      {...(kind === 'locked' ? { disabled: true } : { href })}
       style={[styles.tile, kind !== 'persona' && styles.framed, size]}
     >
       <View style={[styles.card, { backgroundColor: tone }]}>

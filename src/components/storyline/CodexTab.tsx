@@ -1,5 +1,4 @@
 import unknownFace from '@assets/mystery-character-square.webp';
-import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CategoryTabs } from '@/components/gameFunctions/codex/CategoryTabs';
@@ -87,12 +86,7 @@ function Entry({ entry, storyline }: { entry: CodexEntry; storyline: Storyline }
         {people.length > 0 && (
           <View style={styles.chips}>
             {people.map(person => (
-              <Press
-                key={person._id}
-                hitSlop={6}
-                onPress={() => router.push(`/characters/${person._id}`)}
-                style={styles.chip}
-              >
+              <Press key={person._id} hitSlop={6} href={`/characters/${person._id}`} style={styles.chip}>
                 <Picture
                   source={person.cover?.url ?? unknownFace}
                   contentFit="cover"

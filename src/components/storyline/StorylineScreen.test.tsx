@@ -50,7 +50,8 @@ beforeEach(() => {
 it('shows on a phone what the story is, who is in it and how it begins', async () => {
   await open();
   expect(screen.getByRole('header', { name: 'Night Ferry' })).toBeTruthy();
-  for (const name of ['Morwenna', 'Start Now', 'Show Gallery, 1 images']) {
+  expect(screen.getByRole('link', { name: 'Morwenna' })).toBeTruthy();
+  for (const name of ['Start Now', 'Show Gallery, 1 images']) {
     expect(screen.getByRole('button', { name })).toBeTruthy();
   }
   expect(screen.getByText(/he bell rings twice\./)).toBeTruthy();

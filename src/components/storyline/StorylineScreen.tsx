@@ -80,10 +80,9 @@ export function StorylineScreen() {
     else if (key === 'hide') void hideStoryline(storyline);
     else if (key === 'block') void blockOrUnblock(storyline, page.refresh);
   };
-  const openMember = (item: CastItem) => {
-    if (item.kind === 'codex') return router.push(`/characters/${item._id}`);
-    const query = isDraft ? '?draft=true' : preview ? '?preview=true' : '';
-    router.push(`/storylines/${id}/characters/${item._id}${query}` as Href);
+  const pageOf = ({ kind, _id }: CastItem) => {
+    if (kind === 'codex') return `/characters/${_id}`;
+    return `/storylines/${id}/characters/${_id}${isDraft ? '?draft=true' : preview ? '?preview=true' : ''}`;
   };
 
   return (
@@ -102,7 +101,7 @@ export function StorylineScreen() {
       onMenuSelect={choose}
       marks={marks}
       onActivity={react}
-      onTagPress={exploreTag}
+      tagPage={tagPage}
       onGiftsPress={() => router.push(`/storylines/${id}/gift-leaderboard`)}
       onCardPress={openRelated}
       relatedProps={related}
@@ -131,7 +130,7 @@ export function StorylineScreen() {
           </>
         )
       }
-      renderAfterDescription={() => storyline && <CastList storyline={storyline} onPress={openMember} />}
+      renderAfterDescription={() => storyline && <CastList storyline={storyline} pageOf={pageOf} />}
       renderAboveComments={() => storyline && <Soundtrack storyline={storyline} />}
       renderAccordions={() =>
         storyline && (
@@ -206,11 +205,10 @@ const MENU: readonly MenuKey[] = [
 /** Somebody who came by a link finds more of the kind. */
 const leave = () => goBack('/explore?type=storyline');
 
-const exploreTag = (tag: DetailTag) =>
-  router.push({
-    pathname: '/explore',
-    params: tag.isCategory ? { type: 'storyline', category: tag.categoryKey } : { tags: tag.originalName },
-  });
+const tagPage = (tag: DetailTag) =>
+  tag.isCategory
+    ? `/explore?type=storyline&category=${tag.categoryKey}`
+    : `/explore?tags=${encodeURIComponent(tag.originalName)}`;
 
 const openRelated = ({ _id, type }: FeedItem) =>
   router.push(`/${type === 'character' ? 'characters' : 'storylines'}/${_id}?src=related` as Href);

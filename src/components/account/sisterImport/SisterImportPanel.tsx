@@ -66,7 +66,7 @@ export function SisterImportPanel() {
       ListFooterComponent={<ListFooter list={{ ...list, retry }} />}
       onEndReached={list.loadMore}
       onEndReachedThreshold={0.4}
-      showsVerticalScrollIndicator={false}
+      showsVerticalScrollIndicator={isDesktopLayout}
       contentContainerStyle={[styles.list, isDesktopLayout && styles.wide]}
     />
   );

@@ -70,7 +70,7 @@ export function StatsCentreScreen() {
   }
   return (
     <BodyContainer avoidKeyboard={false}>
-      <ScrollView contentContainerStyle={[styles.page, styles.wide]} showsVerticalScrollIndicator={false}>
+      <ScrollView contentContainerStyle={[styles.page, styles.wide]}>
         {failed ?? (
           <>
             <Freshness stats={value} />

@@ -1,12 +1,25 @@
 import noCover from '@assets/vesk/defaultCover.png';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { FlatList, type LayoutChangeEvent, type NativeScrollEvent, StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  FlatList,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  PanResponder,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 import { toneGround } from '@/components/kit/look/toneGround';
 import { Picture } from '@/components/kit/Picture';
+import { useNewest } from '@/components/kit/useNewest';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
+import { heldPointer } from '@/helpers/device/touch/heldPointer';
+import { ignoreClick } from '@/helpers/device/touch/ignoreClick';
+import { webStyle } from '@/helpers/look/webStyle';
 import { stillOf } from '@/services/detail/gallery';
 import { pressedCover } from '@/services/detail/pressed';
 import type { HeroGalleryEntry } from '@/types/detailPage';
@@ -33,8 +46,46 @@ export function HeroMedia(props: Props) {
   const { gallery, selected, isPaged, coverUrl, nameBottom } = props;
   if (isPaged && gallery.length && !IS_WEB) return <Pager {...props} />;
   if (!selected) return <Picture source={noCover} contentFit="cover" style={StyleSheet.absoluteFill} />;
-  return <Page key={selected._id} entry={selected} coverUrl={coverUrl} nameBottom={nameBottom} />;
+  const page = <Page key={selected._id} entry={selected} coverUrl={coverUrl} nameBottom={nameBottom} />;
+  return IS_WEB ? <Turned {...props}>{page}</Turned> : page;
 }
+
+/** In a browser, which has no pager for a mouse, a swipe or a drag asks for the picture beside the one that is shown. */
+function Turned({ gallery, selected, onSwipe, children }: Props & { children: ReactNode }) {
+  const [x] = useState(() => new Animated.Value(0));
+  const turn = useNewest((dx: number) => {
+    const next = positionOf(gallery, selected) - Math.sign(dx);
+    if (Math.abs(dx) > TURN && gallery[next]) onSwipe(next);
+  });
+  const [pan] = useState(() => {
+    const end = (dx: number) => {
+      ignoreClick();
+      turn()(dx);
+      Animated.spring(x, { toValue: 0, useNativeDriver: false }).start();
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dx) > SLOP && Math.abs(dx) > Math.abs(dy),
+      onPanResponderTerminationRequest: () => false,
+      // Beside it nothing is drawn yet: the picture gives way, and no more.
+      onPanResponderMove: (_, { dx }) => x.setValue(dx / 4),
+      onPanResponderRelease: (_, { dx }) => end(dx),
+      onPanResponderTerminate: () => end(0),
+    });
+  });
+  return (
+    <Animated.View
+      {...pan.panHandlers}
+      {...heldPointer}
+      style={[StyleSheet.absoluteFill, styles.turned, { transform: [{ translateX: x }] }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}
+
+const SLOP = 10;
+/** So far a hand has to go for the next picture, in pixels. */
+const TURN = 40;
 
 function Pager({ ref, gallery, selected, coverUrl, nameBottom, onSwipe }: Props) {
   const list = useRef<FlatList<HeroGalleryEntry>>(null);
@@ -133,6 +184,7 @@ export function CharacterNamePill({ name, bottom = 16 }: { name?: string; bottom
 }
 
 const styles = StyleSheet.create({
+  turned: webStyle({ touchAction: 'pan-y pinch-zoom', userSelect: 'none' }),
   name: {
     position: 'absolute',
     zIndex: 1,

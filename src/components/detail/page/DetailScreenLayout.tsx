@@ -146,7 +146,7 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
         tags={tags}
         isExpanded={state.isTagsExpanded}
         onToggle={() => updateState({ isTagsExpanded: !state.isTagsExpanded })}
-        onPress={props.onTagPress}
+        pageOf={props.tagPage}
       />
     ),
     stats: (

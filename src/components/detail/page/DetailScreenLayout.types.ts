@@ -35,7 +35,7 @@ export interface DetailLayoutProps {
   menu: readonly MenuKey[];
   onMenuSelect: (key: MenuKey) => void;
   onActivity: (type: ActivityType) => void;
-  onTagPress: (tag: DetailTag) => void;
+  tagPage: (tag: DetailTag) => string;
   onCardPress: (item: FeedItem) => void;
   onGiftsPress?: () => void;
   relatedProps: ReturnType<typeof useRelatedContent>;

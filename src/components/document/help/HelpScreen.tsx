@@ -54,7 +54,7 @@ export function HelpScreen() {
           </ScrollView>
         </View>
       ) : (
-        <ScrollView showsVerticalScrollIndicator={false} scrollEventThrottle={32} onScroll={onScroll}>
+        <ScrollView showsVerticalScrollIndicator={isWideLayout} scrollEventThrottle={32} onScroll={onScroll}>
           <Hero height={isWideLayout ? 240 : 200} />
           <View style={styles.content}>
             <View style={isWideLayout && styles.pair}>

@@ -1,6 +1,5 @@
 import giftPicture from '@assets/redemption-gift.png';
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -118,8 +117,8 @@ function Centre({ userId }: { userId: string }) {
   );
 }
 
-const LinkRow = ({ text, href }: { text: string; href: Href }) => (
-  <Press accessibilityRole="link" onPress={() => router.push(href)} style={styles.link}>
+const LinkRow = ({ text, href }: { text: string; href: string }) => (
+  <Press href={href} style={styles.link}>
     <Words size="label" numberOfLines={1} style={styles.linkText}>
       {text}
     </Words>

@@ -1,6 +1,7 @@
 import { type Href, useRouter } from 'expo-router';
 import type { ReactElement, Ref } from 'react';
 import { usePull } from '@/components/kit/lists/usePull';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
 import { useCardGrid } from '@/components/layout/useCardGrid';
@@ -32,6 +33,7 @@ export function SearchGrid({ ref, source, cards, header, top, bottom, refresh, o
   const emitScroll = useScrollEmitter();
   const { numColumns, cardWidth, side } = useCardGrid(useBodyWidth());
   const { fullSearchQuery, searchData, searchLoading, searchRefreshing, loadMoreSearch } = useSearch();
+  const { isWideLayout } = useLayoutContext();
   const { pull } = usePull(refresh);
   const kind = fullSearchQuery.type === 'character' ? 'character' : 'storyline';
   const from = source ? `?src=${source}` : '';
@@ -50,6 +52,7 @@ export function SearchGrid({ ref, source, cards, header, top, bottom, refresh, o
       header={header(side)}
       footer={<SearchFooter />}
       padding={{ top, bottom, side }}
+      hasScrollbar={isWideLayout && cards !== 'creation'}
       refreshing={searchRefreshing}
       onRefresh={pull}
       onEndReached={() => void loadMoreSearch()}

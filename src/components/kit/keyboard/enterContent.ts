@@ -1,8 +1,8 @@
 /** Marks what stands around the field in which people go on, where a page has one. */
 export const onward: object = { dataSet: { onward: true } };
 
-const isSeen = (element: Element) => element.checkVisibility() && !element.closest('[inert]');
-const shownPage = () => [...document.querySelectorAll('main')].find(isSeen);
+export const isSeen = (element: Element) => element.checkVisibility() && !element.closest('[inert]');
+export const shownPage = () => [...document.querySelectorAll('main')].find(isSeen);
 const hasRealKeyboard = () => matchMedia('(hover: hover) and (pointer: fine)').matches;
 
 /** What leads elsewhere stands above the content of some pages: the next stop lies behind it, and a step back leads there. */

@@ -1,6 +1,6 @@
 /** What the keyboard can come to. What rests takes no focus. */
 export const STOPS =
-  'a[href], button:not(:disabled), input:not(:disabled), select, textarea, [tabindex="0"]:not([aria-disabled="true"])';
+  'a[href]:not([tabindex="-1"]), button:not(:disabled), input:not(:disabled), select, textarea, [tabindex="0"]:not([aria-disabled="true"])';
 
 /** Whether the focus is nowhere in particular: whoever has something to offer may take it. */
 export function isFocusFree() {

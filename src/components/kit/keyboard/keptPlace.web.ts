@@ -1,5 +1,6 @@
-import { goOnIn } from './enterContent';
+import { goOnIn, isSeen } from './enterContent';
 import { isFocusFree, STOPS } from './freeFocus';
+import { scrollerOf } from './pageScroller';
 
 /** What has the focus, and the way down to it: each parent, and which of its children leads on. */
 let last: Element | null = null;
@@ -33,7 +34,6 @@ export function goOn() {
     const ahead = [...parent.children].slice(isNearest ? place : place + 1);
     isNearest = false;
     const stops = ahead.flatMap(child => [...(child.matches(STOPS) ? [child] : []), ...child.querySelectorAll(STOPS)]);
-    const isSeen = (stop: Element) => stop.checkVisibility() && !stop.closest('[inert]');
     const next = stops.find(isSeen);
     if (!next) continue;
     // Where the whole page is another one, it says itself where people begin.
@@ -49,8 +49,7 @@ function uncover({ target }: FocusEvent) {
   const { x, y, width, height } = element.getBoundingClientRect();
   const above = isByKeys && document.elementFromPoint(x + width / 2, y + height / 2);
   if (!above || element.contains(above) || above.contains(element)) return;
-  let list = element.parentElement;
-  while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
+  const list = scrollerOf(element.parentElement);
   if (list && !list.contains(above)) element.scrollIntoView({ block: 'center', inline: 'nearest' });
 }
 

@@ -14,6 +14,8 @@ interface Given extends PullRefreshProps {
 /** So far the sign goes, however far the finger does. */
 const REACH = 72;
 const SIZE = 40;
+/** Whoever swipes on when the list has just come to its top has no wish to lose it. */
+const REST_MS = 1000;
 
 /** The `refreshControl` of a list: pulled down at its top, the list is read anew. The browser has none of its own. */
 export function PullRefresh({ refreshing, onRefresh, top = 0, children, style }: Given) {
@@ -38,9 +40,14 @@ export function PullRefresh({ refreshing, onRefresh, top = 0, children, style }:
     const list = (frame.current as unknown as HTMLElement).firstElementChild as HTMLElement;
     let start: { x: number; y: number } | null = null;
     let pulled = 0;
+    let scrolledAt = 0;
+    const scroll = () => {
+      scrolledAt = Date.now();
+    };
     const begin = ({ touches }: TouchEvent) => {
       const [touch] = touches;
-      start = touch && touches.length === 1 && list.scrollTop <= 0 ? { x: touch.clientX, y: touch.clientY } : null;
+      const isAtTop = list.scrollTop <= 0 && Date.now() - scrolledAt > REST_MS;
+      start = touch && touches.length === 1 && isAtTop ? { x: touch.clientX, y: touch.clientY } : null;
       pulled = 0;
     };
     const move = (event: TouchEvent) => {
@@ -62,16 +69,14 @@ export function PullRefresh({ refreshing, onRefresh, top = 0, children, style }:
       pulled = 0;
     };
     list.style.overscrollBehaviorY = 'contain';
-    list.addEventListener('touchstart', begin, { passive: true });
-    list.addEventListener('touchmove', move, { passive: false });
-    list.addEventListener('touchend', end);
-    list.addEventListener('touchcancel', end);
-    return () => {
-      list.removeEventListener('touchstart', begin);
-      list.removeEventListener('touchmove', move);
-      list.removeEventListener('touchend', end);
-      list.removeEventListener('touchcancel', end);
-    };
+    const ending = new AbortController();
+    const { signal } = ending;
+    list.addEventListener('scroll', scroll, { signal, passive: true });
+    list.addEventListener('touchstart', begin, { signal, passive: true });
+    list.addEventListener('touchmove', move, { signal, passive: false });
+    list.addEventListener('touchend', end, { signal });
+    list.addEventListener('touchcancel', end, { signal });
+    return () => ending.abort();
   }, []);
 
   return (

@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Avatar } from '@/components/kit/Avatar';
@@ -42,12 +41,7 @@ export function ReviewCard({ item, onVote, isVoting }: Props) {
   return (
     <View style={[styles.card, isPending && styles.pending]}>
       <View style={styles.head}>
-        <Press
-          label={name}
-          accessibilityRole="link"
-          disabled={!author}
-          onPress={() => router.push(`/creator/${author!._id}` as Href)}
-        >
+        <Press label={name} disabled={!author} href={author && `/creator/${author._id}`}>
           <Avatar cover={author?.cover} size={44} />
         </Press>
         <View style={styles.words}>

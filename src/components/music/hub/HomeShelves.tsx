@@ -48,15 +48,10 @@ export function GenreShelf({ genres }: { genres: readonly MusicGenreSummary[] | 
       {rows.map((row, i) => (
         <View key={i} style={styles.row}>
           {row.map(({ slug, imageUrl }) => (
-            <GenreChip key={slug} slug={slug} imageUrl={imageUrl} onPress={() => router.push(`/music/genre/${slug}`)} />
+            <GenreChip key={slug} slug={slug} imageUrl={imageUrl} />
           ))}
           {i === 0 && (
-            <GenreChip
-              slug="__all"
-              label={t('music.home.allGenres')}
-              icon="dots-grid"
-              onPress={() => router.push('/music/genres')}
-            />
+            <GenreChip slug="__all" label={t('music.home.allGenres')} icon="dots-grid" href="/music/genres" />
           )}
         </View>
       ))}

@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
@@ -56,8 +55,7 @@ export function MusicSearchResults({ query }: { query: string }) {
               title={user.username}
               subtitle={joined(t('music.home.artistLabel'), playsLine(playCount))}
               cover={<Cover isRound pictures={[user.cover?.url]} icon="account" size={46} />}
-              leadsOn
-              onPress={() => router.push(`/music/artist/${_userId}`)}
+              href={`/music/artist/${_userId}`}
             />
           ))}
         </Section>
@@ -75,8 +73,7 @@ export function MusicSearchResults({ query }: { query: string }) {
               )}
               cover={<CollectionCover item={album} size={46} />}
               nsfw={album.nsfw}
-              leadsOn
-              onPress={() => router.push(`/music/playlist/${album._id}`)}
+              href={`/music/playlist/${album._id}`}
             />
           ))}
         </Section>

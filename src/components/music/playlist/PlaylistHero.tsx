@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import { router } from 'expo-router';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -113,7 +112,7 @@ export function PlaylistHero({
             </Text>
             <View style={styles.facts}>
               {user?.username && (
-                <Press onPress={() => router.push(`/music/artist/${_userId}`)} style={styles.owner}>
+                <Press href={`/music/artist/${_userId}`} style={styles.owner}>
                   {user.cover?.url && <Picture source={user.cover.url} contentFit="cover" style={styles.face} />}
                   <Text numberOfLines={1} style={styles.name}>
                     {user.username}

@@ -1,4 +1,3 @@
-import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
@@ -24,11 +23,7 @@ export function FollowerRow({ person, isSelf, isCard }: Props) {
   const { _id, username, cover } = person;
   return (
     <View style={[styles.row, isCard && styles.card]}>
-      <Press
-        accessibilityRole="link"
-        onPress={() => router.push(`/creator/${_id}` as Href)}
-        style={[styles.person, isCard && styles.above]}
-      >
+      <Press href={`/creator/${_id}`} style={[styles.person, isCard && styles.above]}>
         <ProfileAvatar size={isCard ? 64 : 50} url={cover?.url} username={username} />
         <View style={isCard ? styles.centred : styles.words}>
           <Text numberOfLines={1} style={styles.name}>

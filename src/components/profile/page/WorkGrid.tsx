@@ -12,6 +12,7 @@ import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { usePull } from '@/components/kit/lists/usePull';
 import { Press } from '@/components/kit/Press';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import type { CreatorTab } from '@/constants/content';
 import { PROFILE_CONTENT_SKELETON_ROWS } from '@/constants/lists';
 import { palette } from '@/constants/palette';
@@ -48,6 +49,7 @@ export function WorkGrid({ page, header }: { page: CreatorPage; header: ReactEle
         )
       }
       padding={{ top: 0, bottom: 60 + bottom, side: grid.side }}
+      hasScrollbar={useLayoutContext().isWideLayout}
       refreshing={isRefreshing}
       onRefresh={pull}
       onEndReached={() => void list.loadMore()}

@@ -49,7 +49,7 @@ export function DesktopHeaderBar() {
   return (
     <HidingBar height={HEADER_HEIGHT} style={styles.bar}>
       <LinearGradient role="navigation" colors={gradients.navyToDeepBlue} style={styles.row}>
-        <FrameButton label={t('common.home')} onPress={openHome}>
+        <FrameButton label={t('common.home')} href="/" onPress={openHome}>
           <Brand iconSize={32} logoSize={windowWidth >= ROOM_FOR_LOGO ? logo : undefined} />
         </FrameButton>
 
@@ -62,6 +62,7 @@ export function DesktopHeaderBar() {
                 key={name}
                 label={label}
                 active={active}
+                href={route}
                 onPress={() => {
                   if (!active) router.navigate(route);
                 }}
@@ -96,6 +97,7 @@ export function DesktopHeaderBar() {
           <FrameButton
             label={t(PROFILE.labelKey)}
             active={profileActive}
+            href={PROFILE.route}
             onPress={() => {
               if (!profileActive) router.navigate(PROFILE.route);
             }}

@@ -47,6 +47,7 @@ export function DesktopSidebar() {
       active,
       painted: true,
       collapsed,
+      href: route,
       onPress: () => {
         if (!active) router.navigate(route);
       },
@@ -60,7 +61,7 @@ export function DesktopSidebar() {
       style={[styles.column, { width: collapsed ? SIDEBAR_COLLAPSED_WIDTH : SIDEBAR_WIDTH }]}
     >
       <View style={[styles.brand, collapsed && styles.collapsedBrand]}>
-        <FrameButton label={t('common.home')} onPress={openHome} style={styles.logo}>
+        <FrameButton label={t('common.home')} href="/" onPress={openHome} style={styles.logo}>
           <Brand iconSize={36} logoSize={collapsed ? undefined : (SITE.logo ?? { width: 140, height: 27 })} />
         </FrameButton>
         <FrameButton
@@ -94,6 +95,7 @@ export function DesktopSidebar() {
           label={t('common.arcaneStore')}
           active={path.startsWith('/store')}
           collapsed={collapsed}
+          href="/store"
           onPress={openStore}
         >
           <Picture source={purpleCrystal} style={styles.crystal} />

@@ -12,6 +12,7 @@ interface Props {
   /** Whether the label of the active entry is painted in the edition's colours; white otherwise. */
   painted?: boolean;
   collapsed: boolean;
+  href?: string;
   onPress: () => void;
   /** A count at the corner of the icon. */
   unread?: number;
@@ -25,6 +26,7 @@ export function SidebarEntry({
   active,
   painted,
   collapsed,
+  href,
   onPress,
   unread,
   children,
@@ -34,6 +36,7 @@ export function SidebarEntry({
       <FrameButton
         label={accessibilityLabel}
         active={active}
+        href={href}
         onPress={onPress}
         style={[styles.entry, collapsed && styles.collapsed]}
       >

@@ -41,7 +41,7 @@ function open(path: string, isDesktopLayout: boolean) {
 }
 
 // The logo and the first entry are both called Home.
-const press = (name: string) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+const press = (name: string) => fireEvent.press(screen.getAllByLabelText(name).at(-1)!);
 
 test('a press leads to another tab, and asks the tab that is shown to reload', () => {
   const page = open('/', false);
@@ -56,7 +56,7 @@ test('a press leads to another tab, and asks the tab that is shown to reload', (
 
 test('on the desktop the sidebar stands in place of the tab bar, and folds away', () => {
   const page = open('/chats', true);
-  expect(screen.getByRole('button', { name: 'Chats' })).toBeSelected();
+  expect(screen.getByRole('link', { name: 'Chats' })).toBeSelected();
   press('Chats');
   press('Home');
   expect(page.getPathname()).toBe('/');

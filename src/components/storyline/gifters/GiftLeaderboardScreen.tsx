@@ -85,7 +85,7 @@ export function GiftLeaderboardScreen() {
           onEndReached={list.loadMore}
           onEndReachedThreshold={0.1}
           refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
-          showsVerticalScrollIndicator={false}
+          showsVerticalScrollIndicator={isWideLayout}
           contentContainerStyle={[styles.list, { maxWidth: width }]}
         />
       ) : (

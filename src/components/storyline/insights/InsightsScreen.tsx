@@ -74,7 +74,7 @@ export function InsightsScreen() {
           ),
         }}
       />
-      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={isWideLayout}>
         {error ? (
           <EmptyScene picture={embarrassed} text={t('creatorInsight.notAvailable')}>
             <PillButton label={t('common.retry')} onPress={reload} style={styles.retry} />

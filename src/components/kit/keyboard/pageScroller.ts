@@ -1,0 +1,46 @@
+import { isSeen, shownPage } from './enterContent';
+import { isFocusFree } from './freeFocus';
+
+/** What scrolls up and down around something. */
+export function scrollerOf(element: Element | null) {
+  let scroller = element;
+  while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflowY)) scroller = scroller.parentElement;
+  return scroller;
+}
+
+/** What scrolls in the middle of a page. */
+export function pageScroller(page: Element) {
+  const { x, y, width, height } = page.getBoundingClientRect();
+  const scroller = scrollerOf(document.elementFromPoint(x + width / 2, y + height / 2));
+  return page.contains(scroller) ? scroller : null;
+}
+
+const LINE = 40;
+const FAR = 1e7;
+
+/** How far each key leads, in pixels, on a page of this height. */
+const WAYS: Record<string, (height: number) => number> = {
+  ArrowDown: () => LINE,
+  ArrowUp: () => -LINE,
+  PageDown: height => height * 0.875,
+  PageUp: height => -height * 0.875,
+  End: () => FAR,
+  Home: () => -FAR,
+};
+
+let pressed: Element | null = null;
+window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), true);
+
+// Browsers scroll what has the focus or was pressed last. On a fresh page that is nothing, or the page below it.
+window.addEventListener('keydown', event => {
+  const { key, shiftKey, ctrlKey, altKey, metaKey, repeat } = event;
+  const way = WAYS[key === ' ' ? (shiftKey ? 'PageUp' : 'PageDown') : key];
+  if (!way || event.defaultPrevented || ctrlKey || altKey || metaKey || !isFocusFree()) return;
+  const last = scrollerOf(pressed);
+  if (last && isSeen(last)) return;
+  const page = shownPage();
+  const scroller = page && pageScroller(page);
+  if (!scroller) return;
+  event.preventDefault();
+  scroller.scrollBy({ top: way(scroller.clientHeight), behavior: repeat ? 'instant' : 'smooth' });
+});

@@ -1,0 +1,2 @@
+/** Only a browser's own text fields need help with their history. */
+export {};

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { TestServer } from '../server/testing';
-import type { ChatInfo, ChatSettings } from '../src/types/chat';
+import type { ChatInfo } from '../src/types/chat';
+import type { ChatSettings } from '../src/types/chatSettings';
 import type { Message } from '../src/types/message';
 import { idOf } from '../world/ids';
 import { expect } from './fixtures';

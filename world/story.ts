@@ -1,5 +1,6 @@
 import type { StorylineCategory } from '@/constants/explore';
-import type { ChatSettings, EndingType } from '@/types/chat';
+import type { EndingType } from '@/types/chat';
+import type { ChatSettings } from '../src/types/chatSettings';
 import type { ContentRating } from '@/types/common';
 import type { CharacterSheet, CodexEntry, FunctionMode, StatDefinition } from '@/types/functions';
 

@@ -1,12 +1,12 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import type { MusicSnapshot } from '@/types/chat';
 import type { MediaEntry } from '@/types/media';
 import type { MediaSnapshot, Message } from '@/types/message';
 import type { MusicTrack } from '@/types/music';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { mediaRef } from '../../kit/mediaRef';
 import { shownOf } from '../../kit/secretMode';
+import type { MusicSnapshot } from '../../src/types/snapshots';
 import { placeIn } from '../../world/places';
 import type { Role } from '../../world/story';
 import { taleOf } from '../../world/tales';

@@ -1,6 +1,6 @@
-import type { CharacterStates } from '@/types/chat';
 import type { MessageChoice, ToolCall } from '@/types/message';
 import { table } from '../../kit/table';
+import type { CharacterStates } from '../../src/types/snapshots';
 import type { Common, Ending, Role, Scene, Tale } from '../../world/story';
 import { isFirstName } from '../language/firstNames';
 import { genderOfWords } from '../language/pronouns';

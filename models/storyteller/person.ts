@@ -1,5 +1,5 @@
-import type { ChatSettings } from '@/types/chat';
 import { table } from '../../kit/table';
+import type { ChatSettings } from '../../src/types/chatSettings';
 
 type Person = NonNullable<ChatSettings['perspective']>;
 

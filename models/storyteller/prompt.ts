@@ -1,6 +1,6 @@
-import type { StoryCharacter } from '@/types/chat';
 import type { CharacterSheet } from '@/types/functions';
 import type { Message } from '@/types/message';
+import type { StoryCharacter } from '../../src/types/snapshots';
 import { taleOf } from '../../world/tales';
 import { aiTools } from '../../world/tools';
 import { withNames } from '../language/placeholders';

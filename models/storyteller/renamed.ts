@@ -1,4 +1,4 @@
-import type { StoryCharacter } from '@/types/chat';
+import type { StoryCharacter } from '../../src/types/snapshots';
 import { taleOf } from '../../world/tales';
 import { calledName } from './names';
 import type { Turn } from './turn';

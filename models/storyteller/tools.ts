@@ -1,6 +1,6 @@
-import type { CharacterStates } from '@/types/chat';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 import type { RollEntry, ToolCall } from '@/types/message';
+import type { CharacterStates } from '../../src/types/snapshots';
 import type { Ending, Roll, SheetChange } from '../../world/story';
 import type { Chance } from './chance';
 import { changedSheet, firstSheet } from './sheets';

@@ -1,9 +1,11 @@
 import type { Character } from '@/types/character';
-import type { Arc, Chapter, CharacterStates, ChatSettings, StoryCharacter } from '@/types/chat';
+import type { Arc, Chapter } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 import type { Message, MessageChoice, MessageType, RoundBoundary, ToolCall, UsageRecord } from '@/types/message';
 import type { MusicTrack } from '@/types/music';
 import type { StorylineSnapshot } from '@/types/storyline';
+import type { ChatSettings } from '../../src/types/chatSettings';
+import type { CharacterStates, StoryCharacter } from '../../src/types/snapshots';
 import type { CodexChanges, CodexPage } from './codex';
 
 /** Everything a storyteller knows when it writes one reply. */

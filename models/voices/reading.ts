@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
-import type { ChatSettings } from '@/types/chat';
 import type { TtsVoice } from '@/types/voice';
 import { badRequest } from '../../kit/errors';
+import type { ChatSettings } from '../../src/types/chatSettings';
 import type { Speaker } from '../../world/voices';
 import { quotationsIn } from '../language/quotes';
 import { speakerFor, speakerOf } from './speakers';

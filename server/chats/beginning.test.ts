@@ -1,5 +1,5 @@
-import type { AutoGenMode, ChatSettings } from '@/types/chat';
 import type { Storyline } from '@/types/storyline';
+import type { AutoGenMode, ChatSettings } from '../../src/types/chatSettings';
 import { idOf } from '../../world/ids';
 import { drawnOpenings } from '../../world/openings';
 import { openStore } from '../collections';

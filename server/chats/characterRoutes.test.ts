@@ -1,6 +1,7 @@
 import type { Character } from '@/types/character';
-import type { ChangedCharacter, CharacterStates, ChatCharacter, ChatInfo } from '@/types/chat';
+import type { ChangedCharacter, ChatCharacter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
+import type { CharacterStates } from '../../src/types/snapshots';
 import { idOf } from '../../world/ids';
 import { openTestServer } from '../testing';
 

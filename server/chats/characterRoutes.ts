@@ -1,9 +1,9 @@
 import { priceOf } from '@/helpers/text/prices';
-import type { LiveSheet } from '@/types/chat';
 import type { GenerationModel, MediaEntry, MediaRecord } from '@/types/media';
 import { area, type Call } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
 import { clearable, fields, flag, line, list, maybe, oneOf, title, upTo } from '../../kit/shape';
+import type { LiveSheet } from '../../src/types/snapshots';
 import { make } from '../media/making';
 import { imageModels } from '../seed';
 import { voiceFor } from '../speech/lending';

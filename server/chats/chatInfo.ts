@@ -1,8 +1,9 @@
 import { getEndingFromMessage } from '@/helpers/story/storyEnding';
 import type { Character } from '@/types/character';
-import type { ChatHistory, ChatInfo, StoryCharacter } from '@/types/chat';
+import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
+import type { StoryCharacter } from '../../src/types/snapshots';
 import type { Store } from '../collections';
 import { authorOf, signedWhole, signerOf } from '../feeds/bylines';
 import { withNewSecret, withNewSecrets } from '../feeds/secrets';

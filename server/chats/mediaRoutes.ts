@@ -2,7 +2,6 @@ import { LONGEST_LYRICS, SONG_PROMPT_LIMIT, SONG_TITLE_LIMIT } from '@/helpers/m
 import { narrationPrice, scenePicturePrice } from '@/helpers/story/adaptationPrices';
 import { stagingAdapter } from '@/helpers/story/adapters';
 import { narrationLike, readingOf, spokenPassages } from '@/helpers/story/readings';
-import type { ChatSettings } from '@/types/chat';
 import type { MediaSnapshot, NarrationUsage } from '@/types/message';
 import { area, type Call } from '../../kit/area';
 import { ApiError, notFound } from '../../kit/errors';
@@ -12,6 +11,7 @@ import { castOf } from '../../models/passages/cast';
 import { readAll } from '../../models/passages/moments';
 import { readPassage, requireSpokenLanguage } from '../../models/voices/reading';
 import { durationOf, inOneFile, piecesOf } from '../../models/voices/wav';
+import type { ChatSettings } from '../../src/types/chatSettings';
 import { setToMusic } from '../music/replySongs';
 import { speechModels } from '../seed';
 import { voiceFor } from '../speech/lending';

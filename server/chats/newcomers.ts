@@ -1,6 +1,6 @@
-import type { StoryCharacter } from '@/types/chat';
 import type { MediaEntry } from '@/types/media';
 import type { Message, MessageChoice } from '@/types/message';
+import type { StoryCharacter } from '../../src/types/snapshots';
 import { idOf } from '../../world/ids';
 import type { Store } from '../collections';
 import { isTold, selectedChoice } from './records';

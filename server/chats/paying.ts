@@ -1,11 +1,11 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { type AdapterKey, chosenAdapter } from '@/helpers/story/adapters';
 import { priceOf } from '@/helpers/text/prices';
-import type { ChatSettings } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 import type { GenerationModel } from '@/types/media';
 import type { MessageChoice } from '@/types/message';
 import { ApiError } from '../../kit/errors';
+import type { ChatSettings } from '../../src/types/chatSettings';
 import { imageModels, musicModels, speechModels, videoModels } from '../../world/generators';
 import type { Store } from '../collections';
 import { available, type Cost } from '../users/balance';

@@ -1,9 +1,9 @@
 import { mergedSheet } from '@/helpers/story/mergedSheets';
-import type { CharacterStates, LiveSheet, StoryCharacter } from '@/types/chat';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 import type { Message } from '@/types/message';
 import { badRequest, notFound } from '../../kit/errors';
 import { firstSheet } from '../../models/storyteller/sheets';
+import type { CharacterStates, LiveSheet, StoryCharacter } from '../../src/types/snapshots';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/visibility';
 import type { User } from '../users/types';

@@ -1,7 +1,8 @@
-import type { CharacterStates, ChatInfo } from '@/types/chat';
+import type { ChatInfo } from '@/types/chat';
 import type { ChatGalleryCollection, StoryMediaPage } from '@/types/gallery';
 import type { MediaRecord } from '@/types/media';
 import type { Message } from '@/types/message';
+import type { CharacterStates } from '../../src/types/snapshots';
 import { idOf } from '../../world/ids';
 import { openTestServer } from '../testing';
 

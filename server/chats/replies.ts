@@ -1,5 +1,4 @@
 import { mergedStates } from '@/helpers/story/mergedSheets';
-import type { CharacterStates } from '@/types/chat';
 import type { Message, MessageChoice, MessageType, UsageRecord } from '@/types/message';
 import { newId } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
@@ -7,6 +6,7 @@ import type { Pace } from '../../kit/pace';
 import type { StreamWriter } from '../../kit/stream';
 import { type StoryEvent, type Teller, withEvent } from '../../models/storyteller';
 import { priceToRead, usageOf } from '../../models/storyteller/usage';
+import type { CharacterStates } from '../../src/types/snapshots';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { countDay } from '../earning/days';

@@ -1,8 +1,8 @@
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
-import type { ChatSettings } from '@/types/chat';
 import type { DefaultChatSettings } from '@/types/user';
 import { badRequest } from '../../kit/errors';
 import { clearable, flag, line, list, number, type Reader, readShape, record, type Shape } from '../../kit/shape';
+import type { ChatSettings } from '../../src/types/chatSettings';
 
 /** A guidance prompt alone may have 10,000 tokens. */
 const MOST_CHARACTERS = 80_000;

@@ -1,9 +1,10 @@
 import type { Character } from '@/types/character';
-import type { CharacterStates, ChatCharacter, StoryCharacter } from '@/types/chat';
+import type { ChatCharacter } from '@/types/chat';
 import type { Message, MessageType } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Turn } from '../../models/storyteller';
 import { type CodexPage, codexAfter } from '../../models/storyteller/codex';
+import type { CharacterStates, StoryCharacter } from '../../src/types/snapshots';
 import { functionNames } from '../../world/tools';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/visibility';

@@ -1,7 +1,6 @@
 import { estimateVideoSceneMana, sceneSecondsOf } from '@/helpers/story/adaptationPrices';
 import { chosenAdapter } from '@/helpers/story/adapters';
 import type { Character } from '@/types/character';
-import type { ChatSettings } from '@/types/chat';
 import type { UsageRecord, VideoScene, VideoSceneBeat } from '@/types/message';
 import type { TtsVoice } from '@/types/voice';
 import { breathe } from '../../kit/breath';
@@ -13,6 +12,7 @@ import { directed, manuscriptOf } from '../../models/artist/comics/manuscript';
 import { type Cut, cutsOf } from '../../models/artist/comics/script';
 import { readPassage } from '../../models/voices/reading';
 import type { Speech } from '../../models/voices/speech';
+import type { ChatSettings } from '../../src/types/chatSettings';
 import { momentsOf } from '../chats/moments';
 import { priceIn } from '../chats/paying';
 import type { Caller, Place } from '../chats/workshop';

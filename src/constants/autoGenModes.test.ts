@@ -1,4 +1,4 @@
-import type { AutoGenMode } from '@/types/chat';
+import type { AutoGenMode } from '@/types/chatSettings';
 import { computeNextAutoGenModes } from './autoGenModes';
 
 test('media that exclude each other replace each other', () => {

@@ -1,4 +1,4 @@
-import type { AutoGenMode } from '@/types/chat';
+import type { AutoGenMode } from '@/types/chatSettings';
 
 /** The media that every reply can be turned into, in the order in which they are offered. */
 export const AUTO_GEN_OPTIONS = [

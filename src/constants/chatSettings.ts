@@ -1,4 +1,4 @@
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 
 /** What a chat is played with until somebody chooses otherwise. */
 export const BASE_DEFAULT_SETTINGS: Readonly<ChatSettings> = {

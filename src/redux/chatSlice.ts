@@ -1,6 +1,8 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
-import type { Arc, Chapter, CharacterStates, ChatInfo, ChatSettings } from '@/types/chat';
+import type { Arc, Chapter, ChatInfo } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { Message, MessageChoice, OverlayRoll } from '@/types/message';
+import type { CharacterStates } from '@/types/snapshots';
 import { createSetter, memberSetter, resolve, type ValueOrUpdate } from './setters';
 
 /** The chat opened last and the live state of the reply that streams into it. */

@@ -1,8 +1,9 @@
 import type { Character } from './character';
-import type { Localised, MediaRef } from './common';
+import type { ChatSettings } from './chatSettings';
 import type { CharacterSheet } from './functions';
 import type { LlmModel } from './llm';
 import type { Message } from './message';
+import type { StoryCharacter } from './snapshots';
 import type { Storyline, StorylineSnapshot } from './storyline';
 import type { TtsVoice } from './voice';
 
@@ -62,23 +63,6 @@ export interface ChatPlayer {
   characterSnapshot?: Partial<Character>;
 }
 
-/** A character as chats carry it: the cast, the personas and whoever the story made up on the way. */
-export interface StoryCharacter extends Localised {
-  _id: string;
-  name?: string;
-  cover?: MediaRef;
-  description?: string;
-  promptDescription?: string;
-  /** false hides it. */
-  active?: boolean;
-  /** Only passes through the story. */
-  extra?: boolean;
-  _mediaIds?: string[];
-  sheets?: CharacterSheet;
-  characterNote?: string;
-  previousNames?: string[];
-}
-
 /** What only a chat's own copy of a character has: later changes of the original do not reach it. */
 export interface ChatCharacter extends Omit<Character, 'sheets'> {
   sheets?: CharacterSheet;
@@ -128,77 +112,6 @@ export interface ChatHistory {
   expiresAt?: string;
 }
 
-export type AutoGenMode = 'narration' | 'lightnovel' | 'manga' | 'visual-novel' | 'music' | 'video';
-
-/** Settings travel whole: keys this build does not know are sent back as they came. */
-export interface ChatSettings {
-  promptVersion?: number;
-  aiControlBehavior?: 'control' | 'no-control';
-  continueBehavior?: 'control' | 'no-control';
-  /** null: as the storyteller likes. */
-  perspective?: '1st' | '2nd' | '3rd' | null;
-  temperature?: 'low' | 'medium' | 'high' | 'max';
-  responseLength?: 'short' | 'medium' | 'long';
-  responseTokenLimit?: 'capped' | 'high' | 'max';
-  reasoning?: boolean;
-  reasoningEffort?: string | null;
-  cacheExpiryTime?: '5min' | '1hr';
-  disableMediaPicker?: boolean;
-  enabledTools?: string[];
-  autoGenModes?: AutoGenMode[];
-  ttsMode?: 'narration' | 'cinematic' | 'audiobook';
-  speakingRate?: number;
-  charactersSpeakingRate?: number;
-  visualNovelVoice?: boolean;
-  autoCreateBackground?: boolean;
-  autoEditBackground?: boolean;
-  autoCreateCharacter?: boolean;
-  autoEditCharacter?: boolean;
-  autoEditCharacterCount?: number;
-  mangaMaxPages?: number;
-  mangaAutoCreateCharacter?: boolean;
-  mangaAutoEditCharacter?: boolean;
-  lightNovelAutoCreateCharacter?: boolean;
-  lightNovelAutoEditCharacter?: boolean;
-  videoAutoCreateCharacter?: boolean;
-  videoAutoEditCharacter?: boolean;
-  videoSceneAutoGenerateBeats?: boolean;
-  honorMode?: boolean;
-  useCreatorFunctions?: boolean;
-  dmEnabled?: boolean;
-  _dmLlmId?: string | null;
-  /** null: the default. */
-  _autoCreateCharacterModelId?: string | null;
-  characterManagerImageOff?: boolean;
-  _sceneIllustratorImageModelId?: string | null;
-  _lightNovelImageGenModelId?: string | null;
-  _imageGenModelId?: string | null;
-  contextLimitOverride?: number | null;
-  disableStoryMusic?: boolean;
-  _ttsModelId?: string;
-  ttsPromptInstructions?: string;
-  _mangaImageGenModelId?: string;
-  mangaPromptInstructions?: string;
-  lightNovelPromptInstructions?: string;
-  imageGenPerspective?: '3rd-person' | 'pov';
-  _autoEditCharacterModelId?: string;
-  _autoCreateBackgroundModelId?: string;
-  _autoEditBackgroundModelId?: string;
-  _videoSceneModelId?: string;
-  videoSceneResolution?: string;
-  videoSceneDuration?: number;
-  videoSceneAspectRatio?: '16:9' | '1:1' | '9:16';
-  videoScenePerspective?: '3rd-person' | 'pov';
-  videoScenePromptInstructions?: string;
-  _musicGenModelId?: string;
-  musicVocalMode?: 'auto' | 'instrumental' | 'vocal';
-  /** null: the chat's language. */
-  musicLyricsLanguage?: string | null;
-  musicPromptInstructions?: string;
-  _mediaEditModelId?: string;
-  [key: string]: unknown;
-}
-
 /** A summary of a range of messages, part of the chat's memory. */
 export interface Chapter extends MemorySummary {
   chapterNumber: number;
@@ -233,23 +146,4 @@ interface MemorySummary {
     totalCost?: number;
     balanceTypes?: ('free' | 'paid')[];
   };
-}
-
-/** The sheets of a chat's characters as of one reply, by character id. */
-export type CharacterStates = Record<string, LiveSheet>;
-
-export interface LiveSheet extends CharacterSheet {
-  /** The picture that shows what they look like now. */
-  activeAppearance?: { _mediaId?: string };
-}
-
-/** What the story soundtrack does at a reply. */
-export interface MusicSnapshot {
-  action: 'play' | 'stop';
-  title?: string;
-  _musicId?: string;
-  url?: string;
-  imageUrl?: string;
-  duration?: number;
-  loop?: boolean;
 }

@@ -1,6 +1,6 @@
-import type { CharacterStates, MusicSnapshot, StoryCharacter } from './chat';
 import type { MediaRef } from './common';
 import type { SheetItem, SheetSkill } from './functions';
+import type { CharacterStates, MusicSnapshot, StoryCharacter } from './snapshots';
 
 export type MessageType =
   'normal' | 'continue' | 'retry' | 'erase' | 'ooc' | 'improvise' | 'steer' | 'skip' | 'cut' | 'end' | 'roll';

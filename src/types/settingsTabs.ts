@@ -1,4 +1,5 @@
-import type { ChatInfo, ChatSettings } from './chat';
+import type { ChatInfo } from './chat';
+import type { ChatSettings } from './chatSettings';
 import type { LlmModel } from './llm';
 import type { GenerationModel } from './media';
 

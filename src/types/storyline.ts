@@ -1,5 +1,5 @@
 import type { Character } from './character';
-import type { ChatSettings } from './chat';
+import type { ChatSettings } from './chatSettings';
 import type {
   ContentRating,
   Engagement,

@@ -1,6 +1,6 @@
 import type { Amount } from './amount';
 import type { Character } from './character';
-import type { ChatSettings } from './chat';
+import type { ChatSettings } from './chatSettings';
 import type { MediaRef, ReceivedGift } from './common';
 import type { TtsVoice } from './voice';
 

@@ -1,8 +1,9 @@
 import { randomInt } from 'node:crypto';
 import type { Character } from '@/types/character';
-import type { CharacterStates, EndingType, StoryCharacter } from '@/types/chat';
+import type { EndingType } from '@/types/chat';
 import type { CharacterSheet } from '@/types/functions';
 import type { MessageChoice, ToolCall } from '@/types/message';
+import type { CharacterStates, StoryCharacter } from '../../../src/types/snapshots';
 import { idOf } from '../../../world/ids';
 import { rollWritten, type ThrowDie } from '../dice';
 import { portraitFor } from '../media';

@@ -1,7 +1,7 @@
 import { literally } from '@/helpers/text/literally';
-import type { CharacterStates } from '@/types/chat';
 import type { StatDefinition, StatSchema } from '@/types/functions';
 import type { ToolCall } from '@/types/message';
+import type { CharacterStates } from '../../../src/types/snapshots';
 import type { Ending } from '../../../world/story';
 import type { Step } from '../page';
 import { isAkin, readMessage, wordsOf } from '../reading';

@@ -11,7 +11,7 @@ import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { useAppSelector } from '@/redux/store';
 import type { PopoverAction } from '@/services/chat/chat';
-import type { AutoGenMode } from '@/types/chat';
+import type { AutoGenMode } from '@/types/chatSettings';
 import { ARROW_HEIGHT, ARROW_WIDTH, MENU_WIDTH, popoverPlace } from './popoverPlace';
 
 type Icon =

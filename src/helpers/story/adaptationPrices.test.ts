@@ -1,4 +1,4 @@
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { GenerationModel } from '@/types/media';
 import {
   estimateVideoSceneMana,

@@ -1,7 +1,7 @@
 import { MANA_MULTIPLIER, SCENE_PRICE_REF_COUNT } from '@/constants/money';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { getModelPrice, priceOf, SONG_PROMPT_PRICE } from '@/helpers/text/prices';
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { GenerationModel } from '@/types/media';
 import { ADAPTER_SETTINGS, type AdapterKey, chosenAdapter } from './adapters';
 import {

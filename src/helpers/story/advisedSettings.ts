@@ -1,5 +1,5 @@
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import { isSame } from '../flow/same';
 
 /** A player's own, which no author decides. */

@@ -1,5 +1,6 @@
-import type { ChatCharacter, LiveSheet } from '@/types/chat';
+import type { ChatCharacter } from '@/types/chat';
 import type { StatSchema } from '@/types/functions';
+import type { LiveSheet } from '@/types/snapshots';
 import { l } from '../text/localised';
 import { mergedRows } from './mergedSheets';
 import { draftOf, type SheetDraft, type SheetPart, sheetOf } from './sheetEdit';

@@ -1,4 +1,5 @@
-import type { ChatCharacter, ChatInfo, ChatSettings } from '@/types/chat';
+import type { ChatCharacter, ChatInfo } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { GenerationModel, MediaEntry } from '@/types/media';
 
 const USUAL_EDITOR = 'grok-imagine-image';

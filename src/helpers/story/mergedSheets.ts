@@ -1,4 +1,4 @@
-import type { CharacterStates, LiveSheet } from '@/types/chat';
+import type { CharacterStates, LiveSheet } from '@/types/snapshots';
 
 interface Named {
   name?: string;

@@ -1,4 +1,4 @@
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { MessageChoice, NarrationUsage } from '@/types/message';
 
 /** What makes two narrations of a reply the same: the server keeps it with them, and nobody pays for one twice. */

@@ -1,5 +1,6 @@
 import { PERCENT_TO_DECIMAL, TOKENS_PER_MILLION } from '@/constants/money';
-import type { Arc, Chapter, ChatSettings } from '@/types/chat';
+import type { Arc, Chapter } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { LlmModel } from '@/types/llm';
 import { toCredits } from '../text/decimal';
 import { resolvePeakTier } from '../text/llmPrices';

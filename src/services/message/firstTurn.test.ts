@@ -1,4 +1,4 @@
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { LlmModel } from '@/types/llm';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { firstTurnSwitches } from './firstTurn';

@@ -1,5 +1,6 @@
 import { honorModeChangeable, honorModeOffered, isHonorMode } from '@/helpers/story/honorMode';
-import type { ChatInfo, ChatSettings } from '@/types/chat';
+import type { ChatInfo } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 
 /** One choice about a playthrough that is made before its first turn. */
 export interface FirstTurnSwitch {

@@ -1,6 +1,7 @@
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import type { ChatInfo, ChatSettings } from '@/types/chat';
+import type { ChatInfo } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import { changeChatSettings, flushChatSettings, replaceChatSettings } from './chatSettings';
 
 const mockPuts: { path: string; settings: ChatSettings; answer: (chat: Partial<ChatInfo>) => Promise<void> }[] = [];

@@ -14,7 +14,8 @@ import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
-import type { ChatInfo, ChatSettings } from '@/types/chat';
+import type { ChatInfo } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import { type ChangeOptions, createSettingsWriter, type SettingsWriter } from './settingsWriter';
 
 /** One for each branch that somebody has changed the settings of: a late answer never lands in another. */

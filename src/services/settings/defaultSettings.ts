@@ -10,7 +10,7 @@ import { store } from '@/redux/store';
 import { say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { DefaultChatSettings, UserProfile } from '@/types/user';
 import type { TtsVoice } from '@/types/voice';
 import { type ChangeOptions, createSettingsWriter, type SettingsWriter } from './settingsWriter';

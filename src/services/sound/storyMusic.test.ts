@@ -2,7 +2,8 @@ import api from '@/helpers/net/api';
 import { setChatInfo } from '@/redux/chatSlice';
 import { closePlayer, selectPlayer } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
-import type { ChatInfo, MusicSnapshot } from '@/types/chat';
+import type { ChatInfo } from '@/types/chat';
+import type { MusicSnapshot } from '@/types/snapshots';
 import { MusicPlayerService } from '../music/musicPlayer';
 import { changeChatSettings } from '../settings/chatSettings';
 import {

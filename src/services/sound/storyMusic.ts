@@ -4,7 +4,7 @@ import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, say } from '@/services/ask';
 import { changeChatSettings } from '@/services/settings/chatSettings';
-import type { MusicSnapshot } from '@/types/chat';
+import type { MusicSnapshot } from '@/types/snapshots';
 import type { CollectionAnswer } from '../music/continuation';
 import { MusicPlayerService } from '../music/musicPlayer';
 import { playableTracks } from '../music/tracks';

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { SettingsTabProps } from '@/types/settingsTabs';
 
 interface Props extends Pick<SettingsTabProps, 'settings' | 'onSettingsUpdate'> {

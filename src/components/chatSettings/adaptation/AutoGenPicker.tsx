@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { sizeToFitWords } from '@/helpers/look/sizeToFit';
 import { useAppSelector } from '@/redux/store';
 import { acceptPriceOfMode } from '@/services/chat/adaptation/autoGen';
-import type { AutoGenMode } from '@/types/chat';
+import type { AutoGenMode } from '@/types/chatSettings';
 import type { SectionProps } from './desk';
 
 /** Switches on and off what every reply is turned into. */

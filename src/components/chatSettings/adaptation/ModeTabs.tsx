@@ -4,7 +4,7 @@ import { ModeIcon } from '@/components/chat/ModeIcon';
 import { Press } from '@/components/kit/Press';
 import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
-import type { AutoGenMode } from '@/types/chat';
+import type { AutoGenMode } from '@/types/chatSettings';
 
 /** Leads to the settings of each medium, whether or not it is on. */
 export function ModeTabs({ value, onChange }: { value: AutoGenMode; onChange: (mode: AutoGenMode) => void }) {

@@ -5,7 +5,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
 import { narrationPrice } from '@/helpers/story/adaptationPrices';
 import { stagingAdapter } from '@/helpers/story/adapters';
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import { AdaptationInstructions } from './AdaptationInstructions';
 import type { SectionProps } from './desk';
 import { ModelField } from './ModelField';

@@ -5,7 +5,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { palette } from '@/constants/palette';
 import { picturePrice } from '@/helpers/story/adaptationPrices';
 import type { AdapterKey } from '@/helpers/story/adapters';
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { Glyph } from '@/types/glyph';
 import type { SectionProps } from './desk';
 import { ModelField } from './ModelField';

@@ -6,7 +6,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { chosenAdapter } from '@/helpers/story/adapters';
 import { useAppSelector } from '@/redux/store';
 import { pick } from '@/services/handBack';
-import type { AutoGenMode } from '@/types/chat';
+import type { AutoGenMode } from '@/types/chatSettings';
 import type { GenerationModel } from '@/types/media';
 import type { OnUpdateChat, SettingsTabProps } from '@/types/settingsTabs';
 import type { TtsVoice } from '@/types/voice';

@@ -1,4 +1,5 @@
-import type { ChatInfo, ChatSettings } from '@/types/chat';
+import type { ChatInfo } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { GenerationModel } from '@/types/media';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
 import type { TtsVoice } from '@/types/voice';

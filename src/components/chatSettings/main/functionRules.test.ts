@@ -1,4 +1,5 @@
-import type { ChatInfo, ChatSettings } from '@/types/chat';
+import type { ChatInfo } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { AiTool, ToolSetting } from '@/types/functions';
 import type { GenerationModel } from '@/types/media';
 import type { StorylineSnapshot } from '@/types/storyline';

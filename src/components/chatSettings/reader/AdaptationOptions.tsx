@@ -7,7 +7,7 @@ import { palette } from '@/constants/palette';
 import { setAutoGenModeDisabled } from '@/redux/settingSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { changeChatSettings } from '@/services/settings/chatSettings';
-import type { AutoGenMode } from '@/types/chat';
+import type { AutoGenMode } from '@/types/chatSettings';
 
 /** Which media replies can be turned into at all, as far as this device is concerned. */
 export function AdaptationOptions() {

@@ -13,8 +13,8 @@ import { setCharacterState } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { askToLeave } from '@/services/ask';
 import { renewedSheet } from '@/services/chat/people/chatCharacters';
-import type { CharacterStates } from '@/types/chat';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
+import type { CharacterStates } from '@/types/snapshots';
 import { SheetForm } from './SheetForm';
 import { SheetView } from './SheetView';
 

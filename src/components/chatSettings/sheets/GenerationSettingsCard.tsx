@@ -7,7 +7,7 @@ import { formatNumber } from '@/helpers/text/format';
 import type texts from '@/locales/en.json';
 import { useAppSelector } from '@/redux/store';
 import { activePersona, personasOf } from '@/services/chat/people/personas';
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import { isReasoning, isUnlimited, replyLimit, temperatureText, typedLimit } from './generationRules';
 
 const EFFORTS = ['minimal', 'low', 'medium', 'high'];

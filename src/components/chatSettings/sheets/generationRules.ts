@@ -1,5 +1,5 @@
 import { table } from '@/constants/table';
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { LlmModel } from '@/types/llm';
 
 const TEMPERATURES: Partial<Record<string, number>> = table({ low: 0.8, medium: 1, high: 1.2, max: 1.5 });

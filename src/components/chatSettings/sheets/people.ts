@@ -1,7 +1,8 @@
 import { getUpdateStatus } from '@/helpers/text/grades';
 import { l } from '@/helpers/text/localised';
 import type { Character } from '@/types/character';
-import type { ChatInfo, StoryCharacter } from '@/types/chat';
+import type { ChatInfo } from '@/types/chat';
+import type { StoryCharacter } from '@/types/snapshots';
 
 type PersonKind = 'player' | 'character' | 'story';
 

@@ -1,6 +1,7 @@
 import { besideNumber, roomOf, USUAL_BARS } from '@/services/message/results/statLines';
-import type { CharacterStates, ChatInfo } from '@/types/chat';
+import type { ChatInfo } from '@/types/chat';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
+import type { CharacterStates } from '@/types/snapshots';
 
 /** What runs out, as a bar. */
 export interface Gauge {

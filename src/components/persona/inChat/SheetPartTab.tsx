@@ -8,8 +8,8 @@ import { StatFields } from '@/components/character/sheet/StatFields';
 import { SheetView } from '@/components/chatSettings/sheets/SheetView';
 import { palette } from '@/constants/palette';
 import { LONGEST_NOTES, type SheetPart } from '@/helpers/story/sheetEdit';
-import type { LiveSheet } from '@/types/chat';
 import type { StatSchema } from '@/types/functions';
+import type { LiveSheet } from '@/types/snapshots';
 import type { WrittenProps } from './WordTabs';
 
 interface Props extends WrittenProps {

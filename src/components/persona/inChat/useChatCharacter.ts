@@ -23,7 +23,8 @@ import {
   saveSheet,
 } from '@/services/chat/people/chatCharacters';
 import { whileLoading } from '@/services/whileLoading';
-import type { ChatCharacter, LiveSheet } from '@/types/chat';
+import type { ChatCharacter } from '@/types/chat';
+import type { LiveSheet } from '@/types/snapshots';
 
 const NOTHING: LiveSheet = {};
 

@@ -1,7 +1,7 @@
 import { createMemoryHistory } from 'expo-router/build/react-navigation/native/createMemoryHistory';
 import type { PageHold } from './pageMoves';
 
-// The router's own list of the pages behind and ahead loses count when somebody uses the browser's buttons, and the next
+// In expo-router 56.2, the list of the pages behind and ahead loses count when somebody uses the browser's buttons, and the next
 // step builds all screens anew. The same package has a copy without this fault.
 require('expo-router/build/fork/createMemoryHistory').createMemoryHistory = createMemoryHistory;
 

@@ -5,7 +5,7 @@ import { setAutoGenWarningAccepted, setVideoAutoGenWarningAccepted } from '@/red
 import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { changeChatSettings } from '@/services/settings/chatSettings';
-import type { AutoGenMode } from '@/types/chat';
+import type { AutoGenMode } from '@/types/chatSettings';
 import type { AdaptationKind } from '../chat';
 import { createQuotes } from './quotes';
 

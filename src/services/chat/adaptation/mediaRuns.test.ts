@@ -1,7 +1,8 @@
 import { setChatInfo } from '@/redux/chatSlice';
 import { refusesCommissions, setCommissionsRefused, setMangaWarningAccepted } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import type { ChatInfo, ChatSettings } from '@/types/chat';
+import type { ChatInfo } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { MessageChoice, ToolCall } from '@/types/message';
 import { createDesk } from '../desk';
 import { choice, createFakeServer, noScreen, said, settle, told } from '../fakeServer';

@@ -10,7 +10,7 @@ import {
 } from '@/helpers/story/adaptationPrices';
 import { chosenAdapter, stagingAdapter } from '@/helpers/story/adapters';
 import { store } from '@/redux/store';
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { GenerationModel } from '@/types/media';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 import type { ChatDesk } from '../desk';

@@ -1,7 +1,7 @@
 import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 import { table } from '@/constants/table';
-import type { ChatSettings } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { Message, MessageType } from '@/types/message';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 

@@ -10,7 +10,8 @@ import { estimateArcRunCost, estimateChapterRunCost, shortCost } from '@/helpers
 import type { askConfirmation, say } from '@/services/ask';
 import { tellRefusal } from '@/services/refusals';
 import { flushChatSettings } from '@/services/settings/chatSettings';
-import type { Arc, Chapter, ChatSettings } from '@/types/chat';
+import type { Arc, Chapter } from '@/types/chat';
+import type { ChatSettings } from '@/types/chatSettings';
 import type { LlmModel } from '@/types/llm';
 import type { MessageJumpTarget } from '@/types/requests';
 import { loadSummaries, regenerateSummary } from './summaries';

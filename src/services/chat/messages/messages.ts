@@ -1,5 +1,5 @@
-import type { CharacterStates } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
+import type { CharacterStates } from '@/types/snapshots';
 
 /** The loaded messages of a chat, newest first. Every change makes a new list and new records. */
 export type MessageList = readonly Message[];

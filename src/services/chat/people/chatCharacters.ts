@@ -5,8 +5,9 @@ import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
 import { mergedSheet } from '@/helpers/story/mergedSheets';
 import { setCharacterState, setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import type { ChangedCharacter, CharacterStates, ChatCharacter, ChatInfo, LiveSheet } from '@/types/chat';
+import type { ChangedCharacter, ChatCharacter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
+import type { CharacterStates, LiveSheet } from '@/types/snapshots';
 import { PAGE_SIZE, rememberSheets } from '../messages/paging';
 
 /** Changes of somebody in the middle of a tale. All of them reach the chat's own copy, and every tab that shows it. */

@@ -1,5 +1,6 @@
 import { l } from '@/helpers/text/localised';
-import type { ChatInfo, ChatPlayer, StoryCharacter } from '@/types/chat';
+import type { ChatInfo, ChatPlayer } from '@/types/chat';
+import type { StoryCharacter } from '@/types/snapshots';
 
 /** Somebody whom the player may speak as. */
 export interface Persona {

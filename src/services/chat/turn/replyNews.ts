@@ -1,8 +1,8 @@
 import { setCharacterState, setChatInfo, setPicturesAhead } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { handleMusicSnapshot } from '@/services/sound/storyMusic';
-import type { StoryCharacter } from '@/types/chat';
 import type { MessageChoice } from '@/types/message';
+import type { StoryCharacter } from '@/types/snapshots';
 import { isSameId } from '../messages/messages';
 
 const newcomers = (known: readonly { _id: string }[] | undefined, arrived: readonly StoryCharacter[] | undefined) =>

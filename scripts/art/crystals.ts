@@ -38,6 +38,10 @@ export function crystal({ deep, body, bright }: Hue): string {
 
 export const loose = (hue: Hue) => svg(64, 64, crystal(hue));
 
+/** Stones of both credits, one above the other. */
+export const string = () =>
+  svg(64, 256, ...[manaHue, arcaneHue, manaHue, arcaneHue].map((hue, i) => place(crystal(hue), { x: 0, y: 64 * i })));
+
 /** The coin of a balance: the same stone, set in metal of its colour. */
 export function credit(hue: Hue): string {
   const { deep, body, bright } = hue;

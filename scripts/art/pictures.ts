@@ -5,7 +5,7 @@ import * as backdrops from './backdrops';
 import * as brand from './brand';
 import { buffPobbin } from './buff';
 import { captionTile, tile } from './buttons';
-import { arcaneHue, credit, loose, manaHue } from './crystals';
+import { arcaneHue, credit, loose, manaHue, string } from './crystals';
 import type { Glyph } from './glyphs';
 import * as glyphs from './glyphs';
 import { appBackground } from './ground';
@@ -219,4 +219,5 @@ export const pictures: Picture[] = [
     draw: () => credit({ ...arcaneHue, body: '#F06BB8', deep: '#A81E86', bright: '#FFD3E4' }),
   },
   { file: 'vesk/purpleCrystal.png', width: 144, shown: 24, draw: () => loose(arcaneHue) },
+  { file: 'ArcaneMana.png', width: 80, shown: 30, draw: string },
 ];

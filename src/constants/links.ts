@@ -1,5 +1,5 @@
 import { setting } from '@/config/origin';
-import { mediaUrl, siteLink } from '@/config/platform';
+import { mediaUrl, SITE, SITE_URL, siteLink } from '@/config/platform';
 import { SAMPLE_VISUAL_NOVEL } from './exampleNovel';
 
 /** The portrait of a character or persona without a cover. */
@@ -13,7 +13,12 @@ export const ABOUT_US_LINKTREE_URL = setting(process.env.EXPO_PUBLIC_ARTIST_URL)
 /** The assistant's own application, for whoever could not be signed in there. */
 export const ASSISTANT_URL = setting(process.env.EXPO_PUBLIC_ASSISTANT_URL);
 /** What tokens are, and why a reply costs what it does. */
-export const HELP_TOKENS_URL = setting(process.env.EXPO_PUBLIC_HELP_TOKENS_URL) ?? siteLink('/help');
+export const HELP_TOKENS_URL =
+  setting(process.env.EXPO_PUBLIC_HELP_TOKENS_URL) ??
+  // The local server has no guides.
+  (SITE.docsUrl === `${SITE_URL}/`
+    ? siteLink('/help')
+    : `${SITE.docsUrl}books/your-guide-to-velmora-nuvo/page/what-are-tokens`);
 
 /** Pages of the help centre. What a deployment does not have is not linked to. */
 export const HELP_PAGES = {

@@ -84,6 +84,17 @@ it('never turns what it does not know: an answer that was lost is looked up', as
   expect([server.liked, shown()?.isOn, server.calls]).toEqual([false, false, 2]);
 });
 
+it('lets guests follow where they may, and shows them the way to an account elsewhere', async () => {
+  store.dispatch(setCurrentUser({ _id: 'me', uid: 'u', username: 'guest', isAnonymous: true }));
+  const { server, reactions } = setUp();
+  const hector: Subject = { kind: 'user', _id: 'w' };
+  await reactions.press('follows', hector, {});
+  expect([server.calls, store.getState().app.bindAccountModalVisible]).toEqual([0, true]);
+  void reactions.press('follows', hector, {}, { guestsToo: true });
+  for (let i = 0; i < 5; i++) await Promise.resolve();
+  expect([server.calls, reactions.get('follows', 'w')?.isOn]).toEqual([1, true]);
+});
+
 it('takes back no like that a copy of the record knows nothing of', async () => {
   const { server, reactions, shown } = setUp();
   server.liked = true;

@@ -32,7 +32,7 @@ export interface Reacted {
   liked?: boolean;
   saved?: boolean;
   engagement?: Engagement;
-  user?: PublicUser | null;
+  user?: Partial<PublicUser> | null;
 }
 
 export const standingOf: Record<Reaction, (record: Reacted) => Standing> = {
@@ -137,9 +137,10 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
     now: () => clock,
 
     /** Likes, saves or follows, or takes that back. `record` says how it stood when it was read. */
-    async press(reaction: Reaction, subject: Subject, record: Reacted) {
+    async press(reaction: Reaction, subject: Subject, record: Reacted, { guestsToo = false } = {}) {
       // Right after the start a reader with an account still looks like a visitor.
-      if (!(await awaitReader()) || !requireFullAccount()) return;
+      if (!(await awaitReader())) return;
+      if (!(guestsToo && readerId()) && !requireFullAccount()) return;
       const key = keyOf(reaction, subject._id);
       const before = standings.get()[key] ?? standingOf[reaction](record);
       // A copy of a record says nothing of its reader.

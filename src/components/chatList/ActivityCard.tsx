@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import dayjs from 'dayjs';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -9,6 +8,7 @@ import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { isHonorMode } from '@/helpers/story/honorMode';
+import { dateText } from '@/helpers/text/dates';
 import { l } from '@/helpers/text/localised';
 import type { ChatInfo } from '@/types/chat';
 import { ActivityCover } from './ActivityCover';
@@ -65,7 +65,7 @@ export const ActivityCard = memo(function ActivityCard({ item, category, onPress
               </View>
             </View>
             <Text numberOfLines={1} style={styles.time}>
-              {item.latestMessageCreatedAt && dayjs(item.latestMessageCreatedAt).format('h:mmA - DD/MM/YYYY')}
+              {item.latestMessageCreatedAt && dateText(item.latestMessageCreatedAt, 'h:mmA - DD/MM/YYYY')}
             </Text>
           </View>
           <View style={[styles.side, onHistoryPress && styles.aboveHistory]}>

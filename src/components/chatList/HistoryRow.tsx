@@ -1,11 +1,11 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { isHonorMode } from '@/helpers/story/honorMode';
+import { dateText } from '@/helpers/text/dates';
 import { isInFlight, normalizeArchiveStatus } from '@/services/chat/branches';
 import type { ArchiveStatus, ChatHistory } from '@/types/chat';
 import { AMBER, ARCHIVE_LOOKS } from './archiveLooks';
@@ -93,7 +93,7 @@ function Details({ history: { chatSnapshot, latestMessageCreatedAt, createdAt } 
   return (
     <Text numberOfLines={1} style={styles.details}>
       {version !== undefined && <Text style={styles.version}>{`v${version} • `}</Text>}
-      {date && dayjs(date).format('DD.MM.YYYY, h:mm A')}
+      {date && dateText(date, 'DD.MM.YYYY, h:mm A')}
       {count > 0 && ` • ${t('chatSettings.memory.messageCount', { count })}`}
     </Text>
   );

@@ -14,6 +14,8 @@ interface Props {
   picture: ImageSource | number;
   /** What is made. */
   title: string;
+  /** What a screen reader says of it. */
+  label?: string;
   colors: readonly string[];
   onPress: () => void;
   /** It has the row to itself. */
@@ -26,12 +28,16 @@ const LEFT = { x: 0.2, y: 0.5 };
 const RIGHT = { x: 0.9, y: 0.5 };
 
 /** A wide picture that begins something new. */
-export function CreateCard({ picture, title, colors, onPress, isAlone = false }: Props) {
+export function CreateCard({ picture, title, label, colors, onPress, isAlone = false }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const isLarge = isAlone && isWideLayout;
   return (
-    <Press onPress={onPress} style={[styles.card, isLarge ? styles.large : isAlone ? styles.alone : styles.beside]}>
+    <Press
+      label={label}
+      onPress={onPress}
+      style={[styles.card, isLarge ? styles.large : isAlone ? styles.alone : styles.beside]}
+    >
       {isWideLayout ? (
         <>
           <Picture source={picture} contentFit="cover" contentPosition="left" style={styles.sky} />
@@ -48,7 +54,8 @@ export function CreateCard({ picture, title, colors, onPress, isAlone = false }:
       {!isAlone && <LinearGradient colors={SHADE} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />}
       <View style={[styles.words, isLarge && styles.largeWords]}>
         <Text style={[styles.create, isAlone && { fontSize: isLarge ? 24 : 17, lineHeight: isLarge ? 34 : 24 }]}>
-          {t('creation.create')}
+          {/* A screen reader takes both texts for one. */}
+          {`${t('creation.create')} `}
         </Text>
         <LinearGradientText
           text={title}

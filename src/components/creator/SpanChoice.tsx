@@ -5,6 +5,7 @@ import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import type { DropdownOption } from '@/components/kit/menu/OptionDropdown';
 import { Words } from '@/components/kit/Words';
 import { PERIOD_OPTIONS } from '@/constants/statistics';
+import { isolated } from '@/helpers/text/dates';
 
 export type Period = (typeof PERIOD_OPTIONS)[number]['value'];
 
@@ -19,7 +20,7 @@ interface Props<Kind> {
 /** The last days up to today, such as "12.18 – 12.24". */
 export function spanName(days: number, today = dayjs()) {
   const name = (day: dayjs.Dayjs) => day.format('MM.DD');
-  return `${name(today.subtract(days - 1, 'day'))} – ${name(today)}`;
+  return isolated(`${name(today.subtract(days - 1, 'day'))} – ${name(today)}`);
 }
 
 /** What a chart is about, and of how many days. */

@@ -30,17 +30,17 @@ export function useReactions(kind: Exclude<Subject['kind'], 'user'>, record: Rea
   };
 }
 
-/** Whether the reader follows somebody, the same on their page, in a list and below a story. */
+/** Whether the reader follows somebody, the same on their page, in a list and below a story. Guests may follow here. */
 export function useFollowing(person: Partial<PublicUser> | null | undefined) {
   const _id = person?._id ?? undefined;
-  const record = { _userId: _id, user: (person ?? null) as PublicUser | null };
+  const record = { _userId: _id, user: person };
   const { isOn, count } = useStanding('follows', _id, record);
   return {
     isFollowing: isOn,
     followerCount: count,
     /** Ends when the server knows. */
     async follow() {
-      if (_id) await reactions.press('follows', { kind: 'user', _id }, record);
+      if (_id) await reactions.press('follows', { kind: 'user', _id }, record, { guestsToo: true });
     },
   };
 }

@@ -46,7 +46,7 @@ export function ModalProvider({ children }: { children: ReactNode }) {
 export const useModalContext = () => use(ModalContext);
 
 /** Counts a dialog as open for as long as it is. */
-export function useModalRegistration(id: ModalId, isOpen: boolean) {
+export function useModalRegistration(id: ModalId, isOpen = true) {
   const { registerModal, unregisterModal } = useModalContext();
   useEffect(() => {
     if (!isOpen) return;

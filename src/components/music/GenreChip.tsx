@@ -51,7 +51,7 @@ export function GenreChip({
       ) : (
         icon && <MaterialCommunityIcons aria-hidden name={icon} size={18} color={palette.white} />
       )}
-      <Text numberOfLines={1} style={[styles.text, isLarge && styles.largeText]}>
+      <Text numberOfLines={2} style={[styles.text, isLarge && styles.largeText]}>
         {label ?? genreName(slug, t)}
         {count !== undefined && <Text style={styles.count}>{`  ${count}`}</Text>}
       </Text>
@@ -74,9 +74,9 @@ const styles = StyleSheet.create({
   },
   large: { height: 84, gap: 12, paddingHorizontal: 10, borderRadius: 16 },
   largePicture: { width: 84, height: 84 },
-  largeText: { flexShrink: 1, fontSize: 17 },
+  largeText: { fontSize: 17 },
   pictured: { paddingLeft: 0 },
   picture: { width: 44, height: 44 },
-  text: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
+  text: { flexShrink: 1, color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 14 },
   count: { color: palette.whiteAlpha[60] },
 });

@@ -6,7 +6,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Ambience } from '@/components/kit/look/Ambience';
 import { Press } from '@/components/kit/Press';
 import { usePageName } from '@/components/kit/usePageName';
-import { useReactions } from '@/components/kit/useReactions';
+import { useFollowing } from '@/components/kit/useReactions';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
@@ -141,7 +141,7 @@ function Head({ id, user, player }: HeadProps) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const isOwn = useAppSelector(({ auth }) => auth.user?._id === id);
-  const { isFollowing, follow } = useReactions('character', { _userId: id, user });
+  const { isFollowing, follow } = useFollowing(user);
   return (
     <View style={[styles.hero, !user.cover?.url && styles.unlit, { paddingTop: top + 60 }]}>
       <View style={styles.who}>

@@ -9,13 +9,11 @@ import { SIDEBAR_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { inCapitals } from '@/helpers/text/letterCase';
 import { useAppSelector } from '@/redux/store';
-import { MusicPlayerService } from '@/services/music/musicPlayer';
 import type { MusicPlaylist } from '@/types/music';
 import { CollectionCover } from './Cover';
 import { joined, releaseTypeLabel } from './collections';
-import { PlayDisc } from './PlayDisc';
+import { RowPlayButton } from './RowPlayButton';
 import { goToMusicSection, SECTIONS, type SectionNavProps } from './sections';
-import { useIsPlayingFrom, usePlayButton } from './usePlayButton';
 import { useRecents } from './useRecents';
 
 /** The navigation of the music pages in wide windows: the parts of the hub, and what was heard lately. */
@@ -88,11 +86,6 @@ function RailRow({ item }: { item: MusicPlaylist }) {
       <RowPlayButton item={item} />
     </View>
   );
-}
-
-export function RowPlayButton({ item }: { item: MusicPlaylist }) {
-  const { press, ...look } = usePlayButton(useIsPlayingFrom(item._id), () => MusicPlayerService.playCollection(item));
-  return <PlayDisc {...look} title={item.title} onPress={press} size={28} />;
 }
 
 const RecentsSkeleton = () => (

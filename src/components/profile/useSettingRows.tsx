@@ -1,8 +1,11 @@
+import assistantPicture from '@assets/vesk/renvi/renvi_excitement.webp';
 import { type Href, router } from 'expo-router';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SectionGenderBadge } from '@/components/feed/SectionGenderBadge';
 import { SettingRow } from '@/components/kit/form/SettingRow';
+import { useSending } from '@/components/kit/form/useSending';
+import { Picture } from '@/components/kit/Picture';
 import { IS_VESK, SITE, SITE_URL } from '@/config/platform';
 import { SISTER_WORDS } from '@/config/sisterWords';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
@@ -12,6 +15,7 @@ import { openOutsidePage } from '@/helpers/device/window/outsidePage';
 import { showPushPrompt } from '@/redux/appSlice';
 import { setLowDataMode } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
+import { visitAssistant } from '@/services/assistantSite';
 import { askToSignIn } from '@/services/auth/fullAccount';
 import { push } from '@/services/push';
 import { languageOf } from './languageOf';
@@ -46,6 +50,7 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
   const hidden = useHiddenCount();
   const updates = useUpdateRow();
   const logOut = useLogOut();
+  const visit = useSending();
 
   const isSignedIn = user !== null;
   const rows: Record<string, Row> = table({
@@ -96,6 +101,14 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
       page: 'account/importFromNuvo',
       icon: ['ion', 'cloud-download-outline'],
       label: t('sisterImport.title', SISTER_WORDS),
+    },
+    renvi: {
+      when: SITE.renvi,
+      image: <Picture source={assistantPicture} contentFit="contain" style={FACE} />,
+      label: t('profile.talkToRenvi'),
+      isLoading: visit.isSending,
+      onPress: () => (user ? visit.send(() => visitAssistant(user.username)) : askToSignIn()),
+      trailing: 'open-outline',
     },
     redeemGiftCode: {
       when: IS_WEB && SITE.gifts,
@@ -166,5 +179,7 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
     when ? [<SettingRow key={key} {...(page && { onPress: () => router.push(addressOf(page)) })} {...row} />] : [],
   );
 }
+
+const FACE = { width: 22, height: 30 };
 
 const addressOf = (page: string) => `/${page.replace(/\/index$/, '')}` as Href;

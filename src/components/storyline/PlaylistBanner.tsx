@@ -1,29 +1,31 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { CollectionCover } from '@/components/music/Cover';
 import { joined, releaseTypeLabel } from '@/components/music/collections';
+import { RowPlayButton } from '@/components/music/RowPlayButton';
 import { palette } from '@/constants/palette';
 import type { MusicPlaylist } from '@/types/music';
 
-/** The soundtrack of a story. */
-export function PlaylistBanner({ item, onPress }: { item: MusicPlaylist; onPress: (item: MusicPlaylist) => void }) {
+/** The soundtrack of a story, which can be heard from here. */
+export function PlaylistBanner({ item }: { item: MusicPlaylist }) {
   const { t } = useTranslation();
   const count = t('music.playlist.trackCount', { count: item.trackCount ?? 0 });
   return (
-    <Press onPress={() => onPress(item)} style={styles.banner}>
-      <CollectionCover item={item} size={52} />
-      <View style={styles.words}>
-        <Text numberOfLines={1} style={styles.title}>
-          {item.title}
-        </Text>
-        <Text numberOfLines={2} style={styles.facts}>
-          {joined(releaseTypeLabel(item, t), item.user?.username, count)}
-        </Text>
-      </View>
-      <MaterialCommunityIcons aria-hidden name="chevron-right" size={22} color={palette.whiteAlpha[60]} />
-    </Press>
+    <View style={styles.banner}>
+      <Press href={`/music/playlist/${item._id}`} style={styles.open}>
+        <CollectionCover item={item} size={52} />
+        <View style={styles.words}>
+          <Text numberOfLines={1} style={styles.title}>
+            {item.title}
+          </Text>
+          <Text numberOfLines={2} style={styles.facts}>
+            {joined(releaseTypeLabel(item, t), item.user?.username, count)}
+          </Text>
+        </View>
+      </Press>
+      <RowPlayButton item={item} size={34} />
+    </View>
   );
 }
 
@@ -31,13 +33,13 @@ const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
-    padding: 10,
+    paddingRight: 10,
     borderRadius: 14,
     borderWidth: 1,
     borderColor: palette.whiteAlpha[10],
     backgroundColor: palette.navy[975],
   },
+  open: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 10, borderRadius: 14 },
   words: { flex: 1, gap: 2 },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 14 },
   facts: { color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12.5 },

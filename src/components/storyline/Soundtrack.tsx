@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { SectionTitle } from '@/components/detail/SectionTitle';
@@ -14,7 +13,7 @@ export function Soundtrack({ storyline: { musicPlaylists = [] } }: { storyline: 
     <View style={styles.section}>
       <SectionTitle title={t('storylines.soundtrack')} style={styles.title} />
       <View style={styles.banner}>
-        <PlaylistBanner item={first} onPress={({ _id }) => router.push(`/music/playlist/${_id}`)} />
+        <PlaylistBanner item={first} />
       </View>
     </View>
   );

@@ -16,6 +16,7 @@ jest.mock('@/helpers/net/api', () => {
 });
 jest.mock('@/config/firebase', () => ({ auth: {} }));
 jest.mock('@/services/auth/guest', () => ({ signInAsGuest: jest.fn() }));
+jest.mock('@/services/music/musicPlayer', () => ({ MusicPlayerService: {} }));
 
 const id = '0123456789abcdef01234567';
 const story: Storyline = {

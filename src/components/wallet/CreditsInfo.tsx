@@ -1,3 +1,4 @@
+import crystals from '@assets/ArcaneMana.png';
 import earn from '@assets/ProfileGem.png';
 import history from '@assets/ProfilePurchaseUsage.png';
 import shop from '@assets/ProfileStore.png';
@@ -11,7 +12,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { SITE } from '@/config/platform';
+import { IS_VESK, SITE } from '@/config/platform';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
@@ -44,6 +45,7 @@ export function CreditsInfo() {
       <View style={styles.row}>
         <CreditSection credit="free" balance={user?.availableFreeBalance} onNegativePress={explain} />
         <CreditSection credit="paid" balance={user?.availablePaidBalance} onNegativePress={explain} />
+        {!IS_VESK && <Picture source={crystals} contentFit="contain" style={styles.crystals} />}
       </View>
       {/* Half a card is too narrow for its words. */}
       <TransferPill />
@@ -89,6 +91,16 @@ function ActionButton({ label, icon, onPress }: { label: string; icon: ReactNode
 const styles = StyleSheet.create({
   help: { position: 'absolute', top: 2, right: 2, zIndex: 1 },
   row: { flexDirection: 'row', flexGrow: 1, gap: 10 },
+  // Narrow enough for the gap between the balances.
+  crystals: {
+    position: 'absolute',
+    top: '10%',
+    left: '50%',
+    width: 30,
+    height: '80%',
+    marginLeft: -15,
+    pointerEvents: 'none',
+  },
   actions: { flexDirection: 'row', gap: 6 },
   action: {
     flex: 1,

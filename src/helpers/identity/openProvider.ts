@@ -14,11 +14,15 @@ const credentials = createCredentials({ google: GoogleSignin }, i18n.t);
 
 /** Lets somebody choose their account in a provider's own dialog; answers who is signed in then. */
 export async function openProvider(name: SocialProvider, use: ProviderUse) {
-  const credential = new OAuthProvider(SOCIAL_PROVIDERS[name].id).credential(await credentials[name](use));
+  const { email, ...proof } = await credentials[name](use);
+  const credential = new OAuthProvider(SOCIAL_PROVIDERS[name].id).credential(proof);
   if (use === 'signIn') return (await signInWithCredential(auth, credential)).user;
   const user = auth.currentUser;
   if (!user) throw new Error('Not signed in');
-  await (use === 'link' ? linkWithCredential : reauthenticateWithCredential)(user, credential);
+  await (use === 'link' ? linkWithCredential : reauthenticateWithCredential)(user, credential).catch(error => {
+    // The identity service may leave out whose account it is.
+    throw Object.assign(error, { customData: { email, ...error.customData } });
+  });
   if (use === 'link') await user.reload();
   return user;
 }

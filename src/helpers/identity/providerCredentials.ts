@@ -30,6 +30,8 @@ interface Proof {
   idToken?: string;
   accessToken?: string;
   rawNonce?: string;
+  /** Of the social account. */
+  email?: string;
 }
 
 type Prove = (use: ProviderUse) => Promise<Proof>;
@@ -75,10 +77,11 @@ export function createCredentials(
       if ((await facebook.logIn(['public_profile', 'email'])).isCancelled) throw dismissed();
       const accessToken = await facebook.getAccessToken();
       if (!accessToken) throw providerError('auth/missing-access-token', t('auth.facebookUnfinished'));
-      if (!(await facebook.getEmail(accessToken))) {
+      const email = await facebook.getEmail(accessToken);
+      if (!email) {
         throw providerError('auth/missing-email', t(`auth.facebookEmail${use === 'link' ? 'Failed' : 'Error'}`));
       }
-      return { accessToken };
+      return { accessToken, email };
     },
   };
 }

@@ -6,6 +6,11 @@ dayjs.extend(utc);
 
 type DateLike = Date | string | number;
 
+/** Keeps the parts of an English date in order where the text around it runs from right to left. */
+export const isolated = (date: string) => (i18n.dir() === 'rtl' ? `\u2066${date}\u2069` : date);
+
+export const dateText = (date: DateLike | undefined, form: string) => isolated(dayjs(date).format(form));
+
 /** The time since a date as a short text; a date more than four weeks back is written out. */
 export function timeAgo(date: DateLike | null | undefined) {
   const then = date ? new Date(date) : null;
@@ -34,7 +39,7 @@ export type DateRange = { startDate?: DateLike | null; endDate?: DateLike | null
 export const hasDateRange = ({ startDate, endDate }: DateRange) => Boolean(startDate || endDate);
 
 export function dateRangeLabel({ startDate, endDate }: DateRange, t: (key: string) => string) {
-  const day = (date: DateLike) => dayjs(date).format('DD MMM YYYY');
+  const day = (date: DateLike) => dateText(date, 'DD MMM YYYY');
   if (startDate && endDate) return `${day(startDate)} - ${day(endDate)}`;
   if (startDate) return `${t('transaction.fromDate')} ${day(startDate)}`;
   return endDate ? `${t('transaction.toDate')} ${day(endDate)}` : '';
@@ -63,5 +68,6 @@ export const momentGMT8 = () => dayjs().utcOffset(8);
 export function formatReferralJoinDate(date: DateLike) {
   const joined = new Date(date);
   const day = joined.toLocaleDateString('en-US', { day: '2-digit', month: 'short', year: 'numeric' });
-  return `${day}, ${joined.toLocaleTimeString('en-US', { hour: '2-digit', minute: '2-digit', hour12: true })}`;
+  const time = joined.toLocaleTimeString('en-US', { hour: '2-digit', minute: '2-digit', hour12: true });
+  return isolated(`${day}, ${time}`);
 }

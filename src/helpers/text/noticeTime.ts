@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { i18n } from '@/config/i18n';
+import { isolated } from './dates';
 
 /** How long ago a notice came, as short as its row needs it; the day it came once that is three days back. */
 export function noticeTime(createdAt: string | undefined, now = dayjs()) {
@@ -14,5 +15,5 @@ export function noticeTime(createdAt: string | undefined, now = dayjs()) {
   const hours = now.diff(then, 'hour');
   if (hours < 24) return ago('hours', hours);
   const days = now.startOf('day').diff(then.startOf('day'), 'day');
-  return days < 3 ? ago('days', days) : then.format('DD.MM.YYYY');
+  return days < 3 ? ago('days', days) : isolated(then.format('DD.MM.YYYY'));
 }

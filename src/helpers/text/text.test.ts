@@ -1,4 +1,5 @@
-import { dateRangeLabel, dateRangeParams, momentGMT8, timeAgo } from '@/helpers/text/dates';
+import { i18n } from '@/config/i18n';
+import { dateRangeLabel, dateRangeParams, dateText, momentGMT8, timeAgo } from '@/helpers/text/dates';
 import { getEngagementDepth, getReplayability, getUpdateStatus } from '@/helpers/text/grades';
 import { findContentFromOptionFromParam, findSortOptionFromParam } from '../flow/searchParams';
 import { getAvatarColor, messagePreviewText } from './text';
@@ -83,4 +84,11 @@ it('finds the search choice behind a query', () => {
   expect(findSortOptionFromParam('toString')).toBe('Relevance');
   expect(findContentFromOptionFromParam('week')).toBe('Last Week');
   expect(findContentFromOptionFromParam(undefined)).toBe('All Time');
+});
+
+it('keeps the order of a date within a text that runs from right to left', () => {
+  const direction = jest.spyOn(i18n, 'dir').mockReturnValue('rtl');
+  expect(dateText(new Date(2027, 0, 1), 'DD MMM YYYY')).toBe('\u206601 Jan 2027\u2069');
+  direction.mockRestore();
+  expect(dateText(new Date(2027, 0, 1), 'DD MMM YYYY')).toBe('01 Jan 2027');
 });

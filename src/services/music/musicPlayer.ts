@@ -54,6 +54,7 @@ const state = () => selectPlayer(store.getState());
 /** The one controller of the music that goes on in the background. Only it writes the `player` slice. */
 export function createMusicPlayer(createPlayer = createQueuePlayer) {
   const listeners = new Set<(status: PlaybackStatus) => void>();
+  const errorListeners = new Set<(message: string) => void>();
   const collections = new Map<string, { at: number; tracks: LeanTrack[] }>();
   let ticking: ReturnType<typeof setInterval> | undefined;
   let reportedAt = 0;
@@ -87,6 +88,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     onBuffering: isBuffering => void dispatch(setIsBuffering(isBuffering)),
     onError(message) {
       console.warn('[musicPlayer] playback error:', message);
+      for (const tell of errorListeners) tell(message);
       if (retries < RETRIES) {
         retries += 1;
         setTimeout(native.retry, RETRY_MS * retries);
@@ -169,6 +171,12 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   const service = {
     getStatus,
     getPosition: () => getStatus().currentTime,
+
+    /** Tells why a song cannot be played, even when it is tried again. */
+    subscribeErrors(listener: (message: string) => void) {
+      errorListeners.add(listener);
+      return () => void errorListeners.delete(listener);
+    },
 
     /** Tells how far the music is, at once and twice a second. */
     subscribeStatus(listener: (status: PlaybackStatus) => void) {

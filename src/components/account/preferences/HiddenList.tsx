@@ -1,4 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
@@ -95,7 +96,7 @@ function EntryPicture({ section, entry: { id, coverUrl } }: { section: DeviceSec
     const { icon, color } = section === 'tags' ? TAG : getCategoryTheme(id);
     return (
       <View style={[styles.disc, { backgroundColor: color }]}>
-        <Ionicons aria-hidden name={icon as 'heart'} size={18} color={palette.white} />
+        <MaterialCommunityIcons aria-hidden name={icon} size={18} color={palette.white} />
       </View>
     );
   }
@@ -109,7 +110,7 @@ function EntryPicture({ section, entry: { id, coverUrl } }: { section: DeviceSec
   );
 }
 
-const TAG = { icon: 'pricetag', color: palette.blue[475] };
+const TAG = { icon: 'tag', color: palette.blue[475] } as const;
 
 const styles = StyleSheet.create({
   all: { alignItems: 'flex-end' },

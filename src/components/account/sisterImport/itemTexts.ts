@@ -1,11 +1,11 @@
-import dayjs from 'dayjs';
+import { dateText } from '@/helpers/text/dates';
 import type { SisterItem, SisterKind } from '@/types/sisterImport';
 
 /** Looks a text up that may name either edition. */
 export type Translate = (key: string, values?: object) => string;
 
 const dated = (t: Translate, key: string, date: string | undefined) =>
-  date ? t(`sisterImport.subtitle.${key}`, { date: dayjs(date).format('D MMM YYYY') }) : '';
+  date ? t(`sisterImport.subtitle.${key}`, { date: dateText(date, 'D MMM YYYY') }) : '';
 
 const counted = (t: Translate, key: string, count = 0) => t(`sisterImport.subtitle.${key}`, { count });
 

@@ -21,23 +21,33 @@ export function versionOf({ storylineSnapshot, isRevisionPreview, revisionPrevie
   return [`v${version + 1}`, draft, revisionPreviewVersion && `R${revisionPreviewVersion}`].filter(Boolean).join(' ');
 }
 
+interface EngagementStatus {
+  liked?: boolean;
+  saved?: boolean;
+  commented?: boolean;
+  following?: boolean;
+}
+
 /** The story that the chat plays: what it is, whose it is, and what its reader makes of it. */
 export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
   const { t } = useTranslation();
   const user = useAppSelector(({ auth }) => auth.user);
   const { storylineSnapshot: snapshot, storyline, isRevisionPreview } = chatInfo;
+  const { value: status } = useRecord({
+    key: `${chatInfo._storylineId} ${user?._id}`,
+    enabled: Boolean(snapshot && user),
+    load: async signal =>
+      (await api.get<EngagementStatus>(`storylines/${chatInfo._storylineId}/engagement-status`, { signal })).data,
+  });
   const record = snapshot && {
     ...snapshot,
     _id: chatInfo._storylineId,
     _userId: snapshot._userId ?? storyline?._userId,
+    liked: status?.liked ?? snapshot.liked,
+    saved: status?.saved ?? snapshot.saved,
+    user: { followed: status?.following },
   };
   const { isLiked, isCollected, isFollowing, react, follow } = useReactions('storyline', record ?? null);
-  const { value: status } = useRecord({
-    key: `${record?._id} ${user?._id}`,
-    enabled: Boolean(record && user),
-    load: async signal =>
-      (await api.get<{ commented?: boolean }>(`storylines/${record?._id}/engagement-status`, { signal })).data,
-  });
   if (!snapshot || !record) return null;
 
   const creator = snapshot.creatorUsername ?? storyline?.creatorUsername;
@@ -65,9 +75,15 @@ export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
       </View>
       <View style={styles.line}>
         {creator && (
-          <Text numberOfLines={1} style={styles.creator}>
-            @{creator}
-          </Text>
+          <Press
+            disabled={!record._userId}
+            href={record._userId && `/creator/${record._userId}`}
+            style={styles.titleLink}
+          >
+            <Text numberOfLines={1} style={styles.creator}>
+              @{creator}
+            </Text>
+          </Press>
         )}
         {creator && record._userId !== user?._id && (
           <Press accessibilityState={{ selected: isFollowing }} onPress={follow} style={styles.pill}>

@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
 import type { TFunction } from 'i18next';
 import { LEADERBOARD_TABS } from '@/constants/statistics';
-import { momentGMT8 } from '@/helpers/text/dates';
+import { dateText, isolated, momentGMT8 } from '@/helpers/text/dates';
 import { formatAmount, formatMessageCount } from '@/helpers/text/format';
 import { getAvatarColor } from '@/helpers/text/text';
 import type { LeaderboardEntry, LeaderboardPeriod, LeaderboardTab } from '@/types/leaderboard';
@@ -60,12 +59,12 @@ export function choiceIn(said: Partial<Record<keyof BoardChoice, string>>, isMat
 /** "Mar 2025" or "05 Mar 2025", the same in every language. */
 export function dateName(date: string) {
   const [year, month = 1, day] = date.split('-');
-  return [day, MONTHS[Number(month) - 1], year].filter(Boolean).join(' ');
+  return isolated([day, MONTHS[Number(month) - 1], year].filter(Boolean).join(' '));
 }
 
 /** Where it doesn't fit in one line, the time goes to the next. */
 export const updatedName = (at: string | undefined) =>
-  at ? dayjs(at).format('DD\u00a0MMM\u00a0YYYY h:mm\u00a0A') : undefined;
+  at ? dateText(at, 'DD\u00a0MMM\u00a0YYYY h:mm\u00a0A') : undefined;
 
 /** "1,234 messages". */
 export const messagesName = ({ messageCount = 0 }: LeaderboardEntry, t: TFunction) =>

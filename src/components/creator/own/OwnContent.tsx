@@ -24,6 +24,7 @@ const KINDS = {
     picture: storylinePicture,
     colors: gradients.blueToLavender,
     word: 'creation.types.storyline',
+    create: 'creation.createStorylineButton',
     placeHolder: 'explore.searchPlaceholder',
     /** News of these changes what the cards say. */
     news: 'storyline-edit',
@@ -31,7 +32,8 @@ const KINDS = {
   character: {
     picture: characterPicture,
     colors: gradients.peachToRose,
-    word: 'creation.buttons.character',
+    word: 'creation.types.character',
+    create: 'creation.createCharacterButton',
     placeHolder: 'explore.characterSearchPlaceholder',
     news: 'character-edit',
   },
@@ -97,7 +99,14 @@ function Own({ type, isReady }: { type: Kind; isReady: boolean }) {
         header={side => (
           <>
             <View style={[styles.create, { marginHorizontal: side + 4 }]}>
-              <CreateCard isAlone picture={picture} title={t(word)} colors={colors} onPress={create} />
+              <CreateCard
+                isAlone
+                picture={picture}
+                title={t(word)}
+                label={t(KINDS[type].create)}
+                colors={colors}
+                onPress={create}
+              />
             </View>
             <SearchControls
               placeHolder={t(placeHolder)}

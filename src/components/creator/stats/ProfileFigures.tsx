@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
+import { dateText } from '@/helpers/text/dates';
 import type { CreatorProfileStats } from '@/types/statistics';
 import { inMillions } from './metricRules';
 import { Section } from './Section';
@@ -98,7 +98,7 @@ export function Creations({ stats }: Props) {
   );
 }
 
-const moment = (time: string) => dayjs(time).format('DD MMM YYYY h:mm A');
+const moment = (time: string) => dateText(time, 'DD MMM YYYY h:mm A');
 
 /** Of which days the figures tell, and how fresh they are. */
 export function Freshness({ stats: { lastUpdated, dateRange } = {} }: Props) {

@@ -32,5 +32,6 @@ export const Section = ({ icon, title, subtitle, action, children }: Props) => (
 const styles = StyleSheet.create({
   section: { gap: 12 },
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  words: { flex: 1 },
+  // Words that run from right to left stand beside the icon, too.
+  words: { flex: 1, alignItems: 'flex-start' },
 });

@@ -28,7 +28,7 @@ export function DropdownMenu({ visible, onClose, onSelect, data, position, offer
   const waiting = useRef<MenuKey | null>(null);
 
   const choose = (key: MenuKey) => {
-    if (NEEDS_READER.includes(key) && !viewer) void askToSignIn();
+    if (key === 'block' && !viewer) void askToSignIn();
     // The system's sheet does not open over a menu that is still closing.
     else if (IS_IOS && OPENS_SHEET.includes(key)) waiting.current = key;
     else onSelect(key);
@@ -55,7 +55,6 @@ export function DropdownMenu({ visible, onClose, onSelect, data, position, offer
   );
 }
 
-const NEEDS_READER: readonly MenuKey[] = ['report', 'block'];
 const OPENS_SHEET: readonly MenuKey[] = ['share', 'shareLink', 'shareImage'];
 
 const size = { size: 20, color: palette.white };

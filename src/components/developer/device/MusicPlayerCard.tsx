@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
@@ -26,6 +26,11 @@ export function MusicPlayerCard({ report: { log, addResult } }: { report: Report
   const sample = SAMPLE_TAKES.find(({ _id }) => _id === track?._id);
   const [status, setStatus] = useState(player.getStatus);
   useEffect(() => player.subscribeStatus(setStatus), []);
+  const tellError = useEffectEvent((message: string) => {
+    log(`Playback error: unknown — ${message}`);
+    addResult('music', false, `PlaybackError: ${message} (use Retry)`);
+  });
+  useEffect(() => player.subscribeErrors(tellError), []);
   const isLoaded = queue.length > 0;
   const duration = status.duration || track?.duration || 0;
 

@@ -1,11 +1,11 @@
 import assistantPicture from '@assets/vesk/renvi/renvi_excitement.webp';
 import glad from '@assets/vesk/renvi/renvi_joy.webp';
 import { Redirect, router } from 'expo-router';
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
+import { useSending } from '@/components/kit/form/useSending';
 import { Picture } from '@/components/kit/Picture';
 import { Words } from '@/components/kit/Words';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -16,6 +16,7 @@ import { palette } from '@/constants/palette';
 import { glowStyle } from '@/helpers/look/gradientStyle';
 import { minimizeBalance } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
+import { visitAssistant } from '@/services/assistantSite';
 import { askToSignIn } from '@/services/auth/fullAccount';
 import { openLink } from '@/services/openLink';
 import type { CheckInStatus } from '@/types/wallet';
@@ -23,7 +24,6 @@ import { CreditNote } from './CreditNote';
 import { EarnCard, type EarnCardProps } from './EarnCard';
 import { FeaturedCard } from './FeaturedCard';
 import { adsSubtitle, checkinReward, countBadge, topThree } from './hubRules';
-import { openAssistant } from './openAssistant';
 import { useBoard, useHubStatus } from './useHubStatus';
 
 type Way = keyof NonNullable<typeof SITE.earn>;
@@ -41,14 +41,9 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
   const { ads, surveys, assistant, offers, checkin } = useHubStatus();
   const referrers = useBoard('referral', 'monthly', ways.referral);
   const creators = useBoard('total', 'monthly', ways.creator);
-  const [isOpening, setOpening] = useState(false);
+  const visit = useSending();
 
   const asMember = (act: () => unknown) => () => void (user ? act() : askToSignIn());
-  const visitAssistant = async () => {
-    setOpening(true);
-    await openAssistant(user?.username);
-    setOpening(false);
-  };
   const one = (isOpen: boolean) => (user && isOpen ? '1' : undefined);
   const surveyCount = surveys.value?.available;
   const isClaimed = Boolean(assistant.value?.claimed);
@@ -94,8 +89,8 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
       badge: one(!assistant.isWaiting && !isClaimed),
       reward: assistant.value?.rewardMana || 5,
       disabled: isClaimed,
-      loading: isOpening || assistant.isWaiting,
-      onPress: visitAssistant,
+      loading: visit.isSending || assistant.isWaiting,
+      onPress: () => visit.send(() => visitAssistant(user?.username)),
     },
     checkin: {
       icon: ['community', 'calendar-check'],

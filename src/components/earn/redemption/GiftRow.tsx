@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
@@ -9,6 +8,7 @@ import { Skeleton } from '@/components/kit/Skeleton';
 import { Words } from '@/components/kit/Words';
 import { REDEMPTION_LIST_ITEM_HEIGHT } from '@/constants/measures';
 import { palette } from '@/constants/palette';
+import { dateText } from '@/helpers/text/dates';
 import type { GiftAllocation } from '@/types/redemption';
 import { GiftStatus, useGiftStatus } from './GiftStatus';
 import { getGiftName } from './giftRules';
@@ -26,7 +26,7 @@ interface Props {
 export function GiftRow({ allocation, dateFormat, onOpen, hasButton = false }: Props) {
   const { t } = useTranslation();
   const name = getGiftName(allocation.gift);
-  const date = dayjs(allocation.createdAt).format(dateFormat);
+  const date = dateText(allocation.createdAt, dateFormat);
   const status = useGiftStatus(allocation);
   const open = () => onOpen(allocation);
   const sign = <GlyphIcon glyph={['community', 'qrcode']} size={24} color={palette.white} />;

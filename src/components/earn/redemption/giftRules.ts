@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { SITE } from '@/config/platform';
+import { dateText } from '@/helpers/text/dates';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import type { GiftEvent, RedemptionGift } from '@/types/redemption';
 
@@ -16,7 +16,7 @@ export function getGiftName(gift: RedemptionGift | undefined) {
   return `${creditsIn(gift)} ${gift?.virtualGift?.balanceType === 'free' ? free : paid}`;
 }
 
-export const dayText = (date: string) => dayjs(date).format('D MMM YYYY');
+export const dayText = (date: string) => dateText(date, 'D MMM YYYY');
 
 /** When an event takes place, as far as that is known. */
 export const eventDates = ({ startDate, endDate }: GiftEvent) =>

@@ -11,6 +11,10 @@ import { createTypeMemory } from './typeMemory';
 
 const MUSIC: Glyph = ['ion', 'musical-notes-outline'];
 
+/** Music has pages of its own, which search for the same. */
+const openMusic = (term?: string) =>
+  router.push(term ? { pathname: '/music', params: { section: 'search', term } } : '/music');
+
 /** Above all that there is to find. */
 export function ExploreHeader({ side }: { side: number }) {
   const { t } = useTranslation();
@@ -31,9 +35,10 @@ export function ExploreHeader({ side }: { side: number }) {
     <SearchControls
       placeHolder={t(isCharacter ? 'explore.characterSearchPlaceholder' : 'explore.searchPlaceholder')}
       kinds={kinds}
-      // Music has pages of its own.
       onKind={type =>
-        type === 'music' ? router.push('/music') : void reloadSearch(memory.change(fullSearchQuery, type), null, false)
+        type === 'music'
+          ? openMusic(fullSearchQuery.searchTerm)
+          : void reloadSearch(memory.change(fullSearchQuery, type), null, false)
       }
       side={side}
     />

@@ -46,7 +46,7 @@ export function Card({
   const head = (
     <>
       {icon}
-      <View style={styles.words}>
+      <View style={[styles.words, icon !== undefined && styles.besideIcon]}>
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
@@ -97,6 +97,8 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   words: { flex: 1, gap: 2 },
+  // For words that run from right to left.
+  besideIcon: { alignItems: 'flex-start' },
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17, lineHeight: 24 },
   summary: { color: palette.whiteAlpha[70], fontSize: 13.5, lineHeight: 19 },
   badge: {

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
   },
   off: { opacity: 0.5 },
   label: { flexGrow: 1, flexShrink: 1, fontSize: 16, lineHeight: 22 },
-  end: { maxWidth: '55%', flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  end: { maxWidth: '65%', flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   value: { flexShrink: 1, color: palette.whiteAlpha[70], fontSize: 15 },
   group: { gap: 8 },
   heading: { marginLeft: 16, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 14 },

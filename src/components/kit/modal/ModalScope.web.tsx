@@ -1,11 +1,13 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useId, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useModalRegistration } from '@/components/layout/ModalProvider';
 import { groupOf } from '../keyboard/arrowKeys';
 import { STOPS } from '../keyboard/freeFocus';
 import type { ModalScopeProps } from './ModalScope';
 
 /** What lies on top: assistive technology and the keyboard stay inside it, and return to where they were. */
 export function ModalScope({ children, style, label, role = 'dialog' }: ModalScopeProps) {
+  useModalRegistration(useId());
   const ref = useRef<View>(null);
   // Asked before anything inside takes the focus for itself.
   const [before] = useState(() => document.activeElement);

@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { Stack } from 'expo-router';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -56,6 +56,8 @@ export function EditorFrame<Key extends string>({
   const { t } = useTranslation();
   const cancel = t(`${texts}.cancel`);
   const { bottom } = useSafeAreaInsets();
+  const { windowWidth } = useLayoutContext();
+  const [buttonsWidth, setButtonsWidth] = useState(0);
   const maxWidth = useSplitPreview() ? EDITOR_TABS_WIDTH + 2 * MARGIN : MAX_WIDTH;
   return (
     <BodyContainer>
@@ -63,7 +65,16 @@ export function EditorFrame<Key extends string>({
         options={{
           title,
           headerTitleAlign: 'center',
-          headerTitleStyle: { ...styles.title, fontSize: sizeToFit(title, 18, 18) },
+          // In the middle of the window, it may be as wide as the buttons at its right leave it.
+          headerTitle: () => (
+            <Words
+              accessibilityRole="header"
+              numberOfLines={2}
+              style={[styles.title, { maxWidth: windowWidth - 2 * buttonsWidth, fontSize: sizeToFit(title, 18, 18) }]}
+            >
+              {title}
+            </Words>
+          ),
           // Leaves room for the word at the left.
           headerBackButtonDisplayMode: 'default',
           gestureEnabled: false,
@@ -75,7 +86,7 @@ export function EditorFrame<Key extends string>({
             </Press>
           ),
           headerRight: () => (
-            <View style={styles.buttons}>
+            <View onLayout={event => setButtonsWidth(event.nativeEvent.layout.width)} style={styles.buttons}>
               {Boolean(help.url) && (
                 <IconButton icon="help-circle-outline" label={help.label} onPress={() => openLink(help.url!)} />
               )}
@@ -112,7 +123,7 @@ const MARGIN = 16;
 
 const styles = StyleSheet.create({
   cancel: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium' },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', lineHeight: 22, textAlign: 'center' },
   cancelText: { color: palette.red[275] },
   buttons: { flexDirection: 'row', paddingRight: 10 },
   column: { width: '100%', alignSelf: 'center', gap: 24, paddingHorizontal: MARGIN, paddingTop: 20 },

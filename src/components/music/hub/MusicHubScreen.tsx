@@ -11,6 +11,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SEARCH_DEBOUNCE_MS } from '@/constants/lists';
 import { palette } from '@/constants/palette';
+import { sizeToFit } from '@/helpers/look/sizeToFit';
 import { setMusicBallDisabled } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { say } from '@/services/ask';
@@ -26,9 +27,9 @@ import { MusicSearchResults } from './MusicSearchResults';
 export function MusicHubScreen() {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
-  const { section } = useRouteParams();
+  const { section, term: initial } = useRouteParams<{ section?: string; term?: string }>();
   const active = isSection(section) ? section : 'home';
-  const { text, setText, term } = useSearchText({ pause: SEARCH_DEBOUNCE_MS });
+  const { text, setText, term } = useSearchText({ pause: SEARCH_DEBOUNCE_MS, initial });
   return (
     <MusicFrame active={active} onSelect={section => router.setParams({ section })}>
       {!isDesktopLayout && <Header title={t(SECTIONS.find(({ key }) => key === active)!.titleKey)} />}
@@ -67,7 +68,11 @@ function Header({ title }: { title: string }) {
       <IconButton icon="chevron-back" size={26} label={t('common.back')} onPress={() => goBack('/explore')} />
       <View style={styles.words}>
         <Text style={styles.area}>{t('common.music')}</Text>
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <Text
+          accessibilityRole="header"
+          numberOfLines={1}
+          style={[styles.title, { fontSize: sizeToFit(title, 12, 20) }]}
+        >
           {title}
         </Text>
       </View>
@@ -97,7 +102,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingBottom: 6, paddingHorizontal: 8 },
   words: { flex: 1, minWidth: 0 },
   area: { color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12, lineHeight: 15 },
-  title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 20, lineHeight: 27 },
+  title: { color: palette.white, fontFamily: 'Poppins-Medium', lineHeight: 27 },
   bubble: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 8 },
   dimmed: { opacity: 0.7 },
   bubbleText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 13 },

@@ -51,8 +51,10 @@ function OpenSheet({ onClose, playlistId, existingTrackIds, onFlowNavigate, fold
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const [picked, setPicked] = useState(NONE);
+  const [added, setAdded] = useState<readonly string[]>([]);
   const [isAdding, setAdding] = useState(false);
-  const isOffered = ({ _id, media }: MusicTrack) => Boolean(media?.url) && !existingTrackIds.includes(_id);
+  const isOffered = ({ _id, media }: MusicTrack) =>
+    Boolean(media?.url) && !existingTrackIds.includes(_id) && !added.includes(_id);
   const tracks = usePagedList<MusicTrack>({
     key: folderId ?? '',
     isSeen: isOffered,
@@ -89,7 +91,8 @@ function OpenSheet({ onClose, playlistId, existingTrackIds, onFlowNavigate, fold
     try {
       await api.post(`music/playlists/${playlistId}/tracks`, { _musicIds: ids });
       say(t('music.playlist.tracksAdded', { count: ids.length }));
-      onClose();
+      setAdded([...added, ...ids]);
+      setPicked(NONE);
     } catch (error) {
       say(whatFailed(error), 'error');
     }

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dateText } from '@/helpers/text/dates';
 import { type NumberLike, numberOf, roundTo } from '@/helpers/text/decimal';
 
 /** As few digits as say it, and at most four behind the point. */
@@ -7,4 +7,4 @@ export const inShort = (value: NumberLike) => String(roundTo(numberOf(value) || 
 /** Always four digits behind the point. */
 export const inFull = (value: NumberLike) => (numberOf(value) || 0).toFixed(4);
 
-export const dateOf = (date: string | undefined) => dayjs(date).format('MMM DD, YYYY HH:mm');
+export const dateOf = (date: string | undefined) => dateText(date, 'MMM DD, YYYY HH:mm');

@@ -1,5 +1,4 @@
 import wallet from '@assets/wallet.png';
-import dayjs from 'dayjs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -8,6 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Words } from '@/components/kit/Words';
 import { gradients, palette } from '@/constants/palette';
+import { dateText } from '@/helpers/text/dates';
 import { formatUsd } from '@/helpers/text/format';
 import type { Transaction } from '@/types/wallet';
 import { detailOf, dollarsOf, signOf } from './entries';
@@ -32,7 +32,7 @@ export function EntryRow({ entry, place, onPress }: Props) {
   const look = lookOf(entry, place, t);
   const dollars = dollarsOf(entry);
   const amount = signOf(entry) + (place === 'list' ? formatUsd(dollars, 4) : `USD ${dollars.toFixed(4)}`);
-  const time = dayjs(entry.updatedAt ?? entry.createdAt).format('h:mm A, DD MMM YYYY');
+  const time = dateText(entry.updatedAt ?? entry.createdAt, 'h:mm A, DD MMM YYYY');
   const isOpen = detailOf(entry) !== null;
   return (
     <Press

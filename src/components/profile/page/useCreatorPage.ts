@@ -38,7 +38,7 @@ export function useCreatorPage() {
     async load(signal) {
       const askedAt = reactions.now();
       const { data } = await globalApi.get<ShownUser>(`users/${_creatorId}`, { signal });
-      reactions.learn({ _userId: data._id, user: { username: '', ...data } }, askedAt);
+      reactions.learn({ _userId: data._id, user: data }, askedAt);
       return data;
     },
   });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { NotificationBadge } from '@/components/notification/NotificationBadge';
 import { palette } from '@/constants/palette';
+import { sizeToFit } from '@/helpers/look/sizeToFit';
 import { FrameButton } from '../FrameButton';
 
 interface Props {
@@ -31,6 +32,7 @@ export function SidebarEntry({
   unread,
   children,
 }: Props) {
+  const fontSize = sizeToFit(label, 17, 15);
   return (
     <View>
       <FrameButton
@@ -43,9 +45,9 @@ export function SidebarEntry({
         <View style={styles.icon}>{children}</View>
         {!collapsed &&
           (active && painted ? (
-            <LinearGradientText text={label} fontSize={15} fontFamily="Poppins-Medium" fontWeight="500" />
+            <LinearGradientText text={label} fontSize={fontSize} fontFamily="Poppins-Medium" fontWeight="500" />
           ) : (
-            <Text numberOfLines={1} style={[styles.label, active && styles.activeLabel]}>
+            <Text numberOfLines={1} style={[styles.label, { fontSize }, active && styles.activeLabel]}>
               {label}
             </Text>
           ))}
@@ -60,6 +62,6 @@ const styles = StyleSheet.create({
   collapsed: { justifyContent: 'center', paddingHorizontal: 0 },
   icon: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   badge: { top: 6, left: 26, right: 'auto' },
-  label: { flexShrink: 1, color: palette.whiteAlpha[60], fontFamily: 'Poppins-Medium', fontSize: 15 },
+  label: { flexShrink: 1, color: palette.whiteAlpha[60], fontFamily: 'Poppins-Medium' },
   activeLabel: { color: palette.white },
 });

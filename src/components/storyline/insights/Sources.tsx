@@ -33,7 +33,7 @@ export function Sources({ insights }: { insights: StorylineInsights }) {
         </View>
         {sources.map(({ key, impressions, clicks, ctr }) => (
           <View key={key} role="row" style={styles.row}>
-            <Text role="cell" numberOfLines={2} style={styles.source}>
+            <Text role="cell" numberOfLines={3} style={styles.source}>
               {t(`creatorInsight.sources.${key}`, key)}
             </Text>
             {[formatNumber(impressions), formatNumber(clicks), formatShare(ctr, 1)].map((figure, i) => (

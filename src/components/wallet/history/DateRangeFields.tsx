@@ -9,7 +9,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
 import type { DateRange } from '@/constants/ledger';
 import { palette } from '@/constants/palette';
-import { withDay } from '@/helpers/text/dates';
+import { dateText, withDay } from '@/helpers/text/dates';
 
 interface Props {
   value: DateRange;
@@ -29,7 +29,7 @@ export function DateRangeFields({ value, onChange }: Props) {
         {ENDS.map(end => {
           const day = value[end];
           const name = t(NAMES[end]);
-          const text = day ? dayjs(day).format('DD MMM YYYY') : '—';
+          const text = day ? dateText(day, 'DD MMM YYYY') : '—';
           return (
             <View key={end} style={[styles.end, picking === end && styles.open]}>
               <Press

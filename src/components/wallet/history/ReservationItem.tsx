@@ -1,9 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import dayjs from 'dayjs';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { RESERVATION_STATUS_COLORS, RESERVATION_STATUS_ICONS } from '@/constants/ledger';
 import { palette } from '@/constants/palette';
+import { dateText } from '@/helpers/text/dates';
 import { formatCredits } from '@/helpers/text/format';
 import { l } from '@/helpers/text/localised';
 import type { Reservation } from '@/types/wallet';
@@ -29,7 +29,7 @@ export function ReservationItem({ reservation }: { reservation: Reservation }) {
           </Text>
         )}
         <Text numberOfLines={1} style={rowStyles.quiet}>
-          {dayjs(createdAt).format('h:mm A, DD MMM YYYY')}
+          {dateText(createdAt, 'h:mm A, DD MMM YYYY')}
         </Text>
       </View>
       <View style={rowStyles.amounts}>

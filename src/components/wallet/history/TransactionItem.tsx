@@ -1,5 +1,4 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
@@ -7,6 +6,7 @@ import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
+import { dateText } from '@/helpers/text/dates';
 import { l } from '@/helpers/text/localised';
 
 import type { Transaction } from '@/types/wallet';
@@ -24,7 +24,7 @@ export function TransactionItem({ transaction }: { transaction: Transaction }) {
   const purpose = purposeName(purposeType);
   const balance = t(`transaction.balanceTypes.${balanceType}`);
   const place = [l(storyline, 'title'), chatName].filter(Boolean).join(' - ');
-  const time = dayjs(createdAt).format('h:mm A, DD MMM YYYY');
+  const time = dateText(createdAt, 'h:mm A, DD MMM YYYY');
   const row = (
     <>
       {balanceType === 'earnings' ? (

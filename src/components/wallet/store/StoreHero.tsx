@@ -1,6 +1,11 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { getAvatarColor } from '@/helpers/text/text';
 import { useAppSelector } from '@/redux/store';
@@ -17,6 +22,7 @@ interface Props {
 
 /** Who stands behind the counter, and whose purse it is. */
 export function StoreHero({ art, isThanked, style }: Props) {
+  const { t } = useTranslation();
   const isPaying = useAppSelector(({ auth }) => Boolean(auth.user?.isPaying));
   const [isGreeted, setGreeted] = useState(false);
   const mode = isThanked ? 'thankYou' : isPaying ? 'welcomeBack' : 'hourly';
@@ -34,6 +40,14 @@ export function StoreHero({ art, isThanked, style }: Props) {
         style={styles.picture}
       />
       {!isThanked && <AccountChip />}
+      {isThanked && SITE.roadmap && (
+        <PillButton
+          label={t('profile.roadmap')}
+          icon={<Ionicons name="rocket-outline" size={18} color={palette.white} />}
+          onPress={() => router.push('/roadmap')}
+          style={styles.roadmap}
+        />
+      )}
     </View>
   );
 }
@@ -62,6 +76,7 @@ function AccountChip() {
 
 const styles = StyleSheet.create({
   picture: StyleSheet.absoluteFill,
+  roadmap: { position: 'absolute', right: 12, bottom: 12 },
   chip: {
     position: 'absolute',
     right: 12,

@@ -1,11 +1,11 @@
 import { ASSISTANT_URL } from '@/constants/links';
 import { api } from '@/helpers/net/api';
 import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
-import { openLink } from '@/services/openLink';
+import { say } from './ask';
+import { openLink } from './openLink';
 
 /** Leads to the assistant's own page, signed in if the server can arrange it. */
-export async function openAssistant(username = '') {
+export async function visitAssistant(username = '') {
   const withoutSignIn = ASSISTANT_URL && `${ASSISTANT_URL}?username=${encodeURIComponent(username)}`;
   try {
     const { data } = await api.post('ai-framework-handoff');

@@ -3,12 +3,18 @@ const { transform, transformIgnorePatterns } = require('jest-expo/android/jest-p
 // Packages whose entry for phones is an ES module: transformed like the toolkit's own.
 const esModules = ['immer', 'react-redux', '@shopify/flash-list', 'three'].join('|');
 
+/** Several times as fast as Babel, which the application's own tests need for its plugins. */
+const swc = {
+  jsc: { parser: { syntax: 'typescript', tsx: true }, target: 'es2023', transform: { react: { runtime: 'automatic' } } },
+  module: { type: 'commonjs' },
+};
+
 /** What runs in Node: the server, the tools, and the phone's stand-ins. */
 const node = {
   testEnvironment: 'node',
   transformIgnorePatterns: ['/node_modules/(?!(jose|three|expo/virtual|@dicebear)/)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  transform: { '\\.m?[jt]sx?$': 'babel-jest' },
+  transform: { '\\.m?[jt]sx?$': ['@swc/jest', swc] },
 };
 
 module.exports = {

@@ -36,7 +36,9 @@ import { openStore, type Store } from './collections';
 import { createDocuments, type Documents } from './documents/documents';
 import { serveDocuments } from './documents/serveDocuments';
 import { withoutSecrets } from './feeds/secrets';
-import { type Camera, createCamera } from './films/camera';
+import { createBuiltInVideo } from './films/builtInVideo';
+import { refundOldDrafts } from './films/oldDrafts';
+import type { VideoModel } from './films/videoModel';
 import { admit, senderOf } from './identity/admission';
 import { forgetVisitors } from './identity/guests';
 import { createIdentity, type Identity } from './identity/identity';
@@ -100,7 +102,7 @@ declare module '../kit/area' {
     speech: Speech;
     artist: Artist;
     inker: Inker;
-    camera: Camera;
+    video: VideoModel;
     reading: ReadingRoom;
     counter: Counter;
     documents: Documents;
@@ -151,6 +153,11 @@ export async function createServer({
   const files = createFiles(dataDir, store, bytes => server.room.forMade(bytes));
   const tokens = createTokens(dataDir);
   const documents = createDocuments(store);
+  const speech = createSpeech(voices && createReader(voices, print));
+  const artist = createArtist(files, tokens.key, pictures && createPainter(pictures, print));
+  const reading = createReadingRoom();
+  const keepPicture = async (picture: Uint8Array) =>
+    (await files.sourceOf(await files.save('drafts', 'webp', picture)))!;
   const server: Server = {
     store,
     identity: createIdentity({ store, documents, mail, tokens, mostNewAccounts }),
@@ -159,11 +166,11 @@ export async function createServer({
     files,
     songs: createSongs(files.root),
     composer: createComposer(),
-    speech: createSpeech(voices && createReader(voices, print)),
-    artist: createArtist(files, tokens.key, pictures && createPainter(pictures, print)),
+    speech,
+    artist,
     inker: createInker(files, pace),
-    camera: createCamera(pace),
-    reading: createReadingRoom(),
+    video: createBuiltInVideo({ artist, speech, pace, keepPicture, read: reading.ask }),
+    reading,
     counter: createCounter(),
     documents,
     teller,
@@ -173,7 +180,8 @@ export async function createServer({
   };
 
   void finishReviews(server);
-  void bringUpToDate(store, files, createNotes(tokens.key));
+  const startedAt = new Date().toISOString();
+  void bringUpToDate(store, files, createNotes(tokens.key)).then(() => refundOldDrafts(server, startedAt));
   payPendingTasks(server);
   settlePayouts(server);
   const sweeper = createSweep({ store, files });
@@ -241,9 +249,9 @@ export async function createServer({
   if (webDir) serveWeb(app, store, webDir);
   app.addHook('onClose', async () => {
     await sweeper.close();
-    const { songs, composer, speech, artist, inker, camera, reading, counter } = server;
+    const { songs, composer, speech, artist, inker, video, reading, counter } = server;
     await Promise.all(
-      [songs, composer, speech, artist, inker, camera, reading, counter, teller].map(one => one.close?.()),
+      [songs, composer, speech, artist, inker, video, reading, counter, teller].map(one => one.close?.()),
     );
     await server.files.close();
     store.database.close();

@@ -2,7 +2,7 @@ import type { ActName } from '../covers/posters/acts';
 import { type Moved, movedFace, type Shift, shifted } from '../covers/posters/moved';
 import type { FaceAt } from '../covers/posters/portrait';
 import type { Face } from '../heads/people';
-import type { Point, Pose } from './body';
+import { type Point, type Pose, poses } from './body';
 import { type Grasp, grasping, type Touch } from './grasp';
 import type { Person } from './person';
 
@@ -90,6 +90,9 @@ const loose = ({ x = 0, y = 0, ...rest }: Shift): Shift => ({
   y: y - within(y, -HELD, HELD),
 });
 
+/** Whoever kneels or sits doesn't get up to go: there is no room for that in the picture. */
+const isUpright = ({ pose }: Person) => poses[pose].hip[1] < poses.stand.hip[1] + 70;
+
 /** How somebody stands, and what they have, at that moment. */
 export function stirred(stance: Person, { thing, act, isBoth, reach = 1, sway = 0, stride }: Moved): Person {
   const { grasps = [], held } = stance;
@@ -107,7 +110,7 @@ export function stirred(stance: Person, { thing, act, isBoth, reach = 1, sway = 
   const moved = (drawing: string) => (thing ? (shifted(drawing, loose(thing)) ?? '') : drawing);
   return {
     ...stance,
-    ...(stride && { pose: stride[0], phase: stride[1] }),
+    ...(stride && isUpright(stance) && { pose: stride[0], phase: stride[1] }),
     swings,
     grasps: grasps.map((one, i) => (i ? one : { ...one, drawing: moved(one.drawing) })),
     ...(held && { held: moved(held) }),

@@ -5,7 +5,6 @@ import { beastKinds, type Kind } from './beastKinds';
 export { beastKinds };
 export type BeastName = keyof typeof beastKinds;
 /** All that is known of it. */
-export const kindOf = (name: BeastName): Kind => beastKinds[name];
 export const isStout = (name: BeastName) => Boolean((beastKinds[name] as Kind).isStout);
 
 const INK = '#0A0613';
@@ -31,8 +30,6 @@ export function beastTail(name: BeastName, coat: string, [x, y]: readonly [numbe
 }
 
 /** What they walk on: birds have feet of their own colour. */
-export const pawOf = (name: BeastName, coat: string) =>
-  (beastKinds[name] as Kind).nose === 'beak' ? '#F2A02E' : shade(coat, 0.22);
 
 /** A head with fur that stands off its cheeks, and where that has a colour of its own. */
 const FURRY =

@@ -7,7 +7,7 @@ import { createStudio } from '../../kit/thread';
 import type { Painter } from '../remote/pictures';
 import type { Verdict } from './judging';
 import type { Moment } from './parts';
-import type { Again, Moving, Part, Shown, Task, Wish } from './studio';
+import type { Moving, Part, Shown, Task, Wish } from './studio';
 
 interface PictureWish {
   /** What is to be seen. */
@@ -30,8 +30,10 @@ interface PictureWish {
   quality?: number;
   isPainted?: boolean;
   isDraft?: boolean;
-  /** Part of a film, which is all drawn by one hand. */
+  /** Part of a video, which is all drawn by one hand. */
   isFrame?: boolean;
+  /** Nothing falls from the sky or floats in the air: a video adds that, moving. */
+  isAirClear?: boolean;
 }
 
 interface Setting {
@@ -127,16 +129,6 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
     /** Who is in a picture, if it was drawn here. */
     async who(picture: string): Promise<Shown | null> {
       return thread.ask({ task: 'who', source: await sourceOf(picture) });
-    },
-
-    /** The same picture a moment later, if it was drawn here. */
-    async again({ picture, ...change }: Omit<Again, 'source'> & { picture: string }): Promise<Uint8Array | null> {
-      return thread.ask({ task: 'again', source: await sourceOf(picture), ...change });
-    },
-
-    /** The same picture when everybody has gone, as far as it was drawn here. */
-    async left(picture: string): Promise<Uint8Array> {
-      return thread.ask({ task: 'left', source: await sourceOf(picture) });
     },
 
     /** A portrait of the cast, or a picture of others, at a moment of a film that is so wide. */

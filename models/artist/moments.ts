@@ -1,12 +1,34 @@
 import sharp from 'sharp';
 import type { Stir } from '../../art/bodies/stirring';
+import type { Moved } from '../../art/covers/posters/moved';
 import { surround } from '../../art/covers/posters/portrait';
 import type { Canvas } from '../../art/lib/light';
+import type { Placed } from './arranging';
 import { begun, type Frame } from './painting';
 import type { Sketch } from './reading';
 
-/** A picture that was drawn here, as it is at the moments of a film: nothing differs from it but what has moved. */
-export type Moments = (now: Stir['now']) => Promise<Uint8Array>;
+/** How far somebody or something has gone from where the picture shows it, in widths of the picture. */
+export interface Shifted {
+  /** What the drawing is called, or "person". */
+  name: string;
+  x: number;
+  /** Upwards. */
+  y: number;
+  /** 1 is as large as in the picture. */
+  size: number;
+}
+
+/** A drawn picture at a moment of a video. */
+export interface PictureMoment {
+  /** What somebody does with their face and hands. */
+  moved: Moved;
+  /** How far everybody is with what they do again and again, from 0 to 1. */
+  phase?: number;
+  shifts?: readonly Shifted[];
+}
+
+/** A picture that was drawn here, as it is at the moments of a video: nothing differs from it but what has moved. */
+export type Moments = (now: PictureMoment) => Promise<Uint8Array>;
 
 /** By how much of 255 a picture may differ from what is drawn for it now, where it is to be the same. */
 const MOST_APART = 7;
@@ -27,19 +49,29 @@ export async function momentsOf(
   const stir: Stir = {};
   const people = sketch.people.map((one, i) => (doers.includes(i) ? { ...one, stir } : one));
   const finished = await begun({ ...sketch, people }, frame);
+  const there: Placed[] = [];
+  const note = (one: Placed) => {
+    there.push(one);
+    return one;
+  };
   const [given, still] = await Promise.all([
     pixelsOf(sharp(file).resize(width, height, { fit: 'fill' })),
-    pixelsOf(await finished()),
+    pixelsOf(await finished({ move: note })),
   ]);
   let apart = 0;
   for (let i = 0; i < given.length; i += 7) apart += Math.abs(given[i]! - still[i]!);
   if (apart / (given.length / 7) > MOST_APART) return undefined;
-  return async now => {
-    stir.now = now;
+  return async ({ moved, phase, shifts = [] }) => {
+    stir.now = Object.keys(moved).length ? moved : undefined;
     const around = (canvas: Canvas, isBehind: boolean) => {
-      if (now?.around && stir.face) surround(canvas, stir.face, { face: people[0]!, around: now.around }, isBehind);
+      if (moved.around && stir.face) surround(canvas, stir.face, { face: people[0]!, around: moved.around }, isBehind);
     };
-    const picture = await pixelsOf(await finished(around));
+    const ways = shifts.map(shift => ({ shift, names: namesOf(shift.name, there) }));
+    const move = (one: Placed) => {
+      const way = ways.find(({ names }) => names.has(one.unit.name));
+      return way ? gone(one, way.shift) : one;
+    };
+    const picture = await pixelsOf(await finished({ around, phase, move }));
     for (let i = 0; i < picture.length; i += 3) {
       const changed = [0, 1, 2].reduce((most, c) => Math.max(most, Math.abs(picture[i + c]! - still[i + c]!)), 0);
       const part = Math.min(1, changed / CHANGED);
@@ -50,3 +82,20 @@ export async function momentsOf(
       .toBuffer();
   };
 }
+
+/** Which of those who are there are meant: whoever rides goes with what they ride, and else it is what the picture is about. */
+function namesOf(name: string, there: readonly Placed[]): ReadonlySet<string> {
+  const free = there.filter(({ isFar }) => !isFar);
+  const called = free.filter(({ unit }) => unit.name === name || (name === 'person' && unit.isTaken));
+  const largest = free.toSorted((a, b) => b.unit.high * b.scale - a.unit.high * a.scale).slice(0, 1);
+  return new Set((called.length ? called : largest).map(({ unit }) => unit.name));
+}
+
+const gone = (one: Placed, { x, y, size }: Shifted): Placed => ({
+  ...one,
+  x: one.x + x,
+  foot: one.foot - y,
+  scale: one.scale * size,
+  // Nobody in the air leaves a shadow on the ground where they stood.
+  isFree: one.isFree || y > 0.02,
+});

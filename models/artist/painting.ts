@@ -23,10 +23,9 @@ import { LAMP, painted as rooms } from '../../art/places/scenes/rooms';
 import { nearby } from '../../art/places/scenes/turf';
 import { drawingOf } from '../../art/things/drawn';
 import { tallOf, whereOf } from '../../art/things/habits';
-import { arrange, inSight, type Scene } from './arranging';
+import { arrange, inSight, type Placed, type Scene } from './arranging';
 import { isWhole } from './arranging/whole';
 import { flashes, grown, mirrored, swarm } from './effects';
-import { isThing, leftOf } from './emptied';
 import { whereabouts } from './planning';
 import { beholding, portrayed } from './posters';
 import { inked, inksOf, print } from './print';
@@ -50,14 +49,12 @@ export interface Frame {
   isTelling?: boolean;
   /** Where nobody else is there, the player is seen from behind. */
   hasPlayer?: boolean;
-  /** The film has a sun or a moon of its own. */
-  isMoonless?: boolean;
+  /** Nothing falls from the sky or floats in the air. */
+  isAirClear?: boolean;
 }
 
-/** Drawn at this many pixels, whatever the size: what is painted softly loses little when it grows. */
-export const PIXELS = 430_000;
-/** Lines stay sharp in a picture that is looked at for longer than a moment. */
-const STILL_PIXELS = 700_000;
+/** Drawn at this many pixels, whatever the size: lines stay sharp, and what is painted softly loses little when it grows. */
+const PIXELS = 700_000;
 
 const drifts: Partial<Record<string, string>> = {
   snow: '#FFFFFF',
@@ -111,7 +108,6 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     town: sketch.town,
     sight: sketch.sight,
     orbs: orbsOf(sketch, place),
-    isMoonless: frame.isMoonless,
     free: sketch.people.length === 2 ? 0.5 : 0.8,
   };
   // In an old film the night is black, and faces are white.
@@ -250,11 +246,16 @@ interface Painting {
   isCutOut?: boolean;
   isStaged?: boolean;
   scale?: number;
-  isFilmed?: boolean;
-  /** Whoever was there has left, with all that they had on them. */
-  isLeft?: boolean;
-  /** Instead of a canvas of its own. */
-  onto?: Canvas;
+}
+
+/** How a picture is at a moment of a video. */
+interface PaintedMoment {
+  /** Draws what is around somebody, first behind and then before them. */
+  around?: (canvas: Canvas, isBehind: boolean) => void;
+  /** How far everybody is with what they do again and again, from 0 to 1. */
+  phase?: number;
+  /** Where somebody or something is by then. */
+  move?: (one: Placed) => Placed;
 }
 
 /** What most of whoever a picture is about looks like. */
@@ -270,10 +271,10 @@ export const paint = async (sketch: Sketch, frame: Frame, how?: Painting) => (aw
 export async function begun(
   sketch: Sketch,
   frame: Frame,
-  { isCutOut = false, isStaged = false, scale = 1, isFilmed = false, isLeft = false, onto }: Painting = {},
-): Promise<(around?: (canvas: Canvas, isBehind: boolean) => void) => Promise<sharp.Sharp>> {
+  { isCutOut = false, isStaged = false, scale = 1 }: Painting = {},
+): Promise<(moment?: PaintedMoment) => Promise<sharp.Sharp>> {
   const { width, height, composition, seed, ground, scene, isPortrait, sitter, looksLeft } = frame;
-  const canvas = onto ?? new Canvas(...sidesOf(frame, isFilmed ? PIXELS : STILL_PIXELS, scale));
+  const canvas = new Canvas(...sidesOf(frame, PIXELS, scale));
   const plan = planOf(sketch, frame);
   const isBare = composition === 'background' && !isCutOut;
   const whole = !frame.isTelling && isWhole(sketch, composition);
@@ -305,7 +306,7 @@ export async function begun(
   await paintPlace(canvas, plan, frame, isSoft, isPlain ? sketch.people[0] : undefined);
   if (ground || scene) relight(canvas, sketch);
   const isRoom = Object.hasOwn(rooms, plan.place);
-  const isPrinted = !ground && !scene && !isFilmed && !isCutOut && !isPlain;
+  const isPrinted = !ground && !scene && !isCutOut && !isPlain;
   const well = isPrinted && inksOf(plan.hour, isRoom, seed, colourOf(sketch));
   if (well) print(canvas, well, isRoom, seed);
   if (sketch.isStormy) flashes(canvas, seed, sketch.isFarStorm);
@@ -324,35 +325,33 @@ export async function begun(
   if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
   // Nothing falls from a ceiling, but sparks fly in a smithy.
   const isAired = !Object.hasOwn(rooms, plan.place) || /^(?:embers|fireflies|dust)$/.test(sketch.weather ?? '');
-  const drift = !isFilmed && sketch.weather && isAired && drifts[sketch.weather];
+  const drift = !frame.isAirClear && sketch.weather && isAired && drifts[sketch.weather];
   const count = plan.isClose ? 60 : 130;
   if (drift) air(canvas, sketch.weather as 'snow', drift, { count, seed });
-  const there = isLeft ? leftOf(shown) : shown;
-  const [first] = there.people;
-  const isAlone = isPortrait && first && there.people.length === 1 && !there.things.length && !whole;
-  const isOurs = !isCutOut && !isFilmed && !ground && !scene;
+  const [first] = shown.people;
+  const isAlone = isPortrait && first && shown.people.length === 1 && !shown.things.length && !whole;
+  const isOurs = !isCutOut && !ground && !scene;
   const scenery: Scene = {
     canvas,
     seed,
     ...plan,
     isTelling: frame.isTelling,
-    isComposed: !isStaged && !isFilmed,
-    isCropped: !isStaged && !isFilmed && !sketch.isWholly,
+    isComposed: !isStaged,
+    isCropped: !isStaged && !sketch.isWholly,
     isShadowed: isOurs && !SHADELESS.has(plan.place) && sketch.land?.heights !== 'gorge',
     isBacklit: plan.hour !== 'day' && plan.hour !== 'grey' && !SKYLESS.has(plan.place),
   };
-  const seen = !isAlone && (whole || !there.people.length) ? inSight(whole ? shown : there, scenery) : undefined;
-  const placed = isLeft ? seen?.filter(isThing) : seen;
+  const placed = !isAlone && (whole || !shown.people.length) ? inSight(shown, scenery) : undefined;
   const isSeated = isAlone && sitter;
   const empty = canvas.data.slice();
-  return async around => {
+  return async ({ around, phase, move = (one: Placed) => one }: PaintedMoment = {}) => {
     canvas.data.set(empty);
     around?.(canvas, true);
     const mask = isSeated
       ? seat(canvas, sitter, first)
       : isAlone
         ? stand(canvas, first, { ...portraitSpot(canvas.depth), flip: looksLeft }, { ...plan.lit, rim: 1 })
-        : arrange(there, scenery, placed);
+        : arrange(shown, { ...scenery, phase }, placed?.map(move));
     around?.(canvas, false);
     if (well) inked(canvas, well, 0.14, mask);
     if (frame.isTelling && frame.hasPlayer && !sketch.people.length) beholding(canvas, seed);

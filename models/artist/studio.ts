@@ -3,7 +3,6 @@ import { readFile } from 'node:fs/promises';
 import { getEnvironmentData } from 'node:worker_threads';
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
-import type { PoseName } from '../../art/bodies/body';
 import { outfits } from '../../art/clothes/outfits';
 import { covers } from '../../art/covers/covers';
 import { looksLeft, sprite } from '../../art/covers/figures';
@@ -14,14 +13,13 @@ import type { Moved } from '../../art/covers/posters/moved';
 import { player } from '../../art/covers/posters/players';
 import { portrait, sitting } from '../../art/covers/posters/portrait';
 import { type FaceName, faces } from '../../art/heads/faces';
-import { type Feeling, feelingOf } from '../../art/heads/feelings';
+import { feelingOf } from '../../art/heads/feelings';
 import { type Mood, moods } from '../../art/heads/moods';
 import type { Face } from '../../art/heads/people';
 import { playerFaces } from '../../art/heads/players';
 import { dice } from '../../art/lib/light';
 import type { Movable } from '../../art/lib/named';
 import { homeOf } from '../../art/places/homes';
-import type { HourName, PlaceName } from '../../art/places/scenes/places';
 import { skullOf } from '../../art/things/dressing';
 import { handheld, tallOf } from '../../art/things/habits';
 import type { Source } from '../../kit/mediaFiles';
@@ -33,15 +31,13 @@ import { createNotes } from './drawnFrom';
 import { enhanced } from './enhanced';
 import { judge, stagedAs, type Verdict } from './judging';
 import { withoutLongWords } from './longWords';
-import { type Moments, momentsOf } from './moments';
+import { type Moments, momentsOf, type PictureMoment } from './moments';
 import { type Frame, paint } from './painting';
 import { type Moment, partsAt, pictureWith } from './parts';
-import { usualHours, whereabouts } from './planning';
+import { whereabouts } from './planning';
 import { isPrinted } from './printed';
 import { anybody, blank, hashOf, read, type Sketch, type Somebody, type Thing } from './reading';
-import type { Relief } from './relief';
 import { mannerOf, type Retouch, retouched, retouchOf } from './retouch';
-import type { Aspect } from './stage';
 
 export interface Wish {
   prompt: string;
@@ -60,38 +56,14 @@ export interface Wish {
   isSomebody?: boolean;
   /** Whatever else tells this picture from others of the same words. */
   take: string;
-  /** What all pictures of the same place share, whatever else is said of them. */
-  kin?: string;
   /** 1 is the usual one. */
   quality?: number;
   /** Softer, with the marks of a brush. */
   isPainted?: boolean;
-  /** Animals are on their way somewhere, or do what is seen from the side. */
-  isGoing?: boolean;
-  isSideways?: boolean;
-  isDry?: boolean;
-  /** What moves in it though it never does elsewhere, and whether people are up for what they do. */
-  movers?: readonly string[];
-  isAfoot?: boolean;
-  /** All that people do is in `views`. */
-  isPosed?: boolean;
-  /** What somebody has to do with, however large. */
-  props?: readonly string[];
-  isMany?: boolean;
-  /** How much of people has to be seen, from the head down. */
-  shown?: number;
-  /** How people stand who do something with their hands; whatever they do it with stands beside them. */
-  stance?: PoseName;
-  othersStance?: PoseName;
-  views?: Readonly<Record<string, Aspect>>;
-  /** What is in the air moves, and so is no part of the picture. */
-  isFilmed?: boolean;
-  /** The film has a sun or a moon of its own. */
-  isMoonless?: boolean;
+  /** Nothing falls from the sky or floats in the air: a video adds that, moving. */
+  isAirClear?: boolean;
   /** Roughly, to be looked at meanwhile. */
   isDraft?: boolean;
-  feel?: Again['feel'];
-  she?: Again['she'];
 }
 
 /** Somebody for a stage: as they are known, or as they are described, and as the words leave them. */
@@ -109,10 +81,8 @@ export type Task =
   | ({ task: 'act' } & Part)
   | { task: 'set'; source?: Source; told: string }
   | { task: 'who'; source: Source }
-  | { task: 'left'; source: Source }
   | ({ task: 'moved' } & Moving)
   | { task: 'parts'; source: Source; moment: Moment; width: number }
-  | ({ task: 'again' } & Again)
   | { task: 'cutOut'; source: Source }
   | { task: 'enhance'; prompt: string };
 
@@ -140,22 +110,11 @@ export interface Shown {
   story?: { scene: string; cast: { name: string; path: string }[] };
 }
 
-/** A picture at a moment of a film that is so wide, and which of its people have moved. */
-export interface Moving {
+/** A picture at a moment of a video that is so wide, and which of its people have moved. */
+export interface Moving extends PictureMoment {
   source: Source;
-  moved: Moved;
   doers?: readonly number[];
   width: number;
-}
-
-/** The same picture a moment later. */
-export interface Again {
-  source: Source;
-  /** What has changed in it. */
-  told?: string;
-  /** What is in their faces by then; only in hers, or in his. */
-  feel?: Feeling;
-  she?: boolean;
 }
 
 /** What a picture was drawn from. It lies in the file, so the picture can be drawn anew with other hair. */
@@ -170,6 +129,7 @@ interface Recipe {
   isSomebody?: boolean;
   /** Somebody's portrait before the colours of `scene`. */
   isPortrait?: boolean;
+  isAirClear?: boolean;
   /** The pictures that it was put together from; each is read alone. */
   from?: Recipe[];
 }
@@ -196,8 +156,6 @@ const readable = <T extends object>(task: T): T => {
 export async function make(sent: Task): Promise<Uint8Array | string | Verdict | Shown | null> {
   const task = sent.task === 'enhance' ? sent : readable(sent);
   if (task.task === 'who') return peopledIn(task.source);
-  if (task.task === 'again') return again(task);
-  if (task.task === 'left') return left(task.source);
   if (task.task === 'moved') return moving(task);
   if (task.task === 'parts') return parted(task);
   if (task.task === 'enhance') return enhanced(task.prompt);
@@ -217,7 +175,7 @@ async function peopledIn(source: Source): Promise<Shown | null> {
   const story = recipe ? undefined : storyIn(source);
   if (story) return { people: [], setting: '', told: '', story, parts: partsAt(source.path) };
   if (!recipe) return null;
-  const { people, place, hour, weather } = sketchOf({ ...recipe, isPortrait: false }, false);
+  const { people, place, hour, weather } = sketchOf({ ...recipe, isPortrait: false });
   return {
     people: people.map((one, i) => ({
       she: isWoman(one),
@@ -260,23 +218,6 @@ function storyIn({ path }: Source): Shown['story'] {
   return slug ? { scene: path.startsWith('scenes/') ? path : `scenes/${slug}.webp`, cast } : undefined;
 }
 
-/** By how much two pictures of the same may differ where only a face or a thing has changed in them, of 255. */
-const MOST_CHANGED = 14;
-const grain = async (picture: Uint8Array | string) =>
-  sharp(picture).flatten().resize(24, 32, { fit: 'fill' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
-
-/** Nothing, where it would be another picture, or nobody knows what it was drawn from. */
-async function again({ source, told = '', feel, she }: Again): Promise<Uint8Array | null> {
-  const recipe = await recipeOf(source);
-  const { width, height } = await sharp(source.file).metadata();
-  if (!recipe || !width || !height) return null;
-  const wish: Wish = { prompt: told, width, height, composition: recipe.composition, sources: [source], take: '' };
-  const picture = await draw({ ...wish, feel, she });
-  const [before, after] = await Promise.all([grain(source.file), grain(picture)]);
-  const changed = before.reduce((sum, one, i) => sum + Math.abs(one - after[i]!), 0) / before.length;
-  return changed < MOST_CHANGED ? picture : null;
-}
-
 async function parted({ source, moment, width }: { source: Source; moment: Moment; width: number }) {
   const picture = await pictureWith(source.path, moment, width);
   return picture ? picture.webp({ quality: 90, effort: 0 }).toBuffer() : null;
@@ -306,7 +247,7 @@ function withPeople(
 }
 
 /** Somebody's portrait at a moment of a film, or whoever is in a picture; nothing, where nobody can draw that. */
-async function moving({ source, moved, doers = [0], width: wide }: Moving): Promise<Uint8Array | null> {
+async function moving({ source, doers = [0], width: wide, ...now }: Moving): Promise<Uint8Array | null> {
   const played = playerIn(source);
   const recipe = played ? undefined : await recipeOf(source);
   const { isPortrait, cast: [name] = [] } = recipe ?? {};
@@ -314,8 +255,9 @@ async function moving({ source, moved, doers = [0], width: wide }: Moving): Prom
   if (!width || !height) return null;
   if (!played && !(isPortrait && name)) {
     const moments = recipe && (await withPeople(source, recipe, { width, height }, { doers, wide }));
-    return moments ? moments(moved) : null;
+    return moments ? moments(now) : null;
   }
+  const { moved } = now;
   const draw = (moment: Moved) =>
     played ? player(played, width, height, moment) : portrait(name!, width, height, moment);
   const picture = await draw(moved);
@@ -329,23 +271,6 @@ async function moving({ source, moved, doers = [0], width: wide }: Moving): Prom
   return sharp(mixed, { raw: { width, height, channels: 3 } })
     .webp({ quality: 92, effort: 0 })
     .toBuffer();
-}
-
-/** The same picture when nobody is there any more; as it is, where nobody knows what is behind them. */
-async function left(source: Source): Promise<Uint8Array> {
-  const played = playerIn(source);
-  if (played) {
-    const { width = 1, height = 1 } = await sharp(source.file).metadata();
-    const gone: Moved = { opacity: 0, thing: { opacity: 0 } };
-    return (await player(played, width, height, gone)).webp({ quality: 84 }).toBuffer();
-  }
-  const recipe = await recipeOf(source);
-  const { width, height } = await sharp(source.file).metadata();
-  if (!recipe || !width || !height) return readFile(source.file);
-  const { composition } = recipe;
-  const wish: Wish = { prompt: '', width, height, composition, sources: [source], take: '' };
-  const { sketch, frame } = planned(wish, [recipe], undefined);
-  return (await paint(sketch, frame, { isLeft: true })).webp({ quality: 84 }).toBuffer();
 }
 
 const STAGE = { width: 720, height: 1280 };
@@ -390,33 +315,20 @@ async function act({ source, isCutOut, about, told }: Part) {
   return cutOut.webp({ quality: 88, alphaQuality: 90 }).toBuffer();
 }
 
-/** Nobody asks for a sunset by saying nothing. */
-const filmedHour = ({ weather }: Sketch, place: PlaceName): HourName | undefined =>
-  weather !== 'rain' && (usualHours[place] ?? ['day']).includes('day') ? 'day' : undefined;
-
 /** What is drawn for a wish, from whatever is known of its sources. */
 function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
-  const { prompt, take, kin = prompt + take, isTold, isShown } = wish;
-  const recipe = recipeFor(recipes, wish, kin);
+  const { prompt, take, isTold, isShown, hasPlayer } = wish;
+  const recipe = recipeFor(recipes, wish, prompt + take);
   // What a story tells of is no portrait, and stands before what it is given.
   if (recipe.isPortrait && (isTold || isShown || ground))
     Object.assign(recipe, { isPortrait: false, scene: undefined });
-  const sketch = sketchOf(recipe, !wish.isFilmed);
-  const { feel, she } = wish;
-  const meant = sketch.people.filter(one => she === undefined || she === isWoman(one));
-  // Whoever is alone there is meant, whatever they look like.
-  if (feel)
-    sketch.people = sketch.people.map(one => (!meant.length || meant.includes(one) ? { ...one, mouth: feel } : one));
-  const { isMoonless, hasPlayer } = wish;
-  const frame = { ...frameOf(recipe, sketch, wish), ground, isMoonless, isTelling: isShown, hasPlayer };
-  if (wish.isFilmed && !recipe.scene && !sketch.hour) {
-    sketch.hour = filmedHour(sketch, whereabouts(sketch, frame).place);
-  }
+  const sketch = sketchOf(recipe);
+  const frame = { ...frameOf(recipe, sketch, wish), ground, isTelling: isShown, hasPlayer };
   return { recipe, sketch, frame };
 }
 
-async function draw(wish: Wish, onto?: Relief) {
-  const { prompt, sources, isDraft, isPainted, isTold, isShown, isFilmed, quality = 1 } = wish;
+async function draw(wish: Wish) {
+  const { prompt, sources, isDraft, isPainted, isTold, isShown, quality = 1 } = wish;
   const { recipes, ground } = await known(sources);
   // Nobody is painted over a photograph: it changes as a whole, or not at all.
   if (ground && !recipes.length && !isTold && !isShown) {
@@ -425,7 +337,7 @@ async function draw(wish: Wish, onto?: Relief) {
   }
   const { recipe, sketch, frame } = planned(wish, recipes, ground);
   const scale = isDraft ? 0.3 : Math.sqrt(quality);
-  let picture = await paint(sketch, frame, { isCutOut: recipe.isCutOut, scale, isFilmed, onto });
+  let picture = await paint(sketch, frame, { isCutOut: recipe.isCutOut, scale });
   if (isPainted && !isDraft && !recipe.isCutOut) picture = sharp(await picture.png().toBuffer()).median(7);
   const finish = finishOf(recipe);
   if (!recipe.isCutOut && Object.keys(finish).length)
@@ -441,7 +353,13 @@ const rough = async (picture: sharp.Sharp, width: number) =>
 
 function recipeFor(
   recipes: Recipe[],
-  { prompt, composition, isTold, isSomebody }: Pick<Wish, 'prompt' | 'composition' | 'isTold' | 'isSomebody'>,
+  {
+    prompt,
+    composition,
+    isTold,
+    isSomebody,
+    isAirClear,
+  }: Pick<Wish, 'prompt' | 'composition' | 'isTold' | 'isSomebody' | 'isAirClear'>,
   take: string,
 ): Recipe {
   const [first] = recipes;
@@ -451,6 +369,7 @@ function recipeFor(
     seed: first?.texts.length || first?.from ? first.seed : hashOf(take),
     composition,
     isSomebody: isSomebody || first?.isSomebody,
+    isAirClear,
     // Whoever was freed of a background does not get one with another coat.
     isCutOut: recipes.length > 0 && recipes.every(one => one.isCutOut) && !read(prompt).place,
   };
@@ -472,7 +391,7 @@ function recipeFor(
 }
 
 const frameOf = (
-  { seed, composition, scene, isPortrait, cast = [] }: Recipe,
+  { seed, composition, scene, isPortrait, isAirClear, cast = [] }: Recipe,
   { place }: Sketch,
   { width, height }: Pick<Frame, 'width' | 'height'>,
 ): Frame => ({
@@ -484,6 +403,7 @@ const frameOf = (
   isPortrait: isPortrait && !place,
   sitter: isPortrait && !place ? cast[0] : undefined,
   looksLeft: looksLeft(cast[0] ?? ''),
+  isAirClear,
 });
 
 /** What is done to the finished picture, the last word on each counting. */
@@ -496,11 +416,18 @@ const overallOf = (text: string): Retouch => {
 };
 
 /** In films whoever is there moves, and what they do it with stands by itself. */
-function sketchOf(
-  { texts, told = '', seed, composition, scene, cast = [], from, isSomebody, isPortrait }: Recipe,
-  areActing = true,
-): Sketch {
-  const parts = from?.map(one => sketchOf(one, areActing)) ?? [];
+function sketchOf({
+  texts,
+  told = '',
+  seed,
+  composition,
+  scene,
+  cast = [],
+  from,
+  isSomebody,
+  isPortrait,
+}: Recipe): Sketch {
+  const parts = from?.map(one => sketchOf(one)) ?? [];
   // They look as in their portrait, whatever they do.
   const castOf = (name: SitterName) => {
     const face = sitting(name, faceOf(name));
@@ -521,13 +448,13 @@ function sketchOf(
   const isClose = composition === 'foreground' || composition === 'appearance';
   const saysNothing = ({ place, hour, weather, accent, look }: Sketch) => !(place || hour || weather || accent || look);
   return texts.reduce((before, typed, i) => {
-    const isNew = areActing && !i && !before.people.length && !before.things.length;
+    const isNew = !i && !before.people.length && !before.things.length;
     const text = isNew ? stagedAs(typed, composition) : typed;
-    const said = read(text, before, seed + i, areActing);
+    const said = read(text, before, seed + i, true);
     if (i || scene) return said;
     // "Tall, black hair, a leather jacket": all of that is said of whoever it is.
     const isUnnamed = isSomebody && !said.people.length && !creatureIn(text);
-    const sketch = isUnnamed ? read(`${whoIn(text, seed)}, ${text}`, before, seed + i, areActing) : said;
+    const sketch = isUnnamed ? read(`${whoIn(text, seed)}, ${text}`, before, seed + i, true) : said;
     const isNobody = isSomebody
       ? !sketch.people.length && !creatureIn(text)
       : isClose && !hasSubject(sketch) && saysNothing(sketch);
@@ -543,8 +470,7 @@ function sketchOf(
     if (texts.length === 1) return whole;
     // Whatever is said later, the scene stays the one that was drawn first.
     const { place, hour } = whereabouts(whole, { composition, seed });
-    const own = whole.hour ?? (areActing ? hour : filmedHour(whole, place));
-    return { ...whole, place: whole.place ?? place, hour: own ?? hour };
+    return { ...whole, place: whole.place ?? place, hour: whole.hour ?? hour };
   }, start);
 }
 
@@ -654,7 +580,7 @@ const MOST_LETTERS = 8000;
 const SHORTEST = 100;
 
 function checked(recipe: Recipe, depth: number, budget: { left: number }): Recipe | null {
-  const { texts, told, seed, composition, scene, cast, isCutOut, isSomebody, isPortrait, from } = recipe;
+  const { texts, told, seed, composition, scene, cast, isCutOut, isSomebody, isPortrait, isAirClear, from } = recipe;
   if (!Array.isArray(texts) || !Number.isSafeInteger(seed)) return null;
   const fits = (text: unknown): text is string => {
     if (typeof text !== 'string') return false;
@@ -678,6 +604,7 @@ function checked(recipe: Recipe, depth: number, budget: { left: number }): Recip
     isCutOut: isCutOut === true,
     isSomebody: isSomebody === true,
     isPortrait: isPortrait === true,
+    isAirClear: isAirClear === true,
     ...(parts.length && { from: parts }),
   };
 }

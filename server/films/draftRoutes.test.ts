@@ -27,8 +27,10 @@ test('renders a draft once, for the price that was quoted', async () => {
   const before = (await data('auth/profile')).availableFreeBalance;
 
   const asked = await Promise.all([1, 2].map(() => call('video-generation/draft/finalize', { _mediaId: id })));
-  expect(asked.map(({ status }) => status).sort()).toEqual([200, 409]);
-  const { mediaId } = asked.find(({ status }) => status === 200)!.body.data;
+  // Who asks twice at the same time gets the same answer twice.
+  const made = asked.flatMap(({ status, body }) => (status === 200 ? [body.data.mediaId] : []));
+  expect([new Set(made).size, asked.every(({ status }) => status === 200 || status === 409)]).toEqual([1, true]);
+  const [mediaId] = made;
   expect((await quoteFor(id)).blocked).toMatch(/draftFinalInProgress|draftAlreadyFinalized/);
   let final: MediaRecord;
   do {

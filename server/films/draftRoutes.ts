@@ -12,8 +12,7 @@ import { line } from '../../kit/shape';
 import type { Store } from '../collections';
 import { makeLater } from '../media/making';
 import { videoModels } from '../seed';
-import { shootFilm } from './camera';
-import { filmWish } from './routes';
+import { makeVideo, requestFor } from './making';
 
 const SECONDS = 5;
 
@@ -82,10 +81,8 @@ function renderFinal(call: Omit<Call, 'params' | 'body'>, draft: MediaRecord) {
     await call.pace.wait(1500);
     // The same take, from all that the draft was made from: only larger.
     const input = { version: 1, generateAudio: false, ...inputSnapshot, aspectRatio, resolution: FINAL };
-    return shootFilm(
-      call,
-      filmWish(draft, imagePrompt || description || 'a quiet place', { ...input, duration: secondsOf(draft) }),
-    );
+    const prompt = imagePrompt || description || 'a quiet place';
+    return makeVideo(call, await requestFor(call, _id, prompt, { ...input, duration: secondsOf(draft) }));
   });
   call.store.media.change(_id, { _finalMediaId: final._id });
   return final._id;

@@ -4,4 +4,3 @@ export const within = (value: number, from: number, to: number) =>
 /** Without a jerk at the beginning and the end. */
 export const eased = (value: number) => value * value * (3 - 2 * value);
 export const smooth = (value: number) => eased(within(value, 0, 1));
-export const soft = (value: number, from: number, to: number) => eased(within(value, from, to));

@@ -4,6 +4,7 @@ import type { MediaRecord } from '@/types/media';
 import { idOf } from '../../world/ids';
 import { speechModels, videoModels } from '../seed';
 import { type Member, openTestServer } from '../testing';
+import { framesOf } from './testFrames';
 
 const server = openTestServer();
 let ada: Member;
@@ -24,21 +25,6 @@ async function ended(mediaId: string): Promise<MediaRecord> {
   }
 }
 const bytes = async (url: string) => Buffer.from(await (await server.send(new URL(url).pathname)).arrayBuffer());
-/** The pictures in a film of ours: each is a whole one, with the same head. */
-function framesOf(clip: Buffer) {
-  const first = clip.indexOf(Buffer.from([0x9d, 0x01, 0x2a]));
-  const mark = clip.subarray(first, first + 7);
-  const starts: number[] = [];
-  for (let at = first; at >= 0; at = clip.indexOf(mark, at + 1)) starts.push(at - 3);
-  return starts.map((start, i) => {
-    const data = clip.subarray(start, starts[i + 1] ?? clip.length);
-    const length = data.length - (data.length % 2);
-    const head = Buffer.from('RIFF\0\0\0\0WEBPVP8 \0\0\0\0');
-    head.writeUInt32LE(length + 12, 4);
-    head.writeUInt32LE(length, 16);
-    return Buffer.concat([head, data.subarray(0, length)]);
-  });
-}
 /** How far two pictures are apart, from 0 to 255. */
 async function distance(a: Buffer, b: Buffer) {
   const [one, other] = await Promise.all(
@@ -113,8 +99,8 @@ test('a film of words alone has the length and the sound that were asked for', a
   };
   const film = async (wish: object) => {
     const { body } = await call('video-generation/generate', { ...told, duration: 5, ...wish });
-    const { url, description } = await ended(body.data.mediaId);
-    expect(description).toBe(`${told.prompt}\n\nNot in the film: low angle`);
+    const { url, description, missing } = await ended(body.data.mediaId);
+    expect([description, missing]).toEqual([told.prompt, ['low angle']]);
     return bytes(url!);
   };
   const [loud, silent] = await Promise.all([film({ generateAudio: true }), film({ generateAudio: false })]);

@@ -1,9 +1,7 @@
-import { inEnglish } from './abroad';
-import { isStirred } from './cover';
+import { inEnglish } from '../../models/artist/abroad';
 
 /** "A seamless loop": it ends as it begins. */
-export const isLooping = (wish: string) =>
-  isStirred(wish) ||
+export const isLooping = (prompt: string) =>
   /\b(?:seamless(?:ly)?|perfect(?:ly)?|endless|infinite) loop\w*|^\s*(?:an? )?(?:\w+ )?loop\b|, (?:an? )?loop(?:ing|ed)?\b/i.test(
-    inEnglish(wish),
+    inEnglish(prompt),
   );

@@ -1,4 +1,4 @@
-import { isClose, isFromAbove, isRising, movesIn, seenIn, stepsIn, toldInOrder } from './moves';
+import { movesIn, seenIn, stepsIn, toldInOrder } from './moves';
 
 test.each([
   ['Zoom out from the ship. No snow.', { camera: 'out', air: undefined }],
@@ -35,15 +35,3 @@ test.each([
   ],
   ['A boy eats cake, start close on his face and then zoom out', 'A boy eats cake and then zoom out'],
 ])('puts what is told in the order in which it is drawn: %s', (text, told) => expect(toldInOrder(text)).toBe(told));
-
-test.each<[string, string]>([
-  ['A boy blows out candles, start close on his face and then zoom out', 'close'],
-  ['Close-up of a wolf in the snow', 'close'],
-  ['A man closes the door to his house', ''],
-  ['Coffee is poured, seen from above', 'above'],
-  ['A car on the coast, the camera rises so you see the ocean', 'rising'],
-  ['A balloon rises above a lake', ''],
-])('knows where the camera stands: %s', (text, where) => {
-  const found = { close: isClose(text), above: isFromAbove(text), rising: isRising(text) };
-  expect(Object.entries(found).flatMap(([name, is]) => (is ? [name] : []))).toEqual(where ? [where] : []);
-});

@@ -16,17 +16,9 @@ const CAMERAS = {
 /** Through a place, or over it: it comes closer all the time. */
 const FLIGHT =
   /^\s*(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) |\baerial\b|\bbird['’]?s[- ]eye\b|\b(?:camera|drone|shot|flight|footage|view|fly-?(?:through|over))\b[^.;,]{0,20}\b(?:through|into|over|across|along|inside|past) (?=an? |the |some )/;
-/** It looks down on everything. */
-export const isFromAbove = (text: string) =>
-  /\b(?:from (?:high )?above|top[- ]?down|overhead|bird['’]?s[- ]eye)\b/i.test(text);
 /** It leaves the ground, and whoever stands there becomes small. */
-export const isRising = (text: string) =>
+const isRising = (text: string) =>
   /\b(?:camera|drone|shot|it|we)\b[^.;,]{0,30}\b(?:ris(?:es?|ing)|fl(?:y|ies) (?:up|higher)|goes up|lifts)\b[^.;]{0,20}\b(?:so|and|to|until|above|over)\b[^.;]{0,24}\b(?:sees?|seen|shows?|reveals?|above|over)\b|\bcrane (?:shot|up)\b/i.test(
-    text,
-  );
-/** It is right before a face or a thing, at the beginning or all the time. */
-export const isClose = (text: string) =>
-  /\bclose(?:[- ]?up)?(?: shot)? (?:on|of|to) (?:an?|the|his|her|its|their|\p{L}+['’]s)\b|\b(?:extreme )?close[- ]?up\b/iu.test(
     text,
   );
 const SHAKY =

@@ -12,14 +12,9 @@ import {
   sizeFor,
   startsOf,
 } from '@/helpers/media/filmRules';
-import {
-  BYTEPLUS_DRAFT_RESOLUTION,
-  BYTEPLUS_DRAFT_VALID_DAYS,
-  isNamedResolution,
-  modelSupportsDraft,
-} from '@/helpers/story/videoPrices';
+import { BYTEPLUS_DRAFT_RESOLUTION, BYTEPLUS_DRAFT_VALID_DAYS, modelSupportsDraft } from '@/helpers/story/videoPrices';
 import type { FilmAnswers } from '@/types/answers/films';
-import type { GenerationModel, MediaRecord, VideoInputEntry, VideoInputSnapshot } from '@/types/media';
+import type { GenerationModel, VideoInputEntry, VideoInputSnapshot } from '@/types/media';
 import { area, type Call } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
 import { owned } from '../../kit/lists';
@@ -28,10 +23,8 @@ import { priceBy, toBaseUnits } from '../chats/paying';
 import { makeLater, requireDecent } from '../media/making';
 import { videoModels } from '../seed';
 import { requireMeans } from '../users/balance';
-import { type FilmWish, knownFor, shootFilm } from './camera';
-import { befriended } from './folk';
 import { type Body, type Inputs, inputsOf, wish } from './inputs';
-import { introduced, namesIn } from './introducing';
+import { makeVideo, requestFor } from './making';
 
 const DAY = 86_400_000;
 /** Films from a description, and from pictures that they begin and end with, or that they are made after. */
@@ -45,29 +38,9 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const inputs = await inputsOf(call, body, model);
     const order = orderOf(body, model, inputs);
     requireMeans(call.store, call.user._id, priceBy(model, amountOf(model, order)));
-    const isToldOnly = order.kind === 'custom' && !body.imageRole;
-    const known = isToldOnly ? await knownFor(call, { prompt: body.prompt, ratio: order.ratio }) : undefined;
-    const isDrawn = isToldOnly && !known;
-    const { prompt, sitters } = isDrawn ? await befriended(call, body.prompt) : { prompt: body.prompt, sitters: [] };
-    const given =
-      isDrawn || inputs.lastFrame
-        ? []
-        : [known, inputs.firstFrame?.url, ...inputs.referenceImages.map(({ url }) => url)];
-    const shown = await Promise.all(given.flatMap(url => (url ? call.artist.who(url) : [])));
-    const wish = {
-      prompt,
-      seconds: order.duration,
-      isLoop: order.kind === 'loop',
-      isDrawn,
-      before: introduced(shown),
-      hasFirst: Boolean(known ?? inputs.firstFrame),
-      had: shown.length === 1 ? shown[0]?.had : undefined,
-      parts: shown.length === 1 ? shown[0]?.parts : undefined,
-      sitters: isDrawn ? sitters : undefined,
-      names: namesIn(isDrawn ? sitters : shown.flatMap(one => one?.people ?? [])),
-    };
-    const leftOut = await call.reading.ask('films', 'judged', wish);
-    return { mediaId: begin(call, body, model, inputs, order, leftOut) };
+    const input = snapshotOf(body, inputs, order, billedSeconds(model, order));
+    const missing = await call.video.check(await requestFor(call, '', body.prompt.trim(), input));
+    return { mediaId: begin(call, body, model, input, order, missing) };
   });
 
   /** Keeps a sound that somebody has uploaded for their films. */
@@ -167,33 +140,32 @@ function orderOf({ mode, imageRole, duration, ...body }: Body, model: Generation
 
 const amountOf = (model: GenerationModel, order: FilmOrder) => toBaseUnits(filmPrice(model, order));
 
+const snapshotOf = (body: Body, inputs: Inputs, order: FilmOrder, duration: number): VideoInputSnapshot => ({
+  version: 1,
+  mode: order.kind,
+  inputMode: order.kind === 'loop' || body.imageRole ? 'image' : 'text',
+  imageRole: body.imageRole,
+  aspectRatio: order.ratio,
+  resolution: order.resolution ?? undefined,
+  duration,
+  cameraFixed: body.cameraFixed === true,
+  generateAudio: order.kind !== 'loop' && body.generateAudio !== false,
+  ...inputs,
+});
+
 function begin(
   call: Omit<Call, 'params' | 'body'>,
   body: Body,
   model: GenerationModel,
-  inputs: Inputs,
+  inputSnapshot: VideoInputSnapshot,
   order: FilmOrder,
-  leftOut: readonly string[],
+  missing: readonly string[],
 ) {
   const prompt = body.prompt.trim();
   const { store, user } = call;
   const gallery = body._galleryId ? owned(store.galleries.need(body._galleryId), user) : null;
   if (gallery && gallery.mediaType !== 'video') throw badRequest('This folder is for something else.');
-  const isLoop = order.kind === 'loop';
-  const duration = billedSeconds(model, order);
   const draftExpiresAt = new Date(Date.now() + BYTEPLUS_DRAFT_VALID_DAYS * DAY).toISOString();
-  const inputSnapshot: VideoInputSnapshot = {
-    version: 1,
-    mode: order.kind,
-    inputMode: isLoop || body.imageRole ? 'image' : 'text',
-    imageRole: body.imageRole,
-    aspectRatio: order.ratio,
-    resolution: order.resolution ?? undefined,
-    duration,
-    cameraFixed: body.cameraFixed === true,
-    generateAudio: !isLoop && body.generateAudio !== false,
-    ...inputs,
-  };
   const media = makeLater(
     call,
     {
@@ -203,41 +175,20 @@ function begin(
       purposeType: 'video-generation',
       record: {
         _galleryId: gallery?._id ?? null,
-        description: leftOut.length ? `${prompt}\n\nNot in the film: ${leftOut.join(', ')}` : prompt,
+        description: prompt,
         imagePrompt: prompt,
         aspectRatio: order.ratio,
-        duration,
-        ...(isLoop && { isLoop }),
+        duration: inputSnapshot.duration,
+        ...(missing.length && { missing: [...missing] }),
+        ...(order.kind === 'loop' && { isLoop: true }),
         ...(body.draft && { isDraft: true, draftExpiresAt }),
       },
       source: { prompt, inputSnapshot, ...(body.draft && { draftStage: 'draft' }) },
     },
     async ({ media }) => {
       await call.pace.wait(1500);
-      return shootFilm(call, filmWish(media, prompt, inputSnapshot));
+      return makeVideo(call, await requestFor(call, media._id, prompt, inputSnapshot));
     },
   );
   return media._id;
-}
-
-/** The film that its record remembers: a draft is rendered large from the same. */
-export function filmWish({ _id: take }: Pick<MediaRecord, '_id'>, prompt: string, input: VideoInputSnapshot): FilmWish {
-  const { mode, aspectRatio, resolution = '', duration, cameraFixed, generateAudio, firstFrame, lastFrame } = input;
-  return {
-    prompt,
-    ratio: aspectRatio,
-    resolution: isNamedResolution(resolution) ? resolution : '720p',
-    seconds: duration ?? 5,
-    firstFrame: firstFrame?.url,
-    lastFrame: lastFrame?.url,
-    references: [
-      ...(input.referenceImages ?? []).flatMap(({ url }) => url ?? []),
-      ...(input.referenceVideos ?? []).flatMap(({ thumbnailUrl }) => thumbnailUrl ?? []),
-    ],
-    sounds: (input.referenceAudios ?? []).flatMap(({ url }) => url ?? []),
-    isLoop: mode === 'loop',
-    isCameraFixed: cameraFixed,
-    hasSound: generateAudio,
-    take,
-  };
 }

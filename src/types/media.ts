@@ -26,6 +26,8 @@ export interface MediaRecord {
   duration?: number | string;
   description?: string;
   imagePrompt?: string;
+  /** What was asked for and isn't in it. */
+  missing?: string[];
   compositionType?: CompositionType;
   hidden?: boolean;
   showOnce?: boolean;

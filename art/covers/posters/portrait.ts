@@ -2,9 +2,9 @@ import sharp from 'sharp';
 import type { Point } from '../../bodies/body';
 import { around } from '../../bodies/limbs';
 import { looks, sittings } from '../../bodies/sittings';
-import { type Face, hatsOf, isLoose, type Wear } from '../../heads/people';
+import { type Face, hatsOf, type Wear } from '../../heads/people';
 import { seat as seatFar, sitting as usually } from '../../heads/portraits';
-import { Canvas, exposed, light } from '../../lib/light';
+import { Canvas, light } from '../../lib/light';
 import { layOnto, PRINT, pressOnto } from '../../lib/pressing';
 import { backingOf, toned } from '../../places/backings';
 import { keepsakes } from '../keepsakes';
@@ -34,32 +34,6 @@ export const frameOf = (canvas: Canvas) =>
 
 /** How high a portrait is, in thousandths of its width. */
 const HIGH = 1667;
-/** Whoever looks to a side has more room there. */
-const ASIDE = 0.24;
-
-/** Somebody whom only words describe. */
-export interface Described {
-  face: Face;
-  isLeft: boolean;
-}
-
-/** Where the eyes of somebody are who has no portrait: whoever wears something high sits lower, and farther away. */
-const placeFor = ({ build, wear }: Face): Poster['at'] =>
-  wear?.some(isLoose) ? [500, 800, 1.3] : build === 'child' ? [500, 820, 1.35] : [500, 700, 1.45];
-
-/** Somebody as in their portrait, but before another picture, in any shape: three bytes a pixel, as it is given. */
-export function seatedBefore(ground: Buffer, who: SitterName | Described, width: number, height: number, moved: Moved) {
-  const canvas = new Canvas(width, height);
-  for (let i = 0; i < canvas.data.length; i++) canvas.data[i] = exposed(ground[i]!);
-  const size = ((height / width) * 1000) / HIGH;
-  const free = 1000 * Math.max(0, 1 - size);
-  const side = (typeof who === 'string' ? posterOf(who) : who).isLeft ? 1 : -1;
-  canvas.view = { x: (1000 - 1000 * size) / 2 + (side * free * ASIDE) / 2, y: 0, size };
-  if (typeof who === 'string') seat(canvas, who, sitting(who, faceOf(who)), moved);
-  else seatWith(canvas, { face: who.face, poster: { at: placeFor(who.face), isLeft: who.isLeft } }, moved);
-  return canvas.printed();
-}
-
 /** How somebody looks who sits for their portrait. */
 export function sitting(name: SitterName, face: Face): Face {
   const { mood } = posterOf(name);

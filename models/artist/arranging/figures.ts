@@ -7,7 +7,7 @@ import { actingOf, type Doing } from '../acts/acting';
 import type { Posture } from '../acts/postures';
 import type { Somebody } from '../reading';
 import { stoolFor } from './joined';
-import { type InHand, isEmpty, type Scene, type Unit, type View } from './unit';
+import { type InHand, isEmpty, type Scene, type Unit } from './unit';
 
 /** Whoever stands like this is known without their feet. */
 const UPRIGHT = new Set<Posture>(
@@ -89,42 +89,29 @@ export function unitOfPerson(
     name: 'person',
     loose: [],
     face,
-    draw: (x, foot, scale, { canvas, phase, view }) => [
+    draw: (x, foot, scale, { canvas, phase }) => [
       ...(pose === 'sit' || pose === 'doze' || pose === 'sip' || pose === 'groom'
         ? [stoolFor(canvas, x, foot, scale, { lit, place: face.fin ? 'coast' : place })]
         : []),
       standWhole(
         canvas,
         {
-          face: seenAs(face, view),
-          pose:
-            (view?.pose as PoseName | undefined) ??
-            (pose as PoseName | undefined) ??
-            (inHand.held ? 'hold' : face.isLively ? 'ease' : 'stand'),
+          face,
+          pose: (pose as PoseName | undefined) ?? (inHand.held ? 'hold' : face.isLively ? 'ease' : 'stand'),
           x: inHand.held && pose === 'reach' ? x - 0.09 * scale : x - (flip ? -1 : 1) * room.aside * scale,
           foot,
           tall: scale * (face.size ?? 1),
           flip,
-          ...(view?.held ? { held: view.held } : inHand),
-          ...(view?.given && {
-            touch:
-              view.given.hand === 'far'
-                ? ([view.given.at, view.given.other] as const)
-                : ([view.given.other, view.given.at] as const),
-          }),
+          ...inHand,
           ...worn,
           phase,
           // They look at what is in the window.
-          turn: view?.turn ?? (face.isAway || (place === 'shopfront' && !pose && !held) ? 'behind' : undefined),
+          turn: face.isAway || (place === 'shopfront' && !pose && !held) ? 'behind' : undefined,
         },
         lit,
       ),
       ...(face.isAway && face.wear?.some(one => one === 'brimmed' || one === 'tophat')
         ? [put(canvas, hatOver(x, foot, scale * (face.size ?? 1)), { x, y: foot - scale, size: scale * 0.3 }, lit)]
-        : []),
-      // Glass is seen from all sides.
-      ...(view?.turn === 'behind' && face.wear?.includes('glassHelmet')
-        ? [put(canvas, glassOver(x, foot, scale * (face.size ?? 1)), { x, y: foot - scale, size: scale * 0.3 }, lit)]
         : []),
     ],
   };
@@ -149,23 +136,8 @@ export function unitOfAct(
   };
 }
 
-/** What is taken off when somebody uncovers their head. */
-const HEADWEAR = new Set<Wear>(
-  'hood crown cap pointedHat mask helmet glassHelmet cook tricorn brimmed nurse tophat beanie'.split(' ') as Wear[],
-);
-const seenAs = (face: Somebody, view?: View): Somebody => ({
-  ...face,
-  ...(view?.feel && { mouth: view.feel }),
-  ...(view?.wears && {
-    wear: [...(face.wear ?? []).filter(one => !HEADWEAR.has(one)), ...(view.wears === 'nothing' ? [] : [view.wears])],
-  }),
-});
-
 /** What is drawn over a head from behind, around a larger one. */
 const onHead = 'translate(0 -248) scale(0.7)';
 
 const hatOver = (x: number, foot: number, tall: number) =>
   `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall}) ${onHead}" fill="#3A3440" stroke="${INK}" stroke-width="8" stroke-linejoin="round"><path d="M-98 -940C-104 -1020 -96 -1082 -40 -1086C-14 -1074 14 -1074 40 -1086C96 -1082 104 -1020 98 -940Z"/><path d="M-176 -934C-90 -976 90 -976 176 -934C90 -900 -90 -900 -176 -934Z"/></g>`;
-
-const glassOver = (x: number, foot: number, tall: number) =>
-  `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})"><rect x="-84" y="-760" width="168" height="230" rx="26" fill="#DDE4EE" stroke="${INK}" stroke-width="8"/><g transform="${onHead}"><circle cx="0" cy="-920" r="146" fill="#CFEAFF" fill-opacity="0.3" stroke="${INK}" stroke-width="9"/><path d="M-96 -970C-80 -1010 -50 -1034 -20 -1040" fill="none" stroke="#FFFFFF" stroke-width="14" stroke-linecap="round"/></g></g>`;

@@ -36,8 +36,6 @@ import { heightOf, type InHand, isAbove } from './unit';
 const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
 /** What these are about is between them, and in nobody's hand. */
 const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give', 'toss', 'haul', 'pelt']);
-/** Nothing yet: whoever carries something on the way holds both hands before them. */
-const READY = '<g/>';
 /** What their arms do is all of it: what they have in their hands goes where those are. */
 const BUSY = new Set<Posture>(
   'lift up throw strike lean offer point push pull play work drape dive swim climb'.split(' ') as Posture[],
@@ -56,7 +54,6 @@ const isHeavy = (name: Thing['name']) => Boolean(skullOf(name)?.isSide) && tallO
 interface Given {
   pair?: TogetherName;
   mount?: Thing;
-  areHandsFree?: boolean;
   /** How many of them sit on something, and do nothing else. */
   riders?: number;
 }
@@ -65,7 +62,7 @@ interface Given {
 export function sharedOut(
   take: (test: (one: Thing) => boolean, most?: number) => Thing[],
   sketch: Sketch,
-  { pair, mount, areHandsFree, riders = 0 }: Given,
+  { pair, mount, riders = 0 }: Given,
 ) {
   const { people, pose } = sketch;
   const isArmed = pose === 'guard';
@@ -85,7 +82,7 @@ export function sharedOut(
   const found = pair && PLAYED.has(pair) ? take(isMatter, 3) : [];
   const { usually }: Partial<Together> = pair ? together[pair] : {};
   const matter: Thing[] = found.length || !usually ? found : [{ name: usually }];
-  const isBusy = sketch.act !== undefined && !areHandsFree;
+  const isBusy = sketch.act !== undefined;
   /** Whoever is not among those who act has things of their own. */
   const first = riders + (pair ? 2 : 0);
   const isActing = (i: number) =>
@@ -97,7 +94,6 @@ export function sharedOut(
       : Boolean(isSlung) && !isOnBack && (handheld.has(name) || borne.has(name) || name === 'sack')) &&
     !isBusy &&
     !pair &&
-    !areHandsFree &&
     Boolean(people[of]?.isLively);
   const worn = people.map((_, i) => {
     const own = (test: (one: Thing) => boolean) => take(one => (one.of ?? 0) === i && test(one), 1)[0];
@@ -124,7 +120,6 @@ export function sharedOut(
   });
   const carried = people.map((somebody, i): InHand => {
     const { dress } = somebody;
-    if (areHandsFree) return { held: READY };
     if (isActing(i)) return {};
     const [over] = take(one => isShouldered(one) && (one.of ?? 0) === i, 1);
     if (over)

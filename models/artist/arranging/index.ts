@@ -10,10 +10,10 @@ import type { Sketch } from '../reading';
 import { inPortrait } from './portrait';
 import { groundOf, inRows } from './rows';
 import { throwShadow, touchGround } from './shadow';
-import type { Placed, Scene, Sheet } from './unit';
+import type { Placed, Scene } from './unit';
 
 export { inRows } from './rows';
-export type { Placed, Scene, Sheet, View } from './unit';
+export type { Placed, Scene } from './unit';
 
 /** The same, as it is seen best. */
 export function inSight(sketch: Sketch, scene: Scene): Placed[] {
@@ -36,25 +36,19 @@ export function arrange(sketch: Sketch, scene: Scene, placed: readonly Placed[] 
 }
 
 /** Draws them, with their shadow, or as deep in the water as they are. */
-export function drawn(
-  { unit, x, foot: given, scale, isFree, isAfloat, isFar, isShadeless }: Placed,
-  scene: Scene,
-  sheet?: Sheet,
-): Mask[] {
+function drawn({ unit, x, foot: given, scale, isFree, isAfloat, isFar, isShadeless }: Placed, scene: Scene): Mask[] {
   const { canvas, palette } = scene;
   const isSunk = isAfloat && !isFree && unit.isDeep;
   // Whoever is in the water is before the far shore, and not above it.
   const foot = isSunk ? Math.max(given, Math.min(given + unit.high * scale * 0.36, canvas.depth * 0.95)) : given;
-  const water = isSunk && !sheet ? canvas.data.slice() : undefined;
+  const water = isSunk ? canvas.data.slice() : undefined;
   // Nobody's shadow stays behind.
   if (!isFree && !isAfloat && !isFar && !hasLeft(unit.face?.stir?.now))
     shade(canvas, x, foot - 0.004, unit.wide * scale * 0.56);
-  const masks = unit.draw(x, foot, scale, sheet ?? scene);
-  // Films have their own shadows: whoever moves takes theirs along.
-  if (!sheet && !isFree && !isAfloat && !isShadeless && unit.where === 'ground' && scene.isShadowed)
+  const masks = unit.draw(x, foot, scale, scene);
+  if (!isFree && !isAfloat && !isShadeless && unit.where === 'ground' && scene.isShadowed)
     throwShadow(canvas, masks, foot, { lit: scene.lit, isBacklit: scene.isBacklit ?? false });
-  if (!sheet && !isFree && !isAfloat && !isFar && unit.where !== 'sky')
-    touchGround(canvas, masks, foot, unit.high * scale);
+  if (!isFree && !isAfloat && !isFar && unit.where !== 'sky') touchGround(canvas, masks, foot, unit.high * scale);
   if (isAfloat && !isFree) sink(canvas, masks, foot, unit.high * scale * (unit.isDeep ? 3.4 : 1), palette, water);
   return masks;
 }

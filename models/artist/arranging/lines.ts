@@ -272,7 +272,7 @@ export function inLines(
     );
   // In a high picture a long row would be small: one stands a little behind the other.
   const isLong = () => (0.86 * tallest) / Math.max(...rows.map(widthOf)) < FAIR * h;
-  if (!scene.areHandsFree && !sketch.sheet && !atStation && !DRIFTING.has(place))
+  if (!sketch.sheet && !atStation && !DRIFTING.has(place))
     while (covered < (things.some(({ isTurned }) => isTurned) ? MEETING : MOST_COVERED) && isLong()) covered += 0.02;
   // Whoever stands between two elephants is what one looks at: these go on beyond the picture.
   const [left, , right] = units;
@@ -301,7 +301,7 @@ export function inLines(
   const isCut = isCropped && h * headroom + tallest * near > h * 0.99;
   const size = isCut ? near : scale;
   const [only] = units;
-  if (sketch.isDistant && people.length && units.length === 1 && only && !scene.areHandsFree) {
+  if (sketch.isDistant && people.length && units.length === 1 && only) {
     const [foot, tall] = ENDS[place] ?? [0.72, 0.25];
     return [{ unit: only, x: 0.5, foot: foot * h, scale: (tall * h) / only.high, isPerson: true }];
   }
@@ -383,8 +383,7 @@ export function inLines(
     const up = Math.min(0.84 / flyer.wide, (0.44 * h) / flyer.high, scale * (flyer.high < below.high * 0.7 ? 1.4 : 9));
     return [{ unit: below, x: 0.5, foot: ground + 0.02 * h, scale }, hung(flyer, 0.5, 0.36 * h, up)];
   }
-  if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet && !scene.areHandsFree)
-    return adrift(units, h);
+  if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet) return adrift(units, h);
   // Whoever does something is before what is only there.
   const rankOf = (unit: Unit, at: number) =>
     !isGroup && figures.length > 0 && units.some(one => !figures.includes(one))

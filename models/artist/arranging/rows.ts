@@ -197,7 +197,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     all.push({ unit, x: [0.8, 0.2, 0.5][i]!, foot: h * DISTANT.foot, scale, isFar: true });
   }
 
-  const pair = people.length > 1 && !scene.areHandsFree ? sketch.together : undefined;
+  const pair = people.length > 1 ? sketch.together : undefined;
   const seated = seat ? left.find(({ name }) => name === seat) : undefined;
   const mount = pair ? undefined : seated;
   const bench = pair && seated && take(one => one === seated, 1)[0];
@@ -220,11 +220,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   if (isTable)
     for (const [i, one] of left.entries())
       if (!one.on && !one.isAloft && heightOf(one) < 0.4 && !isAbove(one)) left[i] = { ...one, on: station.name };
-  const isBusy = sketch.act !== undefined && !scene.areHandsFree;
+  const isBusy = sketch.act !== undefined;
   const { matter, worn, carried, isRaised, isBorne, isInBoth, isPair } = sharedOut(take, sketch, {
     pair,
     mount,
-    areHandsFree: scene.areHandsFree,
     riders: riders.length,
   });
   // What is large stands behind what is small.
@@ -256,7 +255,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     });
   // In a room, what stands along its walls leaves the middle to whoever is there.
   const backed =
-    (people.length || things.length > 1) && Object.hasOwn(rooms, place) && !scene.areHandsFree
+    (people.length || things.length > 1) && Object.hasOwn(rooms, place)
       ? take(one => ALONG_WALLS.has(one.name) && !one.on && !one.isBeside && !isBase(one) && one.name !== seat, 2)
       : [];
   for (const [i, one] of backed.entries()) {
@@ -266,7 +265,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   }
   // Windows and clocks are in the wall, and stand on no floor.
   const hung =
-    Object.hasOwn(rooms, place) && !scene.areHandsFree && people.length + things.length > 1
+    Object.hasOwn(rooms, place) && people.length + things.length > 1
       ? take(one => IN_WALLS.has(one.name) && !one.on && !isBase(one) && !one.isHeld && one.name !== seat, 2)
       : [];
   for (const [i, one] of hung.entries()) {
@@ -293,8 +292,7 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   }
   // Whoever plays on a stage has the others before it.
   const isPlayed = (place === 'stage' || place === 'balcony') && people.length > 0;
-  if (sketch.crowd && !isPlayed && !scene.areHandsFree)
-    all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
+  if (sketch.crowd && !isPlayed) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
   // What is built in a land stands where that has its place for it, however near whoever looks at it is.
   const site =
     palette.land && place === 'land' ? siteOf(palette.land, scene.seed, !people.length && left.length < 3) : undefined;
@@ -587,6 +585,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       largest,
       atStation,
     }),
-    ...(sketch.crowd && isPlayed && !scene.areHandsFree ? audience(scene, sketch.crowd) : []),
+    ...(sketch.crowd && isPlayed ? audience(scene, sketch.crowd) : []),
   ];
 }

@@ -258,7 +258,7 @@ export function unitOf(
     isTaken: riders.length > 0,
     ...(sitter && { rider: sitter.tall * per }),
     loose: riders.length ? [] : above.map(({ name }) => name),
-    draw(x, foot, scale, { canvas, phase, only }) {
+    draw(x, foot, scale, { canvas, phase }) {
       const size = per * scale * 1000;
       const side = looksLeft ? -1 : 1;
       const spot = {
@@ -333,7 +333,6 @@ export function unitOf(
         of.name === 'train' && scene.isShadowed ? [lay(canvas, { name: 'carriages' }, place, lit)] : [];
       const rest = () =>
         resting.flatMap(({ one, box: own, high }, i) => {
-          if (only !== undefined && i !== only) return [];
           const each = (high / own.height) * scale * 1000;
           const skull =
             one.how === 'held' && tallOf(one.name) <= MOUTHFUL ? skullOf(thing.name, thing.gait) : undefined;
@@ -416,7 +415,6 @@ export function unitOf(
           const arms = `<g fill="none" stroke-linecap="round"><path d="${hands.join('')}" stroke="${INK}" stroke-width="${24 * size}"/><path d="${hands.join('')}" stroke="${thing.colour ?? '#8AAE5A'}" stroke-width="${12 * size}"/></g>`;
           return [thingLaid, put(canvas, arms, { x, y: at(0, 0).y, size: scale }, lit)];
         });
-      if (only !== undefined && only >= 0) return rest();
       const isWithin = seat?.within || thing.hasPrey;
       const isHidden = isIn && !isVessel && !glass;
       const earth = thing.isBuried

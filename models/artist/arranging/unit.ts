@@ -1,15 +1,10 @@
-import type { Point } from '../../../art/bodies/body';
-import type { Turn } from '../../../art/bodies/turns';
 import { nature } from '../../../art/creatures/kinds/plants';
-import type { Feeling } from '../../../art/heads/feelings';
-import type { Wear } from '../../../art/heads/people';
 import type { Lit, Whole } from '../../../art/heads/portrait';
 import type { Canvas, Mask } from '../../../art/lib/light';
 import type { Palette, PlaceName } from '../../../art/places/scenes/places';
 import type { Thing as Drawn } from '../../../art/things/drawn';
 import { skullOf } from '../../../art/things/dressing';
 import { handheld, tallOf, whereOf } from '../../../art/things/habits';
-import type { Posture } from '../acts/postures';
 import type { Somebody, Thing } from '../reading';
 import { LEAST, standingHeight } from '../sizes';
 
@@ -23,8 +18,6 @@ export interface Scene {
   isClose: boolean;
   /** A moment of a story: its place is to be seen beside whoever is there. */
   isTelling?: boolean;
-  /** What people do something with stands beside them, so that it can move. */
-  areHandsFree?: boolean;
   /** A picture to look at: one goes as near to everybody as they fit into it, and they step aside for each other. */
   isComposed?: boolean;
   /** People can be seen to the knees, so that their faces are. */
@@ -32,6 +25,8 @@ export interface Scene {
   /** Whoever stands there throws a shadow, towards us where the sun is behind them. */
   isShadowed?: boolean;
   isBacklit?: boolean;
+  /** How far everybody is with what they do again and again, from 0 to 1. */
+  phase?: number;
 }
 
 /** What somebody has in their hands. */
@@ -63,22 +58,6 @@ export interface Unit {
 export interface Sheet {
   canvas: Canvas;
   phase?: number;
-  /** Only this one of the things that lie on another; or that other without any, for -1. */
-  only?: number;
-  /** Seen from another side, or standing otherwise than in the picture. */
-  view?: View;
-}
-
-export interface View {
-  turn?: Turn;
-  pose?: Posture;
-  feel?: Feeling;
-  /** Drawn in the hand, around 0, 0. */
-  held?: string;
-  /** What is on the head, or that there is nothing. */
-  wears?: Wear | 'nothing';
-  /** Where the far hand is, or the near one, that somebody else has in theirs; `other` is where they have the second. */
-  given?: { hand: 'far' | 'near'; at: Point; other?: Point };
 }
 
 export const heightOf = ({ name, isToy, isGiant }: Pick<Thing, 'name' | 'isToy' | 'isGiant'>) =>

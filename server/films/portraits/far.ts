@@ -38,7 +38,7 @@ const GOES =
   /^(?:walk|run|stroll|go|wander|march|hurry|jog|rush|stride|step|swim|dive|float|drift|fly|soar|glide|rise)$/;
 const RUNS = /^(?:run|hurry|jog|rush)$/;
 const FLOATS = /^(?:swim|dive|float|drift|fly|soar|glide|rise)$/;
-const LEAVES = /\b(?:away|off|out|past|by|leaves?|through|across)\b/i;
+const LEAVES = /\b(?:away|off|out|past|by|leaves?)\b/i;
 
 /** So far up they are still in the picture. */
 const RISEN = 130;

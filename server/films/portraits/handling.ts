@@ -3,9 +3,9 @@ import type { Moved, Shift } from '../../../art/covers/posters/moved';
 import type { ThingName } from '../../../art/things/drawn';
 import { isDrunk } from '../../../art/things/holding';
 import { kindsOf } from '../../../models/language/ancestry';
-import { thingFor } from '../takes/things';
 import { type Course, held, inTurn, passing, wave } from './bearing';
 import type { Happening, Role, Sitter } from './roles';
+import { thingFor } from './things';
 
 /** What somebody does with a thing: with their own, or with one that comes into their hand for it. */
 
@@ -296,7 +296,7 @@ const rows: readonly Row[] = [
   [
     /^(?:open|unfold|unlock)$/,
     one => ({
-      ...held({ ...one.with({ ...HELD, size: 1.12, y: -130 }), gaze: [0.5, 0.8], feel: 'surprise' }),
+      ...passing({ ...one.with({ ...HELD, size: 1.12, y: -130 }), gaze: [0.5, 0.8], feel: 'surprise' }, [0.2, 0.7]),
       around: (since, way) => (since > 1 ? [{ air: 'sparks', by: 'thing', size: 0.8 * way, since: since - 1 }] : []),
     }),
   ],

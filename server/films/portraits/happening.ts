@@ -61,34 +61,6 @@ export function doingsIn(told: string, all: Parts, isLoop = false) {
 export const LIVELY =
   /\b(?:mov(?:e|es|ing|ement)|loop\w*|animat\w*|alive|life|everything|subtle|gentl\w*|slight\w*)\b/i;
 
-const OF_PICTURE =
-  /\b(?:everything|nothing|all) (?:else|stays?|remains?)|\bstays? (?:as|the same|still)|\b(?:cover|picture|video|film|loop)\b/i;
-
-/** "My daughter turns nine tomorrow": that is why somebody wishes for it, and not to be seen. */
-const OF_WRITER =
-  /^(?:my|our) (?:\w+ ){1,3}?(?:turns?|is|are|was|will|loves?|likes?|wants?|has|have|says?|said)\b|\b(?:tomorrow|yesterday|next week)\b/i;
-/** "You realise that the forest is a crown": whoever sees the film does that by themselves. */
-const OF_VIEWER = /^(?:we|you|i|the viewer)\b/i;
-/** "Comes towards us" is known as "comes closer". */
-const isSame = (clause: string, deed: string) => /^[a-z]+s /.test(deed) && clause.includes(/^[a-z]+/.exec(deed)![0]);
-
-/** Whether all that happens there is done by what has a name. */
-export function isDoneBy(all: Parts, told: string, deeds: readonly string[]) {
-  const done = doingsIn(told, all);
-  return (
-    all.length > 0 &&
-    deeds.every(
-      deed =>
-        OF_PICTURE.test(deed) ||
-        OF_WRITER.test(deed) ||
-        OF_VIEWER.test(deed) ||
-        done.some(({ clause }) => clause.includes(clausesIn(deed)[0] ?? deed) || isSame(clause, deed)) ||
-        doingsIn(deed, all).length > 0,
-    ) &&
-    (LIVELY.test(told) || done.length > 0)
-  );
-}
-
 /** What is told besides what the picture draws by itself: a sun that sets there darkens nothing else, and sprinkles that rain are no rain. */
 export function restOf(all: Parts, told: string) {
   const done = new Map(
@@ -103,11 +75,5 @@ export function restOf(all: Parts, told: string) {
     .join(', ');
 }
 
-/** Whether most of what is told is drawn by the picture itself. */
-export function isDrawnBy(all: Parts, told: string) {
-  const done = doingsIn(told, all);
-  return done.length > 0 && done.filter(({ able }) => able?.length).length * 2 > done.length;
-}
-
-/** Whether any of it is. */
+/** Whether any of what is told moves something there. */
 export const isMovedBy = (all: Parts, told: string) => doingsIn(told, all).length > 0;

@@ -3,9 +3,10 @@ import { hadBy } from '../../../art/covers/posters/having';
 import { named, partsIn } from '../../../art/lib/named';
 import { planFor } from '../plan';
 
-const order = { seconds: 5, seed: 1, before: 'Morwenna, a woman', hasFirst: true, hasLast: false };
 const had = hadBy('hollin-moor/ottoline#founder');
-const film = (prompt: string, more = {}) => planFor({ ...order, had, prompt, ...more });
+const plan = (prompt: string, more = {}) => planFor({ seconds: 5, isGiven: true, had, prompt, ...more });
+/** What somebody does in each frame. */
+const playedIn = (prompt: string, more = {}) => plan(prompt, more).moments!.map(({ moved }) => moved);
 
 test.each<[string, SitterName, object]>([
   ['she tilts her head way too far and smiles', 'hollin-moor/ottoline', { tilt: 39, feel: 'grin' }],
@@ -19,17 +20,14 @@ test.each<[string, SitterName, object]>([
   ['her eyepatch comes off', 'map-draws-back/zahra#wanted', { isUnpatched: true }],
   ['a cat comes in', 'seven-minutes/emeric', { around: [{ thing: { name: 'tomcat' } }] }],
 ])('a portrait is played in the picture itself: %s', (prompt, name, end) => {
-  const { played = [], acted } = film(prompt, { had: hadBy(name) });
-  expect(acted).toBeUndefined();
-  // The film begins with the picture as it was given.
+  const played = playedIn(prompt, { had: hadBy(name) });
+  // The video begins with the picture as it was given.
   expect(played[0]).toEqual({});
   expect(played.at(-1)).toMatchObject(end);
 });
 
-test('what no portrait can show is acted before its ground, and a loop ends as it began', () => {
-  const { played, acted } = film('she grows wings');
-  expect([played, acted?.shots[0]?.take.isGiven]).toEqual([undefined, true]);
-  const loop = film('she nods and looks to the left', { isLoop: true }).played!;
+test('a loop ends as it began', () => {
+  const loop = playedIn('she nods and looks to the left', { isLoop: true });
   expect([loop[0], loop.at(-1)]).toEqual([{}, {}]);
   expect(new Set(loop.map(one => JSON.stringify(one))).size).toBeGreaterThan(10);
 });
@@ -44,23 +42,14 @@ test.each<[string, object]>([
   ['she turns into a dragon', {}],
   ['she kneels down', {}],
 ])('whoever is in another picture stays in it, too: %s', (prompt, once) => {
-  const { played, acted } = film(prompt, { had: far });
-  expect([acted, played![0]]).toEqual([undefined, {}]);
+  const played = playedIn(prompt, { had: far });
+  expect(played[0]).toEqual({});
   expect(played).toContainEqual(expect.objectContaining(once));
 });
 
-test('only who is new acts before a picture that nobody can move in', () => {
-  const before = 'A black cat sits on a windowsill';
-  const cat = (prompt: string) => film(prompt, { had: undefined, before }).acted;
-  expect(cat('the cat jumps down')).toBeUndefined();
-  expect(cat('a bird flies past')!.shots[0]!.take.cast.map(({ noun }) => noun)).toEqual(['bird']);
-  // That would bring a place of its own.
-  expect(cat('a dog runs past')).toBeUndefined();
-});
-
 test('of several, whoever is told of does it', () => {
-  const sitters = [{ she: false }, { she: true }] as never;
-  const doers = (prompt: string) => film(prompt, { had: far, sitters }).doers;
+  const people = [{ she: false }, { she: true }];
+  const doers = (prompt: string) => plan(prompt, { had: far, people }).doers;
   expect(['the woman laughs', 'he nods', 'they smile'].map(doers)).toEqual([[1], [0], [0, 1]]);
 });
 
@@ -68,20 +57,21 @@ test('covers move by what is in them, and nothing else is', () => {
   const parts = partsIn(
     `${named('train', '<g/>')}${named('snow', '<g/>')}${named('eye hero', '<g/>', { does: { wide: 'open' }, keeps: { shut: 'blink' } })}`,
   );
-  const cover = (prompt: string) => film(prompt, { before: '', had: undefined, parts });
-  const { moments = [] } = cover('the train drives away');
+  const cover = (prompt: string) => plan(prompt, { had: undefined, parts });
+  const { parts: moments = [] } = cover('the train drives away');
   expect(moments.at(-1)!.shifts[parts.findIndex(({ names }) => names.includes('train'))]!.x).toBeGreaterThan(900);
   // It does no longer what it did, and whoever did the last thing does the next.
   expect(cover('the snow stops').moves.air).toBeUndefined();
-  expect(cover('snow falls softly')).toMatchObject({ moments: undefined, moves: { air: 'snow' } });
+  const { parts: still, moves } = cover('snow falls softly');
+  expect([still, moves.air]).toEqual([undefined, 'snow']);
   expect(
-    cover('the train shakes, then drives away').moments!.at(-1)!.shifts[
+    cover('the train shakes, then drives away').parts!.at(-1)!.shifts[
       parts.findIndex(({ names }) => names.includes('train'))
     ]!.x,
   ).toBeGreaterThan(900);
-  expect(cover('the elephant dances')).toMatchObject({ moments: undefined, acted: undefined });
+  expect(cover('the elephant dances').parts).toBeUndefined();
   // What only this picture can do comes in the order in which it is told, of whoever is meant.
-  const { moments: eye = [] } = cover('it blinks, then opens wide');
+  const { parts: eye = [] } = cover('it blinks, then opens wide');
   const far = (name: string) => eye.map(({ now }) => now?.[name] ?? 0);
   expect(Math.max(...far('shut').slice(0, eye.length / 2))).toBeGreaterThan(0.8);
   expect([far('wide')[Math.floor(eye.length / 4)], far('wide').at(-1), far('shut').at(-1)]).toEqual([0, 1, 0]);
@@ -104,7 +94,7 @@ test.each<[string, string[]]>([
       named('lamp', '', { does: { dim: 'off' }, keeps: { flash: 'on' } }),
     ].join(''),
   );
-  const { moments = [] } = film(prompt, { before: '', had: undefined, parts });
+  const { parts: moments = [] } = plan(prompt, { had: undefined, parts });
   const seen = moments.flatMap(({ now = {} }) => Object.keys(now).filter(one => one !== 'seconds' && now[one]! > 0.5));
   expect([...new Set(seen)].sort()).toEqual(done);
 });
@@ -125,7 +115,7 @@ test.each<[string, object, object]>([
       named('sun', '<g/>', { does: { down: 'go down set' } }),
     ].join(''),
   );
-  const plan = film(prompt, { before: '', had: undefined, parts });
-  expect(plan.moments!.at(-1)!.now).toMatchObject(now);
-  expect(plan.moves).toMatchObject(moves);
+  const cover = plan(prompt, { had: undefined, parts });
+  expect(cover.parts!.at(-1)!.now).toMatchObject(now);
+  expect(cover.moves).toMatchObject(moves);
 });

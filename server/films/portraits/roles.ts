@@ -1,11 +1,11 @@
 import type { Had } from '../../../art/covers/posters/having';
-import { isDrawn, type Thing, type ThingName } from '../../../art/things/drawn';
+import type { Thing } from '../../../art/things/drawn';
 import { table } from '../../../kit/table';
 import { drawnAs } from '../../../models/artist/reading';
 import { kindsOf } from '../../../models/language/ancestry';
 import type { Event, Named, Told } from '../../../models/language/grammar';
 import { isCreature } from '../doers';
-import { thingFor } from '../takes/things';
+import { thingFor } from './things';
 
 /** Who and what a wish speaks of, as it is in a portrait. */
 
@@ -88,15 +88,6 @@ function isCalled({ noun, name, kind }: Named, own: string) {
   return kindsOf(own, 2).includes(noun) && !/^(?:thing|object|whole)$/.test(noun);
 }
 
-/** What the artist draws: nothing that only stages have. */
-function drawn({ name, noun, qualities }: Named) {
-  const found = thingFor(name, qualities);
-  const known = found && isDrawn(found.thing.name) ? found.thing : undefined;
-  const other = known ? undefined : drawnAs(noun);
-  const thing = known ?? (other && other !== 'person' ? { name: other as ThingName } : undefined);
-  return thing && { thing, high: found?.high ?? 0.2 };
-}
-
 export function roleOf(named: Named, { had, names }: Sitter): Role {
   const { noun, kind, told, called, count } = named;
   const isMine = names.some(one => [called, named.name, noun].some(own => own?.toLowerCase() === one.toLowerCase()));
@@ -110,7 +101,7 @@ export function roleOf(named: Named, { had, names }: Sitter): Role {
   if (/patch$/.test(noun) && had.isPatched) return { is: 'patch', noun };
   if (kind === 'part' || PART.test(noun)) return { is: 'part', noun };
   if ((kind === 'person' || had.kin === noun) && count === 1 && !NEW.test(told)) return { is: 'self' };
-  const found = drawn(named);
+  const found = thingFor([...named.qualities, named.name].join(' '));
   if (!found || kind === 'person') return { is: 'nobody', noun };
   return { is: 'other', noun, ...found, isAlive: isCreature(found.thing.name), isMany: count !== 1 };
 }

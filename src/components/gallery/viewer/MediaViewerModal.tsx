@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AiGeneratedBadge } from '@/components/kit/look/AiGeneratedBadge';
 import { useViewerSize, ViewerButton, ViewerFoot, ViewerFrame } from '@/components/kit/modal/ViewerFrame';
 import { useRecord } from '@/components/kit/useRecord';
+import { Words } from '@/components/kit/Words';
 import { Portal } from '@/components/layout/Portal';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { palette } from '@/constants/palette';
@@ -143,6 +144,9 @@ function Viewer({
         </View>
 
         <ViewerFoot>
+          {item.missing && (
+            <Words size="note">{t('videoGeneration.missing', { things: item.missing.join(', ') })}</Words>
+          )}
           <View style={styles.tools}>
             {canRework && !isVideo && isThere && (
               <>

@@ -87,6 +87,9 @@ export function FilmResult({ job, purpose, onUse, onFinalRender }: Props) {
       )}
       {film && (
         <View style={styles.ways}>
+          {film.missing && (
+            <Words size="note">{t('videoGeneration.missing', { things: film.missing.join(', ') })}</Words>
+          )}
           {film.isDraft && film._finalMediaId && <Words size="note">{t('videoGeneration.draft.finalRequested')}</Words>}
           {film.isDraft && <FinalRenderButton draft={film} onBegun={finalId => onFinalRender(job!, finalId)} />}
           {onUse && (

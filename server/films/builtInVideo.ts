@@ -1,0 +1,270 @@
+import { limitsOf } from '@/helpers/media/filmRules';
+import { ApiError, cannotMake } from '../../kit/errors';
+import { mediaRef } from '../../kit/mediaRef';
+import type { Pace } from '../../kit/pace';
+import type { Artist } from '../../models/artist/artist';
+import type { Shown } from '../../models/artist/studio';
+import type { Speech } from '../../models/voices/speech';
+import { voices } from '../../world/voices';
+import type { ReadingRoom } from '../reading/room';
+import type { Known, Step } from './plan';
+import type { Shot } from './render';
+import { createRenderer } from './renderer';
+import type { Task } from './renderThread';
+import type { InputFile, VideoModel, VideoRequest } from './videoModel';
+
+interface Tools {
+  artist: Artist;
+  speech: Speech;
+  read: ReadingRoom['ask'];
+  pace: Pace;
+  /** Keeps a drawn picture until the video is made. */
+  keepPicture: (picture: Uint8Array) => Promise<InputFile>;
+}
+
+/** A picture of the video, and what is told of it. */
+interface Picture {
+  input: InputFile;
+  text: string;
+  /** Somebody has given it: it is seen as it is. */
+  isGiven: boolean;
+}
+
+/**
+ * Makes videos without a model behind it: the artist draws what a request describes, unless a picture is given, and then
+ * the people and things in it, the camera, the weather and the light move as the words say.
+ */
+export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Tools): VideoModel {
+  const renderer = createRenderer();
+
+  /** What the artist can draw of each step, and what that lacks; the first step has to be possible. */
+  async function stillsFor({ prompt, seconds, isLoop, references = [], people = [] }: VideoRequest) {
+    const steps = await read('films', 'stepsFor', { prompt, seconds, isLoop });
+    const shown = [...people.map(({ picture }) => picture), ...references].slice(0, MOST_SHOWN);
+    const stills: (Step & { picture: string; missing: string[]; references?: string[] })[] = [];
+    const missing: string[] = [];
+    // What is only said is heard.
+    for (const step of steps.filter(({ pictures }) => pictures.length)) {
+      // The picture that lacks least; the first of several alike is nearest to what was typed.
+      const found = await Promise.allSettled(step.pictures.map(prompt => artist.judge({ prompt })));
+      const drawable = found.flatMap((one, i) =>
+        one.status === 'fulfilled' ? [{ picture: step.pictures[i]!, missing: one.value }] : [],
+      );
+      const best = drawable.toSorted((one, other) => one.missing.length - other.missing.length)[0];
+      const refusal = found.find(one => one.status === 'rejected')?.reason;
+      const goesOn = stills.length > 0 && GOES_ON.test(step.text);
+      if (best) stills.push({ ...step, ...best, references: goesOn ? undefined : shown.map(refOf) });
+      else if (stills.length) missing.push(step.text);
+      else throw await withOffer(refusal);
+    }
+    if (!stills.length) throw cannotMake(`I can't tell what this video should show. ${OFFER}`, USUAL_OFFER);
+    return { stills, missing: [...new Set([...stills.flatMap(one => one.missing), ...missing])] };
+  }
+
+  /** Offers only what can be drawn. */
+  async function withOffer(refusal: unknown) {
+    if (!(refusal instanceof ApiError)) return refusal;
+    const offer = (refusal.body.data as { offer?: string } | undefined)?.offer;
+    const isPossible =
+      offer &&
+      (await artist.judge({ prompt: offer }).then(
+        missing => !missing.length,
+        () => false,
+      ));
+    const [why] = refusal.message.replace(/\bdraw\b/g, 'show').split(/(?<=\.) /);
+    const other = isPossible ? offer : USUAL_OFFER;
+    return cannotMake(`${why} I could show ${other} instead.`, other);
+  }
+
+  /** The pictures that a video of words is made of, one after the other. */
+  async function draw(request: VideoRequest): Promise<Picture[]> {
+    const { width, height, seed } = request;
+    const { stills } = await stillsFor(request);
+    const pictures: Picture[] = [];
+    for (const { picture: prompt, text, references = [refOf(pictures[0]!.input)] } of stills) {
+      const drawn = await artist.draw({
+        prompt,
+        // People come into a picture of their own.
+        shows: request.people?.length && !pictures.length ? prompt : undefined,
+        take: seed,
+        width,
+        height,
+        references,
+        isFrame: true,
+        isAirClear: true,
+      });
+      pictures.push({ input: await tools.keepPicture(drawn), text, isGiven: false });
+    }
+    return pictures;
+  }
+
+  /** The only picture that a request is about: its first one, or one that shows all that the words tell of. */
+  async function givenPicture({ prompt, firstPicture, references = [], people = [], width, height }: VideoRequest) {
+    if (firstPicture) return { input: firstPicture, text: prompt, isGiven: true };
+    // Little of an upright portrait is seen in a wide video.
+    const portraits = height > width ? people.map(({ picture }) => picture) : [];
+    const [only, ...others] = [...references, ...portraits];
+    if (!only || others.length) return undefined;
+    const known = knownOf(await artist.who(refOf(only)));
+    const isEnough = await read('films', 'isShownBy', { prompt, ...known });
+    return isEnough ? { input: only, text: prompt, isGiven: true } : undefined;
+  }
+
+  /** How a picture moves, with what the artist draws for that. */
+  async function shotOf({ input, text, isGiven }: Picture, request: VideoRequest, seconds: number) {
+    const { isLoop, isCameraFixed, lastPicture, width } = request;
+    const picture = refOf(input);
+    const shown = lastPicture ? null : await artist.who(picture);
+    const order = { prompt: text, seconds, isLoop, isCameraFixed, isGiven, hasLast: Boolean(lastPicture) };
+    const { moments, parts, doers, ...plan } = await read('films', 'planFor', { ...order, ...knownOf(shown) });
+    const drawn = moments
+      ? await momentsIn(moments, now => artist.moved({ picture, ...now, doers, width }))
+      : parts && (await momentsIn(parts, moment => artist.parts({ picture, moment, width })));
+    const { stirs, air, light } = plan.moves;
+    const shot: Shot = { file: input.file, stirs, air, light, ...(drawn && { moments: drawn }) };
+    return { shot, plan, isCutToMoves: Boolean(parts && drawn) };
+  }
+
+  async function scenesFor(request: VideoRequest): Promise<Omit<Task, 'heard'> & { steps: readonly Spoken[] }> {
+    const { prompt, seconds, width, height, lastPicture } = request;
+    const given = await givenPicture(request);
+    const pictures = given ? [given] : await draw(request);
+    const length = seconds / pictures.length;
+    const all = await Promise.all(pictures.map(one => shotOf(one, request, length)));
+    const [{ plan, isCutToMoves }] = all as [(typeof all)[0]];
+    const steps = await read('films', 'stepsFor', { prompt, seconds, isLoop: request.isLoop });
+    const shots: Shot[] = all.map(({ shot }, i) => ({ ...shot, isCut: i > 0 }));
+    if (lastPicture) shots.push({ ...shots[0]!, file: lastPicture.file });
+    return {
+      width,
+      height,
+      seconds,
+      shots,
+      steps,
+      camera: plan.moves.camera,
+      isShaky: plan.moves.isShaky,
+      title: (await read('films', 'titleIn', prompt)).title,
+      isLoop: plan.isLoop,
+      areLampsOut: plan.areLampsOut,
+      isCutToMoves,
+      beginsWhole: pictures[0]!.isGiven,
+      endsOnLast: Boolean(lastPicture),
+      seed: seedOf(request.seed),
+    };
+  }
+
+  return {
+    hasDrafts: true,
+    accepts: () => true,
+
+    async check(request) {
+      const { prompt, lastPicture } = request;
+      const untitled = (await read('films', 'titleIn', prompt)).isUnnamed
+        ? ['the title (write it in quotation marks)']
+        : [];
+      if (lastPicture) return untitled;
+      const given = await givenPicture(request);
+      if (!given)
+        return [...(await stillsFor(request)).missing, ...(await read('films', 'anglesIn', prompt)), ...untitled];
+      const known = knownOf(await artist.who(refOf(given.input)));
+      const { missing, isAll } = await read('films', 'undoneIn', { prompt, ...known });
+      if (isAll)
+        throw cannotMake(
+          `I can't show “${missing[0]}” in this picture, but ${known.had ? CAN_PORTRAIT : `I can move ${movable(known)}`}.`,
+        );
+      return [...missing, ...untitled];
+    },
+
+    async make(request) {
+      const { seconds, width, height, hasSound, sounds = [] } = request;
+      const scale = pace.isFullSpeed() ? ROUGH : 1;
+      const { steps, ...scenes } = await scenesFor({
+        ...request,
+        width: Math.round((width * scale) / 2) * 2,
+        height: Math.round((height * scale) / 2) * 2,
+      });
+      const heard = hasSound
+        ? {
+            steps: steps.map(({ text }) => text),
+            voices: await spokenIn(speech, steps, seconds),
+            given: soundsIn(sounds, steps, seconds),
+            mostSeconds: limitsOf(null).soundSeconds,
+          }
+        : undefined;
+      const made = await renderer.render({ ...scenes, heard });
+      return { ...made, extension: 'webm', seconds, width, height };
+    },
+
+    close: renderer.close,
+  };
+}
+
+/** Of the pixels across: what is only tried out is drawn roughly. */
+const ROUGH = 0.3;
+/** So many people and things the artist takes over into one picture. */
+const MOST_SHOWN = 3;
+/** "Then she smiles": the picture before shows her. */
+const GOES_ON = /^(?:(?:and|then|finally|now|suddenly),? )*(?:he|she|it|they|his|her|their|its)\b/i;
+const USUAL_OFFER = 'a fox in a snowy forest';
+const OFFER = `I could show ${USUAL_OFFER}, for example.`;
+const CAN_PORTRAIT = 'whoever is in it can smile, nod, wave, look around or say something';
+
+const refOf = ({ path }: InputFile) => mediaRef(path);
+
+const seedOf = (seed: string) => [...seed].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 99_991, 7);
+
+const knownOf = (shown: Shown | null): Known =>
+  shown
+    ? {
+        had: shown.had,
+        people: shown.people.map(({ she }) => ({ she })),
+        names: shown.people.flatMap(({ name = '' }) => name.split(/[\s-]+/).filter(Boolean)),
+        parts: shown.parts,
+        isDescribed: Boolean(shown.told) && !shown.parts && (!shown.had || shown.had.isFar),
+      }
+    : {};
+
+/** What can move in any picture, and in this one. */
+const movable = ({ parts = [] }: Known) =>
+  `${[...new Set(parts.flatMap(({ names: [name] }) => (name ? [`the ${name}, `] : [])))].slice(0, 4).join('')}the camera, the light and the weather in it`;
+
+/** A picture as it is in each frame; what is the same is drawn once. Nothing, where it can't be drawn again. */
+async function momentsIn<T>(
+  all: readonly T[],
+  draw: (moment: T) => Promise<Uint8Array | null>,
+): Promise<Shot['moments']> {
+  const keys = all.map(one => JSON.stringify(one));
+  const own = [...new Set(keys)];
+  const drawn = await Promise.all(own.map(key => draw(all[keys.indexOf(key)]!)));
+  const files = drawn.flatMap(one => one ?? []);
+  return files.length === own.length ? { files, at: keys.map(key => own.indexOf(key)) } : undefined;
+}
+
+type Spoken = Pick<Step, 'text' | 'said'>;
+
+/** Each given sound begins where it is named, "@Audio2", or as soon as there is silence. */
+const soundsIn = (sounds: readonly InputFile[], steps: readonly Spoken[], seconds: number) =>
+  sounds.map(({ file }, i) => {
+    const step = steps.findIndex(({ text }) => text.toLowerCase().includes(`@audio${i + 1}`));
+    return { file, from: (Math.max(0, step) * seconds) / steps.length };
+  });
+
+/** Faster than anybody here speaks. */
+const LETTERS_A_SECOND = 30;
+
+/** What the description has people say, in the step in which it stands. */
+async function spokenIn(speech: Speech, steps: readonly Spoken[], seconds: number) {
+  const heard: { from: number; sound: Int16Array }[] = [];
+  let free = 0.4;
+  for (const [i, { said }] of steps.entries())
+    for (const { words, isMan } of said) {
+      const voice = voices.find(({ gender }) => gender === (isMan ? 'male' : 'female')) ?? voices[0]!;
+      const from = Math.max(free, (i * seconds) / steps.length + 0.4);
+      if (from >= seconds - 0.5) break;
+      // Nobody hears what the video is too short for.
+      const sound = await speech.speak(words.slice(0, (seconds - from) * LETTERS_A_SECOND), voice.speaker);
+      heard.push({ from, sound });
+      free = from + sound.length / 16_000 + 0.3;
+    }
+  return heard;
+}

@@ -1,0 +1,67 @@
+import { createReadStream } from 'node:fs';
+import { rm } from 'node:fs/promises';
+import { dimsForResolution, isNamedResolution } from '@/helpers/story/videoPrices';
+import type { MediaRecord, VideoInputSnapshot } from '@/types/media';
+import type { Call } from '../../kit/area';
+import { namedPeopleIn } from './namedPeople';
+import type { InputFile, VideoRequest } from './videoModel';
+
+type Tools = Pick<Call, 'artist' | 'files' | 'store' | 'user' | 'video'>;
+
+/** What a record remembers of its request, for the model. A draft is rendered large from the same. */
+export async function requestFor(
+  { files, ...call }: Omit<Tools, 'video'>,
+  seed: string,
+  prompt: string,
+  input: VideoInputSnapshot,
+): Promise<VideoRequest> {
+  const { mode, aspectRatio, resolution = '', duration, cameraFixed, generateAudio } = input;
+  const fileOf = async (url?: string): Promise<InputFile[]> => {
+    const source = url && (await files.sourceOf(url));
+    return source ? [source] : [];
+  };
+  const filesOf = async (urls: readonly (string | undefined)[]) => (await Promise.all(urls.map(fileOf))).flat();
+  const [firstPicture] = await fileOf(input.firstFrame?.url);
+  const [lastPicture] = await fileOf(input.lastFrame?.url);
+  const references = await filesOf([
+    ...(input.referenceImages ?? []).map(({ url }) => url),
+    ...(input.referenceVideos ?? []).map(({ thumbnailUrl }) => thumbnailUrl),
+  ]);
+  const isOnlyTold = !firstPicture && !references.length;
+  return {
+    ...(isOnlyTold ? await namedPeopleIn({ files, ...call }, prompt) : { prompt }),
+    ...dimsForResolution(isNamedResolution(resolution) ? resolution : '720p', aspectRatio)!,
+    seconds: duration ?? 5,
+    firstPicture,
+    lastPicture,
+    references,
+    sounds: await filesOf((input.referenceAudios ?? []).map(({ url }) => url)),
+    isLoop: mode === 'loop',
+    isCameraFixed: cameraFixed,
+    hasSound: generateAudio,
+    seed,
+  };
+}
+
+/** Makes a video and keeps its files; answers what belongs into its record. */
+export async function makeVideo(
+  { video, files }: Pick<Tools, 'files' | 'video'>,
+  request: VideoRequest,
+): Promise<Partial<MediaRecord> & { url: string }> {
+  const { content, extension, poster, card, width, height, seconds } = await video.make(request);
+  const isTemporary = typeof content === 'string';
+  const [url, thumbnailUrl, cardUrl] = await Promise.all([
+    files.save('films', extension, isTemporary ? createReadStream(content) : content),
+    files.save('films', 'webp', poster),
+    card && files.save('films', extension, card),
+  ]);
+  if (isTemporary) await rm(content, { force: true });
+  return {
+    url,
+    thumbnailUrl,
+    width,
+    height,
+    duration: seconds,
+    ...(cardUrl && request.isLoop && { isLoop: true, videoCoverUrl: url, videoCoverThumbnailUrl: cardUrl }),
+  };
+}

@@ -1,0 +1,115 @@
+import type { PictureMoment, Shifted } from '../../models/artist/moments';
+import { drawnAs } from '../../models/artist/reading';
+import type { Event, Named, Told } from '../../models/language/grammar/told';
+import { eased } from './easing';
+
+/** How whoever and whatever stands in a drawn picture goes, flies or falls there, by the verbs that are said of them. */
+
+type Place = Omit<Shifted, 'name'>;
+/** Where they are, of the way from 0 to 1, after so many seconds. */
+type Way = (part: number, seconds: number) => Partial<Place>;
+
+const swing = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
+
+const LEAVES = /\b(?:away|off|out of|past|leaves|by)\b/i;
+const DISTANCE = /\b(?:into|towards?) the (?:\w+ )?(?:distance|sunset|sunrise|horizon|sun|night|fog|mist|dark\w*)\b/i;
+const NEARER = /\b(?:closer|nearer|towards? (?:us|me|you|the (?:camera|viewer)))\b/i;
+
+/** Along the ground or the water. */
+function going({ told }: Event): Way {
+  if (NEARER.test(told)) return part => ({ size: 0.75 + 0.5 * part, y: -0.03 * part });
+  if (DISTANCE.test(told)) return part => ({ size: 1 - 0.45 * part, x: 0.16 * part, y: 0.05 * part });
+  if (LEAVES.test(told)) return part => ({ x: -0.1 + 1.3 * part ** 1.5 });
+  return part => ({ x: -0.17 + 0.34 * part });
+}
+
+const ROWS: readonly (readonly [RegExp, (event: Event) => Way])[] = [
+  [
+    /^(?:go|walk|run|ride|drive|race|speed|gallop|trot|march|roll|travel|rush|hurry|cross|pass|chase|flee|escape|crawl|wander|stroll|cruise|steam|move|charge|pull|sprint|follow|patrol|skate|ski|cycle)$/,
+    going,
+  ],
+  [
+    /^(?:sail|float|drift|swim|row|paddle|glide|dive)$/,
+    event => {
+      const way = going(event);
+      return (part, seconds) => ({
+        ...way(part, seconds),
+        y: (way(part, seconds).y ?? 0) + 0.007 * swing(seconds, 2.4),
+      });
+    },
+  ],
+  [
+    /^(?:fly|soar|hover|circle|flutter|flap|swoop)$/,
+    event => {
+      const way = going(event);
+      return (part, seconds) => ({ ...way(part, seconds), y: 0.03 * swing(seconds, 3.1) });
+    },
+  ],
+  [/^(?:land|descend|touch)$/, () => part => ({ y: 0.3 * (1 - part), x: -0.12 * (1 - part) })],
+  [/^(?:rise|launch|lift|ascend|emerge|take)$/, () => part => ({ y: -0.06 + 0.2 * part })],
+  [/^(?:fall|drop|tumble|plunge|crash)$/, () => part => ({ y: 0.32 * (1 - part ** 2) })],
+  [/^(?:sink)$/, () => part => ({ y: -0.2 * part })],
+  [/^(?:jump|hop|leap|bounce|skip|play)$/, () => (_, seconds) => ({ y: 0.07 * Math.abs(swing(seconds, 1.7)) })],
+  [
+    /^(?:dance|wiggle|sway|rock|swing|wobble)$/,
+    () => (_, seconds) => ({ x: 0.03 * swing(seconds, 1.9), y: 0.02 * Math.abs(swing(seconds, 0.95)) }),
+  ],
+  [/^(?:shake|tremble|shiver|rattle|vibrate|explode|rumble)$/, () => (_, s) => ({ x: 0.006 * swing(s, 0.34) })],
+  [/^(?:come|enter|arrive|approach|appear|creep|sneak)$/, () => part => ({ x: -0.75 * (1 - part) })],
+  [/^(?:grow|swell|inflate|expand)$/, () => part => ({ size: 0.55 + 0.6 * part })],
+  [/^(?:shrink|melt|deflate)$/, () => part => ({ size: 1 - 0.5 * part })],
+];
+
+/** Only with these words they leave the ground. */
+const LIFTS = /\b(?:takes? off|lifts? off|rises?|launch\w*|ascends?|emerg\w+)\b/i;
+
+const wayOf = (event: Event) =>
+  event.verb === 'take' && !LIFTS.test(event.told)
+    ? undefined
+    : ROWS.find(([verbs]) => verbs.test(event.verb))?.[1](event);
+
+/** Whether a picture can show it by moving who does it. */
+export const canMove = (event: Event) => !event.isNot && wayOf(event) !== undefined;
+
+const nameOf = ({ kind, noun }: Named) => (kind === 'person' ? 'person' : (drawnAs(noun) ?? noun));
+
+const RIDES = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|fly|steer|cycle)$/;
+
+const FAST = /^(?:run|race|speed|gallop|chase|flee|escape|sprint|charge|rush|fly|flap|flutter|hurry)$/;
+/** Seconds that a step takes, a wing beat, or what somebody does with their hands. */
+const [QUICK, STEADY, CALM] = [0.7, 1.2, 2.4];
+
+interface Length {
+  seconds: number;
+  /** Frames a second. */
+  rate: number;
+  isLoop: boolean;
+  /** The video begins with the picture as it is. */
+  isGiven: boolean;
+}
+
+/** Where everybody and everything is in each frame. People who go on their own feet move by themselves. */
+export function motionsIn({ named, events }: Told, length: Length): Omit<PictureMoment, 'moved'>[] {
+  const { seconds, rate, isLoop, isGiven } = length;
+  const ways = new Map<string, Way>();
+  for (const event of events) {
+    const by = named[event.by[0] ?? -1];
+    if (!by || event.isNot || by.kind === 'weather' || (by.kind === 'person' && !RIDES.test(event.verb))) continue;
+    const way = wayOf(event);
+    // Who does several things does the first of them.
+    if (way && !ways.has(nameOf(by))) ways.set(nameOf(by), way);
+  }
+  const isFast = events.some(({ verb }) => FAST.test(verb));
+  const rounds = Math.max(1, Math.round(seconds / (isFast ? QUICK : ways.size ? STEADY : CALM)));
+  const count = Math.max(2, Math.round(seconds * rate));
+  return Array.from({ length: count }, (_, frame) => {
+    const part = frame / count;
+    const done = isLoop ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : eased(part);
+    const shifts = [...ways].map(([name, way]): Shifted => {
+      const begun = isGiven ? way(0, 0) : {};
+      const { x = 0, y = 0, size = 1 } = way(done, part * seconds);
+      return { name, x: x - (begun.x ?? 0), y: y - (begun.y ?? 0), size: size / (begun.size ?? 1) };
+    });
+    return { phase: (part * rounds) % 1, shifts };
+  });
+}

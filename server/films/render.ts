@@ -1,0 +1,198 @@
+import sharp from 'sharp';
+import { FRAMES_A_SECOND, filmOf } from '../../models/artist/comics/webm';
+import { smooth } from './easing';
+import { cutToMoves } from './framing';
+import { lampsIn } from './lamps';
+import { type Layer, layInto } from './lens';
+import type { Camera, Moves } from './moves';
+import { spotIn } from './spot';
+import { titled } from './titles';
+import { BEYOND, viewAt } from './views';
+import { inTheAir } from './weather';
+
+/** A picture and what moves in it. */
+export interface Shot extends Omit<Moves, 'camera' | 'isShaky'> {
+  file: string | Uint8Array;
+  /** It comes at once, and not out of the one before. */
+  isCut?: boolean;
+  /** The same picture at its moments, and which of them each frame shows. */
+  moments?: { files: readonly (string | Uint8Array)[]; at: readonly number[] };
+}
+
+export interface Scenes {
+  width: number;
+  height: number;
+  seconds: number;
+  shots: readonly Shot[];
+  /** One way for the whole video: where pictures change into each other, nothing jumps. */
+  camera: Camera;
+  isShaky: boolean;
+  /** Words to be read in the end. */
+  title?: string;
+  /** It has to begin with the whole of its first picture, which somebody has given. */
+  beginsWhole: boolean;
+  /** What moves in it is seen, whatever has to be cut off. */
+  isCutToMoves?: boolean;
+  /** The last frame leads back to the first. */
+  isLoop: boolean;
+  /** The lights of the first picture go out. */
+  areLampsOut?: boolean;
+  /** The last picture is what the video has to end with. */
+  endsOnLast: boolean;
+  seed: number;
+  sound?: Int16Array;
+}
+
+export interface Rendered {
+  content: Uint8Array;
+  poster: Uint8Array;
+  /** The same in the size of a card, of a loop only. */
+  card?: Uint8Array;
+}
+
+const DISSOLVE_S = 0.7;
+const CARD_WIDTH = 270;
+
+/** Draws each frame, in three bytes a pixel: the first is the first picture itself, and a loop ends where it has begun. */
+async function framesOf(scenes: Scenes) {
+  const { width, height, seconds, shots, isLoop, endsOnLast, seed } = scenes;
+  const count = Math.max(2, Math.round(seconds * FRAMES_A_SECOND));
+  const layerOf = layersFor(scenes);
+  const layers: Layer[] = [];
+  for (const { file } of shots) layers.push(await layerOf(file));
+  const withLight = scenes.areLampsOut ? lampsIn(layers.at(-1)!) : undefined;
+  const length = count / shots.length;
+  const spot = spotIn(layers[0]!);
+  const dissolve = Math.min(Math.round(DISSOLVE_S * FRAMES_A_SECOND), Math.floor(length / 2));
+  const air = shots.map(shot => inTheAir(shot.air, seed));
+  // The frame that would be the first one again is left out of a loop.
+  const whole = isLoop ? count : count - 1;
+  const total = whole / FRAMES_A_SECOND;
+  /** The moment that was shown last, of each shot. */
+  const shown: { index: number; layer: Layer }[] = [];
+
+  async function layerAt(i: number, frame: number) {
+    const { moments } = shots[i]!;
+    const index = moments?.at[Math.min(moments.at.length - 1, Math.max(0, Math.round(frame - i * length)))] ?? 0;
+    if (!moments?.files[index]) return layers[i]!;
+    if (shown[i]?.index !== index) shown[i] = { index, layer: await layerOf(moments.files[index]) };
+    return shown[i]!.layer;
+  }
+
+  async function draw(i: number, frame: number) {
+    const { stirs, light } = shots[i]!;
+    const part = Math.min(1, frame / whole);
+    const time = frame / FRAMES_A_SECOND;
+    // The camera comes back where the end is given: to the picture as it is.
+    const way = isLoop || endsOnLast ? (1 - Math.cos(part * 2 * Math.PI)) / 2 : part;
+    const picture = Buffer.alloc(width * height * 3);
+    const layer = await layerAt(i, frame);
+    layInto(picture, width, height, withLight?.(layer, 1 - part) ?? layer, {
+      ...viewAt(scenes, way, time, spot),
+      stirs,
+      light: light && { name: light, part: way },
+      time,
+      total,
+    });
+    // What falls begins to fall: the first frame is the picture as it is.
+    const seen =
+      isLoop || !scenes.beginsWhole ? 1 : Math.min(smooth(part * 6), endsOnLast ? smooth((1 - part) * 6) : 1);
+    air[i]?.(picture, width, height, part, total, seen);
+    return picture;
+  }
+
+  const written = scenes.title ? await titled(scenes.title, width, height) : undefined;
+  return {
+    count,
+    async frameAt(frame: number) {
+      const i = Math.min(shots.length - 1, Math.floor(frame / length));
+      const picture = await draw(i, frame);
+      const left = Math.ceil((i + 1) * length) - frame;
+      if (i < shots.length - 1 && !shots[i + 1]!.isCut && left <= dissolve)
+        mix(picture, await draw(i + 1, frame), smooth(1 - left / (dissolve + 1)));
+      written?.(picture, Math.min(1, frame / whole));
+      return picture;
+    },
+  };
+}
+
+export async function render(scenes: Scenes): Promise<Rendered> {
+  const { width, height, isLoop, sound } = scenes;
+  const { count, frameAt } = await framesOf(scenes);
+  const size = { width, height, channels: 3 as const };
+  let poster: Buffer | undefined;
+  const cards: Buffer[] = [];
+  const cardSize = { width: CARD_WIDTH, height: Math.round((CARD_WIDTH * height) / width / 2) * 2 };
+  async function* frames() {
+    for (let frame = 0; frame < count; frame++) {
+      const picture = sharp(await frameAt(frame), { raw: size });
+      poster ??= await picture.clone().webp({ quality: 82 }).toBuffer();
+      if (isLoop) cards.push(await picture.clone().resize(cardSize).webp({ quality: 60, effort: 1 }).toBuffer());
+      yield picture.webp({ quality: 72, effort: 1 }).toBuffer();
+    }
+  }
+  const content = await filmOf({ width, height }, frames(), sound);
+  const card = isLoop ? await filmOf(cardSize, eachOf(cards)) : undefined;
+  return { content, poster: poster!, card };
+}
+
+async function* eachOf(frames: readonly Buffer[]) {
+  yield* frames;
+}
+
+function mix(picture: Buffer, next: Buffer, share: number) {
+  for (let i = 0; i < picture.length; i++) picture[i] = picture[i]! + (next[i]! - picture[i]!) * share;
+}
+
+/** More than this is not cut off. */
+const MOST_CUT = 0.28;
+
+/** A picture that would lose its heads or its feet stands whole before itself, large and out of focus. */
+async function wholeIn(file: string | Uint8Array, width: number, height: number) {
+  const picture = await sharp(file)
+    .rotate()
+    .flatten({ background: '#0A0613' })
+    .png()
+    .toBuffer({ resolveWithObject: true });
+  const ratio = picture.info.width / picture.info.height / (width / height);
+  if (Math.min(ratio, 1 / ratio) >= 1 - MOST_CUT) return picture.data;
+  const input = await sharp(picture.data).resize(width, height, { fit: 'inside' }).toBuffer();
+  return sharp(picture.data)
+    .resize(width, height, { fit: 'cover' })
+    .blur(Math.max(4, width / 36))
+    .modulate({ brightness: 0.6 })
+    .composite([{ input }])
+    .png()
+    .toBuffer();
+}
+
+/** Cuts pictures into the shape of the video, all alike, with what is needed of them beyond the edges. */
+function layersFor({ shots, camera, beginsWhole, isCutToMoves, width, height }: Scenes) {
+  const beyond = camera === 'out' && beginsWhole ? BEYOND : 0;
+  const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
+  let cut: { whole: string; left: number; top: number } | undefined;
+  return async (file: string | Uint8Array): Promise<Layer> => {
+    const covering = await sharp(await wholeIn(file, width, height))
+      .resize(width, height, { fit: 'outside' })
+      .toColourspace('srgb')
+      .png({ compressionLevel: 1 })
+      .toBuffer({ resolveWithObject: true });
+    const whole = `${covering.info.width}×${covering.info.height}`;
+    const moving = isCutToMoves ? shots.find(one => one.moments)?.moments?.files : undefined;
+    if (cut?.whole !== whole && moving)
+      cut = { whole, ...(await cutToMoves(moving, covering.info, { width, height })) };
+    if (cut?.whole !== whole) {
+      const { info } = await sharp(covering.data)
+        .resize(width, height, { fit: 'cover', position: 'attention' })
+        .toBuffer({ resolveWithObject: true });
+      cut = { whole, left: Math.abs(info.cropOffsetLeft ?? 0), top: Math.abs(info.cropOffsetTop ?? 0) };
+    }
+    const { left, top } = cut;
+    const fitted = await sharp(covering.data).extract({ left, top, width, height }).removeAlpha().png().toBuffer();
+    const { data, info } = await sharp(fitted)
+      .extend({ left: across, right: across, top: down, bottom: down, extendWith: 'mirror' })
+      .raw()
+      .toBuffer({ resolveWithObject: true });
+    return { data, width: info.width, height: info.height, left: across, top: down };
+  };
+}

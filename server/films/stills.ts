@@ -1,0 +1,42 @@
+import { literally } from '@/helpers/text/literally';
+import { toldIn } from '../../models/language/grammar';
+import { byOneOf, doingOf, pastOf } from '../../models/language/inflect';
+import { canMove } from './motions';
+import { isPlayable } from './portraits';
+
+/** "Rosa the pirate captain" is a pirate captain for an artist who doesn't know her. */
+const described = (text: string) =>
+  toldIn(text).named.reduce((left, { called, name, told, sex }) => {
+    if (!called) return left;
+    const noun = name === called ? { she: 'woman', he: 'man' }[sex ?? 'he'] : name;
+    return left.replace(told, () => `a ${noun}`);
+  }, text);
+
+const SOMEBODY = { had: { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false } };
+
+/** Whoever moves there stands still: "a car in a city". What only a face or a hand does is left out, too. */
+function resting(text: string) {
+  const { events } = toldIn(text);
+  return events
+    .filter(one => !one.what.length && (canMove(one) || isPlayable(one.told, [one.told], SOMEBODY)))
+    .reduce((left, { verb, particle = '', told }) => {
+      const forms = [verb, byOneOf(verb), pastOf(verb), doingOf(verb)].map(literally).join('|');
+      const said = new RegExp(
+        `(?:^| )(?:(?:is|are|slowly|suddenly|(?:starts?|begins?) to) )*(?:${forms})(?: ${literally(particle)})?(?= |$)`,
+        'i',
+      );
+      const rest = told
+        .replace(said, '')
+        .replace(/ (?:through|into|across|along|down|onto|past|up|from|out of) (?=\w+ )/i, ' in ');
+      return left.replace(told, () => rest);
+    }, text)
+    .replace(/,? (?:while|as|and) it(?: is)? (rain|snow)(?:s|ing)\b/i, ' in the $1')
+    .replace(/(?:,| and| then)+ *(?=[.,;]|$)/g, '')
+    .trim();
+}
+
+/** Descriptions of the same picture for the artist, the nearest to what was typed first. */
+export function stillsOf(text: string): string[] {
+  const known = described(text);
+  return [...new Set([text, known, resting(known)])].filter(Boolean);
+}

@@ -25,6 +25,7 @@ async function main() {
     trustedProxies: TRUSTED_PROXIES || undefined,
     storyteller: storyteller && { ...storyteller, context },
     pictures: serviceIn('PICTURES'),
+    videos: serviceIn('VIDEO'),
     voices: serviceIn('SPEECH'),
     isPublishingOpen: SITE.storylinePublishing || VESKARA_TEST === '1',
   });

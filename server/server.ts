@@ -25,6 +25,7 @@ import { createNotes } from '../models/artist/drawnFrom';
 import { type Composer, createComposer } from '../models/composer/composer';
 import { createPainter } from '../models/remote/pictures';
 import type { ServiceSettings } from '../models/remote/service';
+import { createRemoteVideo } from '../models/remote/videos';
 import { createReader } from '../models/remote/voices';
 import { createTeller, type RemoteSettings, type Teller } from '../models/storyteller';
 import { createSpeech, type Speech } from '../models/voices/speech';
@@ -38,6 +39,7 @@ import { serveDocuments } from './documents/serveDocuments';
 import { withoutSecrets } from './feeds/secrets';
 import { createBuiltInVideo } from './films/builtInVideo';
 import { refundOldDrafts } from './films/oldDrafts';
+import { resumeVideos } from './films/resuming';
 import type { VideoModel } from './films/videoModel';
 import { admit, senderOf } from './identity/admission';
 import { forgetVisitors } from './identity/guests';
@@ -77,8 +79,9 @@ export interface Settings {
   test?: boolean;
   /** The model that tells the stories; without one, this server does. */
   storyteller?: RemoteSettings;
-  /** Models that draw and read aloud in this server's place. */
+  /** Models that draw, make videos and read aloud in this server's place. */
   pictures?: ServiceSettings;
+  videos?: ServiceSettings;
   voices?: ServiceSettings;
   /** Whether people can make their stories public: not every edition has that. */
   isPublishingOpen?: boolean;
@@ -133,6 +136,7 @@ export async function createServer({
   test,
   storyteller,
   pictures,
+  videos,
   voices,
   print = console.log,
   patience = PATIENCE_MS,
@@ -158,6 +162,7 @@ export async function createServer({
   const reading = createReadingRoom();
   const keepPicture = async (picture: Uint8Array) =>
     (await files.sourceOf(await files.save('drafts', 'webp', picture)))!;
+  const builtInVideo = createBuiltInVideo({ artist, speech, pace, keepPicture, read: reading.ask });
   const server: Server = {
     store,
     identity: createIdentity({ store, documents, mail, tokens, mostNewAccounts }),
@@ -169,7 +174,7 @@ export async function createServer({
     speech,
     artist,
     inker: createInker(files, pace),
-    video: createBuiltInVideo({ artist, speech, pace, keepPicture, read: reading.ask }),
+    video: videos ? createRemoteVideo(videos, print, builtInVideo) : builtInVideo,
     reading,
     counter: createCounter(),
     documents,
@@ -179,6 +184,7 @@ export async function createServer({
     isPublishingOpen,
   };
 
+  resumeVideos(server);
   void finishReviews(server);
   const startedAt = new Date().toISOString();
   void bringUpToDate(store, files, createNotes(tokens.key)).then(() => refundOldDrafts(server, startedAt));

@@ -57,32 +57,43 @@ interface Limits {
   trusted: string;
   most: number;
   signal: AbortSignal;
+  /** Only the trusted origin gets them. */
+  headers?: Record<string, string>;
 }
 
-/** Fetches a file that a model has named, without any key: from its own origin, or from a public https address. */
-export async function fetchNamed(address: string, limits: Limits, redirects = 0): Promise<Buffer> {
+/** A file from the trusted origin or from a public https address, in pieces. Throws a `RangeError` when it is too large. */
+export async function* piecesOf(address: string, limits: Limits, redirects = 0): AsyncGenerator<Buffer> {
   const url = new URL(address);
   const isTrusted = url.origin === limits.trusted;
   const host = url.hostname.replace(/^\[|\]$/g, '');
   if (!isTrusted && (url.protocol !== 'https:' || (isIP(host) && !isPublic(host)))) throw new Error('a closed address');
   const get = url.protocol === 'https:' ? getHttps : getHttp;
   const { signal, most } = limits;
+  const options = isTrusted ? { signal, headers: limits.headers } : { signal, lookup: publicLookup };
   const response = await new Promise<IncomingMessage>((resolve, reject) => {
-    get(url, { signal, ...(!isTrusted && { lookup: publicLookup }) }, resolve).on('error', reject);
+    get(url, options, resolve).on('error', reject);
   });
   const { statusCode = 0, headers } = response;
   if (headers.location && statusCode >= 300 && statusCode < 400) {
     response.destroy();
     if (redirects === MOST_REDIRECTS) throw new Error('too many redirects');
-    return fetchNamed(new URL(headers.location, url).href, limits, redirects + 1);
+    return yield* piecesOf(new URL(headers.location, url).href, limits, redirects + 1);
   }
-  const parts: Buffer[] = [];
+  if (statusCode !== 200) {
+    response.destroy();
+    throw new Error(`status ${statusCode}`);
+  }
   let size = 0;
-  for await (const part of response) {
-    size += part.length;
-    if (size > most) throw new Error('a file that is too large');
-    parts.push(part);
+  for await (const piece of response) {
+    size += piece.length;
+    if (size > most) throw new RangeError('a file that is too large');
+    yield piece;
   }
-  if (statusCode !== 200) throw new Error(`status ${statusCode}`);
-  return Buffer.concat(parts);
+}
+
+/** The whole file. */
+export async function fetchNamed(address: string, limits: Limits): Promise<Buffer> {
+  const pieces: Buffer[] = [];
+  for await (const piece of piecesOf(address, limits)) pieces.push(piece);
+  return Buffer.concat(pieces);
 }

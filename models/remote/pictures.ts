@@ -5,16 +5,13 @@ import {
   authorization,
   bytesOf,
   createComplaints,
+  FORBIDDEN,
   type Log,
   refusedField,
   rootOf,
   type ServiceSettings,
 } from './service';
-
-interface Size {
-  width: number;
-  height: number;
-}
+import { createSizes, type Size } from './sizes';
 
 interface PictureWish extends Size {
   prompt: string;
@@ -39,8 +36,6 @@ const COMMON: readonly Size[] = [
   { width: 1792, height: 1024 },
   { width: 512, height: 512 },
 ];
-const nameOf = ({ width, height }: Size) => `${width}x${height}`;
-const ratioOf = ({ width, height }: Size) => Math.log(width / height);
 
 interface Drawn {
   data?: { b64_json?: string | null; url?: string | null }[] | null;
@@ -56,24 +51,17 @@ export function createPainter(settings: ServiceSettings, log: Log) {
   const root = rootOf(url, '/images/generations');
   const complain = createComplaints('The artist’s model', settings, log);
   const unknown = new Set<Optional>();
-  const refusedSizes = new Set<string>();
+  const sizes = createSizes(COMMON);
   /** Whether pictures can be changed there; known after the first attempt. */
   let canEdit = true;
   /** How several pictures are named in one call. */
   let sourceName = 'image[]';
 
-  const sizeFor = (wished: Size) => {
-    if (!refusedSizes.has(nameOf(wished))) return nameOf(wished);
-    const left = COMMON.filter(size => !refusedSizes.has(nameOf(size)));
-    const distance = (size: Size) => Math.abs(ratioOf(size) - ratioOf(wished));
-    return left.length ? nameOf(left.reduce((best, one) => (distance(one) < distance(best) ? one : best))) : undefined;
-  };
-
   /** Asks, and asks anew when the model says what it cannot take: a refused call costs nothing. */
   async function ask(call: string, wish: PictureWish, send: (fields: Record<string, string | number>) => RequestInit) {
     const signal = AbortSignal.timeout(PATIENCE_MS);
     for (let tries = 0; ; tries++) {
-      const size = sizeFor(wish);
+      const size = sizes.nearest(wish);
       const all = { model, prompt: wish.prompt, n: 1, size, response_format: 'b64_json' };
       const fields = Object.fromEntries(
         Object.entries(all).filter(([name, value]) => value !== undefined && !unknown.has(name as Optional)),
@@ -91,17 +79,17 @@ export function createPainter(settings: ServiceSettings, log: Log) {
       if (response.ok) return await pictureIn(text, signal);
       const { status } = response;
       complain(`answered with status ${status}`, text);
-      if (/content_policy_violation|moderation_blocked/.test(text)) throw refused();
+      if (FORBIDDEN.test(text)) throw refused();
       if (call === '/images/edits' && [404, 405, 501].includes(status)) return null;
       if (tries > OPTIONAL.length + COMMON.length) throw failed('has failed');
       const sent = OPTIONAL.filter(name => name in fields);
       const field = refusedField(text, status, sent) ?? (status === 400 || status === 422 ? sent[0] : undefined);
       if (call === '/images/edits' && status === 400 && /image\[\]/.test(text) && sourceName === 'image[]')
         sourceName = 'image';
-      else if (field === 'size' && size) refusedSizes.add(size);
+      else if (field === 'size' && size) sizes.refuse(size);
       else if (field) unknown.add(field);
       else throw failed(status === 429 ? 'has too much to do just now' : 'has failed');
-      if (!sizeFor(wish)) unknown.add('size');
+      if (!sizes.nearest(wish)) unknown.add('size');
     }
   }
 

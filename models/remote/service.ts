@@ -38,6 +38,9 @@ export async function bytesOf(response: Response, most: number): Promise<Buffer>
   return Buffer.concat(parts);
 }
 
+/** Stands in the answer where a model won't make what was asked for. */
+export const FORBIDDEN = /content_policy_violation|moderation_blocked/;
+
 /** What a refused call was refused for: one of the fields that it may do without, or none. */
 export function refusedField<Name extends string>(said: string, status: number, sent: readonly Name[]) {
   if (status < 400 || status >= 500 || [401, 402, 403, 404, 408, 429].includes(status)) return undefined;

@@ -1,9 +1,12 @@
+import { readFile } from 'node:fs/promises';
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import sharp from 'sharp';
 
 /** What a test has the model answer next. */
 interface Reply {
+  /** Never comes. */
+  isLost?: boolean;
   status?: number;
   body?: string | Buffer | object;
 }
@@ -15,22 +18,30 @@ interface Asked {
   fields: Record<string, unknown>;
 }
 
-/** An endpoint of the images and speech protocols for tests: it draws a field of one colour, and hums. */
+/** Four seconds in 360x600. */
+const FILM = `${__dirname}/../world/media/films/ferrywoman-small.mp4`;
+
+/** An endpoint of the images, speech and videos protocols for tests: it draws a field of one colour, hums, and has one film. */
 export async function startTestMedia(respond: (asked: Asked) => Reply | undefined = () => undefined) {
   const asked: Asked[] = [];
   const picture = await sharp({ create: { width: 64, height: 64, channels: 3, background: '#C02040' } })
     .png()
     .toBuffer();
+  const film = await readFile(FILM);
   const usual = ({ path }: Asked): Reply => {
     if (path.startsWith('/v1/images/')) return { body: { data: [{ b64_json: picture.toString('base64') }] } };
     if (path === '/v1/audio/speech') return { body: hum() };
-    if (path === '/picture.png') return { body: picture };
+    if (path === '/picture.png' || path === '/v1/videos/job-1/content?variant=thumbnail') return { body: picture };
+    if (path === '/v1/videos') return { body: { id: 'job-1', status: 'queued', progress: 0 } };
+    if (path === '/v1/videos/job-1') return { body: { id: 'job-1', status: 'completed', progress: 100 } };
+    if (path === '/v1/videos/job-1/content') return { body: film };
     return { status: 404, body: 'no such page' };
   };
   const server = createServer(async (request, response) => {
     const one = { path: request.url ?? '', key: request.headers.authorization, fields: await fieldsOf(request) };
     asked.push(one);
-    const { status = 200, body = '' } = respond(one) ?? usual(one);
+    const { isLost, status = 200, body = '' } = respond(one) ?? usual(one);
+    if (isLost) return;
     const isPlain = typeof body === 'string' || Buffer.isBuffer(body);
     response.writeHead(status).end(isPlain ? body : JSON.stringify(body));
   });

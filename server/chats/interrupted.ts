@@ -13,9 +13,11 @@ const ENDED = 'The server was ended in the middle of this.';
  */
 export function finishInterrupted(store: Store) {
   releaseHolds(store);
-  eachByItself(store.media.ids({ streaming: true }), id =>
-    store.media.change(id, brokenMedia(`${ENDED} Nothing was taken for it.`)),
-  );
+  // What is still held is paid when a remote model has finished it.
+  const goingOn = new Set(store.reservations.where({ status: 'pending' }).map(({ job }) => job?.mediaId));
+  eachByItself(store.media.ids({ streaming: true }), id => {
+    if (!goingOn.has(id)) store.media.change(id, brokenMedia(`${ENDED} Nothing was taken for it.`));
+  });
   eachByItself(store.messages.ids({ isUnfinished: true }), id => {
     const { _branchId, message } = store.messages.need(id);
     const choices = message.choices

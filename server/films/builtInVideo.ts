@@ -155,7 +155,6 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
 
   return {
     hasDrafts: true,
-    accepts: () => true,
 
     async check(request) {
       const { prompt, lastPicture } = request;

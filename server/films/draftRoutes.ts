@@ -82,7 +82,8 @@ function renderFinal(call: Omit<Call, 'params' | 'body'>, draft: MediaRecord) {
     // The same take, from all that the draft was made from: only larger.
     const input = { version: 1, generateAudio: false, ...inputSnapshot, aspectRatio, resolution: FINAL };
     const prompt = imagePrompt || description || 'a quiet place';
-    return makeVideo(call, await requestFor(call, _id, prompt, { ...input, duration: secondsOf(draft) }));
+    const request = await requestFor(call, _id, prompt, { ...input, duration: secondsOf(draft) });
+    return makeVideo(call, { ...request, isDraftFinal: true });
   });
   call.store.media.change(_id, { _finalMediaId: final._id });
   return final._id;

@@ -47,15 +47,18 @@ export async function requestFor(
 export async function makeVideo(
   { video, files }: Pick<Tools, 'files' | 'video'>,
   request: VideoRequest,
+  onJob?: (id: string) => void,
+  /** What a remote model is making of the request already. */
+  job?: string,
 ): Promise<Partial<MediaRecord> & { url: string }> {
-  const { content, extension, poster, card, width, height, seconds } = await video.make(request);
+  const made = (job && video.resume?.(job, request)) || video.make(request, onJob);
+  const { content, extension, poster, card, width, height, seconds } = await made;
   const isTemporary = typeof content === 'string';
   const [url, thumbnailUrl, cardUrl] = await Promise.all([
     files.save('films', extension, isTemporary ? createReadStream(content) : content),
-    files.save('films', 'webp', poster),
+    poster && files.save('films', 'webp', poster),
     card && files.save('films', extension, card),
-  ]);
-  if (isTemporary) await rm(content, { force: true });
+  ]).finally(() => isTemporary && rm(content, { force: true }));
   return {
     url,
     thumbnailUrl,

@@ -25,16 +25,19 @@ import { videoModels } from '../seed';
 import { requireMeans } from '../users/balance';
 import { type Body, type Inputs, inputsOf, wish } from './inputs';
 import { makeVideo, requestFor } from './making';
+import type { VideoModel } from './videoModel';
 
 const DAY = 86_400_000;
 /** Films from a description, and from pictures that they begin and end with, or that they are made after. */
 export const films = area<FilmAnswers>(({ get, post }) => {
-  get('video-generation/models', () => ({ models: videoModels }));
+  get('video-generation/models', ({ video }) => ({
+    models: video.hasDrafts ? videoModels : videoModels.map(model => ({ ...model, supportsDraft: false })),
+  }));
 
   /** Whatever can't be made is refused here, before anything is taken for it. */
   post('video-generation/generate', { once: 'moment', body: wish }, async ({ body, ...call }) => {
     requireDecent(body.prompt, 'Films');
-    const model = modelFor(body);
+    const model = modelFor(body, call.video);
     const inputs = await inputsOf(call, body, model);
     const order = orderOf(body, model, inputs);
     requireMeans(call.store, call.user._id, priceBy(model, amountOf(model, order)));
@@ -103,7 +106,10 @@ function issuesOf({ resolution, imageRole }: VideoInputSnapshot, model?: Generat
   ];
 }
 
-function modelFor({ _videoGenModelId, mode, prompt, imageRole, resolution, aspectRatio, draft }: Body) {
+function modelFor(
+  { _videoGenModelId, mode, prompt, imageRole, resolution, aspectRatio, draft }: Body,
+  { hasDrafts }: VideoModel,
+) {
   const model = videoModels.find(({ _id }) => _id === _videoGenModelId);
   if (!model || !isPriced(model)) throw notFound('This model');
   if (prompt.trim().length < 2) throw badRequest('What should the film show?');
@@ -113,7 +119,7 @@ function modelFor({ _videoGenModelId, mode, prompt, imageRole, resolution, aspec
     throw badRequest(`${model.name} makes no films from this.`);
   if (resolution && !model.resolutionOptions?.includes(resolution))
     throw badRequest(`${model.name} does not film in ${resolution}.`);
-  if (draft && !modelSupportsDraft(model)) throw badRequest(`${model.name} makes no drafts.`);
+  if (draft && !(hasDrafts && modelSupportsDraft(model))) throw badRequest(`${model.name} makes no drafts.`);
   const ratio = mode === 'loop' ? LOOP_RATIO : aspectRatio;
   if (sizeFor(model, ratio, resolution, mode)?.aspectRatio !== ratio)
     throw badRequest(`${model.name} does not film in ${ratio}.`);
@@ -185,9 +191,9 @@ function begin(
       },
       source: { prompt, inputSnapshot, ...(body.draft && { draftStage: 'draft' }) },
     },
-    async ({ media }) => {
+    async ({ media, keepJob }) => {
       await call.pace.wait(1500);
-      return makeVideo(call, await requestFor(call, media._id, prompt, inputSnapshot));
+      return makeVideo(call, await requestFor(call, media._id, prompt, inputSnapshot), keepJob);
     },
   );
   return media._id;

@@ -23,6 +23,8 @@ export interface VideoRequest {
   isLoop?: boolean;
   isCameraFixed?: boolean;
   hasSound?: boolean;
+  /** It was made small before, and is to be the same video. */
+  isDraftFinal?: boolean;
   /** The same request with the same seed gives the same video, in any size. */
   seed: string;
 }
@@ -31,8 +33,8 @@ export interface Video {
   /** The bytes of the file, or the path of a temporary file, which the caller moves or deletes. */
   content: Uint8Array | string;
   extension: 'webm' | 'mp4';
-  /** The first frame, as a WebP file. */
-  poster: Uint8Array;
+  /** The first frame, as a WebP file; a remote model may have none. */
+  poster?: Uint8Array;
   /** What was really made: a remote model may offer other lengths and sizes. */
   seconds: number;
   width: number;
@@ -41,26 +43,18 @@ export interface Video {
   card?: Uint8Array;
 }
 
-export interface VideoWatcher {
-  /** From 0 to 1. */
-  onProgress?: (part: number) => void;
-  /** Called as soon as a remote model has accepted the request: with this id it can be asked again after a restart. */
-  onJob?: (id: string) => void;
-}
-
 /** Makes videos from words and pictures. It reads no records. */
 export interface VideoModel {
   /** Whether a small draft can be had first, and the same video large after it. */
   hasDrafts: boolean;
-  /** Whether the model takes what this request is made from; if not, the built-in one makes the video. */
-  accepts: (request: VideoRequest) => boolean;
   /**
    * Called before anything is paid. Throws an `ApiError` for what the model can't show, with an offer that it can; answers
    * what the video will lack, each in the user's words.
    */
   check: (request: VideoRequest) => Promise<string[]>;
-  make: (request: VideoRequest, watcher?: VideoWatcher) => Promise<Video>;
+  /** `onJob` is called as soon as a remote model has accepted the request, with an id to ask for after a restart. */
+  make: (request: VideoRequest, onJob?: (id: string) => void) => Promise<Video>;
   /** Waits for a job that was begun before the server was restarted. */
-  resume?: (job: string, request: VideoRequest, watcher?: VideoWatcher) => Promise<Video>;
+  resume?: (job: string, request: VideoRequest) => Promise<Video>;
   close?: () => Promise<unknown>;
 }

@@ -1,4 +1,4 @@
-import type { FileHandle } from 'node:fs/promises';
+import { type FileHandle, open } from 'node:fs/promises';
 import { boxesIn, isFirstOfFilm } from './boxes';
 import type { Size } from './dimensions';
 import { EBML, elementAt } from './elements';
@@ -8,6 +8,37 @@ export async function filmSizes(file: FileHandle): Promise<Size[]> {
   const head = await read(file, 0, MOST_BYTES);
   if (isFirstOfFilm(head.toString('latin1', 4, 8))) return sizesInBoxes(await movieBox(file));
   return head.readUInt32BE(0) === EBML ? sizesInElements(head, 0, head.length) : [];
+}
+
+interface FilmFacts extends Size {
+  extension: 'mp4' | 'webm';
+  /** Only some files say it in their beginning. */
+  seconds?: number;
+}
+
+/** What a video says of itself; null for any other file. */
+export async function filmFacts(path: string): Promise<FilmFacts | null> {
+  const file = await open(path);
+  try {
+    const size = (await filmSizes(file)).find(({ width, height }) => width && height);
+    if (!size) return null;
+    const isWebm = (await read(file, 0, 4)).readUInt32BE(0) === EBML;
+    return isWebm
+      ? { ...size, extension: 'webm' }
+      : { ...size, extension: 'mp4', seconds: secondsIn(await movieBox(file)) };
+  } finally {
+    await file.close();
+  }
+}
+
+/** The header of the movie has its length, in units of which it names the number in a second. */
+function secondsIn(movie: Buffer) {
+  const at = movie.indexOf('mvhd') + 4;
+  if (at < 4 || at + 32 > movie.length) return undefined;
+  const isLong = movie[at] === 1;
+  const length = isLong ? Number(movie.readBigUInt64BE(at + 24)) : movie.readUInt32BE(at + 16);
+  const unitsPerSecond = movie.readUInt32BE(at + (isLong ? 20 : 12));
+  return length && unitsPerSecond ? length / unitsPerSecond : undefined;
 }
 
 /** What is said of all tracks is far shorter. */

@@ -5,11 +5,13 @@ import { ApiError } from '../../kit/errors';
 import type { StreamWriter } from '../../kit/stream';
 import { priceBy } from '../chats/paying';
 import { notify } from '../notifications/notify';
+import { exact } from '../users/ledger';
 import { type Price, paidWork } from '../users/paidWork';
+import type { Reservation } from '../users/types';
 import { requireShelf } from './holdings';
 import { brokenMedia } from './records';
 
-type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'request'>;
+type Caller = Pick<Call, 'store' | 'documents' | 'user'>;
 type Told = Pick<StreamWriter, 'frame' | 'event'>;
 
 interface Order<Kept> {
@@ -26,6 +28,8 @@ interface Order<Kept> {
   record?: Partial<MediaRecord>;
   /** Instead of a new file: the one that is changed. It stays as it is until then. */
   replaces?: MediaRecord;
+  /** What a remote model went on with while the server was down: its record and the hold of its price are there. */
+  resumes?: { media: MediaRecord; held: Reservation };
   /** What it is made from, for its owner to look up and to use again. */
   source?: NonNullable<MediaRecord['videoGenUsageSnapshot']>;
   /** Puts the finished file where it belongs, in one step with its price. What this answers is told at the end, too. */
@@ -38,6 +42,8 @@ interface Bench {
   tell: (event: string, data?: object) => void;
   /** Shows a draft until the file is finished. */
   show: (url: string) => void;
+  /** Notes the id of a remote model's job: the next start of the server asks for it again. */
+  keepJob: (id: string) => void;
 }
 
 /** Answers what the finished file adds to its record: the `url` that `files.save` gave it, its length, its poster. */
@@ -49,7 +55,7 @@ type Work = (bench: Bench) => Promise<Partial<MediaRecord> & { url: string }>;
  * none, and gets a notice when it is done.
  */
 export const make = async <Kept extends object | undefined = undefined>(
-  call: Caller,
+  call: Caller & Pick<Call, 'request'>,
   order: Order<Kept>,
   work: Work,
   out?: Told,
@@ -74,7 +80,7 @@ const changing = new Set<string>();
 
 function begin<Kept extends object | undefined>(
   call: Caller,
-  { kind, model, amount, purposeType, references, record, replaces, source, keep }: Order<Kept>,
+  { kind, model, amount, purposeType, references, record, replaces, resumes, source, keep }: Order<Kept>,
   work: Work,
   isGone: () => boolean,
   out?: Told,
@@ -85,13 +91,13 @@ function begin<Kept extends object | undefined>(
   const tell: Bench['tell'] = (event, data = {}) =>
     kind === 'picture' ? out?.frame({ type: event, ...data }) : out?.event(event, data);
 
-  requireShelf(store, user._id);
+  if (!resumes) requireShelf(store, user._id);
   let media!: MediaRecord;
-  const price: Price = { ...priceBy(model, amount), purposeType, references };
-  const made = paidWork(call, price, async ({ usage: { _id: usageId, totalCost, paid }, book, handOut, throwAway }) => {
+  const price: Price = { ...priceBy(model, amount), purposeType, references, held: resumes?.held };
+  const made = paidWork(call, price, async ({ usage: { _id: usageId, paid }, book, keepFor, handOut, throwAway }) => {
     if (replaces && changing.has(replaces._id)) throw new ApiError(409, `This ${kind} is being changed already.`);
     const begun = { _userId: user._id, type, generated: true, streaming: true, status: 'generating' } as const;
-    media = replaces ?? store.media.add({ ...record, ...begun });
+    media = replaces ?? resumes?.media ?? store.media.add({ ...record, ...begun });
     const { _id: mediaId, _galleryId: galleryId } = media;
     const [originalMediaId] = source?._referenceMediaIds ?? [];
     tell('start', { mediaId, galleryId, ...(originalMediaId && { originalMediaId }) });
@@ -100,7 +106,8 @@ function begin<Kept extends object | undefined>(
       store.media.change(mediaId, { url });
       tell('progress', { draftUrl: url });
     };
-    const finish = (finished: Partial<MediaRecord>) => {
+    const keepJob = (id: string) => keepFor({ id, mediaId, source: { ...source, _videoGenModelId: model?._id } });
+    const finish = (finished: Partial<MediaRecord>, totalCost: number) => {
       const done = store.media.change(mediaId, {
         ...finished,
         ...(!replaces && { streaming: false, status: 'completed' }),
@@ -108,10 +115,12 @@ function begin<Kept extends object | undefined>(
       });
       return { media: done, kept: keep?.(done) as Kept };
     };
-    const fail = () => {
+    const fail = (error: unknown) => {
       const left = store.media.get(mediaId);
       if (!left) return throwAway();
-      const broken = brokenMedia(`This ${kind} could not be made. Nothing was taken for it.`);
+      // No caller waits for a film, so its record says why there is none.
+      const isTold = kind === 'film' && error instanceof ApiError;
+      const broken = brokenMedia(isTold ? error.message : `This ${kind} could not be made. Nothing was taken for it.`);
       if (!replaces) store.media.change(mediaId, broken);
       if (isGone()) tellOf(call, kind, 'could not be made', { ...left, ...broken });
     };
@@ -122,10 +131,13 @@ function begin<Kept extends object | undefined>(
       tell(event, data);
     };
     if (replaces) changing.add(mediaId);
-    const result = await work({ media, tell: tellOfWork, show })
-      .then(finished => book(() => finish(finished)))
+    const result = await work({ media, tell: tellOfWork, show, keepJob })
+      .then(finished => {
+        const cost = kind === 'film' ? costOf(amount, media, finished) : amount;
+        return book(() => finish(finished, cost), cost);
+      })
       .catch(error => {
-        byItself(fail);
+        byItself(() => fail(error));
         throw error;
       })
       .finally(() => replaces && changing.delete(mediaId));
@@ -135,6 +147,10 @@ function begin<Kept extends object | undefined>(
   });
   return { media, made };
 }
+
+/** A remote model may make a shorter film than was ordered: only its seconds are paid. */
+const costOf = (amount: number, { duration: ordered }: MediaRecord, { duration }: Partial<MediaRecord>) =>
+  Number(duration) < Number(ordered) ? exact((amount * Number(duration)) / Number(ordered)) : amount;
 
 const FORBIDDEN = /\b(?:nude|naked|nsfw|porn\w*|hentai|sex(?:ual|y)?|gore|beheaded|swastika)\b/i;
 

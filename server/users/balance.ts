@@ -5,7 +5,7 @@ import { useBought } from '../earning/bought';
 import { shareOut } from '../earning/commissions';
 import { countMade } from '../statistics/counting';
 import { exact, move, type References } from './ledger';
-import type { Reservation, User } from './types';
+import type { RemoteJob, Reservation, User } from './types';
 
 export interface Cost {
   amount: number;
@@ -82,16 +82,20 @@ function take(
   });
 }
 
-/** Holds the price of something that is about to be made, or refuses with what is missing. */
-export function hold(store: Store, userId: string, cost: Cost) {
+/**
+ * Holds the price of something that is about to be made, or refuses with what is missing. What a remote model went on
+ * with after the server's end is `held` already.
+ */
+export function hold(store: Store, userId: string, cost: Cost, held?: Reservation) {
   const { purposeType, references } = cost;
   let { amount } = cost;
-  let shares = sharesOf(store, userId, cost);
-  const { _id } = store.together(() => {
+  let shares = held?.shares ?? sharesOf(store, userId, cost);
+  const reserveAll = () => {
     reserve(store, userId, shares, 1);
     const _chatId = references?._chatId;
     return store.reservations.add({ _userId: userId, status: 'pending', purposeType, amount, shares, _chatId });
-  });
+  };
+  const { _id } = held ?? store.together(reserveAll);
   const pending = () => store.reservations.where({ _id, status: 'pending' })[0];
   return {
     balanceTypes: givers(shares),
@@ -124,6 +128,9 @@ export function hold(store: Store, userId: string, cost: Cost) {
         );
       }),
 
+    /** Holds it beyond the server's end. */
+    keepFor: (job: RemoteJob) => void (pending() && store.reservations.change(_id, { job })),
+
     /** Gives it back, unless it was taken already. */
     release: () => {
       const reserved = pending();
@@ -134,7 +141,7 @@ export function hold(store: Store, userId: string, cost: Cost) {
 
 export type Hold = ReturnType<typeof hold>;
 
-function release(store: Store, { _id, _userId, amount, shares }: Reservation) {
+export function release(store: Store, { _id, _userId, amount, shares }: Reservation) {
   store.together(() => {
     reserve(store, _userId, shares, -1);
     // The history tells what was given back, not that nothing was.
@@ -143,9 +150,9 @@ function release(store: Store, { _id, _userId, amount, shares }: Reservation) {
   });
 }
 
-/** What was being made when the server ended has come to nothing. */
+/** What was being made when the server ended has come to nothing, unless a remote model goes on with it. */
 export function releaseHolds(store: Store) {
-  for (const reserved of store.reservations.where({ status: 'pending' })) release(store, reserved);
+  for (const reserved of store.reservations.where({ status: 'pending' })) if (!reserved.job) release(store, reserved);
 }
 
 function reserve(store: Store, userId: string, { free, paid }: Record<BalanceType, number>, sign: 1 | -1) {

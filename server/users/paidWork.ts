@@ -3,10 +3,13 @@ import { newId } from '../../kit/collection';
 import type { Store } from '../collections';
 import { type Cost, type Hold, hold } from './balance';
 import { exact } from './ledger';
+import type { Reservation } from './types';
 
 export interface Price extends Cost {
   /** Who makes it, for those who look at its price. */
   madeBy?: Partial<UsageRecord>;
+  /** Was held before the server was restarted. */
+  held?: Reservation;
 }
 
 export interface Payment {
@@ -14,6 +17,7 @@ export interface Payment {
   usage: UsageRecord;
   /** Keeps what was made and takes its price: both, or neither. */
   book: Hold['book'];
+  keepFor: Hold['keepFor'];
   /** Notes that so much of it can be heard or seen before it is finished, of 1 in all. */
   handOut: (part?: number) => void;
   /** The person has thrown away what it was made for: it costs as much as was handed out. */
@@ -26,17 +30,13 @@ export interface Payment {
  */
 export function paidWork<T>(
   { store, user }: { store: Store; user: { _id: string } },
-  { madeBy, ...cost }: Price,
+  { madeBy, held: reservation, ...cost }: Price,
   work: (payment: Payment) => Promise<T>,
 ): Promise<T> {
   const { amount, purposeType, references } = cost;
   const _id = newId();
-  const held = hold(store, user._id, {
-    modelName: nameOf(madeBy),
-    ...cost,
-    references: { ...references, _usageId: _id },
-  });
-  const { balanceTypes, book, release } = held;
+  const order = { modelName: nameOf(madeBy), ...cost, references: { ...references, _usageId: _id } };
+  const { balanceTypes, book, keepFor, release } = hold(store, user._id, order, reservation);
   const paid = balanceTypes.includes('paid');
   const usage = { _id, type: purposeType, baseCost: amount, totalCost: amount, balanceTypes, paid, ...madeBy };
   let out = 0;
@@ -48,7 +48,7 @@ export function paidWork<T>(
   };
   const run = async () => {
     try {
-      const made = await work({ usage, book, handOut, throwAway });
+      const made = await work({ usage, book, keepFor, handOut, throwAway });
       book(() => {});
       return made;
     } catch (error) {

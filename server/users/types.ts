@@ -1,5 +1,6 @@
 import type { ReportReason } from '@/constants/comments';
 import type { BalanceType, ReservationStatus, TransactionType } from '@/constants/ledger';
+import type { MediaRecord } from '@/types/media';
 import type { UserProfile } from '@/types/user';
 import type { Row } from '../../kit/row';
 import type { DoneTask } from '../rewards/types';
@@ -60,6 +61,16 @@ export interface Reservation extends Row {
   /** The part of it that each balance holds. */
   shares: Record<BalanceType, number>;
   _chatId?: string;
+  job?: RemoteJob;
+}
+
+/** What a remote model is making: it goes on when the server ends, and so does the hold of its price. */
+export interface RemoteJob {
+  /** By which the model knows it. */
+  id: string;
+  /** The record that gets the file. */
+  mediaId: string;
+  source: MediaRecord['videoGenUsageSnapshot'];
 }
 
 /**

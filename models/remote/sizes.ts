@@ -1,0 +1,26 @@
+export interface Size {
+  width: number;
+  height: number;
+}
+
+const nameOf = ({ width, height }: Size) => `${width}x${height}`;
+const ratioOf = ({ width, height }: Size) => Math.log(width / height);
+const areaOf = ({ width, height }: Size) => Math.log(width * height);
+
+/** Remembers the sizes that a model refuses, and finds the nearest of the common ones instead. */
+export function createSizes(common: readonly Size[]) {
+  const refused = new Set<string>();
+  return {
+    refuse: (name: string) => void refused.add(name),
+
+    /** As the protocols write it; undefined when all have been refused. */
+    nearest(wished: Size) {
+      // The shape matters more than the number of pixels.
+      const distance = (size: Size) =>
+        Math.abs(ratioOf(size) - ratioOf(wished)) + 0.1 * Math.abs(areaOf(size) - areaOf(wished));
+      const left = [wished, ...common].filter(size => !refused.has(nameOf(size)));
+      const [best] = left.toSorted((one, other) => distance(one) - distance(other));
+      return best && nameOf(best);
+    },
+  };
+}

@@ -1,0 +1,215 @@
+import { rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import sharp from 'sharp';
+import { newId } from '../../kit/collection';
+import { ApiError } from '../../kit/errors';
+import type { Video, VideoModel, VideoRequest } from '../../server/films/videoModel';
+import { filmFacts } from '../../server/media/filmSizes';
+import { fetchNamed, piecesOf } from './address';
+import {
+  authorization,
+  bytesOf,
+  createComplaints,
+  FORBIDDEN,
+  type Log,
+  refusedField,
+  rootOf,
+  type ServiceSettings,
+} from './service';
+import { createSizes, type Size } from './sizes';
+
+const CALL_MS = 60_000;
+const JOB_MS = 30 * 60_000;
+const PAUSE_MS = 5000;
+const LARGEST_FILE = 200 * 1024 * 1024;
+const LARGEST_POSTER = 20 * 1024 * 1024;
+const LARGEST_ANSWER = 1024 * 1024;
+
+/** What most models know, for those which refuse the length or the size that was asked for. */
+const COMMON_SECONDS = [4, 5, 6, 8, 10, 12, 15, 16, 20];
+const COMMON_SIZES: readonly Size[] = [
+  { width: 1280, height: 720 },
+  { width: 720, height: 1280 },
+  { width: 1920, height: 1080 },
+  { width: 1080, height: 1920 },
+  { width: 1792, height: 1024 },
+  { width: 1024, height: 1792 },
+  { width: 1024, height: 1024 },
+  { width: 832, height: 480 },
+  { width: 480, height: 832 },
+];
+
+interface Job {
+  id?: string;
+  status?: 'queued' | 'in_progress' | 'completed' | 'failed';
+  seconds?: string | number;
+}
+
+const refused = () => new ApiError(422, 'Videos like this are not made here. Please describe another.');
+const failed = (why: string) => new ApiError(502, `The video model ${why}. Nothing was taken for it.`);
+
+/**
+ * A model for videos, at any endpoint of the videos protocol. It makes them from words, with or without a first picture;
+ * the built-in model makes all others.
+ */
+export function createRemoteVideo(
+  settings: ServiceSettings,
+  log: Log,
+  builtIn: VideoModel,
+  pauseMs = PAUSE_MS,
+): VideoModel {
+  const { url, model, key } = settings;
+  const root = rootOf(url, '/videos');
+  const complain = createComplaints('The video model', settings, log);
+  const sizes = createSizes(COMMON_SIZES);
+  const refusedSeconds = new Set<number>();
+  const closing = new AbortController();
+  const timeout = () => AbortSignal.any([closing.signal, AbortSignal.timeout(CALL_MS)]);
+
+  /** The next longer one for a refused length, else the longest. */
+  const secondsFor = (wished: number) => {
+    const left = [wished, ...COMMON_SECONDS].filter(one => !refusedSeconds.has(one)).toSorted((a, b) => a - b);
+    return left.find(one => one >= wished) ?? left.at(-1);
+  };
+
+  async function call(path: string, init?: RequestInit) {
+    const response = await fetch(`${root}${path}`, { ...init, headers: authorization(key), signal: timeout() });
+    return { status: response.status, text: (await bytesOf(response, LARGEST_ANSWER)).toString() };
+  }
+
+  /** Answers the id of the job. A refused call costs nothing, so it is sent again with another length or size. */
+  async function begin({ prompt, isCameraFixed, firstPicture, ...wish }: VideoRequest): Promise<string> {
+    for (;;) {
+      const seconds = secondsFor(wish.seconds);
+      const size = sizes.nearest(wish);
+      const body = new FormData();
+      if (model) body.append('model', model);
+      body.append('prompt', isCameraFixed ? `${prompt}\nThe camera does not move.` : prompt);
+      if (seconds) body.append('seconds', `${seconds}`);
+      if (size) body.append('size', size);
+      if (firstPicture) {
+        // Models refuse a picture of another size than the video's.
+        const [width, height] = (size ?? '').split('x').map(Number);
+        const picture = await sharp(firstPicture.file)
+          .rotate()
+          .resize(width, height, { fit: 'cover' })
+          .png()
+          .toBuffer();
+        body.append('input_reference', new Blob([new Uint8Array(picture)], { type: 'image/png' }), 'first.png');
+      }
+      const { status, text } = await call('/videos', { method: 'POST', body }).catch(error => {
+        complain('broke off', error.cause ?? error);
+        throw failed(error.name === 'TimeoutError' ? 'has taken too long' : 'cannot be reached just now');
+      });
+      if (status < 300) {
+        const { id } = jobIn(text);
+        if (id) return id;
+        throw failed('has failed');
+      }
+      complain(`answered with status ${status}`, text);
+      if (FORBIDDEN.test(text)) throw refused();
+      const field = refusedField(text, status, [...(seconds ? ['seconds'] : []), ...(size ? ['size'] : [])]);
+      if (field === 'seconds') refusedSeconds.add(seconds!);
+      else if (field === 'size') sizes.refuse(size!);
+      else throw failed(status === 429 ? 'has too much to do just now' : 'has failed');
+    }
+  }
+
+  function jobIn(text: string): Job {
+    try {
+      return Object(JSON.parse(text));
+    } catch {
+      complain('answered with no JSON', text);
+      return {};
+    }
+  }
+
+  /** The job when it is completed; nothing while it goes on. */
+  async function completed(id: string): Promise<Job | undefined> {
+    const { status, text } = await call(`/videos/${encodeURIComponent(id)}`);
+    const isLost = status >= 400 && status < 500 && status !== 408 && status !== 429;
+    const job = status < 300 ? jobIn(text) : {};
+    if (status >= 300 || job.status === 'failed') complain(`answered with status ${status}`, text);
+    if (job.status === 'failed' && FORBIDDEN.test(text)) throw refused();
+    if (job.status === 'failed' || isLost) throw failed('has failed');
+    return job.status === 'completed' ? job : undefined;
+  }
+
+  const contentOf = (id: string) => `${root}/videos/${encodeURIComponent(id)}/content`;
+  const limits = (most: number) => ({
+    most,
+    trusted: new URL(root).origin,
+    signal: timeout(),
+    headers: authorization(key),
+  });
+
+  async function download(id: string) {
+    const content = join(tmpdir(), `veskara-video-${newId()}`);
+    try {
+      await writeFile(content, piecesOf(contentOf(id), limits(LARGEST_FILE)), { mode: 0o600 });
+      const facts = await filmFacts(content);
+      if (facts) return { content, ...facts };
+      throw failed('has answered with no video');
+    } catch (error) {
+      await rm(content, { force: true });
+      throw error instanceof RangeError ? failed('has made a video that is too large') : error;
+    }
+  }
+
+  /** The model's own picture of the video, or else the one that it begins with. */
+  async function posterFor(id: string, { width, height }: Size, firstPicture?: string) {
+    const asPoster = (picture: string | Buffer) =>
+      sharp(picture).rotate().resize(width, height, { fit: 'cover' }).webp({ quality: 86 }).toBuffer();
+    return fetchNamed(`${contentOf(id)}?variant=thumbnail`, limits(LARGEST_POSTER))
+      .then(asPoster)
+      .catch(() => (firstPicture ? asPoster(firstPicture) : undefined));
+  }
+
+  /** Tries again what breaks off: the job goes on there, and is paid there. */
+  async function untilDone<T>(end: number, work: () => Promise<T | undefined>): Promise<T> {
+    for (;;) {
+      const done = await work().catch(error => {
+        if (error instanceof ApiError || closing.signal.aborted) throw error;
+        complain('broke off', error.cause ?? error);
+      });
+      if (done) return done;
+      if (Date.now() > end) throw failed('has taken too long');
+      await sleep(pauseMs, undefined, { signal: closing.signal });
+    }
+  }
+
+  async function finish(id: string, { seconds, firstPicture }: VideoRequest): Promise<Video> {
+    const end = Date.now() + JOB_MS;
+    const job = await untilDone(end, () => completed(id));
+    const video = await untilDone(end, () => download(id));
+    const poster = await posterFor(id, video, firstPicture?.file);
+    return { ...video, seconds: video.seconds ?? (Number(job.seconds) || seconds), poster };
+  }
+
+  /** When the server ends, this neither succeeds nor fails: the job goes on, and the next start asks for it again. */
+  const unlessClosed = (work: Promise<Video>) =>
+    work.catch(error => (closing.signal.aborted ? new Promise<never>(() => {}) : Promise.reject(error)));
+
+  const isBuiltIn = ({ isLoop, isDraftFinal, lastPicture, references, sounds }: VideoRequest) =>
+    Boolean(isLoop || isDraftFinal || lastPicture || references?.length || sounds?.length);
+
+  return {
+    hasDrafts: false,
+    check: async request => (isBuiltIn(request) ? builtIn.check(request) : []),
+    async make(request, onJob) {
+      if (isBuiltIn(request)) return builtIn.make(request);
+      const begun = begin(request).then(id => {
+        onJob?.(id);
+        return finish(id, request);
+      });
+      return unlessClosed(begun);
+    },
+    resume: (id, request) => unlessClosed(finish(id, request)),
+    async close() {
+      closing.abort();
+      await builtIn.close?.();
+    },
+  };
+}

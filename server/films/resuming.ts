@@ -1,0 +1,26 @@
+import type { Server } from '../../kit/area';
+import { askedBy } from '../../kit/asker';
+import { eachByItself } from '../../kit/byItself';
+import { makeLater } from '../media/making';
+import { videoModels } from '../seed';
+import { release } from '../users/balance';
+import { makeVideo, requestFor } from './making';
+
+/** Waits again for the videos that a remote model was making when the server ended. */
+export function resumeVideos(server: Server) {
+  const { store } = server;
+  eachByItself(store.reservations.where({ status: 'pending' }), held => {
+    const { job, amount, purposeType } = held;
+    const media = store.media.get(job?.mediaId);
+    const { prompt, inputSnapshot: input, _videoGenModelId } = job?.source ?? {};
+    if (!job || !media || !prompt || !input) return release(store, held);
+    const call = { ...server, user: store.users.need(held._userId) };
+    const model = videoModels.find(({ _id }) => _id === _videoGenModelId);
+    const order = { kind: 'film', model, amount, purposeType, source: job.source, resumes: { media, held } } as const;
+    askedBy(held._userId, () =>
+      makeLater(call, order, async ({ keepJob }) =>
+        makeVideo(call, await requestFor(call, media._id, prompt, input), keepJob, job.id),
+      ),
+    );
+  });
+}

@@ -5,7 +5,11 @@ const esModules = ['immer', 'react-redux', '@shopify/flash-list', 'three'].join(
 
 /** Several times as fast as Babel, which the application's own tests need for its plugins. */
 const swc = {
-  jsc: { parser: { syntax: 'typescript', tsx: true }, target: 'es2023', transform: { react: { runtime: 'automatic' } } },
+  jsc: {
+    parser: { syntax: 'typescript', tsx: true },
+    target: 'es2023',
+    transform: { react: { runtime: 'automatic' } },
+  },
   module: { type: 'commonjs' },
 };
 

@@ -6,7 +6,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { framesOf } from '../server/films/testFrames';
+import { framesOf } from '../models/video/testFrames';
 import { videoModels } from '../server/seed';
 import { startTestServer } from '../server/testing';
 

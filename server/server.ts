@@ -28,6 +28,8 @@ import type { ServiceSettings } from '../models/remote/service';
 import { createRemoteVideo } from '../models/remote/videos';
 import { createReader } from '../models/remote/voices';
 import { createTeller, type RemoteSettings, type Teller } from '../models/storyteller';
+import { createBuiltInVideo } from '../models/video/builtInVideo';
+import type { VideoModel } from '../models/video/videoModel';
 import { createSpeech, type Speech } from '../models/voices/speech';
 import { areas } from './areas';
 import { finishMoves } from './chats/archive';
@@ -37,10 +39,6 @@ import { openStore, type Store } from './collections';
 import { createDocuments, type Documents } from './documents/documents';
 import { serveDocuments } from './documents/serveDocuments';
 import { withoutSecrets } from './feeds/secrets';
-import { createBuiltInVideo } from './films/builtInVideo';
-import { refundOldDrafts } from './films/oldDrafts';
-import { resumeVideos } from './films/resuming';
-import type { VideoModel } from './films/videoModel';
 import { admit, senderOf } from './identity/admission';
 import { forgetVisitors } from './identity/guests';
 import { createIdentity, type Identity } from './identity/identity';
@@ -64,6 +62,8 @@ import { bringUpToDate, takeOver } from './takeOver';
 import { openTestRecords } from './testRecords';
 import { createRoom, diskFull, type Room } from './users/room';
 import type { User } from './users/types';
+import { refundOldDrafts } from './video/oldDrafts';
+import { resumeVideos } from './video/resuming';
 import { settleOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
 import { serveWeb } from './web/serveWeb';
@@ -162,7 +162,7 @@ export async function createServer({
   const reading = createReadingRoom();
   const keepPicture = async (picture: Uint8Array) =>
     (await files.sourceOf(await files.save('drafts', 'webp', picture)))!;
-  const builtInVideo = createBuiltInVideo({ artist, speech, pace, keepPicture, read: reading.ask });
+  const builtInVideo = createBuiltInVideo({ artist, speech, pace, keepPicture, read: reading.videos });
   const server: Server = {
     store,
     identity: createIdentity({ store, documents, mail, tokens, mostNewAccounts }),

@@ -1,8 +1,8 @@
 import type { StorylineCategory } from '@/constants/explore';
 import type { EndingType } from '@/types/chat';
-import type { ChatSettings } from '../src/types/chatSettings';
 import type { ContentRating } from '@/types/common';
 import type { CharacterSheet, CodexEntry, FunctionMode, StatDefinition } from '@/types/functions';
+import type { ChatSettings } from '../src/types/chatSettings';
 
 /** One story of the sample world: what its page shows, who is in it and how it is told. */
 export interface Story {

@@ -4,9 +4,9 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { filmPrice } from '@/helpers/media/filmRules';
 import type { MediaRecord } from '@/types/media';
-import type { VideoModel } from '../../server/films/videoModel';
 import { videoModels } from '../../server/seed';
 import { startTestServer, type TestServer } from '../../server/testing';
+import type { VideoModel } from '../video/videoModel';
 import { startTestMedia } from './testMedia';
 import { createRemoteVideo } from './videos';
 

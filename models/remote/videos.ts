@@ -5,8 +5,8 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import sharp from 'sharp';
 import { newId } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
-import type { Video, VideoModel, VideoRequest } from '../../server/films/videoModel';
-import { filmFacts } from '../../server/media/filmSizes';
+import { filmFacts } from '../../kit/video/filmSizes';
+import type { Video, VideoModel, VideoRequest } from '../video/videoModel';
 import { fetchNamed, piecesOf } from './address';
 import {
   authorization,

@@ -77,7 +77,7 @@ export async function drawPicture(
   toldBefore: Place['toldBefore'],
 ): Promise<MediaSnapshot> {
   const before = beside ? await toldBefore() : [];
-  const also = beside && (await reading.ask('shown', 'alsoIn', ...beside.about, before));
+  const also = beside && (await reading.shown('alsoIn', ...beside.about, before));
   const shows = beside ? [also, beside.manner].filter(Boolean).join('. ') : undefined;
   const drawn = await artist.draw({ ...order, ...(shows !== undefined && { shows }) });
   return { ...picture, url: await files.save('replies', 'webp', drawn), streaming: false };

@@ -52,7 +52,7 @@ export async function placed(
   const seen = await Promise.all(cuts.map(({ place }) => files.sourceOf(place?.url)));
   if (seen.every(Boolean)) return cuts;
   const told = tellingOf(choice);
-  const setting = await reading.ask('shown', 'settingIn', told, await toldBefore());
+  const setting = await reading.shown('settingIn', told, await toldBefore());
   const drawn = await artist.set({ told, setting, isFrame: true });
   const place: MediaEntry = { _id: newId(), url: await files.save('stage', 'webp', drawn) };
   return cuts.map((cut, i) => (seen[i] ? cut : { ...cut, place }));

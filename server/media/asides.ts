@@ -1,6 +1,6 @@
 import type { FileHandle } from 'node:fs/promises';
-import { blank } from './blank';
-import { type Box, boxesIn } from './boxes';
+import { blank } from '../../kit/video/blank';
+import { type Box, boxesIn } from '../../kit/video/boxes';
 
 /** What is seen and heard. Drones and cameras write beside it where they are, second by second. */
 const SHOWN = ['vide', 'soun', 'auxv', 'pict'];

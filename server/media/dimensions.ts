@@ -1,10 +1,6 @@
 import { open } from 'node:fs/promises';
+import type { Size } from '../../kit/size';
 import { lookAt } from './looking';
-
-export interface Size {
-  width: number;
-  height: number;
-}
 
 /** Pixel size of a stored picture or MP4 video; null for what has none or can't be read. */
 export async function sizeOfFile(file: string): Promise<Size | null> {

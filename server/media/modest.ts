@@ -1,10 +1,10 @@
 import { open, stat, truncate, writeFile } from 'node:fs/promises';
 import type { Metadata } from 'sharp';
 import { ApiError } from '../../kit/errors';
+import type { Size } from '../../kit/size';
+import { EBML } from '../../kit/video/elements';
+import { filmSizes } from '../../kit/video/filmSizes';
 import type { Notes } from '../../models/artist/drawnFrom';
-import type { Size } from './dimensions';
-import { EBML } from './elements';
-import { filmSizes } from './filmSizes';
 import { lookAt } from './looking';
 import { forgetTags } from './tags';
 import { forgetCamera, forgetPlace, type Kept } from './traces';

@@ -1,7 +1,7 @@
 import type { FileHandle } from 'node:fs/promises';
 import { startOf } from '../../kit/mp3';
-import { blank } from './blank';
-import { EBML, forgetElements } from './elements';
+import { blank } from '../../kit/video/blank';
+import { EBML, forgetElements } from '../../kit/video/elements';
 
 /**
  * Recorders write into their files who has made them, when and where. That is blank before anybody else can open it, and

@@ -1,9 +1,9 @@
 import { type FileHandle, open, readFile, rename, writeFile } from 'node:fs/promises';
 import { crc32 } from 'node:zlib';
 import { table } from '../../kit/table';
+import { type Box, boxesIn, isFirstOfFilm, MOST_BOXES } from '../../kit/video/boxes';
 import { MARK, noteIn } from '../../models/artist/drawnFrom';
 import { forgetAside } from './asides';
-import { type Box, boxesIn, isFirstOfFilm, MOST_BOXES } from './boxes';
 import { notesIn } from './items';
 
 /**

@@ -5,8 +5,8 @@ import type { GenerationModel } from '@/types/media';
 import type { Call } from '../../kit/area';
 import type { StreamWriter } from '../../kit/stream';
 import { newLyrics } from '../../models/composer/lyricist/desk';
-import { lookedAt } from '../films/describing';
 import { make } from '../media/making';
+import { lookedAt } from '../video/describing';
 import { keepTakes, recordTakes, type Take } from './takes';
 
 interface SongOrder {

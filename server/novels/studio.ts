@@ -48,7 +48,7 @@ export function createStudio(
       const picture = (await isHere(own?.url)) ? own!.url! : undefined;
       const description = own?.description ?? plainlyTold(told).slice(0, 200);
       // Whatever a reply is turned into plays in one place; here it only has its hour and its weather.
-      const setting = picture ? skyIn(told) : await reading.ask('shown', 'settingIn', told, await toldBefore());
+      const setting = picture ? skyIn(told) : await reading.shown('settingIn', told, await toldBefore());
       const set = await artist.set({ picture, told, setting });
       return keep(set, { compositionType: 'background', description });
     },

@@ -1,10 +1,10 @@
 import * as songs from '../../models/composer/lyricist/house';
 import * as shown from '../../models/passages/shown';
-import * as films from '../films/desk';
-import * as noises from '../films/noises';
+import * as videos from '../../models/video/desk';
+import * as noises from '../../models/video/noises';
 
 /** Whoever takes long texts of people apart, by what they are about. */
-const readers = { films, noises, shown, songs };
+const readers = { noises, shown, songs, videos };
 
 export type Readers = typeof readers;
 

@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import type { RemoteModule } from '../../kit/remoteModule';
 import { createStudio } from '../../kit/thread';
 import type { Readers } from './readers';
 
@@ -9,23 +10,25 @@ const LETTERS_A_SECOND = 1000;
 
 /**
  * Where long texts of people are taken apart, in threads of its own: nobody else waits for the nastiest of them, and what
- * takes too long is given up. `ask('films', 'planFor', order)` calls that function there.
+ * takes too long is given up. `videos('planFor', order)` calls that function there.
  */
 export function createReadingRoom() {
   const studio = createStudio<{ about: keyof Readers; how: string; args: unknown[] }>(join(__dirname, 'readers.ts'), {
     threads: 2,
-    workOf: ({ about, args }) => (about === 'films' ? JSON.stringify(args).length / LETTERS_A_SECOND : 1),
+    workOf: ({ about, args }) => (about === 'videos' ? JSON.stringify(args).length / LETTERS_A_SECOND : 1),
     patience: PATIENCE_MS,
     inThreads: true,
     kept: 1,
   });
+  const call =
+    <About extends keyof Readers>(about: About): RemoteModule<Readers[About]> =>
+    (how, ...args) =>
+      studio.ask({ about, how, args });
   return {
-    ask: <About extends keyof Readers, How extends keyof Readers[About] & string>(
-      about: About,
-      how: How,
-      ...args: Readers[About][How] extends (...args: infer Args) => unknown ? Args : never
-    ): Promise<Readers[About][How] extends (...args: never) => infer Result ? Awaited<Result> : never> =>
-      studio.ask({ about, how, args }),
+    videos: call('videos'),
+    noises: call('noises'),
+    shown: call('shown'),
+    songs: call('songs'),
     /** To open the room takes seconds: somebody is there before anybody asks. */
     wake: () => studio.wake(1),
     close: studio.close,

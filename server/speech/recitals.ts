@@ -222,7 +222,7 @@ async function perform(
       tell('progress', { chunkIndex, totalChunks: spoken.length });
     }
     const sound = await placed(inTurn(pieces, !playsScenes(order.model)), seconds =>
-      reading.ask('noises', 'roomTone', told, seconds, seedOf(order.script)),
+      reading.noises('roomTone', told, seconds, seedOf(order.script)),
     );
     return { url: await files.save('recitals', 'wav', piecesOf(sound)), duration: durationOf(sound) / 1000 };
   });

@@ -9,7 +9,7 @@ type Writer = Pick<Server, 'teller' | 'reading'>;
 
 /** The words for a song: by the model that tells the stories, or by the rules of this server. */
 export async function newLyrics({ teller, reading }: Writer, { prompt = '', title = '' }: LyricsWish): Promise<Lyrics> {
-  if (!teller.model) return reading.ask('songs', 'written', { prompt, title });
+  if (!teller.model) return reading.songs('written', { prompt, title });
   const asked = [title && `Title: ${title}`, prompt && `The song: ${prompt}`].filter(Boolean).join('\n');
   const ask = `${asked || 'The song may be about anything.'}\n\nThe first line of your answer is the title, without quotes.`;
   const { text } = await answerTo(teller.model, undefined, HELPER, () => ask);
@@ -22,7 +22,7 @@ export async function newLyrics({ teller, reading }: Writer, { prompt = '', titl
 
 /** Words that somebody has, made into better ones. */
 export async function betterLyrics({ teller, reading }: Writer, lyrics: string, prompt = '') {
-  if (!teller.model) return reading.ask('songs', 'refined', lyrics, prompt);
+  if (!teller.model) return reading.songs('refined', lyrics, prompt);
   const ask = `Improve these lyrics: rhythm, rhyme, a telling picture. Keep what they say and who says it.${prompt && `\n\nThe song: ${prompt}`}\n\n<lyrics>\n${lyrics}\n</lyrics>`;
   return (await answerTo(teller.model, undefined, HELPER, () => ask)).text;
 }

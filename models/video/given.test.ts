@@ -1,4 +1,4 @@
-import { RATE } from '../../models/voices/wav';
+import { RATE } from '../voices/wav';
 import { givenIn } from './given';
 
 test('sounds follow each other, begin where they are wanted, and end with the film', async () => {

@@ -1,9 +1,9 @@
 import type { Had } from '../../../art/covers/posters/having';
 import type { Thing } from '../../../art/things/drawn';
 import { table } from '../../../kit/table';
-import { drawnAs } from '../../../models/artist/reading';
-import { kindsOf } from '../../../models/language/ancestry';
-import type { Event, Named, Told } from '../../../models/language/grammar';
+import { drawnAs } from '../../artist/reading';
+import { kindsOf } from '../../language/ancestry';
+import type { Event, Named, Told } from '../../language/grammar';
 import { isCreature } from '../doers';
 import { thingFor } from './things';
 

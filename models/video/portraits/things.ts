@@ -1,7 +1,7 @@
 import type { Thing, ThingName } from '../../../art/things/drawn';
 import { tallOf } from '../../../art/things/habits';
 import { knowing } from '../../../kit/knowing';
-import { read } from '../../../models/artist/reading';
+import { read } from '../../artist/reading';
 
 /** Whoever comes into a picture is seen from the side. */
 const FROM_THE_SIDE: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };

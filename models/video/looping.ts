@@ -1,4 +1,4 @@
-import { inEnglish } from '../../models/artist/abroad';
+import { inEnglish } from '../artist/abroad';
 
 /** "A seamless loop": it ends as it begins. */
 export const isLooping = (prompt: string) =>

@@ -1,6 +1,6 @@
-import type { PictureMoment, Shifted } from '../../models/artist/moments';
-import { drawnAs } from '../../models/artist/reading';
-import type { Event, Named, Told } from '../../models/language/grammar/told';
+import type { PictureMoment, Shifted } from '../artist/moments';
+import { drawnAs } from '../artist/reading';
+import type { Event, Named, Told } from '../language/grammar/told';
 import { eased } from './easing';
 
 /** How whoever and whatever stands in a drawn picture goes, flies or falls there, by the verbs that are said of them. */

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { FRAMES_A_SECOND, filmOf } from '../../models/artist/comics/webm';
+import { FRAMES_A_SECOND, filmOf } from '../artist/comics/webm';
 import { smooth } from './easing';
 import { cutToMoves } from './framing';
 import { lampsIn } from './lamps';

@@ -1,6 +1,6 @@
 import { type FileHandle, open } from 'node:fs/promises';
+import type { Size } from '../size';
 import { boxesIn, isFirstOfFilm } from './boxes';
-import type { Size } from './dimensions';
 import { EBML, elementAt } from './elements';
 
 /** Whatever a film says of its size, for each of its tracks: those who open it believe any of them. */

@@ -1,4 +1,4 @@
-import { kindsOf } from '../../../models/language/ancestry';
+import { kindsOf } from '../../language/ancestry';
 import { ableTo, doingOf, doneTo } from './abilities';
 import { clausesIn } from './clauses';
 import { meantBy, namedIn, type Parts, singular } from './meant';

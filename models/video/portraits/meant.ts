@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import type { Movable } from '../../../art/lib/named';
-import { kindsOf } from '../../../models/language/ancestry';
+import { kindsOf } from '../../language/ancestry';
 
 /** Which parts of a cover or a place are meant, by what people call them. */
 

@@ -2,11 +2,11 @@ import { limitsOf } from '@/helpers/media/filmRules';
 import { ApiError, cannotMake } from '../../kit/errors';
 import { mediaRef } from '../../kit/mediaRef';
 import type { Pace } from '../../kit/pace';
-import type { Artist } from '../../models/artist/artist';
-import type { Shown } from '../../models/artist/studio';
-import type { Speech } from '../../models/voices/speech';
+import type { RemoteModule } from '../../kit/remoteModule';
 import { voices } from '../../world/voices';
-import type { ReadingRoom } from '../reading/room';
+import type { Artist } from '../artist/artist';
+import type { Shown } from '../artist/studio';
+import type { Speech } from '../voices/speech';
 import type { Known, Step } from './plan';
 import type { Shot } from './render';
 import { createRenderer } from './renderer';
@@ -16,7 +16,8 @@ import type { InputFile, VideoModel, VideoRequest } from './videoModel';
 interface Tools {
   artist: Artist;
   speech: Speech;
-  read: ReadingRoom['ask'];
+  /** Long prompts are read in another thread. */
+  read: RemoteModule<typeof import('./desk')>;
   pace: Pace;
   /** Keeps a drawn picture until the video is made. */
   keepPicture: (picture: Uint8Array) => Promise<InputFile>;
@@ -39,7 +40,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
 
   /** What the artist can draw of each step, and what that lacks; the first step has to be possible. */
   async function stillsFor({ prompt, seconds, isLoop, references = [], people = [] }: VideoRequest) {
-    const steps = await read('films', 'stepsFor', { prompt, seconds, isLoop });
+    const steps = await read('stepsFor', { prompt, seconds, isLoop });
     const shown = [...people.map(({ picture }) => picture), ...references].slice(0, MOST_SHOWN);
     const stills: (Step & { picture: string; missing: string[]; references?: string[] })[] = [];
     const missing: string[] = [];
@@ -106,7 +107,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     const [only, ...others] = [...references, ...portraits];
     if (!only || others.length) return undefined;
     const known = knownOf(await artist.who(refOf(only)));
-    const isEnough = await read('films', 'isShownBy', { prompt, ...known });
+    const isEnough = await read('isShownBy', { prompt, ...known });
     return isEnough ? { input: only, text: prompt, isGiven: true } : undefined;
   }
 
@@ -116,7 +117,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     const picture = refOf(input);
     const shown = lastPicture ? null : await artist.who(picture);
     const order = { prompt: text, seconds, isLoop, isCameraFixed, isGiven, hasLast: Boolean(lastPicture) };
-    const { moments, parts, doers, ...plan } = await read('films', 'planFor', { ...order, ...knownOf(shown) });
+    const { moments, parts, doers, ...plan } = await read('planFor', { ...order, ...knownOf(shown) });
     const drawn = moments
       ? await momentsIn(moments, now => artist.moved({ picture, ...now, doers, width }))
       : parts && (await momentsIn(parts, moment => artist.parts({ picture, moment, width })));
@@ -132,7 +133,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
     const length = seconds / pictures.length;
     const all = await Promise.all(pictures.map(one => shotOf(one, request, length)));
     const [{ plan, isCutToMoves }] = all as [(typeof all)[0]];
-    const steps = await read('films', 'stepsFor', { prompt, seconds, isLoop: request.isLoop });
+    const steps = await read('stepsFor', { prompt, seconds, isLoop: request.isLoop });
     const shots: Shot[] = all.map(({ shot }, i) => ({ ...shot, isCut: i > 0 }));
     if (lastPicture) shots.push({ ...shots[0]!, file: lastPicture.file });
     return {
@@ -143,7 +144,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
       steps,
       camera: plan.moves.camera,
       isShaky: plan.moves.isShaky,
-      title: (await read('films', 'titleIn', prompt)).title,
+      title: (await read('titleIn', prompt)).title,
       isLoop: plan.isLoop,
       areLampsOut: plan.areLampsOut,
       isCutToMoves,
@@ -158,15 +159,12 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
 
     async check(request) {
       const { prompt, lastPicture } = request;
-      const untitled = (await read('films', 'titleIn', prompt)).isUnnamed
-        ? ['the title (write it in quotation marks)']
-        : [];
+      const untitled = (await read('titleIn', prompt)).isUnnamed ? ['the title (write it in quotation marks)'] : [];
       if (lastPicture) return untitled;
       const given = await givenPicture(request);
-      if (!given)
-        return [...(await stillsFor(request)).missing, ...(await read('films', 'anglesIn', prompt)), ...untitled];
+      if (!given) return [...(await stillsFor(request)).missing, ...(await read('anglesIn', prompt)), ...untitled];
       const known = knownOf(await artist.who(refOf(given.input)));
-      const { missing, isAll } = await read('films', 'undoneIn', { prompt, ...known });
+      const { missing, isAll } = await read('undoneIn', { prompt, ...known });
       if (isAll)
         throw cannotMake(
           `I can't show “${missing[0]}” in this picture, but ${known.had ? CAN_PORTRAIT : `I can move ${movable(known)}`}.`,

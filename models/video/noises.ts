@@ -1,5 +1,5 @@
 import { dice } from '../../art/lib/light';
-import { RATE } from '../../models/voices/wav';
+import { RATE } from '../voices/wav';
 
 const NOISES = {
   rain: /\b(rain(s|ing|y)?|downpour|drizzle|storm|thunderstorm)\b/,

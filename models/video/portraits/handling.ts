@@ -2,7 +2,7 @@ import type { Around } from '../../../art/covers/posters/around';
 import type { Moved, Shift } from '../../../art/covers/posters/moved';
 import type { ThingName } from '../../../art/things/drawn';
 import { isDrunk } from '../../../art/things/holding';
-import { kindsOf } from '../../../models/language/ancestry';
+import { kindsOf } from '../../language/ancestry';
 import { type Course, held, inTurn, passing, wave } from './bearing';
 import type { Happening, Role, Sitter } from './roles';
 import { thingFor } from './things';

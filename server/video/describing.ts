@@ -2,8 +2,8 @@ import type { DescribingAnswers } from '@/types/answers/films';
 import { answer, area, type Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { line } from '../../kit/shape';
+import { movesIn } from '../../models/video/moves';
 import { lightIn } from '../media/light';
-import { movesIn } from './moves';
 
 /** Words for a film, from the picture that it begins with. */
 export const describing = area<DescribingAnswers>(({ post }) => {

@@ -3,8 +3,8 @@ import { rm } from 'node:fs/promises';
 import { dimsForResolution, isNamedResolution } from '@/helpers/story/videoPrices';
 import type { MediaRecord, VideoInputSnapshot } from '@/types/media';
 import type { Call } from '../../kit/area';
+import type { InputFile, VideoRequest } from '../../models/video/videoModel';
 import { namedPeopleIn } from './namedPeople';
-import type { InputFile, VideoRequest } from './videoModel';
 
 type Tools = Pick<Call, 'artist' | 'files' | 'store' | 'user' | 'video'>;
 

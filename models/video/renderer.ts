@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { createStudio } from '../../kit/thread';
-import { effortOf } from '../../models/artist/comics/effort';
+import { effortOf } from '../artist/comics/effort';
 import type { Rendered } from './render';
 import type { Task } from './renderThread';
 

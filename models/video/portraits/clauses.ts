@@ -1,4 +1,4 @@
-import { withoutSpeech } from '../../../models/language/quotes';
+import { withoutSpeech } from '../../language/quotes';
 
 export interface Film {
   seconds: number;

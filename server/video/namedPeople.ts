@@ -6,8 +6,8 @@ import { fold } from '../../kit/words';
 import { isFirstName } from '../../models/language/firstNames';
 import { commonnessOf } from '../../models/language/wordClasses';
 import { namesOf, spellingOf } from '../../models/storyteller/names';
+import type { VideoRequest } from '../../models/video/videoModel';
 import type { User } from '../users/types';
-import type { VideoRequest } from './videoModel';
 
 /**
  * People whom a prompt names and everybody here knows: those of the stories that somebody plays or writes, and of those that

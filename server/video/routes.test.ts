@@ -1,10 +1,10 @@
 import sharp from 'sharp';
 import { filmPrice } from '@/helpers/media/filmRules';
 import type { MediaRecord } from '@/types/media';
+import { framesOf } from '../../models/video/testFrames';
 import { idOf } from '../../world/ids';
 import { speechModels, videoModels } from '../seed';
 import { type Member, openTestServer } from '../testing';
-import { framesOf } from './testFrames';
 
 const server = openTestServer();
 let ada: Member;

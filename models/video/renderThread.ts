@@ -1,4 +1,4 @@
-import { readerOf } from '../../models/voices/ear';
+import { readerOf } from '../voices/ear';
 import { type GivenSound, givenIn } from './given';
 import { type Heard, soundOf } from './noises';
 import { type Rendered, render, type Scenes } from './render';

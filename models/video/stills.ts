@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
-import { toldIn } from '../../models/language/grammar';
-import { byOneOf, doingOf, pastOf } from '../../models/language/inflect';
+import { toldIn } from '../language/grammar';
+import { byOneOf, doingOf, pastOf } from '../language/inflect';
 import { canMove } from './motions';
 import { isPlayable } from './portraits';
 

@@ -1,5 +1,5 @@
-import type { Sitter } from '../../../models/artist/studio';
-import type { Event } from '../../../models/language/grammar/told';
+import type { Sitter } from '../../artist/studio';
+import type { Event } from '../../language/grammar/told';
 import { type Course, held, legsOf, wave } from './bearing';
 
 /** What somebody does in a picture that is no portrait: one sees more of them, and less can be drawn with them. */

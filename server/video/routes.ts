@@ -19,13 +19,13 @@ import { area, type Call } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
 import { owned } from '../../kit/lists';
 import { line } from '../../kit/shape';
+import type { VideoModel } from '../../models/video/videoModel';
 import { priceBy, toBaseUnits } from '../chats/paying';
 import { makeLater, requireDecent } from '../media/making';
 import { videoModels } from '../seed';
 import { requireMeans } from '../users/balance';
 import { type Body, type Inputs, inputsOf, wish } from './inputs';
 import { makeVideo, requestFor } from './making';
-import type { VideoModel } from './videoModel';
 
 const DAY = 86_400_000;
 /** Films from a description, and from pictures that they begin and end with, or that they are made after. */

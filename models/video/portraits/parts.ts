@@ -1,6 +1,6 @@
 import type { Shift } from '../../../art/covers/posters/moved';
 import type { Movable } from '../../../art/lib/named';
-import type { Moment } from '../../../models/artist/parts';
+import type { Moment } from '../../artist/parts';
 import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { LIGHT } from './abilities';

@@ -1,5 +1,5 @@
-import type { readerOf } from '../../models/voices/ear';
-import { RATE } from '../../models/voices/wav';
+import type { readerOf } from '../voices/ear';
+import { RATE } from '../voices/wav';
 import type { Heard } from './noises';
 
 /** A sound that somebody wants in a film: it begins there, or where the one before it has ended. */

@@ -44,7 +44,7 @@ test('a video comes as the model has made it, with its length, size and poster',
   const { content, poster, ...made } = await video.make({ ...request, firstPicture: picture }, onJob);
   open.push(() => rm(content as string));
   expect(made).toEqual({ extension: 'mp4', seconds: 4, width: 360, height: 600 });
-  const film = `${__dirname}/../world/media/films/ferrywoman-small.mp4`;
+  const film = `${__dirname}/../../world/media/films/ferrywoman-small.mp4`;
   expect((await readFile(content as string)).equals(await readFile(film))).toBe(true);
   expect(await sharp(poster).metadata()).toMatchObject({ format: 'webp', width: 360, height: 600 });
   expect(onJob.mock.calls).toEqual([['job-1']]);

@@ -19,7 +19,7 @@ interface Asked {
 }
 
 /** Four seconds in 360x600. */
-const FILM = `${__dirname}/../world/media/films/ferrywoman-small.mp4`;
+const FILM = `${__dirname}/../../world/media/films/ferrywoman-small.mp4`;
 
 /** An endpoint of the images, speech and videos protocols for tests: it draws a field of one colour, hums, and has one film. */
 export async function startTestMedia(respond: (asked: Asked) => Reply | undefined = () => undefined) {

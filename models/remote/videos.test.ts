@@ -23,7 +23,7 @@ afterEach(async () => {
 const builtIn = { hasDrafts: true, check: jest.fn(), make: jest.fn() } satisfies VideoModel;
 const request = { prompt: 'A red field', seconds: 5, width: 1286, height: 724, seed: 's' };
 const picture = {
-  file: `${__dirname}/../world/media/covers/tideglass-small.webp`,
+  file: `${__dirname}/../../world/media/covers/tideglass-small.webp`,
   path: 'covers/tideglass-small.webp',
 };
 

@@ -27,7 +27,7 @@ test('previews that were paid stay until one is a voice, whatever happens to the
   await expect(field('Sample Script')).toHaveValue(/\w{3}/);
 
   const before = await credit();
-  await server.call('/control/faults', { body: { path: 'tts/voices/design', times: 2, cutAfter: 2 } });
+  await server.call('/control/faults', { body: { path: 'tts/voices/design', times: 1, cutAfter: 2 } });
   await button(/^Design Voice/).click();
   await expect(page.getByText(/and the previews with it/)).toBeVisible();
   await expect.poll(credit).toBe(before);

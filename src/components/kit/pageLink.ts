@@ -7,7 +7,7 @@ export function pageLink(href: string, onPress?: PressableProps['onPress']) {
   const open = onPress ?? (() => router.push(href as Href));
   if (!IS_WEB) return { onPress: open };
   // The browser opens other sites by itself.
-  if (!href.startsWith('/')) return { href, onPress };
+  if (!href.startsWith('/')) return { href, onPress: onPress ?? undefined };
   const press = (event: GestureResponderEvent) => {
     // Held keys mean a new tab or window: that is the browser's part.
     const { metaKey, ctrlKey, shiftKey } = event as unknown as MouseEvent;

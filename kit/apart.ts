@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto';
-import { AtHand } from './atHand';
+import { LRUCache } from 'lru-cache';
 import type { Database } from './database';
 
-/** Letters of those that are kept at hand. */
-const MOST_AT_HAND = 32_000_000;
+/** Letters. */
+const MOST_CACHED = 32_000_000;
 
 /**
  * A large part that many records have in common, such as the story that all its players play. It lies once in a table of
@@ -11,7 +11,7 @@ const MOST_AT_HAND = 32_000_000;
  */
 export class Apart {
   private readonly table: string;
-  private readonly atHand = new AtHand<object>(MOST_AT_HAND);
+  private readonly cache = new LRUCache<string, object>({ maxSize: MOST_CACHED });
   private readonly keys = new WeakMap<object, string>();
   /** What belongs to records that were read, until somebody looks at it. */
   private readonly unread = new WeakMap<object, string>();
@@ -87,14 +87,14 @@ export class Apart {
   }
 
   private get(key: string): object {
-    const known = this.atHand.get(key);
+    const known = this.cache.get(key);
     if (known) return known;
     const text = this.text(key);
     if (text === undefined) throw new Error('A part of this record is not there any more.');
     // Many hold the same one: nobody may change it for the others.
     const part = frozen(JSON.parse(text));
     this.keys.set(part, key);
-    this.atHand.put(key, part, text.length);
+    this.cache.set(key, part, { size: text.length });
     return part;
   }
 }

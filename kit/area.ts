@@ -1,13 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { detached } from '@/helpers/text/detached';
-import { placeOf } from './address';
-import { askedBy } from './asker';
-import { breathe } from './breath';
-import { nobodyWaits } from './errors';
-import { isForNobody } from './large';
 import type { Mail } from './mail';
 import { createOnce, type Joining } from './once';
 import type { Pace } from './pace';
+import { identifyClient } from './requestContext';
 import { isLanguage, readShape, type Shape } from './shape';
 import { EventStream, type Sending } from './stream';
 
@@ -39,18 +35,12 @@ type Caller<A extends Access> = {
 
 /** What the rooms see to at every call. */
 export interface Reception extends Sending {
-  /** Who calls, and in which line they wait, before anything is looked up for them. */
-  senderOf(request: FastifyRequest, access: Access): Promise<{ who: string; line: string }>;
   /** Lets a call in and says whose it is, or refuses it. */
   admit(request: FastifyRequest, access: Access): Promise<Caller<'anyone'>>;
   /** Keeps all that the work changes, or nothing of it. */
   together<T>(work: () => T): T;
-  /** Tells callers apart who wait for the same; a visitor is known by where they call from. */
-  nameOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
-  /** In which line they wait for what takes long. */
-  lineOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
-  /** With whom they share a turn there. */
-  crowdOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
+  /** The caller's user id, or their network address. */
+  idOf(caller: Caller<'anyone'>, request: FastifyRequest): string;
   /** What this caller may read of an answer. */
   shownTo<T>(caller: Caller<'anyone'>, answer: T): T;
 }
@@ -149,37 +139,24 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
         method: method.toUpperCase(),
         url: `/api/${path}`,
         bodyLimit: options.access === 'public' ? MOST_OF_STRANGERS : MOST_BYTES,
-        config: { hasOwnTurns: true },
         handler: async (request, reply) => {
           const { access = 'user' } = options;
-          const { who, line } = await reception.senderOf(request, access);
-          // One call begins at a time: whoever sends a thousand at once keeps nobody waiting but themselves.
-          await askedBy(who, breathe, line, placeOf(request));
-          if (isForNobody(request)) throw nobodyWaits();
           const caller = await reception.admit(request, access);
           const call = { ...server, ...readCall(request, options), ...(caller as SignedIn) };
-          const name = reception.nameOf(caller, request);
+          const clientId = reception.idOf(caller, request);
+          identifyClient(clientId);
           // What the call changes is kept as a whole, and before it is answered.
           const work = async () => reception.together(() => handler(call));
-          return askedBy(
-            name,
-            async () => {
-              const about = () => options.about?.(call as Call);
-              const sent = () => options.wish?.(call as Call) ?? [call.query, call.body];
-              const wish = () => JSON.stringify([name, call.params, sent(), about()]);
-              const result = await (once ? once(wish(), work) : work());
-              if (result instanceof EventStream) {
-                result.isShared = Boolean(once);
-                return result.answer({ ...server, ...reception }, request, reply);
-              }
-              const body = result instanceof Answer ? result.body : { data: result ?? null };
-              return reply.send(reception.shownTo(caller, body));
-            },
-            reception.lineOf(caller, request),
-            placeOf(request),
-            reception.crowdOf(caller, request),
-            reply.raw,
-          );
+          const about = () => options.about?.(call as Call);
+          const sent = () => options.wish?.(call as Call) ?? [call.query, call.body];
+          const wish = () => JSON.stringify([clientId, call.params, sent(), about()]);
+          const result = await (once ? once(wish(), work) : work());
+          if (result instanceof EventStream) {
+            result.isShared = Boolean(once);
+            return result.answer({ ...server, ...reception }, request, reply);
+          }
+          const body = result instanceof Answer ? result.body : { data: result ?? null };
+          return reply.send(reception.shownTo(caller, body));
         },
       });
     };

@@ -1,11 +1,11 @@
-import { askedBy } from './asker';
-import { breathe } from './breath';
+import { runAs } from './requestContext';
+import { yieldToOthers } from './yieldToOthers';
 
 /**
  * What the server does by itself, after a while or for what it finds at its start. What it has to note then counts for
  * nobody's day, and a record that is full takes it all the same.
  */
-export const byItself = <T>(work: () => T): T => askedBy('', work);
+export const byItself = <T>(work: () => T): T => runAs('', work);
 
 /** The same to each of many: what fails for one keeps none of the others. */
 export function eachByItself<T>(all: Iterable<T>, work: (one: T) => unknown) {
@@ -23,7 +23,7 @@ export async function eachInTurn<T>(all: Iterable<T>, isOpen: () => boolean, wor
   for (const one of all) {
     if (!isOpen()) return;
     eachByItself([one], work);
-    await breathe();
+    await yieldToOthers();
   }
 }
 

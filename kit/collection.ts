@@ -1,12 +1,12 @@
 import { randomBytes } from 'node:crypto';
+import { LRUCache } from 'lru-cache';
 import { Apart } from './apart';
-import { asker } from './asker';
-import { AtHand } from './atHand';
-import { breathe, bySteps } from './breath';
 import type { Database, Value } from './database';
 import { ApiError, badRequest, notFound } from './errors';
 import { at, conditionOf, cut, fits, indexFor, type Match, member, type Part, type Plain, pathsOf } from './match';
+import { clientId } from './requestContext';
 import type { Row } from './row';
+import { inSteps, yieldToOthers } from './yieldToOthers';
 
 export type New<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
 
@@ -44,7 +44,7 @@ const TOGETHER = 1_000_000;
 
 /** A long text takes the database longer to hand over than to read, and whoever saves one needs it several times. */
 const LONG = 50_000;
-const MOST_AT_HAND = 16_000_000;
+const MOST_CACHED = 16_000_000;
 
 /**
  * Records of one family. Those that people make lie in the database and are read when they are asked for; those that
@@ -61,7 +61,10 @@ export class Collection<T extends Row> {
   private lastAdded = '';
   private readonly apart?: Apart;
   /** The long ones that were used last, as they lie in the database. */
-  private readonly texts = new AtHand<string>(MOST_AT_HAND);
+  private readonly texts = new LRUCache<string, string>({
+    maxSize: MOST_CACHED,
+    sizeCalculation: ({ length }) => length,
+  });
   /** Keeps something of each record beside it. */
   watcher?: Watcher<T>;
   /** So many of them somebody may have. */
@@ -150,15 +153,15 @@ export class Collection<T extends Row> {
     if (known !== undefined) return known;
     const [found] = this.database.all(`SELECT record FROM ${this.table} WHERE _id = ?`, id);
     const text = found?.[0] as string | undefined;
-    if (text !== undefined && text.length > LONG) this.texts.put(id, text, text.length);
+    if (text !== undefined && text.length > LONG) this.texts.set(id, text);
     return text;
   }
 
   /** What a record says from now on, unless the transaction comes to nothing. */
   private noteText(id: string, text?: string) {
-    if (text !== undefined && text.length > LONG) this.texts.put(id, text, text.length);
-    else this.texts.remove(id);
-    this.database.orElse(() => this.texts.remove(id));
+    if (text !== undefined && text.length > LONG) this.texts.set(id, text);
+    else this.texts.delete(id);
+    this.database.orElse(() => this.texts.delete(id));
   }
 
   /** Refuses copies of these records within one that may have so many bytes before any is read, if that could never be kept. */
@@ -240,7 +243,7 @@ export class Collection<T extends Row> {
       for (const [, record] of rows) {
         if ((record as string).includes(holding)) yield this.read(record);
         if (performance.now() < end) continue;
-        await breathe();
+        await yieldToOthers();
         end = performance.now() + STEP_MS;
       }
       if (rows.length < limit) return;
@@ -378,7 +381,7 @@ export class Collection<T extends Row> {
 
   private mustFitIn({ _userId, uid }: T & { _userId?: string; uid?: string }) {
     if ([_userId, uid].some(id => id && this.database.gone.get(id))) throw notFound('This account');
-    if (!asker() || !_userId || this.most === Number.POSITIVE_INFINITY) return;
+    if (!clientId() || !_userId || this.most === Number.POSITIVE_INFINITY) return;
     if (this.count({ _userId } as unknown as Match<T>) < this.most) return;
     throw badRequest(`${this.what} is one too many: ${this.most} are the most that one person can have.`);
   }
@@ -397,7 +400,7 @@ export class Collection<T extends Row> {
   private mustGrow(record: string, before: string, longest = this.longest) {
     const growth = record.length - before.length;
     // What the server notes by itself must find room: why a story was refused, and that a song has failed.
-    const most = asker() ? longest : 2 * LONGEST;
+    const most = clientId() ? longest : 2 * LONGEST;
     // Most are so short that nobody has to weigh them.
     if (growth > 0 && record.length * 3 > most && Buffer.byteLength(record) > most) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow({ letters: growth, of: this.name, isNew: !before });
@@ -410,7 +413,7 @@ export class Collection<T extends Row> {
 
   /** Lets go of what records had in common that are gone. Each is long: others have their turn in between. */
   async tidy() {
-    for await (const key of bySteps(this.apart?.keysOfAll() ?? [])) {
+    for await (const key of inSteps(this.apart?.keysOfAll() ?? [])) {
       if (!this.database.isOpen) return;
       this.database.together(() => {
         const part = this.apart!.tidy(key);

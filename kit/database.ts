@@ -2,7 +2,7 @@ import { closeSync, fdatasync, mkdirSync, openSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import Libsql from 'libsql';
-import { Expiring } from './expiring';
+import { LRUCache } from 'lru-cache';
 
 export type Value = string | number | null;
 
@@ -37,7 +37,7 @@ export class Database {
    * The ids of those who have left: what is still being made for them would stay for ever. Nothing takes longer than this
    * is remembered.
    */
-  readonly gone = new Expiring<true>(3600_000);
+  readonly gone = new LRUCache<string, true>({ max: 10_000, ttl: 3600_000 });
 
   /** Told of every record that is written or removed, as the text that is kept. */
   onWrite: (record: string) => void = () => {};

@@ -1,4 +1,3 @@
-import { sharedWait } from './asker';
 import type { Pace } from './pace';
 
 /** In two tabs, or by a hasty finger, the same is asked for within so many milliseconds. */
@@ -16,17 +15,14 @@ export function createOnce<Result>(
   pace: Pace,
   overOf: (result: Result) => Promise<unknown> | undefined,
 ) {
-  const begun = new Map<string, { result: Promise<Result>; join: () => void }>();
+  const begun = new Map<string, Promise<Result>>();
   return (wish: string, work: () => Promise<Result>): Promise<Result> => {
     const known = begun.get(wish);
-    if (known) {
-      known.join();
-      return known.result;
-    }
+    if (known) return known;
     const result = work();
-    begun.set(wish, { result, join: sharedWait() });
+    begun.set(wish, result);
     const forget = () => {
-      if (begun.get(wish)?.result === result) begun.delete(wish);
+      if (begun.get(wish) === result) begun.delete(wish);
     };
     const over = result.then(overOf);
     const end = joining === 'moment' ? Promise.all([result, pace.wait(MOMENT_MS)]) : over;

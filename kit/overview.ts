@@ -1,13 +1,13 @@
-import { AtHand } from './atHand';
-import { breathe } from './breath';
+import { LRUCache } from 'lru-cache';
 import type { Collection } from './collection';
 import type { Database } from './database';
 import type { Row } from './row';
+import { yieldToOthers } from './yieldToOthers';
 
 /** So many briefs are read without a pause. */
 const AT_ONCE = 200;
 /** Letters of those that were looked at last: the cast of one story can be hundreds, and each call about it asks for all of them. */
-const MOST_AT_HAND = 4_000_000;
+const MOST_CACHED = 4_000_000;
 
 interface Options<Brief, Listed> {
   /** As much of a brief as lists need where everybody may come across the record. Of others there is no end, and memory has one. */
@@ -29,8 +29,8 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
   private readonly briefs = new Map<string, Listed>();
   /** What has to be read again. */
   private readonly touched = new Set<string>();
-  /** Null for what is gone: copies of it are asked for as often. */
-  private readonly atHand = new AtHand<Brief | null>(MOST_AT_HAND);
+  /** Without a brief for what is gone: copies of it are asked for as often. */
+  private readonly cache = new LRUCache<string, { brief?: Brief }>({ maxSize: MOST_CACHED });
   private readonly table: string;
   private readonly database: Database;
   private readonly listed: (brief: Brief) => Listed | undefined;
@@ -58,7 +58,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
       written: row => this.write(row),
       removed: id => this.forget(id),
       undone: id => {
-        this.atHand.remove(id);
+        this.cache.delete(id);
         this.touched.add(id);
       },
     };
@@ -79,13 +79,13 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
   /** Of any record, whoever may come across it, as much as is known without reading it. */
   glance(id: string): T | Brief | undefined {
     if (this.records.isOwn(id)) return this.records.get(id);
-    const known = this.atHand.get(id);
-    if (known !== undefined) return known ?? undefined;
+    const known = this.cache.get(id);
+    if (known) return known.brief;
     const [found] = this.database.all(`SELECT brief FROM ${this.table} WHERE _id = ?`, id);
-    const text = (found?.[0] ?? 'null') as string;
-    const brief: Brief | null = JSON.parse(text);
-    this.atHand.put(id, brief, text.length + id.length);
-    return brief ?? undefined;
+    const text = found?.[0] as string | undefined;
+    const brief: Brief | undefined = text && JSON.parse(text);
+    this.cache.set(id, { brief }, { size: 1 + id.length + (text?.length ?? 0) });
+    return brief;
   }
 
   private catchUp() {
@@ -100,14 +100,14 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
     const found = own.flatMap(one => this.briefOf(one) ?? []);
     for (const briefs of this.stored('owner = ?', _userId)) {
       found.push(...briefs);
-      if (briefs.length === AT_ONCE) await breathe();
+      if (briefs.length === AT_ONCE) await yieldToOthers();
     }
     return found;
   }
 
   /** Reads what the first list needs between the calls. Ends with the records. */
   async readAhead() {
-    while (this.database.isOpen && this.readOn()) await breathe();
+    while (this.database.isOpen && this.readOn()) await yieldToOthers();
   }
 
   private readOn() {
@@ -143,7 +143,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
   }
 
   private write(row: T) {
-    this.atHand.remove(row._id);
+    this.cache.delete(row._id);
     const brief = this.briefOf(row);
     if (!brief) return this.forget(row._id);
     const isListed = this.put(row._id, brief);
@@ -167,7 +167,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
   }
 
   private forget(id: string) {
-    this.atHand.remove(id);
+    this.cache.delete(id);
     this.database.run(`DELETE FROM ${this.table} WHERE _id = ?`, id);
     this.briefs.delete(id);
   }

@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { breathe } from './breath';
+import { yieldToOthers } from './yieldToOthers';
 
 /** How long work pretends to take. Tests switch it to full speed. */
 export function createPace() {
@@ -11,7 +11,7 @@ export function createPace() {
       // Work that is still going on does not hold up the end of the server.
       if (!fullSpeed) await sleep(ms, undefined, { ref: false });
       // Twenty that began together go on one by one.
-      await breathe();
+      await yieldToOthers();
     },
     /** Nobody looks closely at what is drawn now: it may be rough. */
     isFullSpeed: () => fullSpeed,

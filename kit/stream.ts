@@ -1,8 +1,5 @@
-import type { ServerResponse } from 'node:http';
 import type { FastifyReply, FastifyRequest } from 'fastify';
-import { placeOf } from './address';
 import { ApiError } from './errors';
-import { createGroups, relieve } from './groups';
 import type { Pace } from './pace';
 
 const KEEP_ALIVE_MS = 15_000;
@@ -35,12 +32,8 @@ type Work<Frame extends object> = (out: StreamWriter<Frame>) => Promise<void> | 
  */
 export const stream = <Frame extends object = object>(work: Work<Frame>) => new EventStream(work);
 
-/** Bytes that wait for somebody to read them, and for all of a place: anybody can be a hundred readers. */
+/** Bytes that wait for somebody to read them. */
 const MOST_UNREAD = 8 * 1024 * 1024;
-const MOST_OF_PLACE = 8 * MOST_UNREAD;
-/** Whoever reads leaves less than this. */
-const LITTLE = 256 * 1024;
-const places = createGroups<ServerResponse>();
 
 export class EventStream<Frame extends object = object> {
   /** Whoever asks for the same meanwhile reads it from the beginning. */
@@ -116,25 +109,16 @@ function openReader({ withAddresses }: Sending, request: FastifyRequest, reply: 
   });
   raw.flushHeaders();
 
-  const { group: beside, leave } = places.join(placeOf(request), raw);
   let gone = false;
   let framesLeft = request.cutAfter ?? Number.POSITIVE_INFINITY;
   const write = (text: string) => {
     if (gone || raw.writableEnded) return;
-    if (raw.writableLength > LITTLE)
-      relieve(
-        beside,
-        MOST_OF_PLACE,
-        one => one.writableLength,
-        one => one.destroy(),
-      );
     // Whoever has stopped reading is gone, and what is made goes on without them.
     if (framesLeft-- <= 0 || raw.writableLength > MOST_UNREAD) raw.destroy();
     else raw.write(withAddresses(request, text));
   };
   const go = () => {
     gone = true;
-    leave();
   };
   // Whoever has left before their turn came closes nothing any more.
   if (raw.destroyed) go();

@@ -3,7 +3,6 @@ import { writeFileSync } from 'node:fs';
 import { constants, setPriority } from 'node:os';
 import { parentPort, setEnvironmentData, workerData } from 'node:worker_threads';
 import { clearAway } from './leftovers.cjs';
-import { task } from './task.cjs';
 import { load } from './whole.cjs';
 
 /** Whatever it is at, nobody waits for it any more; and to end by itself it would wait for that. */
@@ -20,7 +19,7 @@ setEnvironmentData('secret', secret);
 // Elsewhere it would be that of all threads.
 if (isModest && process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
 const studio = load(file);
-studio.then(() => tell({ isReady: true, task }));
+studio.then(() => tell({ isReady: true }));
 
 /** Where songs and films fill the memory of the machine, it ends whoever has most of it: that would be the server for all. */
 function endBeforeServer() {

@@ -4,11 +4,11 @@ import type { LlmModel } from '@/types/llm';
 import type { Gallery, MediaRecord } from '@/types/media';
 import type { Storyline } from '@/types/storyline';
 import type { TtsVoice } from '@/types/voice';
-import { breathe } from '../kit/breath';
 import { Collection } from '../kit/collection';
 import { Database } from '../kit/database';
 import { Overview } from '../kit/overview';
 import type { Row } from '../kit/row';
+import { yieldToOthers } from '../kit/yieldToOthers';
 import type { AssistantChat } from './assistant/types';
 import type { Branch, StoredChat, StoredMessage } from './chats/types';
 import { STAGED } from './chats/types';
@@ -170,7 +170,7 @@ export function openStore(folder: string | null) {
     tallies: open<Tally>('tallies', 'This record', ['_userId', '_workId']),
     tracks: open<StoredTrack>('tracks', 'This track', ['_mediaId', '_userId+visibility', '_userId', 'visibility']),
     transactions: open<LedgerRow>('transactions', 'This transaction', ['_userId+purposeType', '_userId', '_usageId']),
-    uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed', 'isEarly']),
+    uploads: open<Upload>('uploads', 'This file', ['_userId', 'isUsed']),
     users: open<User>('users', 'This user', [
       'uid',
       'nameKey',
@@ -233,7 +233,7 @@ export function openStore(folder: string | null) {
     /** Does the same to each of many, whoever of them is left by then: others have their turn in between. */
     async oneByOne<T>(all: Iterable<T>, work: (one: T) => unknown) {
       const left = all[Symbol.iterator]();
-      for (let next = left.next(); !next.done; await breathe()) {
+      for (let next = left.next(); !next.done; await yieldToOthers()) {
         const end = performance.now() + STEP_MS;
         database.together(() => {
           for (; !next.done && performance.now() < end; next = left.next()) work(next.value);

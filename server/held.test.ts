@@ -10,12 +10,9 @@ import type { Identity } from './identity/identity';
 import { serveToolkit } from './identity/toolkit';
 
 const reception = {
-  senderOf: async () => ({ who: '', line: '' }),
   admit: async () => ({ user: null, signIn: null }),
   together: work => work(),
-  nameOf: () => '',
-  lineOf: () => '',
-  crowdOf: () => '',
+  idOf: () => '',
   shownTo: (_caller, answer) => answer,
   withAddresses: (_request, text) => text,
   settled: async () => {},

@@ -1,24 +1,18 @@
 import fastify, { type FastifyError, type FastifyInstance, type FastifyRequest } from 'fastify';
 import { warmTokenizer } from '@/helpers/text/tokens';
-import { placeOf } from '../kit/address';
 import { type Reception, registerArea, type Server } from '../kit/area';
-import { boundArriving } from '../kit/arriving';
-import { GUESTS } from '../kit/asker';
-import { breathe } from '../kit/breath';
 import { compressAnswer } from '../kit/compress';
 import { openControl } from '../kit/control';
 import { allowLocalPages } from '../kit/cors';
-import { ApiError } from '../kit/errors';
+import { ApiError, nobodyWaits } from '../kit/errors';
+import { FairQueue } from '../kit/fairQueue';
 import { forbidFrames } from '../kit/framing';
 import { readJson } from '../kit/json';
-import { createLargeTurns, LARGE } from '../kit/large';
-import { createQueue } from '../kit/lines';
 import { createMail } from '../kit/mail';
-import { boundLines } from '../kit/openLines';
 import { createPace } from '../kit/pace';
+import { hasHungUp, identifyClient, keepRequestContext, runForRequest } from '../kit/requestContext';
 import { settleFirst } from '../kit/settling';
-import { letTakeTurns, refuseInTurn } from '../kit/takingTurns';
-import { boundUnread } from '../kit/unread';
+import { yieldToOthers } from '../kit/yieldToOthers';
 import { type Artist, createArtist } from '../models/artist/artist';
 import { createInker, type Inker } from '../models/artist/comics/inker';
 import { createNotes } from '../models/artist/drawnFrom';
@@ -39,7 +33,7 @@ import { openStore, type Store } from './collections';
 import { createDocuments, type Documents } from './documents/documents';
 import { serveDocuments } from './documents/serveDocuments';
 import { withoutSecrets } from './feeds/secrets';
-import { admit, senderOf } from './identity/admission';
+import { admit, clientOf } from './identity/admission';
 import { forgetVisitors } from './identity/guests';
 import { createIdentity, type Identity } from './identity/identity';
 import { serveSamplePopup } from './identity/samplePopup';
@@ -85,8 +79,6 @@ export interface Settings {
   voices?: ServiceSettings;
   /** Whether people can make their stories public: not every edition has that. */
   isPublishingOpen?: boolean;
-  /** How many accounts may begin at one place in a day. */
-  mostNewAccounts?: number;
   /** The addresses of proxies that say truly whom they ask for, with commas between; nobody else is believed. */
   trustedProxies?: string;
   /** How long a request may take to arrive, in milliseconds. */
@@ -121,10 +113,14 @@ declare module '../kit/area' {
   }
 }
 
-const packing = createQueue(4);
+const compressing = new FairQueue(4);
 
 /** Of a call; files are uploaded in their own way. */
 const MAX_BODY_BYTES = 4 * 1024 * 1024;
+/** Bytes, or letters: others have their turn before something as large is read, and within its answering. */
+const LARGE = 100_000;
+/** Each takes a file of the operating system, and the server needs some for itself. */
+const MOST_CONNECTIONS = 5000;
 const DAY_MS = 24 * 3600_000;
 const HUNG_UP = ['ECONNRESET', 'ERR_STREAM_PREMATURE_CLOSE'];
 /** Whoever has not sent a whole request by then never will: long enough for a film on a slow line. */
@@ -141,7 +137,6 @@ export async function createServer({
   print = console.log,
   patience = PATIENCE_MS,
   trustedProxies,
-  mostNewAccounts,
   isPublishingOpen = true,
 }: Settings): Promise<FastifyInstance> {
   const store = openStore(dataDir);
@@ -165,7 +160,7 @@ export async function createServer({
   const builtInVideo = createBuiltInVideo({ artist, speech, pace, keepPicture, read: reading.videos });
   const server: Server = {
     store,
-    identity: createIdentity({ store, documents, mail, tokens, mostNewAccounts }),
+    identity: createIdentity({ store, mail, tokens }),
     mail,
     pace,
     files,
@@ -179,7 +174,7 @@ export async function createServer({
     counter: createCounter(),
     documents,
     teller,
-    replies: createReplies({ store, documents, pace, teller }),
+    replies: createReplies({ store, pace, teller }),
     room: createRoom({ store, files }),
     isPublishingOpen,
   };
@@ -199,16 +194,15 @@ export async function createServer({
     http: { headersTimeout: patience / 10, connectionsCheckingInterval: patience / 60 },
     forceCloseConnections: true,
     routerOptions: { maxParamLength: 500 },
-    frameworkErrors: refuseInTurn,
   });
-  // Those of a proxy are everybody's.
-  boundLines(app.server, trustedProxies ? { most: Number.POSITIVE_INFINITY } : {});
-  boundArriving(app, { silence: patience / 10 });
-  letTakeTurns(app);
+  app.server.maxConnections = MOST_CONNECTIONS;
+  keepRequestContext(app, request => clientOf(server, request));
   allowLocalPages(app);
   forbidFrames(app);
   settleFirst(app, store.database);
   if (test) {
+    // What tests put into the records is nobody's.
+    app.addHook('preHandler', async ({ url }) => void (url.startsWith('/control/') && identifyClient('')));
     openControl(app, server);
     openTestRecords(app, server);
     app.get<{ Querystring: { sub: string; email: string } }>('/control/proof', async ({ query }) => ({
@@ -216,9 +210,13 @@ export async function createServer({
     }));
     app.post('/control/sweep', async () => ({ removed: await sweeper.sweep() }));
   }
-  speakJson(app, request => senderOf(server.identity, request, 'user'));
-  // As it leaves: with its addresses, and packed.
-  boundUnread(app);
+  app.addHook('preHandler', async ({ headers }) => {
+    // Of a hundred requests that one client sends at once, others wait for one.
+    await yieldToOthers();
+    // Large ones are sent again by whoever has hung up.
+    if (Number(headers['content-length']) > LARGE && hasHungUp()) throw nobodyWaits();
+  });
+  speakJson(app);
   app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {
     const known = (error as { code?: string }).code === 'SQLITE_FULL' ? diskFull() : error;
     if (known instanceof ApiError) return reply.code(known.status).send(known.body);
@@ -236,15 +234,10 @@ export async function createServer({
   servePayPage(app, server);
   servePartnerPages(app, server);
   const reception: Reception = {
-    senderOf: (request, access) => senderOf(server.identity, request, access),
     admit: (request, access) => admit(server.identity, request, access),
     together: store.together,
     settled: () => store.database.settled(),
-    nameOf: ({ user }, request) => user?._id ?? placeOf(request),
-    // Anybody can be a thousand guests.
-    lineOf: ({ user }, request) => (user && !user.isAnonymous ? user._id : placeOf(request)),
-    // And those at a hundred places.
-    crowdOf: ({ user }, request) => (user && !user.isAnonymous ? placeOf(request) : GUESTS),
+    idOf: ({ user }, request) => user?._id ?? request.ip,
     shownTo: ({ user }, answer) => withoutSecrets(user, answer),
     withAddresses,
   };
@@ -285,24 +278,22 @@ export async function createServer({
  * Calls and answers are JSON. A POST or DELETE without a body still says that it sends some. Media addresses are turned
  * into the references that records keep on their way in, and back on their way out.
  */
-function speakJson(app: FastifyInstance, sender: Parameters<typeof createLargeTurns>[1]) {
-  const largeTurn = createLargeTurns(app, sender);
+function speakJson(app: FastifyInstance) {
   app.removeContentTypeParser('application/json');
   app.addContentTypeParser('application/json', { parseAs: 'buffer' }, async (request: FastifyRequest, body: Buffer) => {
     if (!body.length) return {};
-    if (body.length > LARGE) await largeTurn(request);
+    if (body.length > LARGE) await runForRequest(request, yieldToOthers);
     return readJson(withoutAddresses(request, body.toString()));
   });
   app.addHook('onSend', async (request, reply, payload) => {
     if (typeof payload !== 'string') return payload;
-    // Others have their turn between the making of a large answer, its addresses and its packing.
-    const turn = () => (payload.length > LARGE ? breathe() : undefined);
+    const turn = () => (payload.length > LARGE ? yieldToOthers() : undefined);
     await turn();
     const text = withAddresses(request, payload);
     await turn();
     const pack = async () => (reply.raw.destroyed ? null : compressAnswer(request.headers['accept-encoding'], text));
     // Each holds its text, its bytes and the packer's own tables while it waits; a small one waits for none of them.
-    const packed = await (text.length > LARGE ? packing(pack) : pack());
+    const packed = await (text.length > LARGE ? compressing.run(pack) : pack());
     if (!packed) return text;
     const vary = [reply.getHeader('Vary'), 'Accept-Encoding'].filter(Boolean).join(', ');
     reply.removeHeader('Content-Length');

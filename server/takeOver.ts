@@ -3,9 +3,9 @@ import { join } from 'node:path';
 import type { Character } from '@/types/character';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
-import { breathe } from '../kit/breath';
 import { eachInTurn } from '../kit/byItself';
 import type { Row } from '../kit/row';
+import { yieldToOthers } from '../kit/yieldToOthers';
 import type { Notes } from '../models/artist/drawnFrom';
 import { playedPart } from './chats/beginning';
 import { stored } from './chats/records';
@@ -107,7 +107,7 @@ async function forgetTyped({ database }: Store, files: Pick<Files, 'olderThan' |
     if (!database.isOpen) return;
     // One that can't be read, or has gone meanwhile, keeps none of the others.
     await forgetKept(files.locate(path)!.file, notes).catch(() => {});
-    await breathe();
+    await yieldToOthers();
   }
   if (database.isOpen) database.version = SEALED;
 }

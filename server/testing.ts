@@ -54,8 +54,6 @@ export async function startTestServer(settings: Partial<Settings> = {}) {
     dataDir: null,
     test: true,
     print: () => {},
-    // Everybody in a test is at one place.
-    mostNewAccounts: 10_000,
     ...settings,
   });
   const caller = callerOf(await app.listen({ port: 0, host: '127.0.0.1' }));

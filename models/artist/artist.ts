@@ -49,13 +49,11 @@ interface Setting {
  * drawn from.
  */
 export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Painter) {
-  const thread = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 2, secret });
+  const thread = createStudio<Task>(join(__dirname, 'studio.ts'), { secret });
   /** Wishes are read elsewhere: whoever waits for a picture does not wait for what is refused. */
   const desk = createStudio<Task>(join(__dirname, 'studio.ts'), {
     secret,
     patience: LONGEST_JUDGED_MS,
-    // Wishes that are refused cost nothing: whoever has a short one waits behind nobody's row of long ones.
-    workOf: task => ('prompt' in task ? task.prompt.length / LETTERS_A_SECOND : 1),
   });
 
   const sourceOf = async (ref: string): Promise<Source> => {
@@ -174,7 +172,6 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
 
 /** Letters. Each word is weighed against all others, and what a picture is of stands before that. */
 const MOST_JUDGED = 1000;
-const LETTERS_A_SECOND = 500;
 /** Longer than any wish takes that is no trick, such as a hundred sentences without a blank. */
 const LONGEST_JUDGED_MS = 20_000;
 

@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
-import { bySteps } from '../../kit/breath';
+import { inSteps } from '../../kit/yieldToOthers';
 import { type Quotation, quotationsIn } from '../language/quotes';
 import { sentencesIn } from '../language/sentences';
 import { plainlyTold, toldIn } from '../language/telling';
@@ -44,7 +44,7 @@ function teller(text: string, mentions: readonly Mention[]): Speaker | undefined
     ? mentions.find(({ at }) => at >= says && at <= says + 'Captain '.length)
     : mentions.find(({ end, isOwner }) => !isOwner && WHO_SAYS.test(text.slice(end)));
   if (who && !who.isOwner) return who.person ?? 'player';
-  // "… you breathe", "… とあなたは言う"
+  // "… you yieldToOthers", "… とあなたは言う"
   const isPlayer = /^[,;–—-]*\s*[\p{Ll}\p{Lo}]/u.test(text) && mentions.some(({ at, person }) => at < 3 && !person);
   return says ? 'nobody' : isPlayer ? 'player' : undefined;
 }
@@ -252,7 +252,7 @@ export async function readAll(
   shown: readonly Character[] = [],
 ) {
   const read: Read[] = [];
-  for await (const one of bySteps(reading(passages.flatMap(inPortions), cast, shown))) read.push(one);
+  for await (const one of inSteps(reading(passages.flatMap(inPortions), cast, shown))) read.push(one);
   return asMoments(read, cast);
 }
 

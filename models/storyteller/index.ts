@@ -15,7 +15,6 @@ const PATIENCE_MS = 30_000;
 
 const openDesk = () =>
   createStudio<Question>(join(__dirname, 'desk.ts'), {
-    threads: 2,
     patience: PATIENCE_MS,
     inThreads: true,
     kept: 1,

@@ -1,13 +1,11 @@
 import { join } from 'node:path';
 import { createStudio } from '../../kit/thread';
-import { effortOf } from '../artist/comics/effort';
 import type { Rendered } from './render';
 import type { Task } from './renderThread';
 
 /** Renders videos in threads of its own: no page waits for one. */
 export function createRenderer() {
-  // Two render whatever there is, and one what is short.
-  const studio = createStudio<Task>(join(__dirname, 'renderThread.ts'), { threads: 3, workOf: effortOf });
+  const studio = createStudio<Task>(join(__dirname, 'renderThread.ts'), { threads: 3 });
   return {
     render: (task: Task): Promise<Rendered> => studio.ask(task),
     close: studio.close,

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
-import { breathe, bySteps } from '../../kit/breath';
-import { createQueue } from '../../kit/lines';
+import { FairQueue } from '../../kit/fairQueue';
 import { createStudio, createThread } from '../../kit/thread';
+import { inSteps, yieldToOthers } from '../../kit/yieldToOthers';
 import type { Speaker } from '../../world/voices';
 import type { Reader } from '../remote/voices';
 import type { Heard, Listened } from './ear';
@@ -18,15 +18,9 @@ interface Played {
 
 /** Reads texts aloud, in a thread of its own that begins with the first of them; or has a model read them. */
 export function createSpeech(reader?: Reader) {
-  const engine = createThread<(Speaker & { stretch: number; text: string }) | Played>(
-    join(__dirname, 'engine.cjs'),
-    undefined,
-    {
-      threads: 3,
-      // A sentence comes before pages.
-      workOf: wish => ('text' in wish ? wish.text.length / LETTERS_IN_SECOND : wish.length / SAMPLES_IN_SECOND),
-    },
-  );
+  const engine = createThread<(Speaker & { stretch: number; text: string }) | Played>(join(__dirname, 'engine.cjs'), {
+    threads: 3,
+  });
   /** Played faster, a voice is higher. */
   async function play(sound: Int16Array, factor: number, volume: number) {
     if (factor === 1 && volume === 1) return sound;
@@ -41,10 +35,9 @@ export function createSpeech(reader?: Reader) {
     }
     return joinedInTurn(played);
   }
-  const queues = Array.from({ length: LENGTHS }, () => createQueue(MOST_HALF_READ, 'line'));
+  const longTexts = new FairQueue(2 * MOST_HALF_READ, MOST_HALF_READ);
   // Some sounds are made so that nobody hears them to their end.
   const ear = createStudio<Heard>(join(__dirname, 'ear.ts'), {
-    threads: 2,
     patience: LONGEST_LISTENING_MS,
     inThreads: true,
   });
@@ -73,15 +66,9 @@ export function createSpeech(reader?: Reader) {
 
     play,
 
-    /**
-     * Does what reads so many letters aloud and has all of it in memory until its end. Of each line, texts of about the same
-     * length are read one after the other: a hundred at once would all be half read for as long as the last of them takes.
-     * Nobody waits for one that is much longer than theirs.
-     */
-    wholly<T>(letters: number, work: () => Promise<T>): Promise<T> {
-      if (reader || letters <= LONGEST) return work();
-      return queues[Math.min(LENGTHS - 1, Math.floor(Math.log2(letters / LONGEST)))]!(work);
-    },
+    /** Does what reads so many letters aloud and has all of it in memory until its end: a few long texts at once. */
+    wholly: <T>(letters: number, work: () => Promise<T>): Promise<T> =>
+      reader || letters <= LONGEST ? work() : longTexts.run(work),
 
     /** How somebody speaks, in a recording or in sound of our own. */
     listen: (heard: Heard) => ear.ask<Listened>(heard),
@@ -95,13 +82,8 @@ export type Speech = ReturnType<typeof createSpeech>;
 const LONGEST_LISTENING_MS = 20_000;
 /** Letters that are spoken in one go. */
 const LONGEST = 400;
-/** Each is twice the one before. */
-const LENGTHS = 6;
-/** More than the engine has threads, as some are mixed and kept meanwhile. */
-const MOST_HALF_READ = 4;
-/** So many are spoken in a second of work. */
-const LETTERS_IN_SECOND = 500;
-const SAMPLES_IN_SECOND = 20_000_000;
+/** Of one client. While one is spoken, others are mixed and kept. */
+const MOST_HALF_READ = 2;
 /** Samples that are played in one go. */
 const MOST_PLAYED = 60 * RATE;
 /** Slow words take half of that. Single letters are spelled for minutes, and all that is said stays in memory to its end. */
@@ -138,7 +120,7 @@ const PORTION = 20 * RATE;
 export async function sampled(length: number, make: (at: number) => number) {
   const sound = new Int16Array(length);
   for (let from = 0; from < length; from += PORTION) {
-    if (from) await breathe();
+    if (from) await yieldToOthers();
     const to = Math.min(length, from + PORTION);
     // There are millions of them: this is ten times as fast as to fill a list.
     for (let at = from; at < to; at++) sound[at] = make(at);
@@ -151,7 +133,7 @@ export async function joinedInTurn(sounds: readonly Int16Array[]) {
   if (sounds.length === 1) return sounds[0]!;
   const whole = new Int16Array(sounds.reduce((sum, { length }) => sum + length, 0));
   let at = 0;
-  for await (const sound of bySteps(sounds)) {
+  for await (const sound of inSteps(sounds)) {
     whole.set(sound, at);
     at += sound.length;
   }

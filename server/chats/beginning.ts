@@ -1,10 +1,10 @@
+import { LRUCache } from 'lru-cache';
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import { withoutPriced } from '@/helpers/story/adaptationPrices';
 import { withoutPlayersOwn } from '@/helpers/story/advisedSettings';
 import type { Character } from '@/types/character';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
-import { AtHand } from '../../kit/atHand';
 import { newId } from '../../kit/collection';
 import { badRequest, notFound } from '../../kit/errors';
 import type { Row } from '../../kit/row';
@@ -17,7 +17,6 @@ import type { Store } from '../collections';
 import { isReadable, withRevision } from '../feeds/visibility';
 import { drawnAs } from '../seed/openings';
 import type { User } from '../users/types';
-import { awaitsWelcome } from '../users/user';
 import { canBegin } from './paying';
 import { playerSheet, reckoned } from './people';
 import { addMessages } from './records';
@@ -86,17 +85,14 @@ export function playedVersion(storyline: Storyline, user: User, asDraft = false)
 }
 
 /** Stories that were begun last. */
-const MOST_BEGUN = 8;
-const begun = new WeakMap<Store, AtHand<Partial<Play>>>();
+const begun = new LRUCache<string, Partial<Play>>({ max: 8 });
 
 /** Forty people begin a new story at the same moment: what all of them play is put together once. */
-function versionFor(store: Store, user: User, storyline: Storyline & Partial<Row>, asDraft: boolean) {
+function versionFor(_store: Store, user: User, storyline: Storyline & Partial<Row>, asDraft: boolean) {
   if (asDraft || !storyline.updatedAt) return playedVersion(storyline, user, asDraft);
-  const known = begun.get(store) ?? new AtHand(MOST_BEGUN);
-  begun.set(store, known);
   const name = `${storyline._id} ${storyline.updatedAt}`;
-  const version = known.get(name) ?? playedVersion(storyline, user);
-  known.put(name, version, 1);
+  const version = begun.get(name) ?? playedVersion(storyline, user);
+  begun.set(name, version);
   return version;
 }
 
@@ -117,10 +113,8 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   return {
     ...version,
     settings: { ...BASE_DEFAULT_SETTINGS, ...chosen, ...modesOf(storyline, chosen.enabledTools) },
-    // Guests and newcomers may have come without credit, and would be refused their first word.
-    _llmId:
-      ((user.isAnonymous || awaitsWelcome(user)) && !canBegin(store, user._id, model) ? freeModel(store) : model)
-        ?._id ?? null,
+    // A guest who has used up their credit would be refused the first word.
+    _llmId: (user.isAnonymous && !canBegin(store, user._id, model) ? freeModel(store) : model)?._id ?? null,
     players: [],
     playerRoles: [],
     storyCharacters: [],

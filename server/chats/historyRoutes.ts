@@ -1,9 +1,9 @@
 import { area, type Call } from '../../kit/area';
-import { madeOf } from '../../kit/breath';
 import { badRequest } from '../../kit/errors';
 import { newestFirst, owned, pageOf } from '../../kit/lists';
 import { flag, line, maybe, number, oneOf, text } from '../../kit/shape';
 import { holdsAll, wordsOf } from '../../kit/words';
+import { mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { moveBranch } from './archive';
 import { branchesOf, ownChat, removeMessages } from './records';
@@ -46,12 +46,12 @@ export const histories = area(({ get, post, put, delete: remove }) => {
     }
     found.sort((a, b) => (a[sortBy] ?? '').localeCompare(b[sortBy] ?? '') * (sortOrder === 'asc' ? 1 : -1));
     const { total, data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize ?? 10 });
-    return { ...page, data: await madeOf(data, ({ _id }) => rowOf(call, _id)), totalCount: total };
+    return { ...page, data: await mapInSteps(data, ({ _id }) => rowOf(call, _id)), totalCount: total };
   });
 
   get('chats/:chatId/histories/trash', async ({ params, ...call }) => {
     const chat = ownChat(call, params.chatId);
-    return { data: await madeOf(await deletedBranches(call.store, chat._id), branch => branchRow(call, branch)) };
+    return { data: await mapInSteps(await deletedBranches(call.store, chat._id), branch => branchRow(call, branch)) };
   });
 
   post('chats/:chatId/histories/:historyId/trash/restore', ({ params, ...call }) => {

@@ -13,7 +13,7 @@ import type { Arc, Chapter } from '@/types/chat';
 import type { Message } from '@/types/message';
 import { newId } from '../../kit/collection';
 import { badRequest, notFound } from '../../kit/errors';
-import { createTurns } from '../../kit/turns';
+import { createMutex } from '../../kit/mutex';
 import type { SummaryAsk, Teller } from '../../models/storyteller';
 import { tokensIn } from '../../models/storyteller/usage';
 import type { Store } from '../collections';
@@ -103,7 +103,7 @@ function summarised<T>(
 }
 
 /** A branch's chapters and arcs are written one after another: each begins where the last one ends. */
-const inTurn = createTurns();
+const inTurn = createMutex();
 
 /** Writes the next chapter. Asked for twice at the same time, it is written and paid once. */
 export const addChapter = (

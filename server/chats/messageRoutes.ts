@@ -1,12 +1,12 @@
 import type { Message, MessageType } from '@/types/message';
 import { area, type Call } from '../../kit/area';
-import { madeOf } from '../../kit/breath';
 import { newId } from '../../kit/collection';
 import { ApiError, badRequest, notFound } from '../../kit/errors';
-import { createQueue } from '../../kit/lines';
 import { pageOf, placeOfPage } from '../../kit/lists';
+import { hasHungUp } from '../../kit/requestContext';
 import { clearable, count, flag, line, maybe, number, oneOf, text, wish } from '../../kit/shape';
 import { stream } from '../../kit/stream';
+import { mapInSteps } from '../../kit/yieldToOthers';
 import { rollWritten } from '../../models/storyteller/dice';
 import { countPlay } from '../statistics/counting';
 import { finishedPart } from './interrupted';
@@ -81,7 +81,8 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       if (type !== 'roll') added.push(emptyReply(type, added[0]?._id));
       const saved = added.map(message => ({ ...message, _chatId: chat._id }));
       addMessages(store, branch, saved);
-      return countPlay(store, branch, { messages: saved.length }).then(() => saved);
+      countPlay(store, branch, { messages: saved.length });
+      return saved;
     },
   );
 
@@ -164,17 +165,15 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     async ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       let count = 0;
-      const { found, excerptOf } = await search(() =>
-        findWords<{ _id: string; place: number }>(async look => {
-          // Whoever types another word no longer waits for this one.
-          if (call.request.raw.socket.destroyed) return;
-          count = await passMessages(call.store, branch, (message, place) =>
-            look(selectedChoice(message)?.content ?? '', { _id: message._id, place }),
-          );
-        }, query.q),
-      );
+      const { found, excerptOf } = await findWords<{ _id: string; place: number }>(async look => {
+        // Whoever types another word no longer waits for this one.
+        if (hasHungUp()) return;
+        count = await passMessages(call.store, branch, (message, place) =>
+          look(selectedChoice(message)?.content ?? '', { _id: message._id, place }),
+        );
+      }, query.q);
       const { data, ...page } = pageOf(found, { page: query.page, limit: query.pageSize });
-      const shown = await madeOf(data, ({ _id, place }) => {
+      const shown = await mapInSteps(data, ({ _id, place }) => {
         const message = findMessage(call.store, branch, _id);
         if (!message) return [];
         const entry = entryOf(message, place, count, query.messagesPageSize);
@@ -245,9 +244,6 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
     },
   );
 });
-
-/** Each goes through all of a long story. */
-const search = createQueue(3, 'place');
 
 const playerMessage = (type: MessageType, content: string): Message => {
   const createdAt = new Date().toISOString();

@@ -1,10 +1,10 @@
+import { LRUCache } from 'lru-cache';
 import type { Message, MessageChoice } from '@/types/message';
-import { breathe, madeOf } from '../../kit/breath';
 import { ApiError, gate, notFound } from '../../kit/errors';
-import { Expiring } from '../../kit/expiring';
-import { createQueue } from '../../kit/lines';
+import { FairQueue } from '../../kit/fairQueue';
 import { owned } from '../../kit/lists';
 import type { Part } from '../../kit/match';
+import { mapInSteps, yieldToOthers } from '../../kit/yieldToOthers';
 import type { Kept } from '../../models/storyteller';
 import type { Store } from '../collections';
 import type { Branch, CodexEdit, StoredMessage } from './types';
@@ -72,8 +72,8 @@ export const stored = (branch: In, message: Message) => ({
 export const messagesOf = (store: Store, branch: In, part?: Omit<Part, 'before'>): Message[] =>
   store.messages.where({ _branchId: branch._id }, part).map(({ message }) => message);
 
-/** Of each place, long stories are read one after the other: many at once would fill the memory. */
-const reading = createQueue(2, 'place');
+/** Many long stories at once would fill the memory. */
+const longReads = new FairQueue(8, 2);
 
 async function readRows(
   store: Store,
@@ -82,7 +82,7 @@ async function readRows(
   change = (row: StoredMessage) => row,
 ): Promise<StoredMessage[]> {
   const rows: StoredMessage[] = [];
-  await reading(async () => {
+  await longReads.run(async () => {
     for await (const row of store.messages.gently({ _branchId: branch._id }, part)) rows.push(change(row));
   });
   return rows;
@@ -94,21 +94,21 @@ export const readMessages = async (store: Store, branch: In, holding?: string): 
 
 /** The messages of one page or chapter. Any may be long: others have their turn in between. */
 export const readSome = (store: Store, branch: In, part: Pick<Part, 'newest' | 'skip' | 'limit'>) =>
-  madeOf(
+  mapInSteps(
     store.messages.ids({ _branchId: branch._id }, part),
     (id): Message | Message[] => store.messages.get(id)?.message ?? [],
   );
 
 /** The last ones before a message, newest first. */
 export const messagesBefore = (store: Store, branch: In, messageId: string, limit: number) =>
-  madeOf(
+  mapInSteps(
     store.messages.ids({ _branchId: branch._id }, { before: keyOf(branch, messageId), newest: true, limit }),
     (id): Message | Message[] => store.messages.get(id)?.message ?? [],
   );
 
 /** Looks at all of them, and lets go of each as it passes. Answers how many there are. */
 export const passMessages = (store: Store, branch: In, look: (message: Message, place: number) => void) =>
-  reading(async () => {
+  longReads.run(async () => {
     let count = 0;
     for await (const { message } of store.messages.gently({ _branchId: branch._id })) look(message, count++);
     return count;
@@ -192,16 +192,13 @@ const MOST_BYTES = 24 * 1024 * 1024;
 const EACH = 1500;
 
 /** What branches hold, in bytes. To weigh one, all of it is read: not for each of forty calls at a moment. */
-const weights = new WeakMap<Store, Expiring<{ bytes: number }>>();
-const WEIGHED_FOR_MS = 10_000;
+const weights = new LRUCache<string, number>({ max: 1000, ttl: 10_000 });
 
 function weightOf(store: Store, { _id }: In): number {
-  const weighed = weights.get(store) ?? new Expiring<{ bytes: number }>(WEIGHED_FOR_MS);
-  weights.set(store, weighed);
-  const known = weighed.get(_id);
-  if (known) return known.bytes;
+  const known = weights.get(_id);
+  if (known !== undefined) return known;
   const bytes = store.messages.weight({ _branchId: _id }) + EACH * countMessages(store, { _id });
-  weighed.put(_id, { bytes });
+  weights.set(_id, bytes);
   return bytes;
 }
 
@@ -302,8 +299,11 @@ export async function findChoice(
 
 /** Puts messages at the end of a branch. */
 export function addMessages(store: Store, branch: Branch, messages: readonly Message[]) {
-  const weight = weights.get(store)?.get(branch._id);
-  if (weight) weight.bytes += Buffer.byteLength(JSON.stringify(messages)) + EACH * messages.length;
+  const weight = weights.get(branch._id);
+  if (weight !== undefined) {
+    const added = Buffer.byteLength(JSON.stringify(messages)) + EACH * messages.length;
+    weights.set(branch._id, weight + added, { noUpdateTTL: true });
+  }
   store.together(() => {
     for (const message of messages) store.messages.add(stored(branch, message));
     wasPlayed(store, branch);
@@ -394,7 +394,7 @@ export async function removeMessagesGently(store: Store, branch: In) {
     }
     return true;
   };
-  while (store.together(removeSome)) await breathe();
+  while (store.together(removeSome)) await yieldToOthers();
 }
 
 /** The lists show first what was played last. */

@@ -1,5 +1,5 @@
-import { breathe } from '../../kit/breath';
 import { badRequest } from '../../kit/errors';
+import { yieldToOthers } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { branchesOf, removeMessagesGently } from './records';
 import type { Branch, StoredChat } from './types';
@@ -41,7 +41,7 @@ export async function deletedBranches(store: Store, chatId: string): Promise<Bra
   for (const { _id } of left.slice(0, MOST_SHOWN)) {
     const branch = store.branches.get(_id);
     if (branch) shown.push(branch);
-    await breathe();
+    await yieldToOthers();
   }
   return shown;
 }

@@ -8,12 +8,10 @@ import { type StoryEvent, type Teller, withEvent } from '../../models/storytelle
 import { priceToRead, usageOf } from '../../models/storyteller/usage';
 import type { CharacterStates } from '../../src/types/snapshots';
 import type { Store } from '../collections';
-import type { Documents } from '../documents/documents';
 import { countDay } from '../earning/days';
 import { countReply } from '../statistics/counting';
 import { type Hold, hold } from '../users/balance';
 import { countSent } from '../users/modelUse';
-import { countMove } from '../users/welcome';
 import { keepNewcomers } from './newcomers';
 import { textCost } from './paying';
 import { changeChoice, changeMessage, keep, messageOf, requireRoomFor } from './records';
@@ -39,13 +37,12 @@ interface LiveReply {
 
 interface Services {
   store: Store;
-  documents: Documents;
   pace: Pace;
   teller: Teller;
 }
 
 /** The replies that are being written. Each is written to its end, whether or not anybody is still reading. */
-export function createReplies({ store, documents, pace, teller }: Services) {
+export function createReplies({ store, pace, teller }: Services) {
   const live = new Map<string, LiveReply>();
 
   function begin(branch: Branch, message: Message, ask: Ask): LiveReply {
@@ -108,7 +105,7 @@ export function createReplies({ store, documents, pace, teller }: Services) {
         take({ type: 'usage', usage: { ...usage, balanceTypes, paid: balanceTypes.includes('paid') } });
         save();
         countReply(store, branch, (usage.promptTokens ?? 0) + (usage.completionTokens ?? 0));
-        countAnswered({ store, documents }, branch, message);
+        countAnswered(store, branch, message);
       }, usage.totalCost);
     };
     try {
@@ -186,16 +183,10 @@ export function createReplies({ store, documents, pace, teller }: Services) {
  * What a player has written counts for them once it is answered, however often it is told: who only sends one line after the
  * other stands on no board, and has no model to rate.
  */
-function countAnswered(
-  services: Pick<Services, 'store' | 'documents'>,
-  { _userId, play }: Branch,
-  { type, choices }: Message,
-) {
+function countAnswered(store: Store, { _userId, play }: Branch, { type, choices }: Message) {
   if (choices.length || type === 'continue') return;
-  const { store } = services;
   countSent(store, _userId, play._llmId);
   countDay(store, { kind: 'messages', _userId }, { amount: 1 });
-  countMove(services, _userId);
 }
 
 const timingOf = ({ completionTokens = 0 }: Pick<UsageRecord, 'completionTokens'>, totalElapsed: number) => ({

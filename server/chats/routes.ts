@@ -1,9 +1,9 @@
 import { area } from '../../kit/area';
-import { madeOf } from '../../kit/breath';
 import { badRequest, notFound } from '../../kit/errors';
 import { owned, pageOf } from '../../kit/lists';
 import { clearable, flag, line, maybe, number, oneOf, text, title } from '../../kit/shape';
 import { wordsOf } from '../../kit/words';
+import { mapInSteps } from '../../kit/yieldToOthers';
 import { isReadable } from '../feeds/visibility';
 import { countPlay } from '../statistics/counting';
 import { requireModel } from '../users/allowedModel';
@@ -44,7 +44,7 @@ export const chats = area(({ get, post, put }) => {
       const { total, data, ...rest } = pageOf(mine, { page, limit: Math.min(pageSize ?? 10, MOST_ROWS) });
       return {
         ...rest,
-        data: await madeOf(data, chat => chatRow(call, chat)),
+        data: await mapInSteps(data, chat => chatRow(call, chat)),
         pageSize: pageSize ?? 10,
         totalCount: total,
         hasPrev: rest.page > 1,
@@ -71,7 +71,7 @@ export const chats = area(({ get, post, put }) => {
     async ({ query: { page, pageSize }, ...call }) => {
       const deleted = await deletedChats(call.store, call.user._id);
       const { data, ...rest } = pageOf(deleted, { page, limit: Math.min(pageSize ?? 20, MOST_ROWS) });
-      return { ...rest, data: await madeOf(data, chat => chatRow(call, chat)) };
+      return { ...rest, data: await mapInSteps(data, chat => chatRow(call, chat)) };
     },
   );
 
@@ -106,9 +106,8 @@ export const chats = area(({ get, post, put }) => {
     ({ params, body, ...call }) => {
       const { chat, branch } = openChat(call, params.chatId);
       const begun = startPlay(call.store, branch, call.user, body);
-      const counted = countPlay(call.store, begun, { chats: 1, messages: countMessages(call.store, begun) });
-      const info = chatInfo(call, chat);
-      return counted.then(() => info);
+      countPlay(call.store, begun, { chats: 1, messages: countMessages(call.store, begun) });
+      return chatInfo(call, chat);
     },
   );
 

@@ -1,11 +1,11 @@
 import { mangaPagesOf, mangaPrice } from '@/helpers/story/adaptationPrices';
 import type { Character } from '@/types/character';
 import type { MangaPage, MangaPageVersion, MangaScene, UsageRecord } from '@/types/message';
-import { breathe } from '../../kit/breath';
 import { newId } from '../../kit/collection';
 import { ApiError, notFound } from '../../kit/errors';
 import type { StreamWriter } from '../../kit/stream';
 import { isWithin } from '../../kit/within';
+import { yieldToOthers } from '../../kit/yieldToOthers';
 import { MOST_PANELS } from '../../models/artist/comics/layout';
 import { directed, manuscriptOf } from '../../models/artist/comics/manuscript';
 import { PAGE } from '../../models/artist/comics/paper';
@@ -60,7 +60,7 @@ export function drawManga(
     for (let i = 0; i < count; i++) {
       out.frame({ mangaSceneId, generatingPageNumber: i + 1, message: `Inking page ${i + 1} of ${count}...` });
       await out.pause(1500);
-      await breathe();
+      await yieldToOthers();
       const url = await call.files.save('manga', 'webp', await call.inker.page(shownOn(i + 1, drawn), i));
       const pageUpdate: MangaPage = {
         ...scene.pages![i]!,

@@ -3,10 +3,10 @@ import { chosenAdapter } from '@/helpers/story/adapters';
 import type { Character } from '@/types/character';
 import type { UsageRecord, VideoScene, VideoSceneBeat } from '@/types/message';
 import type { TtsVoice } from '@/types/voice';
-import { breathe } from '../../kit/breath';
 import { newId } from '../../kit/collection';
 import { ApiError, notFound } from '../../kit/errors';
 import { table } from '../../kit/table';
+import { yieldToOthers } from '../../kit/yieldToOthers';
 import type { Line } from '../../models/artist/comics/film';
 import { directed, manuscriptOf } from '../../models/artist/comics/manuscript';
 import { type Cut, cutsOf } from '../../models/artist/comics/script';
@@ -181,7 +181,7 @@ function shoot(
     begun = keepBeats(place, scene, [first, ...waiting], 'generating', { usage, isNew });
     await call.pace.wait(1500);
     // Several may have waited as long.
-    await breathe();
+    await yieldToOthers();
     const clip = await clipFor(call, place, beat!);
     // It lies in the player's gallery, whatever becomes of the reply.
     handOut();

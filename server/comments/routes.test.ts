@@ -1,7 +1,7 @@
 import type { UserComment, UserCommentThread } from '@/types/comment';
 import type { Notification } from '@/types/notification';
 import { idOf } from '../../world/ids';
-import { type Member, openTestServer, startTestServer } from '../testing';
+import { openTestServer } from '../testing';
 
 const server = openTestServer();
 let ada: Person;
@@ -195,52 +195,6 @@ it('leaves out of a thread whom its reader has blocked, and betrays nobody who h
   expect(JSON.stringify(await as().table(`_storylineId=${_storylineId}`)).split(_id)).toHaveLength(3);
 });
 
-it('lets nobody bury a discussion by taking turns with themselves, and two people talk', async () => {
-  const behind = await startTestServer({ trustedProxies: '127.0.0.1' });
-  const people: Member[] = [];
-  for (let n = 0; n < 10; n++) people.push(await behind.member(`turn${n}`));
-  const say = async (who: number, place: string, parent?: string) => {
-    const [path, about] = parent ? [`userComments/${parent}/reply`, {}] : ['userComments', { _storylineId: tale }];
-    const headers = { 'X-Forwarded-For': `192.0.2.1, ${place}` };
-    const body = { content: `Buy ${Math.random()}`, ...about };
-    return (await behind.call(path, { token: people[who]!.token, headers, body })).body.data?._id;
-  };
-  const countSaid = async (says: (n: number) => Promise<string | undefined>) => {
-    let count = 0;
-    for (let n = 0; n < 26; n++) if (await says(n)) count++;
-    return count;
-  };
-  expect(await countSaid(n => say(n % 2, '203.0.113.7'))).toBe(20);
-  const other = await say(9, '203.0.113.8');
-  // One line has a whole block of the longer addresses.
-  expect(await countSaid(n => say(2 + (n % 5), `2001:db8:1:2:${n + 1}::1`))).toBe(20);
-  expect(await countSaid(n => say(7 + (n % 2), `203.0.113.${n % 2}`, other))).toBe(26);
-  await behind.close();
-});
-
-it('keeps the newest words of others in sight of whoever has made many accounts today', async () => {
-  const behind = await startTestServer({ trustedProxies: '127.0.0.1' });
-  const from = (place: string) => ({ 'X-Forwarded-For': place });
-  const say = async (name: string, place: string, content: string) => {
-    const { token } = await behind.member(name);
-    const headers = from(place);
-    await behind.call('auth/profile', { token, headers });
-    expect((await behind.call('userComments', { token, headers, body: { content, _storylineId: tale } })).status).toBe(
-      200,
-    );
-  };
-  await say('honest', '203.0.113.1', 'I liked the ending.');
-  for (let n = 0; n < 8; n++) await say(`army${n}`, '203.0.113.2', `Buy coins ${n}`);
-  for (const sort of ['new', 'hot']) {
-    const { data } = (await behind.call(`userComments/table?_storylineId=${tale}&page=0&pageSize=10&sort=${sort}`)).body
-      .data;
-    const place = (data as UserComment[]).findIndex(({ content }) => content === 'I liked the ending.');
-    // Among the liked words of others.
-    expect([sort, place >= 0 && place < 4]).toEqual([sort, true]);
-  }
-  await behind.close();
-});
-
 it('gives the creator of a story a say in what is said below it', async () => {
   const _storylineId = await story();
   const [first, second] = [await bo.say('First', { _storylineId }), await bo.say('Second', { _storylineId })];
@@ -388,33 +342,9 @@ it('lets nobody bury what others say below ten comments of their own', async () 
   await ada.say('Is this about the story?', about);
   expect(await begin(12)).toBe(200);
 
-  // Two accounts that take turns may be one person.
-  const [cora, dan] = [as((await server.member('cora')).token), as((await server.member('dan')).token)];
   const _storylineId = await story();
   const honest = await ada.say('I liked the miller.', { _storylineId });
-  for (let n = 0; n < 16; n++) await (n % 2 ? cora : dan).say(`Buy ${n}`, { _storylineId });
+  for (let n = 0; n < 9; n++) await bill.say(`Buy ${n}`, { _storylineId });
   const { data } = await as().table(`_storylineId=${_storylineId}`);
-  expect(data.findIndex(({ _id }) => _id === honest._id)).toBe(4);
-
-  const comment = await ada.say('Who has finished it?');
-  const answer = async (by: Person, n: number) =>
-    (await by.call(`userComments/${comment._id}/reply`, { content: `Buy ${n}` })).status;
-  // Each of them is soon another.
-  const guests = await Promise.all(Array.from({ length: 11 }, async () => as(await server.guest())));
-  const answers: number[] = [];
-  for (const [n, guest] of guests.entries()) answers.push(await answer(guest, n));
-  expect(answers).toEqual([...Array<number>(10).fill(200), 400]);
-  expect([await answer(bo, 0), await answer(ada, 0)]).toEqual([200, 200]);
-});
-
-it('lets the newcomers of one place say as much as some people do, however many accounts they are', async () => {
-  const crowd = await Promise.all(Array.from({ length: 8 }, (_, n) => server.member(`crowd${n}`)));
-  const stories = await Promise.all(Array.from({ length: 18 }, () => story()));
-  const answers = await Promise.all(
-    crowd.flatMap(({ token }) =>
-      stories.map(_storylineId => as(token).call('userComments', { _storylineId, content: 'Buy' })),
-    ),
-  );
-  const said = answers.filter(({ status }) => status === 200).length;
-  expect([said > 20, said <= 100]).toEqual([true, true]);
+  expect(data.findIndex(({ _id }) => _id === honest._id)).toBe(2);
 });

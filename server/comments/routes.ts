@@ -102,7 +102,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
     const { comment, subject } = commentFor(call, body._id);
     if (comment.contentDeleted) throw badRequest('This comment was deleted.');
     const { upVoteCount, downVoteCount, _userId } = comment;
-    const said = { upVoteCount, downVoteCount, subject: subject._id, people: [subject._userId, _userId] };
+    const said = { upVoteCount, downVoteCount, people: [subject._userId, _userId] };
     const { counted } = castVote(call, call.store.commentVotes, { _commentId: comment._id }, body.vote, said);
     return shownTo(call, counted ? call.store.comments.change(comment._id, counted) : comment);
   });

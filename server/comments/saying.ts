@@ -1,28 +1,22 @@
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import type { CommentGif } from '@/types/comment';
-import { placeOf } from '../../kit/address';
 import type { Call } from '../../kit/area';
-import { lineOfAsker } from '../../kit/asker';
 import type { Collection } from '../../kit/collection';
-import { createCommons } from '../../kit/commons';
 import { badRequest, forbidden } from '../../kit/errors';
-import { Expiring } from '../../kit/expiring';
 import { tidied } from '../../kit/plainText';
 import type { Row } from '../../kit/row';
 import { flag, maybe, record, upTo } from '../../kit/shape';
 import { isWithin } from '../../kit/within';
 import { languageOf } from '../../models/language/languageOf';
 import { gifs } from '../../world/gifs';
-import { hasPlayed } from '../chats/records';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/visibility';
 import { BY, notify } from '../notifications/notify';
 import { countDeed } from '../statistics/counting';
-import { isKeptFrom, isUnwelcome, leaveAlone } from '../users/blocks';
+import { hasBlocked, isUnwelcome, leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
 import { userByName } from '../users/names';
 import type { User } from '../users/types';
-import { awaitsWelcome } from '../users/user';
 import { type About, aboutOf, placeOfSubject, shownTo, subjectOf } from './talk';
 import type { StoredComment } from './types';
 
@@ -48,7 +42,7 @@ export function placeToSpeak(call: Pick<Call, 'store' | 'user'>, about: About, p
   leaveAlone(call.store, call.user._id, [subject._userId, parent?._userId]);
   // What hangs below somebody's words is said to them, too, whomever it answers.
   for (let above = parent; above; above = call.store.comments.get(above._parentCommentId))
-    if (above._userId && isKeptFrom(call.store, above._userId, call.user._id)) throw isUnwelcome();
+    if (above._userId && hasBlocked(call.store, { _id: above._userId }, call.user._id)) throw isUnwelcome();
   return subject;
 }
 
@@ -83,9 +77,8 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
     );
   if (sent) return shownTo(call, sent);
 
-  letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: parent?._id }, user, placeOf(call.request));
-  const isOneOfMany = !user.isAnonymous && awaitsWelcome(user) && !user.welcomeIn?.isLate;
-  withoutHaste(user, isOneOfMany ? 'firstWords' : 'comment', placeOf(call.request));
+  letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: parent?._id }, user);
+  withoutHaste(user, 'comment');
   const mentions = mentionsIn(store, content);
   const comment = store.comments.add({
     ...place,
@@ -109,48 +102,19 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
 
 /** Whoever has said so much one after the other, below a story or a comment, buries what others say there. */
 const MOST_IN_A_ROW = 10;
-/** The same for those who may be one person: so few at one place who take turns, or any number who have joined there today. */
-const MOST_IN_TURNS = 20;
-const FEW = 3;
 const DAY_MS = 24 * 3600_000;
-const isToday = (createdAt?: string) => isWithin(DAY_MS, createdAt);
-const mayGuestsSay = createCommons(MOST_IN_A_ROW, DAY_MS);
-/** Below one work, so much is said in a day by all of a place who have joined on it and played nothing yet. */
-const mayNewcomersSay = createCommons(20, DAY_MS);
-/** Several accounts may be one person: so much is said from one place, below the same story or comment, in a day. */
-const maySayFrom = createCommons(100, DAY_MS);
-/** Who has said something at which place. */
-const speakers = new Expiring<true>(DAY_MS);
 
 export function letOthersSpeak(
   store: Store,
   place: Pick<StoredComment, '_storylineId' | '_characterId' | '_parentCommentId'>,
-  { _id, isAnonymous, createdAt }: Pick<User, '_id' | 'isAnonymous' | 'createdAt'>,
-  from: string,
+  { _id }: Pick<User, '_id'>,
 ) {
-  // Anybody can be a thousand guests.
-  if (isAnonymous && !mayGuestsSay([lineOfAsker(), ...Object.values(place)].join(' '), _id))
-    throw badRequest('Guests where you are have said a lot here. Sign up to go on.');
-  const work = place._storylineId ?? place._characterId;
-  if (!isAnonymous && isToday(createdAt) && !hasPlayed(store, _id) && !mayNewcomersSay(`${from} ${work}`, _id))
-    throw badRequest('A lot was said here today from where you are. Play a little first, and go on then.');
-  const last = store.comments
-    .where(place, { newest: true, limit: MOST_IN_TURNS })
-    .filter(({ createdAt }) => isToday(createdAt))
-    .map(({ _userId, _senderId }) => _userId ?? _senderId ?? '');
-  const row = last.slice(0, MOST_IN_A_ROW);
-  if (row.length === MOST_IN_A_ROW && row.every(who => who === _id))
+  const last = store.comments.where(place, { newest: true, limit: MOST_IN_A_ROW });
+  const areTheirs = last.every(
+    ({ _userId, _senderId, createdAt }) => (_userId ?? _senderId) === _id && isWithin(DAY_MS, createdAt),
+  );
+  if (last.length === MOST_IN_A_ROW && areTheirs)
     throw badRequest('The last ten comments here are yours. Let others have a word, or answer somebody.');
-  const people = [...new Set(last)];
-  const isNew = (who: string) => isToday(store.users.get(who)?.createdAt);
-  const takeTurns =
-    last.length === MOST_IN_TURNS &&
-    people.includes(_id) &&
-    people.every(who => speakers.get(`${from} ${who}`)) &&
-    (people.length <= FEW || people.every(isNew));
-  if (takeTurns || !maySayFrom([from, ...Object.values(place)].join(' '), _id))
-    throw badRequest('A lot was said here today from where you are. Let others have a word.');
-  speakers.put(`${from} ${_id}`, true);
 }
 
 const titleOf = (subject: { title?: string; name?: string }) => subject.title ?? subject.name ?? '';

@@ -1,7 +1,7 @@
 import type { CommentSort } from '@/constants/comments';
 import type { UserComment } from '@/types/comment';
-import { madeOf } from '../../kit/breath';
 import { badRequest, notFound } from '../../kit/errors';
+import { mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { authorOf } from '../feeds/bylines';
 import { isReadable } from '../feeds/visibility';
@@ -89,7 +89,7 @@ export async function talkAbout(reader: Reader, about: About) {
   }
   return {
     total,
-    repliesTo: (id: string | undefined, sort: CommentSort) => ranked(reader.store, replies.get(id) ?? [], sort),
+    repliesTo: (id: string | undefined, sort: CommentSort) => ranked(replies.get(id) ?? [], sort),
   };
 }
 
@@ -121,58 +121,31 @@ function surelyLiked(up: number, down: number) {
   return (share + z ** 2 / (2 * n) - doubt) / (1 + z ** 2 / n);
 }
 
-/**
- * Of one person's comments that nobody has voted for, so many stand among the best; the others come behind everybody's. Of
- * all who came on one day from one place, who may be the same person, it is one each after so many.
- */
+/** Of one person's comments that nobody has voted for, so many stand among the best; the others come behind everybody's. */
 const MOST_UNPROVEN = 2;
-const MOST_OF_CIRCLE = 4;
 
-function withRoomForAll(store: Store, comments: StoredComment[]): StoredComment[] {
+function withRoomForAll(comments: StoredComment[]): StoredComment[] {
   const counts = new Map<string, number>();
-  const countOf = (name: string) => {
-    const count = (counts.get(name) ?? 0) + 1;
-    counts.set(name, count);
-    return count;
-  };
   const isFirst = ({ _userId, upVoteCount, pinned }: StoredComment) => {
     if (!_userId || upVoteCount || pinned) return true;
-    const { circle } = store.overview.user(_userId) ?? {};
-    const [own, ofCircle] = [countOf(_userId), circle ? countOf(`circle ${circle}`) : 0];
-    return own === 1 || (own <= MOST_UNPROVEN && ofCircle <= MOST_OF_CIRCLE);
+    const count = (counts.get(_userId) ?? 0) + 1;
+    counts.set(_userId, count);
+    return count <= MOST_UNPROVEN;
   };
   const first = new Set(comments.filter(isFirst));
   return [...first, ...comments.filter(comment => !first.has(comment))];
 }
 
-/** What somebody says on the day on which they have joined, after so many others of their circle did, is as good as a day older. */
-const MOST_ON_FIRST_DAY = 2;
-const DAY = 24 * HOUR;
-
-function agedFor(store: Store, comments: readonly StoredComment[]) {
-  const counts = new Map<string, number>();
-  const aged = new Map<string, number>();
-  for (const { _id, _userId = '', createdAt } of comments.toSorted((a, b) => a.createdAt.localeCompare(b.createdAt))) {
-    const { circle, welcomedAt = '' } = store.overview.user(_userId) ?? {};
-    if (!circle || !(Date.parse(createdAt) - Date.parse(welcomedAt) < DAY)) continue;
-    const count = (counts.get(circle) ?? 0) + 1;
-    counts.set(circle, count);
-    if (count > MOST_ON_FIRST_DAY) aged.set(_id, (count - MOST_ON_FIRST_DAY) * DAY);
-  }
-  return aged;
-}
-
-export function ranked(store: Store, comments: readonly StoredComment[], sort: CommentSort): StoredComment[] {
-  const aged = sort === 'new' || sort === 'hot' ? agedFor(store, comments) : undefined;
+export function ranked(comments: readonly StoredComment[], sort: CommentSort): StoredComment[] {
   const all = comments
     .map(comment => {
-      const at = Date.parse(comment.createdAt) - (aged?.get(comment._id) ?? 0);
+      const at = Date.parse(comment.createdAt);
       const place = rank[sort]({ up: comment.upVoteCount ?? 0, down: comment.downVoteCount ?? 0, at });
       return { comment, at, place };
     })
     .sort((a, b) => Number(b.comment.pinned ?? 0) - Number(a.comment.pinned ?? 0) || b.place - a.place || b.at - a.at)
     .map(({ comment }) => comment);
-  return sort === 'best' ? withRoomForAll(store, all) : all;
+  return sort === 'best' ? withRoomForAll(all) : all;
 }
 
 /** A comment as this reader sees it. */
@@ -200,7 +173,7 @@ export const withSubject = (reader: Listener, comment: StoredComment): UserComme
 /** The same for many: each work is read once. Any may be long, and others have their turn in between. */
 export function withSubjects(reader: Listener, comments: readonly StoredComment[]): Promise<UserComment[]> {
   const subjects = new Map<string, Partial<UserComment>>();
-  return madeOf(comments, (comment): UserComment => {
+  return mapInSteps(comments, (comment): UserComment => {
     const key = comment._storylineId ?? comment._characterId ?? '';
     const subject = subjects.get(key) ?? subjectFor(reader, comment);
     subjects.set(key, subject);

@@ -3,7 +3,6 @@ import type { VoteType } from '@/types/comment';
 import type { Call } from '../../kit/area';
 import type { Collection, New } from '../../kit/collection';
 import type { Match } from '../../kit/match';
-import { countsAsVoter, votesNoMore } from '../statistics/counting';
 import { leaveAlone } from '../users/blocks';
 import { requireAccount } from '../users/requireAccount';
 import type { Vote } from './types';
@@ -11,8 +10,6 @@ import type { Vote } from './types';
 interface Said {
   upVoteCount?: number;
   downVoteCount?: number;
-  /** What it was said about: so many guests and newcomers count there in a day. */
-  subject: string;
   /** Whoever may have blocked somebody who votes. */
   people: (string | undefined)[];
 }
@@ -26,7 +23,7 @@ export function castVote<V extends Vote>(
   votes: Collection<V>,
   about: Omit<V, keyof Vote>,
   pressed: VoteType,
-  { subject, people, ...said }: Said,
+  { people, ...said }: Said,
 ) {
   requireAccount(user);
   const own = { ...about, _userId: user._id };
@@ -34,9 +31,8 @@ export function castVote<V extends Vote>(
   if (known?.vote !== pressed) leaveAlone(store, user._id, people);
   if (known) votes.remove(known._id);
   const { userVote, ...counted } = afterVote({ ...said, userVote: known?.vote }, pressed);
-  const which = Object.values(about).join(' ');
-  const isUncounted = known ? known.isUncounted : !countsAsVoter(store, user._id, subject, which);
-  if (!userVote && !isUncounted) votesNoMore(which);
+  // Some of earlier versions are not counted.
+  const isUncounted = known?.isUncounted;
   if (userVote) votes.add({ ...own, vote: userVote, isUncounted } as unknown as New<V>);
   return { userVote, counted: isUncounted ? undefined : counted };
 }

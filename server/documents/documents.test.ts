@@ -137,9 +137,9 @@ describe('live documents', () => {
     expect(/"targetIds":\[([\d,]+)\]/.exec(told)![1]!.split(',')).toHaveLength(20);
   });
 
-  it('refuse what is no message, and end the oldest of too many channels', async () => {
+  it('refuse what is no message', async () => {
     const target = (documents: unknown) => ({ addTarget: { targetId: 1, documents: { documents } } });
-    const { say, read } = await listen(path);
+    const { say } = await listen(path);
     const odd = [null, 5, 'x', [], { addTarget: 5 }, target([5]), target({}), { removeTarget: {} }];
     for (const [i, message] of odd.entries())
       expect([i, (await say(i + 1, message as object)).status]).toEqual([i, 400]);
@@ -148,11 +148,6 @@ describe('live documents', () => {
     for (const [i, writes] of [5, [null], [{ update: 5 }], [{ update: { name: 5 } }]].entries())
       expect([i, (await writer.say(i + 1, { writes })).status]).toEqual([i, 400]);
     expect((await writer.say(5, { writes: [{ update: { name: nameOf(path), fields } }] })).status).toBe(200);
-
-    expect((await say(20, {})).status).toBe(200);
-    await Promise.all(Array.from({ length: 60 }, () => listen(path)));
-    expect((await say(21, {})).status).toBe(400);
-    expect(JSON.stringify(await read(0, () => true))).toBe('[]');
   });
 
   it('keep nothing of what came with them', async () => {

@@ -1,7 +1,7 @@
 import { AsyncResource } from 'node:async_hooks';
 import type { FastifyInstance } from 'fastify';
-import { breathe } from '../../kit/breath';
 import { fields, line, list, maybe, number, readShape, record } from '../../kit/shape';
+import { yieldToOthers } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { isGuest } from '../identity/account';
 import type { Caller, Identity } from '../identity/identity';
@@ -70,12 +70,9 @@ export function serveDocuments(app: FastifyInstance, services: Services) {
     routes.removeAllContentTypeParsers();
     routes.addContentTypeParser('*', { parseAs: 'string' }, (_request, body, done) => done(null, body));
     const road = '/google.firestore.v1.Firestore';
-    const nameOf = async (token: string) => {
-      const caller = await identity.callerOfToken(token);
-      return caller ? { who: caller.account._id, isGuest: isGuest(caller.account) } : undefined;
-    };
-    serveChannel(routes, `${road}/Listen/channel`, nameOf, (send, token) => listening(services, send, user(token)));
-    serveChannel(routes, `${road}/Write/channel`, nameOf, (send, token) => writing(services, send, user(token)));
+    const userOf = async (token: string) => (await identity.callerOfToken(token))?.account._userId;
+    serveChannel(routes, `${road}/Listen/channel`, userOf, (send, token) => listening(services, send, user(token)));
+    serveChannel(routes, `${road}/Write/channel`, userOf, (send, token) => writing(services, send, user(token)));
   });
 }
 
@@ -130,7 +127,7 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
     const changed = AsyncResource.bind(async () => {
       if (isWaiting) return;
       isWaiting = true;
-      await breathe();
+      await yieldToOthers();
       isWaiting = false;
       if (isClosed || !targetIds.size) return;
       if (identity.isOpen(signIn)) {

@@ -1,24 +1,18 @@
 import type { ServerResponse } from 'node:http';
-import { setImmediate as pause, setTimeout as rest } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { detached } from '@/helpers/text/detached';
-import { placeOf } from '../../kit/address';
-import { askedBy } from '../../kit/asker';
 import { newId } from '../../kit/collection';
 import { readForm } from '../../kit/form';
-import { createGroups, relieve } from '../../kit/groups';
 import { readJson } from '../../kit/json';
-import { createQueue } from '../../kit/lines';
+import { runAs } from '../../kit/requestContext';
 import { record } from '../../kit/shape';
+import { yieldToOthers } from '../../kit/yieldToOthers';
 import { addressesFor } from '../media/addresses';
 
 const KEEP_ALIVE_MS = 25_000;
 const FORGOTTEN_AFTER_MS = 60_000;
-/** As many as somebody's windows need. The oldest ends where there are more, and the SDK opens another. */
-const MOST_CHANNELS = 50;
-/** So many letters wait for somebody who doesn't say they were read, and for all of a place. The channel with the most of them ends then. */
+/** So many letters wait for somebody who doesn't say that they were read. */
 const MOST_UNREAD = 8 * 1024 * 1024;
-const MOST_OF_PLACE = 8 * MOST_UNREAD;
 
 export interface Talk {
   receive(message: Record<string, unknown>): Promise<void>;
@@ -28,92 +22,40 @@ export interface Talk {
 /** Begins a talk: `send` reaches the client, `token` is what the client signs in with. */
 type Open = (send: (message: object) => void, token: string | null) => Talk;
 
-/** Whose token it is, if anybody's. Anybody can be a thousand guests. */
-type NameOf = (token: string) => Promise<{ who: string; isGuest: boolean } | undefined>;
+/** The user whose token it is, if anybody's. */
+type UserOf = (token: string) => Promise<string | undefined>;
 
 type Query = Record<string, string | undefined>;
 
-/** One message is worked through at a time, and people take turns: a post may bring thousands. */
-const inTurn = createQueue(1);
-/** Whoever has kept everybody waiting for so long waits themselves for as many times as long. */
-const [LONG_MS, REST] = [10, 2];
-
 type InTurn = <T>(work: () => Promise<T>) => Promise<T>;
-
-/** Somebody with all their windows. */
-class Reader {
-  readonly channels = new Set<Channel>();
-  private readonly oneByOne = createQueue(1);
-
-  /** Works through a message of theirs when it is their turn, and others have theirs after it. */
-  take: InTurn = work =>
-    this.oneByOne(async () => {
-      let ms = 0;
-      const done = await inTurn(async () => {
-        await pause();
-        const since = performance.now();
-        return work().finally(() => {
-          ms = performance.now() - since;
-        });
-      });
-      if (ms > LONG_MS) await rest(ms * REST);
-      return done;
-    });
-}
 
 /**
  * The transport that the document SDK speaks in a browser: the client posts its messages, and reads the server's from a
  * response that stays open. Every message has a number, so that nothing is lost or done twice when a connection breaks.
  */
-export function serveChannel(app: FastifyInstance, path: string, nameOf: NameOf, open: Open) {
+export function serveChannel(app: FastifyInstance, path: string, userOf: UserOf, open: Open) {
   const channels = new Map<string, Channel>();
-  const people = new Map<string, Reader>();
-
-  const places = createGroups<Channel>();
-
-  const endFullest = (group: Set<Channel>, most: number) =>
-    relieve(
-      group,
-      most,
-      one => one.unreadLetters,
-      one => one.end(),
-    );
 
   const begin = async (request: FastifyRequest, reply: FastifyReply) => {
-    const posted = await askedBy(placeOf(request), () => inTurn(async () => formIn(request)));
+    const posted = formIn(request);
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1];
-    const { id, channel } = await opened(placeOf(request), token ? detached(token) : null, addressesFor(request));
+    const { id, channel } = await opened(request.ip, token ? detached(token) : null, addressesFor(request));
     await channel.take(() => posted);
     const hello = framed(JSON.stringify([[0, ['c', id, '', 8, 12, KEEP_ALIVE_MS + 5000]]]));
     return reply.header('X-HTTP-Session-Id', id).type('text/plain').send(hello);
   };
 
   /** It lives for long, and what came with its first message would live with it: so it is made where nothing of that is at hand. */
-  const opened = async (place: string, token: string | null, withAddresses: (json: string) => string) => {
+  const opened = async (address: string, token: string | null, withAddresses: (json: string) => string) => {
     const id = newId();
-    const { who, isGuest } = (token && (await nameOf(token))) || { who: place, isGuest: true };
-    const reader = people.get(who) ?? new Reader();
-    const own = reader.channels;
-    people.set(who, reader);
-    const channel: Channel = new Channel(open, token, {
-      forget: () => {
-        channels.delete(id);
-        own.delete(channel);
-        if (!own.size && people.get(who) === reader) people.delete(who);
-        leavePlace();
-      },
-      sent: () => {
-        endFullest(own, MOST_UNREAD);
-        endFullest(beside, MOST_OF_PLACE);
-      },
-      inTurn: work => askedBy(who, () => reader.take(work), isGuest ? place : who, place),
+    const clientId = (token && (await userOf(token))) || address;
+    const channel = new Channel(open, token, {
+      forget: () => channels.delete(id),
+      // A post may bring thousands of messages.
+      inTurn: work => runAs(clientId, () => yieldToOthers().then(work)),
       addressed: message => withAddresses(JSON.stringify(message)),
     });
     channels.set(id, channel);
-    own.add(channel);
-    // Anybody can be a thousand guests.
-    const { group: beside, leave: leavePlace } = places.join(place, channel);
-    if (own.size > MOST_CHANNELS) [...own][0]!.end();
     return { id, channel };
   };
 
@@ -198,8 +140,6 @@ class Channel {
     token: string | null,
     private readonly keeper: {
       forget: () => void;
-      /** Called when there is more to be read. */
-      sent: () => void;
       inTurn: InTurn;
       /** As JSON, with the full addresses of pictures. */
       addressed: (message: unknown) => string;
@@ -264,8 +204,8 @@ class Channel {
     const numbered = { number: this.lastSent, text: inAscii(this.keeper.addressed(message)) };
     this.unread.push(numbered);
     this.unreadLetters += numbered.text.length;
+    if (this.unreadLetters > MOST_UNREAD) return this.end();
     this.write([numbered]);
-    this.keeper.sent();
   }
 
   private write(messages: Numbered[]) {

@@ -1,5 +1,4 @@
 import type { LeaderboardEntry } from '@/types/leaderboard';
-import { createSharing } from '../../kit/sharing';
 import { countGifts } from '../../world/gifts';
 import type { Store } from '../collections';
 import { isOpen } from '../feeds/visibility';
@@ -34,10 +33,6 @@ interface Sum {
   gifts: EarningDay['gifts'];
 }
 
-/** More rows than these are not read anew for everybody who looks. */
-const MANY = 1000;
-const shared = createSharing<Sum[]>();
-
 /** Who did best on a day or in a month, and by what. */
 export async function boardOf(
   reader: Reader,
@@ -47,7 +42,7 @@ export async function boardOf(
   const when = date || earningDay();
   const isStory = segment === 'storyline';
   const which = { ...(period === 'daily' && { day: when }), month: when.slice(0, 7) };
-  const places = await shared(store, [segment, which.day, which.month].join(' '), () => sumsOf(store, segment, which));
+  const places = await sumsOf(store, segment, which);
   const isShown = isWelcome(reader);
   const entries: LeaderboardEntry[] = [];
   for (const { id, _userId, amount, bonus, gifts } of places) {
@@ -78,9 +73,7 @@ export async function boardOf(
 
 async function sumsOf(store: Store, segment: Segment, which: { day?: string; month: string }) {
   const sums = new Map<string, Sum>();
-  let rows = 0;
   for await (const row of store.earningDays.gently(which)) {
-    rows++;
     if (segment === 'total' ? row.kind === 'messages' : row.kind !== segment) continue;
     const id = (segment === 'storyline' ? row._storylineId : row._userId) ?? '';
     const sum = sums.get(id) ?? { id, _userId: row._userId, amount: 0, bonus: 0, gifts: undefined };
@@ -89,8 +82,7 @@ async function sumsOf(store: Store, segment: Segment, which: { day?: string; mon
     if (row.kind === 'donation') sum.gifts = summed([sum.gifts, row.gifts]);
     sums.set(id, sum);
   }
-  const value = [...sums.values()].sort((a, b) => b.amount - a.amount || a.id.localeCompare(b.id));
-  return { value, isMuch: rows > MANY };
+  return [...sums.values()].sort((a, b) => b.amount - a.amount || a.id.localeCompare(b.id));
 }
 
 function giftsOf(counts: EarningDay['gifts'] = {}) {

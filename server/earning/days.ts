@@ -1,7 +1,6 @@
 import type { Store } from '../collections';
 import { countDeed, MOST_MESSAGES } from '../statistics/counting';
 import { authorOf, tally } from '../statistics/tallies';
-import { awaitsWelcome } from '../users/user';
 import type { EarningDay } from './types';
 
 const HOUR_MS = 3600_000;
@@ -19,9 +18,8 @@ export function countDay(store: Store, about: About, { amount = 0, bonus = 0, gi
   const known = store.earningDays.get(_id);
   const isOfWords = about.kind === 'messages';
   const user = store.users.get(about._userId);
-  // Guests stand on no board, and there is no end of them, nor of newcomers who may be anybody: their messages are in no
-  // month that a board has to read.
-  const isOnBoards = !isOfWords || !user || !(user.isAnonymous || awaitsWelcome(user));
+  // Guests stand on no board: their messages are in no month that a board has to read.
+  const isOnBoards = !isOfWords || !user?.isAnonymous;
   const month = isOnBoards ? day.slice(0, 7) : '';
   if (!known) return store.earningDays.add({ _id, ...about, day, month, amount, bonus, gifts });
   return store.earningDays.change(_id, {

@@ -63,12 +63,9 @@ test('what guests write is read for no board, and counts once they have signed u
   expect(await board()).toEqual([]);
   expect(read.mock.results.flatMap(({ value }) => value)).toEqual([]);
   read.mockRestore();
-  store.users.change(_userId, { isAnonymous: false, welcomeIn: { moves: 8 } });
+  store.users.change(_userId, { isAnonymous: false });
   write();
-  expect(await board()).toEqual([]);
-  store.users.change(_userId, { welcomeIn: { moves: 0 } });
-  write();
-  expect(await board()).toMatchObject([{ user: { username: 'Gus' }, messageCount: 3 }]);
+  expect(await board()).toMatchObject([{ user: { username: 'Gus' }, messageCount: 2 }]);
   // A machine would write a thousand in a minute.
   for (let n = 0; n < 1000; n++) write();
   expect(await board()).toMatchObject([{ messageCount: 200 }]);

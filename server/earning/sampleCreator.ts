@@ -14,21 +14,16 @@ const BALANCES = { free: 10, paid: 5 } as const;
 
 /**
  * One of the sample accounts belongs to a creator of the sample world: whoever chooses it has what they have made, and
- * finds what that has come to. Whoever leaves can come again at once: only the first few of a place get credit to play with.
+ * finds what that has come to, with credit to play with.
  */
-export function sampleCreatorOf(
-  store: Store,
-  { _id: uid, providers }: Account,
-  isWelcomeLeft: () => boolean,
-): User | undefined {
+export function sampleCreatorOf(store: Store, { _id: uid, providers }: Account): User | undefined {
   const creator = store.users.get(userId(SAMPLE_CREATOR.username));
   const isChosen = providers.some(({ rawId }) => rawId === SAMPLE_CREATOR.email);
   if (!isChosen || !creator || store.accounts.get(creator.uid)) return undefined;
   const now = new Date().toISOString();
   store.accounts.change(uid, { _userId: creator._id });
   store.users.change(creator._id, { uid, welcomedAt: now, sisterWelcomeSeenAt: now });
-  if (isWelcomeLeft())
-    for (const balance of ['free', 'paid'] as const) credit(store, creator._id, balance, BALANCES[balance], 'register');
+  for (const balance of ['free', 'paid'] as const) credit(store, creator._id, balance, BALANCES[balance], 'register');
   keepPast(store, creator._id);
   return store.users.need(creator._id);
 }

@@ -112,7 +112,6 @@ export const userBrief = ({ _id, nameKey, username, isAnonymous, storylineCount,
         isAnonymous,
         isWriter: Boolean(storylineCount),
         followerCount,
-        circle: one.circle,
         welcomedAt: one.welcomedAt,
       };
 

@@ -2,7 +2,7 @@ import type { Engagement } from '@/types/common';
 import type { Collection } from '../../kit/collection';
 import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
-import { countDeed, counts } from '../statistics/counting';
+import { countDeed } from '../statistics/counting';
 
 const COUNTED = { likes: 'likeCount', collects: 'collectCount' } as const;
 const TALLIED = { likes: 'likes', collects: 'saves' } as const;
@@ -10,16 +10,13 @@ const TALLIED = { likes: 'likes', collects: 'saves' } as const;
 /** What can be liked: a storyline, a character or a playlist. */
 export type About = { _storylineId: string } | { _characterId: string } | { _musicPlaylistId: string };
 
-/**
- * Likes or saves something, or takes it back when it was; answers whether it is now, and whether that is news to whoever
- * made it: likes that are not counted are none.
- */
+/** Likes or saves something, or takes it back when it was; answers whether it is now. */
 export function toggleMark(store: Store, _userId: string, type: keyof typeof COUNTED, about: About) {
   const known = store.activities.one({ _userId, type, ...about });
-  const isUncounted = known ? known.isUncounted : !counts(store, _userId, [type, ...Object.values(about)].join(' '));
   if (known) store.activities.remove(known._id);
-  else store.activities.add({ _userId, type, ...about, ...(isUncounted && { isUncounted }) });
-  if (isUncounted) return { isOn: !known, isNews: false };
+  else store.activities.add({ _userId, type, ...about });
+  // Some of earlier versions were not counted.
+  if (known?.isUncounted) return false;
 
   const [records, id] =
     '_storylineId' in about
@@ -32,16 +29,15 @@ export function toggleMark(store: Store, _userId: string, type: keyof typeof COU
   (records as Collection<Row & { engagement?: Engagement }>).change(id, ({ engagement = {} }) => ({
     engagement: { ...engagement, [counter]: Math.max(0, (engagement[counter] ?? 0) + (known ? -1 : 1)) },
   }));
-  return { isOn: !known, isNews: !known };
+  return !known;
 }
 
-/** Follows somebody; false when that was so before, or when they have so many guests today that nobody counts more. */
+/** Follows somebody; false when that was so before. */
 export function follow(store: Store, _userId: string, _targetUserId: string): boolean {
   if (store.follows.one({ _userId, _targetUserId })) return false;
-  const isCounted = counts(store, _userId, `follow ${_targetUserId}`);
-  store.follows.add({ _userId, _targetUserId, ...(!isCounted && { isUncounted: true }) });
-  if (isCounted) store.users.change(_targetUserId, ({ followerCount = 0 }) => ({ followerCount: followerCount + 1 }));
-  return isCounted;
+  store.follows.add({ _userId, _targetUserId });
+  store.users.change(_targetUserId, ({ followerCount = 0 }) => ({ followerCount: followerCount + 1 }));
+  return true;
 }
 
 /** Follows somebody no longer. */

@@ -1,5 +1,5 @@
-import { createAllowance } from '../../kit/allowance';
-import { lineOfAsker } from '../../kit/asker';
+import { RateLimiter } from '../../kit/rateLimiter';
+import { clientId } from '../../kit/requestContext';
 import type { Store } from '../collections';
 import { tally } from '../statistics/tallies';
 
@@ -25,8 +25,8 @@ export const SOURCES = [
   'external',
 ];
 
-/** As often a day as one reader has the same story before their eyes; visitors of one place are one. */
-const counted = createAllowance(50, 24 * 3600_000);
+/** As often a day as one reader has the same story before their eyes. */
+const exposures = new RateLimiter(50, 24 * 3600_000);
 
 /**
  * Counts a story for each place where it was shown to somebody, or from where they opened it. Places that nobody knows are
@@ -39,7 +39,7 @@ export function countExposure(
 ) {
   if (!_id || !_userId || _userId === reader) return;
   const known = SOURCES.filter(source => sources.includes(source));
-  if (!known.length || !counted(`${what} ${_id} ${lineOfAsker()}`, known.length)) return;
+  if (!known.length || !exposures.take(`${what} ${_id} ${clientId()}`, known.length)) return;
   const day = { [what]: Object.fromEntries(known.map(source => [source, 1])) };
   tally(store, { kind: 'storyline', _workId: _id, _userId }, day);
 }

@@ -1,8 +1,8 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { area, type Call } from '../../kit/area';
-import { madeOf } from '../../kit/breath';
 import { pageOf } from '../../kit/lists';
 import { fields, flag, line, list, maybe, number, text } from '../../kit/shape';
+import { mapInSteps } from '../../kit/yieldToOthers';
 import { isLetIn, isWelcome } from '../users/blocks';
 import { byTurns } from '../users/published';
 import type { StorylineBrief } from './briefs';
@@ -46,7 +46,7 @@ export const feeds = area(({ get, post }) => {
     const best = STORYLINE_CATEGORIES.flatMap(name => firsts.get(name) ?? []);
     // Whoever shows them mixes them: any may come to stand in front.
     noteRow(call.deviceId, 'weekly', best, { seen: best.length });
-    return { data: await madeOf(best, ({ _id }) => storylineCard(call.store.storylines.need(_id), call)) };
+    return { data: await mapInSteps(best, ({ _id }) => storylineCard(call.store.storylines.need(_id), call)) };
   });
 
   get(
@@ -66,7 +66,7 @@ export const feeds = area(({ get, post }) => {
       const { data, hasNext } = pageOf(promoted, { page: page + 1, limit });
       // One at a time is seen of them.
       if (page === 0) noteRow(call.deviceId, 'promoted', data.slice(0, 1));
-      const cards = await madeOf(data, ({ _id }) => heroCard(call.store.storylines.need(_id), call));
+      const cards = await mapInSteps(data, ({ _id }) => heroCard(call.store.storylines.need(_id), call));
       return { data: cards, hasMore: hasNext };
     },
   );
@@ -115,10 +115,7 @@ export const feeds = area(({ get, post }) => {
         }))
         .sort((a, b) => b.shared - a.shared);
       return {
-        data: await madeOf(
-          pageOf(byTurns(store, related, { isReviewed: true }), { limit: pageSize }).data,
-          ({ card }) => card(),
-        ),
+        data: await mapInSteps(pageOf(byTurns(related), { limit: pageSize }).data, ({ card }) => card()),
       };
     },
   );

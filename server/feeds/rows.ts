@@ -1,5 +1,5 @@
+import { LRUCache } from 'lru-cache';
 import { detached } from '@/helpers/text/detached';
-import { Expiring } from '../../kit/expiring';
 import type { SearchQuery } from './types';
 
 /** What stands in one row, as far as most windows show it. */
@@ -18,7 +18,7 @@ const [WIDE, NARROW, MANY] = [7, 3, 7];
 const AROUND = 2;
 const MOST_ROWS = 20;
 
-const pages = new Expiring<readonly Row[]>(VISIT, Date.now, DEVICES);
+const pages = new LRUCache<string, readonly Row[]>({ max: DEVICES, ttl: VISIT });
 
 /** The rows of the start page leave out what earns nothing; nobody else who asks for a list does. */
 export const isRow = ({ excludeDemonetized, searchTerm, _userId }: SearchQuery) =>
@@ -68,7 +68,7 @@ export function noteRow(
   if (!deviceId) return;
   const ids = all.slice(0, seen).map(({ _id }) => _id);
   const row = { name, ids, inSight: pageSize < MANY ? NARROW : seen };
-  pages.put(deviceId, [...rowsAbove(deviceId, name), row].slice(-MOST_ROWS));
+  pages.set(deviceId, [...rowsAbove(deviceId, name), row].slice(-MOST_ROWS));
 }
 
 function rowsAbove(deviceId: string | null, name: string) {

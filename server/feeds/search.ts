@@ -1,8 +1,8 @@
 import type { Call } from '../../kit/area';
-import { bySteps, madeOf } from '../../kit/breath';
 import { pageOf } from '../../kit/lists';
 import { table } from '../../kit/table';
 import { wordsOf } from '../../kit/words';
+import { inSteps, mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { isLetIn, isWelcome } from '../users/blocks';
 import { byTurns } from '../users/published';
@@ -31,7 +31,7 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
     page: query.page,
     limit: query.pageSize,
   });
-  return { data: await madeOf(data, ({ _id }) => card(_id)), hasNextPage: hasNext, totalCount: total };
+  return { data: await mapInSteps(data, ({ _id }) => card(_id)), hasNextPage: hasNext, totalCount: total };
 
   /** Whatever was removed during a pause is no longer listed. */
   function cardOf<T>(record: T | undefined, show: (record: T, how: typeof to) => object) {
@@ -60,9 +60,7 @@ const findCharacters = async (caller: Caller, query: SearchQuery) => {
 
 /** What all can find is shared by all who make it, unless somebody looks for words. */
 const shared = <T extends Brief>(caller: Caller, query: SearchQuery, all: T[]) =>
-  isOwnSearch(caller, query) || query.searchTerm?.trim() || !isForAll(query.sortType)
-    ? all
-    : byTurns(caller.store, all, { isReviewed: true });
+  isOwnSearch(caller, query) || query.searchTerm?.trim() || !isForAll(query.sortType) ? all : byTurns(all);
 
 /** All that answer the query, in its order. */
 export async function findStorylines(caller: Caller, query: SearchQuery): Promise<StorylineBrief[]> {
@@ -190,7 +188,7 @@ async function order<T extends Brief>(records: T[], query: SearchQuery): Promise
   const words = wordsOf(query.searchTerm ?? '');
   if (!words.length) return ranked(records, query);
   const found: { record: T; value: number }[] = [];
-  for await (const record of bySteps(records)) {
+  for await (const record of inSteps(records)) {
     const value = relevance(words, record.names, record.texts);
     if (value > 0) found.push({ record, value });
   }

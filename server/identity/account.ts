@@ -32,9 +32,6 @@ export function mailboxOf(address: string) {
   return host === undefined ? address : `${plain}@${host}`;
 }
 
-/** The same for all addresses whose letters the same person is sure to read. */
-export const readAs = (address: string) => (readsAllSpellings(address.split('@')[1]) ? mailboxOf(address) : address);
-
 export const accountByEmail = (store: Store, email: string) => {
   const key = emailKey(email);
   return key ? store.accounts.one({ email: key }) : undefined;

@@ -1,22 +1,16 @@
 import type { FastifyRequest } from 'fastify';
-import { placeOf } from '../../kit/address';
 import type { Access } from '../../kit/area';
 import { gate, signInRequired } from '../../kit/errors';
-import { type Claims, type Identity, owesSecondFactor } from './identity';
+import type { Store } from '../collections';
+import { type Identity, owesSecondFactor } from './identity';
 
 const NOBODY = { user: null, signIn: null };
 
-/**
- * Whose call it is, as its token says; strangers are known by where they call from. Guests of one place share its line:
- * anybody can be a thousand of them.
- */
-export async function senderOf({ tokens }: Identity, request: FastifyRequest, access: Access) {
-  const token = access === 'public' ? undefined : request.headers.authorization;
-  const place = placeOf(request);
-  const claims = token ? await tokens.read('identity', token) : null;
-  const { sub: who = place, email, firebase = {} } = (claims ?? {}) as Partial<Claims>;
-  const isMember = Boolean(email) || Object.keys(firebase.identities ?? {}).length > 0;
-  return { who, line: isMember ? who : place };
+/** The user whose token a request shows, or the network address that it comes from. */
+export async function clientOf({ identity, store }: { identity: Identity; store: Store }, request: FastifyRequest) {
+  const { authorization } = request.headers;
+  const claims = authorization ? await identity.tokens.read('identity', authorization) : null;
+  return store.accounts.get(claims?.sub)?._userId ?? request.ip;
 }
 
 /** Lets a call in and says whose it is, as far as they have proven it; refuses it where its access asks for more. */

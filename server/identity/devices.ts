@@ -1,21 +1,17 @@
-import { askedBy, asker, placeOfAsker } from '../../kit/asker';
 import { ApiError } from '../../kit/errors';
+import { runAs } from '../../kit/requestContext';
 import type { Store } from '../collections';
-import { type Claim, type Guesses, guesserOf } from './guesses';
+import { type Claim, deviceOf, type Guesses } from './guesses';
 import { digest, isPassword } from './secrets';
 import type { Account } from './types';
 
 const DEVICES_KEPT = 20;
 
-/** Whether somebody who signs in knows the password. Whoever has done so on this device before waits behind no stranger. */
-export function knowsPassword(guess: Guesses, { password, ...claim }: Claim & { password: string }) {
-  const { who, device, isKnown } = guesserOf(claim);
-  const place = placeOfAsker();
-  return guess('sign in', claim, () => {
-    const name = isKnown ? `${who} ${device}` : asker();
-    return askedBy(name, () => isPassword(password, claim.account?.passwordHash), name, place);
-  });
-}
+/** Whether somebody who signs in knows the password. To compare it takes a while: devices at one address take turns, too. */
+export const knowsPassword = (guess: Guesses, { password, ...claim }: Claim & { password: string }) =>
+  guess('password', claim, () =>
+    runAs(deviceOf(claim.deviceId), () => isPassword(password, claim.account?.passwordHash)),
+  );
 
 const WAYS_ON = {
   password: 'a new password that you set on this device lets you in at once',

@@ -1,24 +1,17 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyRequest } from 'fastify';
 import type { JWTPayload } from 'jose';
-import { placeOf } from '../../kit/address';
-import { placeOfAsker } from '../../kit/asker';
+import { LRUCache } from 'lru-cache';
 import { ApiError } from '../../kit/errors';
-import { Expiring } from '../../kit/expiring';
 import type { Mail } from '../../kit/mail';
 import { createSafe } from '../../kit/safe';
 import type { Store } from '../collections';
-import type { Documents } from '../documents/documents';
 import { userOfAccount } from '../users/newUser';
 import type { User } from '../users/types';
-import { hasSecondFactor, isGuest } from './account';
-import { createAttempts } from './attempts';
+import { hasSecondFactor } from './account';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
-import { createGuests } from './guests';
-import { createFirstCredits, createJoining, createNaming, createPostage, createWelcomes } from './joining';
 import { createPasskeys } from './passkeys';
-import { markOfPlace } from './secrets';
 import type { Tokens, TokenUse } from './tokens';
 import type { Account, DeviceSession, LinkedProvider, SignIn } from './types';
 
@@ -29,7 +22,6 @@ const SESSIONS_KEPT = 50;
 const NAMED_MS = 10 * 60_000;
 /** As long as what is exchanged for a sign-in holds, and longer. */
 const EXCHANGED_MS = 10 * 60_000;
-const PLACES_KEPT = 20;
 
 export interface Caller {
   account: Account;
@@ -45,18 +37,14 @@ export interface Claims {
 
 interface Options {
   store: Store;
-  documents: Documents;
   tokens: Tokens;
   mail: Mail;
-  /** Of one place, in a day. */
-  mostNewAccounts?: number;
 }
 
 /** Signs accounts in, and knows from the token of a call who sends it. */
-export function createIdentity({ store, documents, tokens, mail, mostNewAccounts }: Options) {
-  const attempts = createAttempts();
+export function createIdentity({ store, tokens, mail }: Options) {
   const safe = createSafe(tokens.key);
-  const placeMark = (place: string) => markOfPlace(safe, place);
+  const guess = createGuesses();
 
   const callerOfToken = async (token: string, use: 'identity' | 'refresh' = 'identity'): Promise<Caller | null> => {
     const claims = await tokens.read(use, token);
@@ -85,13 +73,6 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
     };
   };
 
-  /** With that of whoever has signed in now: a guest has none yet, nor has whoever knows only the password. */
-  const placesFor = (account: Account, signIn: Pick<SignIn, 'secondFactorProven'>) => {
-    if (isGuest(account) || owesSecondFactor({ account, signIn })) return {};
-    const place = placeMark(placeOfAsker());
-    return { places: [...(account.places ?? []).filter(known => known !== place), place].slice(-PLACES_KEPT) };
-  };
-
   const isCurrent = ({ _id, era }: Account) => store.accounts.get(_id)?.era === era;
 
   /** A password may have been changed while it was compared. */
@@ -117,26 +98,18 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
     if (_userId) store.passes.removeWhere({ _userId });
   };
 
-  const isInRush = createJoining(mostNewAccounts);
-  const isWelcomeLeft = createWelcomes(mostNewAccounts);
-  const isFirstCreditLeft = createFirstCredits(mostNewAccounts);
-  const isGuestCreditLeft = createFirstCredits(mostNewAccounts);
-
   return {
     tokens,
     safe,
-    attempts,
-    /** Runs a guess at what opens an account, for whoever is not signed in. */
-    guess: createGuesses(attempts, placeMark),
-    guestBegins: createGuests(store),
-    keepsNameOfGuest: createNaming(mostNewAccounts),
+    /** Runs a guess at what opens an account. */
+    guess,
     /** Addresses that a provider has just named to whoever wanted to link them: they alone are told who has an account. */
-    named: new Expiring<true>(NAMED_MS),
+    named: new LRUCache<string, true>({ max: 10_000, ttl: NAMED_MS }),
     /** The sign-ins that tokens were exchanged for. */
-    exchanged: new Expiring<string>(EXCHANGED_MS),
+    exchanged: new LRUCache<string, string>({ max: 100_000, ttl: EXCHANGED_MS }),
     /** That is known until the server ends: tokens of an earlier run are exchanged for nothing. */
     run: randomUUID(),
-    codes: createCodes({ store, mail, safe, post: createPostage(mostNewAccounts) }),
+    codes: createCodes({ store, mail, safe, guess }),
     passkeys: createPasskeys(),
     callerOfToken,
     tokensFor,
@@ -151,17 +124,12 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
       return store.together(() => {
         checkCurrent(account);
         const signIn = addSignIn({ uid: account._id, signedInAt, method, secondFactorProven, _sessionId });
-        const changes = { lastSignInAt: signedInAt, ...placesFor(account, signIn) };
-        return { signIn, account: store.accounts.change(account._id, changes) };
+        return { signIn, account: store.accounts.change(account._id, { lastSignInAt: signedInAt }) };
       });
     },
 
     /** Completes a sign-in that still owed its second factor. */
-    proveSecondFactor: ({ _id, uid }: SignIn) =>
-      store.together(() => {
-        const signIn = store.signIns.change(_id, { secondFactorProven: true });
-        store.accounts.change(uid, account => placesFor(account, signIn));
-      }),
+    proveSecondFactor: ({ _id }: SignIn) => void store.signIns.change(_id, { secondFactorProven: true }),
 
     /**
      * Goes on with a sign-in that asks for a new link. It is one of its own: whoever else holds a token of the old one
@@ -232,16 +200,7 @@ export function createIdentity({ store, documents, tokens, mail, mostNewAccounts
       if (!authorization) return null;
       const caller = await callerOfToken(authorization);
       if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
-      const place = placeOf(request);
-      const from = {
-        mark: safe.mark,
-        place,
-        isInRush,
-        isWelcomeLeft,
-        isFirstCreditLeft,
-        isGuestCreditLeft,
-      };
-      return { ...caller, user: store.together(() => userOfAccount({ store, documents }, caller.account, from)) };
+      return { ...caller, user: store.together(() => userOfAccount(store, caller.account, safe.mark)) };
     },
   };
 }

@@ -8,9 +8,9 @@ import {
   verifyRegistrationResponse,
 } from '@simplewebauthn/server';
 import type { FastifyRequest } from 'fastify';
+import { LRUCache } from 'lru-cache';
 import { LOCAL_PAGE } from '../../kit/cors';
 import { badRequest } from '../../kit/errors';
-import { Expiring } from '../../kit/expiring';
 import type { Account, Passkey } from './types';
 
 const PROMPT_MS = 5 * 60_000;
@@ -46,10 +46,11 @@ function siteOf({ headers }: FastifyRequest) {
 
 /** Runs the server's side of the two passkey ceremonies; each challenge is good for one answer. */
 export function createPasskeys() {
-  const challenges = new Expiring<string>(PROMPT_MS);
+  const challenges = new LRUCache<string, string>({ max: 10_000, ttl: PROMPT_MS });
 
   const redeem = (key: string) => {
-    const challenge = challenges.take(key);
+    const challenge = challenges.get(key);
+    challenges.delete(key);
     if (!challenge) throw badRequest('This took too long. Please try again.');
     return challenge;
   };
@@ -65,7 +66,7 @@ export function createPasskeys() {
         excludeCredentials: passkeys.map(described),
         authenticatorSelection: { residentKey: 'preferred', userVerification: 'preferred' },
       });
-      challenges.put(`create ${_id}`, options.challenge);
+      challenges.set(`create ${_id}`, options.challenge);
       return options;
     },
 
@@ -99,7 +100,7 @@ export function createPasskeys() {
         allowCredentials: passkeys.map(described),
         userVerification: 'preferred',
       });
-      challenges.put(ceremony, options.challenge);
+      challenges.set(ceremony, options.challenge);
       return options;
     },
 

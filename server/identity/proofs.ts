@@ -3,7 +3,6 @@ import { ApiError, gate } from '../../kit/errors';
 import type { Store } from '../collections';
 import type { User } from '../users/types';
 import { hasSecondFactor, isGuest } from './account';
-import { guesserOf } from './guesses';
 import type { Identity } from './identity';
 import { isPassword } from './secrets';
 import type { Account, SignIn } from './types';
@@ -70,9 +69,8 @@ export async function requirePassword({ store, identity, user, deviceId }: Omit<
   const account = store.accounts.need(user.uid);
   // Guests have none: nobody waits while theirs is compared.
   if (!account.passwordHash) throw wrongPassword();
-  const { who, device, isKnown } = guesserOf({ account, named: '', deviceId });
-  const guesser = `own ${who} ${isKnown ? device : ''}`;
-  const right = await identity.attempts.guard(guesser, () => isPassword(password, account.passwordHash));
+  const claim = { account, named: '', deviceId };
+  const right = await identity.guess('password', claim, () => isPassword(password, account.passwordHash));
   if (!right) throw wrongPassword();
 }
 

@@ -1,7 +1,7 @@
 import type { AuthenticationResponseJSON, RegistrationResponseJSON } from '@simplewebauthn/server';
+import { LRUCache } from 'lru-cache';
 import { area, type Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { Expiring } from '../../kit/expiring';
 import { flag, line, maybe, record } from '../../kit/shape';
 import { requireOwnAccount } from '../users/requireAccount';
 import { hasSecondFactor } from './account';
@@ -34,7 +34,7 @@ const assertion = { response: record<AuthenticationResponseJSON>() };
 
 export const secondFactor = area(({ get, post, delete: remove }) => {
   /** Secrets on show to people who have not yet typed a code of theirs. */
-  const setups = new Expiring<string>(SETUP_MS);
+  const setups = new LRUCache<string, string>({ max: 10_000, ttl: SETUP_MS });
 
   get('auth/mfa/status', ({ user, store }) => {
     const { totp, passkeys = [], recoveryCodeHashes = [] } = store.accounts.need(user.uid);
@@ -87,7 +87,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     requireOwnAccount(call);
     await requireProof(call, body);
     const secret = newTotpSecret();
-    setups.put(call.user.uid, secret);
+    setups.set(call.user.uid, secret);
     const { email } = call.store.accounts.need(call.user.uid);
     return { secret, otpauthUri: totpAddress(secret, email ?? call.user.username) };
   });
@@ -98,9 +98,8 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     const { uid } = call.user;
     const secret = setups.get(uid);
     if (!secret) throw badRequest('This took too long. Please begin again.');
-    const right = await identity.attempts.guard(`second factor ${uid}`, () => matchTotp(secret, body.code, 0) !== null);
-    if (!right) throw badRequest('This code is not right.');
-    setups.take(uid);
+    if (matchTotp(secret, body.code, 0) === null) throw badRequest('This code is not right.');
+    setups.delete(uid);
     return store.together(() => {
       tellOwner(call, 'Your account asks for an authenticator');
       store.accounts.change(uid, { totp: { secret: identity.safe.seal(secret), lastStep: 0 } });

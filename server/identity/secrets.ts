@@ -1,17 +1,16 @@
 import { createHash, randomBytes, randomInt, scrypt, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
-import { createQueue } from '../../kit/lines';
-import type { Safe } from '../../kit/safe';
+import { FairQueue } from '../../kit/fairQueue';
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);
 const PASSWORD_BYTES = 32;
 
 /** The machine has few threads for this, and files are read and written by the same. */
-const inTurn = createQueue(2);
+const queue = new FairQueue(2);
 
-/** Takes a while, on purpose. People wait in turns, and with whatever else concerns the same account. */
-const preparedInTurn = (password: string, salt: Buffer, account = '') =>
-  inTurn(() => derive(prepared(password), salt, PASSWORD_BYTES), account);
+/** Takes a while, on purpose. */
+const preparedInTurn = (password: string, salt: Buffer) =>
+  queue.run(() => derive(prepared(password), salt, PASSWORD_BYTES));
 
 /** A longer one is never accepted; preparing it would take time all the same. */
 export const LONGEST_PASSWORD = 1000;
@@ -28,7 +27,7 @@ const NOBODY = `${'A'.repeat(22)}==.${'A'.repeat(43)}=`;
 /** Without a hash to compare with it takes as long and says no, so that the time tells nothing about who exists. */
 export async function isPassword(password: string, stored: string | undefined) {
   const [salt = '', hash = ''] = (stored ?? NOBODY).split('.');
-  const made = await preparedInTurn(password, Buffer.from(salt, 'base64'), stored);
+  const made = await preparedInTurn(password, Buffer.from(salt, 'base64'));
   return timingSafeEqual(made, Buffer.from(hash, 'base64')) && stored !== undefined;
 }
 
@@ -55,6 +54,3 @@ export function readRecoveryCode(typed: string) {
   const code = typed.replace(/[\s-]/g, '').toUpperCase();
   return `${code.slice(0, code.length / 2)}-${code.slice(code.length / 2)}`;
 }
-
-/** What an account remembers of a place from which its owner has signed in. */
-export const markOfPlace = ({ mark }: Pick<Safe, 'mark'>, place: string) => mark(`place ${place}`);

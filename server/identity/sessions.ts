@@ -62,7 +62,7 @@ export async function exchange({ store, identity }: Omit<Services, 'deviceId'>, 
     secondFactorProven: claims.secondFactorProven === true,
     _sessionId: claims.session as string | undefined,
   });
-  identity.exchanged.put(claims.jti!, caller.signIn._id);
+  identity.exchanged.set(claims.jti!, caller.signIn._id);
   return caller;
 }
 

@@ -46,11 +46,8 @@ export const signIn = area(({ post, delete: remove }) => {
     },
   );
 
-  post(
-    'auth/sendEmailVerification',
-    { access: 'public', body: { email: line } },
-    ({ body, identity, deviceId, request }) =>
-      identity.codes.send('address', body.email, deviceId, () => request.raw.socket.destroyed),
+  post('auth/sendEmailVerification', { access: 'public', body: { email: line } }, ({ body, identity, deviceId }) =>
+    identity.codes.send('address', body.email, deviceId),
   );
 
   post(
@@ -87,7 +84,7 @@ export const signIn = area(({ post, delete: remove }) => {
           lastSignInAt: new Date().toISOString(),
         });
         // What they begin with comes with their first call.
-        const user = addUser(store, account, username, undefined, 0);
+        const user = addUser(store, account, username, 0);
         if (body.termsVersion) store.users.change(user._id, { termsAcceptance: { version: body.termsVersion } });
         return { account, user };
       });

@@ -1,133 +1,85 @@
-import { askedBy } from '../../kit/asker';
 import { createMail } from '../../kit/mail';
-import { createNarrows } from '../../kit/narrows';
+import { runAs } from '../../kit/requestContext';
 import { createSafe } from '../../kit/safe';
-import { stored } from '../chats/records';
-import type { Branch } from '../chats/types';
 import { openStore } from '../collections';
-import type { LiveDocument } from '../documents/types';
 import { openTestServer } from '../testing';
 import { addUser } from '../users/newUser';
-import { createAttempts } from './attempts';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
-import { createGuests, forgetVisitors, noteGuest } from './guests';
-import { digest, markOfPlace } from './secrets';
+import { forgetVisitors, noteGuest } from './guests';
+import { digest } from './secrets';
 import type { Account } from './types';
 
-/**
- * Answers what becomes of guesses at Ada's account, who has signed in with her laptop, at home and at the office. Whoever has
- * to wait for their turn has it at once, or never.
- */
-function guessing(what = 'sign in', hasTurns = false) {
-  const guess = createGuesses(
-    createAttempts(),
-    place => place,
-    async () => hasTurns,
+const _HOUR_MS = 3600_000;
+
+describe('guesses', () => {
+  const ada = { _id: 'ada', devices: [digest('laptop')] } as Account;
+  /** Answers what becomes of guesses at Ada's account, who has signed in with her laptop. */
+  function guessing(what: Parameters<ReturnType<typeof createGuesses>>[0] = 'password') {
+    const clock = { now: 0 };
+    const guess = createGuesses(() => clock.now);
+    const sign = (deviceId: string, isRight = false, account = ada) =>
+      guess(what, { account, named: '', deviceId }, () => isRight).then(
+        right => (right ? 'in' : 'wrong'),
+        () => 'refused',
+      );
+    return { clock, sign };
+  }
+
+  it.each([
+    ['a password', 'password', 24 * 30],
+    ['a second factor', 'second factor', 20],
+    ['a code', 'code', 60],
+  ] as const)(
+    'at %s are few in a day, on one device or on invented ones, and never keep the owner out',
+    async (_name, what, most) => {
+      for (const deviceOf of [() => 'bot', (n: number) => `bot ${n}`]) {
+        const { clock, sign } = guessing(what);
+        let wrong = 0;
+        for (let n = 0; n < 24 * 60; n++) {
+          clock.now = n * 60_000;
+          for (let times = 0; times < 5; times++) if ((await sign(deviceOf(5 * n + times))) === 'wrong') wrong += 1;
+        }
+        // What is used up fills again in the meantime.
+        expect(wrong).toBeLessThanOrEqual(2 * most);
+        expect(await sign('laptop', true)).toBe('in');
+        expect(await sign('new phone', true, { ...ada, era: 1 })).toBe('in');
+      }
+    },
   );
-  const ada = { _id: 'ada', devices: [digest('laptop')], places: ['home', 'office'] } as Account;
-  return (place: string, deviceId: string, isRight = false, account = ada) =>
-    askedBy(place, () => guess(what, { account, named: '', deviceId }, () => isRight)).then(
-      right => (right ? 'in' : 'wrong'),
-      () => 'refused',
-    );
-}
-const other = (n: number) => ({ _id: `somebody ${n}` }) as Account;
 
-it.each<[string, (n: number) => [place: string, deviceId: string, isRight?: boolean, account?: Account], number]>([
-  ['on one device', () => ['far away', 'bot'], 5],
-  ['on invented devices', n => ['far away', `bot ${n}`], 20 + 80],
-  ['from many places', n => [`far away ${n}`, 'bot'], 1000],
-  ['from some places on many devices', n => [`far away ${n % 20}`, `bot ${n}`], 400],
-  ['on one device at the same place', () => ['office', 'bot'], 5],
-  ['at many accounts', n => ['far away', 'bot', false, other(n)], 20],
-  ['at many accounts on invented devices', n => ['far away', `bot ${n}`, false, other(n)], 300],
-  ['at many accounts at the same place', n => ['office', `bot ${n}`, false, other(n)], 300],
-])('slows down who guesses %s, and never the owner', async (_how, stranger, most) => {
-  const sign = guessing();
-  const answers: string[] = [];
-  for (let n = 0; n < 1000; n++) answers.push(await sign(...stranger(n)));
-  expect(answers.filter(answer => answer === 'wrong').length).toBeLessThanOrEqual(most);
-  for (const place of ['office', 'home', 'a hotel']) {
-    expect([await sign(place, 'laptop', true), await sign(place, `new phone at ${place}`, true)]).toEqual(['in', 'in']);
-  }
-});
+  it('cost their device a wait after five, twice as long every time, and nobody else', async () => {
+    const { clock, sign } = guessing();
+    const answers = [];
+    for (let n = 0; n < 6; n++) answers.push(await sign('bot'));
+    expect(answers).toEqual([...Array(5).fill('wrong'), 'refused']);
+    expect([await sign('new phone', true), await sign('bot', true, { _id: 'bo' } as Account)]).toEqual(['in', 'in']);
+    clock.now += 16_000;
+    expect([await sign('bot'), await sign('bot')]).toEqual(['wrong', 'refused']);
+    clock.now += 16_000;
+    expect(await sign('bot')).toBe('refused');
+    clock.now += 16_000;
+    expect([await sign('bot', true), await sign('bot')]).toEqual(['in', 'wrong']);
+  });
 
-it('lets people in where others guess at many accounts: slowly, unless it is theirs that was guessed at', async () => {
-  jest.useFakeTimers();
-  const sign = guessing('sign in', true);
-  const answers: string[] = [];
-  const guessAll = async (from: number, to: number) => {
-    for (let n = from; n < to; n++)
-      void sign('school', `bot ${n}`, false, other(n)).then(answer => answers.push(answer));
-    await jest.advanceTimersByTimeAsync(0);
-  };
-  await guessAll(0, 400);
-  expect(answers).toHaveLength(300);
-  // Nobody can tell by the time that an answer takes that it is the right one.
-  const right = jest.fn();
-  void sign('school', 'new phone', true).then(right);
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(right).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(5000);
-  expect(right).toHaveBeenCalledWith('in');
-  expect(answers).toEqual(Array(400).fill('wrong'));
-  for (let n = 0; n < 10; n++) void sign('school', `bot ${n}`, false, other(1000)).then(answer => answers.push(answer));
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(answers.slice(400).sort()).toEqual([...Array(5).fill('refused'), ...Array(5).fill('wrong')]);
-  jest.useRealTimers();
-});
-
-it('lets by turns the newest go on and whoever has waited longest', async () => {
-  jest.useFakeTimers();
-  const narrows = createNarrows({ every: 100, longest: 1000 });
-  const order: string[] = [];
-  const come = (name: string, place = 'here', isFree = false) =>
-    void narrows(place, isFree).then(isTurn => order.push(isTurn ? name : `not ${name}`));
-  for (let n = 0; n < 25; n++) come(`${n}`);
-  await jest.advanceTimersByTimeAsync(250);
-  come('new');
-  come('elsewhere', 'there');
-  await jest.advanceTimersByTimeAsync(100);
-  expect(order).toEqual(['24', '0', 'new', 'elsewhere']);
-  await jest.advanceTimersByTimeAsync(2000);
-  expect(order).toHaveLength(27);
-  expect(order.filter(name => name.startsWith('not')).length).toBeGreaterThan(10);
-  for (const name of ['first', 'second']) {
-    for (let n = 0; n < 100; n++) come('free', 'here', true);
-    come(name);
-  }
-  await jest.advanceTimersByTimeAsync(200);
-  expect(order).toEqual(expect.arrayContaining(['first', 'second']));
-  jest.useRealTimers();
-});
-
-it.each([
-  ['one place', () => 'far away'],
-  ['many places', (n: number) => `far away ${n}`],
-  ['the same place', () => 'office'],
-])('leaves a thief who knows the password few guesses at the second factor from %s', async (_from, placeOf) => {
-  const prove = guessing('second factor');
-  const answers: string[] = [];
-  for (let n = 0; n < 200; n++) answers.push(await prove(placeOf(n), `bot ${n}`));
-  expect(answers.filter(answer => answer === 'wrong').length).toBeLessThanOrEqual(20);
-  const withNewPassword = { _id: 'ada', era: 1 } as Account;
-  expect([
-    await prove('home', 'laptop', true),
-    await prove('home', 'new phone', true),
-    await prove('a hotel', 'new phone', true, withNewPassword),
-  ]).toEqual(['in', 'in', 'in']);
+  it('are told apart by their address where no device is named', async () => {
+    const { sign } = guessing();
+    for (let n = 0; n < 6; n++) await runAs('far away', () => sign(''));
+    expect([await runAs('far away', () => sign('', true)), await runAs('here', () => sign('', true))]).toEqual([
+      'refused',
+      'in',
+    ]);
+  });
 });
 
 describe('codes', () => {
   afterEach(() => void jest.useRealTimers());
-  const key = new Uint8Array(32);
-  const open = (mail = createMail(() => {}), store = openStore(null)) => ({
-    mail,
-    codes: createCodes({ store, mail, safe: createSafe(key) }),
-  });
+  const open = (store = openStore(null)) => {
+    const mail = createMail(() => {});
+    return { mail, codes: createCodes({ store, mail, safe: createSafe(new Uint8Array(32)), guess: createGuesses() }) };
+  };
   const email = 'ada@example.com';
-  const prove = async ({ codes }: ReturnType<typeof open>, deviceId: string, code: string) =>
+  const prove = ({ codes }: ReturnType<typeof open>, deviceId: string, code: string) =>
     codes.prove('address', { email, deviceId, code }).then(
       use => {
         use();
@@ -136,166 +88,30 @@ describe('codes', () => {
       () => 'refused',
     );
 
-  it('lets in whoever reads the newest letter, whatever others at the same place ask and guess', async () => {
-    jest.useFakeTimers();
+  it('are good once, on the device that asked, and again when they are asked for anew', async () => {
     const here = open();
-    for (let n = 0; n < 60; n++) here.codes.send('address', email, `bot ${n}`);
-    for (let n = 0; n < 600; n++) void prove(here, `bot ${n % 300}`, 'wrong');
-    await jest.advanceTimersByTimeAsync(60_000);
     here.codes.send('address', email, 'phone');
-    const [newest] = here.mail.sentTo(email);
-    expect(here.mail.sentTo(email).length).toBeLessThan(13);
-    const both = [1, 2].map(() => prove(here, 'phone', newest!.content));
-    await jest.advanceTimersByTimeAsync(90_000);
-    expect((await Promise.all(both)).sort()).toEqual(['proven', 'refused']);
+    const { content } = here.mail.sentTo(email)[0]!;
+    const all = [];
+    for (const deviceId of ['bot', 'phone', 'phone']) all.push(await prove(here, deviceId, content));
+    expect(all).toEqual(['refused', 'proven', 'refused']);
+    here.codes.send('address', email, 'phone');
+    expect(await prove(here, 'phone', here.mail.sentTo(email)[0]!.content)).toBe('proven');
   });
 
-  it('are as good as secret to whoever invents devices, and let their reader in all the same', async () => {
-    jest.useFakeTimers();
-    const here = open();
-    for (let n = 0; n < 2000; n++) void here.codes.send('address', email, `bot ${n}`);
-    const [newest] = here.mail.sentTo(email);
-    const guesses: string[] = [];
-    for (let n = 0; n < 1000; n++) void prove(here, `bot ${10 + n}`, 'wrong').then(answer => guesses.push(answer));
-    await jest.advanceTimersByTimeAsync(0);
-    expect(guesses.length).toBeLessThan(10);
-    const reads = prove(here, 'bot 1999', newest!.content);
-    await jest.advanceTimersByTimeAsync(41_000);
-    expect(await reads).toBe('proven');
-  });
-
-  it.each([
-    ['one mailbox', () => email, 250],
-    ['many mailboxes', (n: number) => `reader${n % 300}@example.com`, 1700],
-  ])('are hardly guessed at in an hour, at %s, and known devices wait for nobody', async (_at, of, most) => {
-    jest.useFakeTimers();
+  it('come to devices that the account knows, however many letters strangers have asked for', () => {
     const store = openStore(null);
     store.accounts.add({ email, devices: [digest('her phone')] } as Account);
-    const here = open(undefined, store);
-    let heard = 0;
-    for (let n = 0; n < 900; n++) {
-      askedBy(`far away ${n % 5}`, () => {
-        const bot = { email: of(n), deviceId: `bot ${n}`, code: 'wrong' };
-        try {
-          void Promise.resolve(here.codes.send('address', bot.email, bot.deviceId)).catch(() => {});
-        } catch {
-          // Where no letter leaves, there is no code to guess.
-          return;
-        }
-        for (let tries = 0; tries < 5; tries++)
-          void here.codes.prove('address', bot).catch(({ status }) => {
-            if (status === 400) heard++;
-          });
-      });
-      await jest.advanceTimersByTimeAsync(4000);
-    }
-    expect(heard).toBeLessThan(most);
-    void here.codes.send('address', email, 'her phone');
-    expect(await prove(here, 'her phone', here.mail.sentTo(email)[0]!.content)).toBe('proven');
-  });
-
-  it('come to whoever asks for the first time where they are, though a stranger has used up the others', async () => {
-    const here = open();
-    const asks = (n: number) => askedBy('a stranger', () => here.codes.send('address', email, `bot ${n}`));
-    for (let n = 0; n < 110; n++) asks(n);
-    const before = here.mail.sentTo(email).length;
-    const ask = () => askedBy('home', () => here.codes.send('address', email, 'phone'));
-    ask();
-    const [newest, ...others] = here.mail.sentTo(email);
-    expect(others).toHaveLength(before);
-    expect(await prove(here, 'phone', newest!.content)).toBe('proven');
-    ask();
-    expect(here.mail.sentTo(email)).toHaveLength(before + 1);
-  });
-
-  it.each([
-    ['a dozen places', 12, 1000],
-    ['a hundred places', 100, 21_000],
-  ])(
-    'come to their reader at a new place, though strangers at %s have used up all others',
-    async (_from, places, ms) => {
-      jest.useFakeTimers();
-      const store = openStore(null);
-      store.accounts.add({ email } as Account);
-      const { codes, mail } = open(undefined, store);
-      const all = jest.spyOn(mail, 'send');
-      const ways = [
-        (deviceId: string) => void codes.send('address', email, deviceId),
-        (deviceId: string) => codes.sendReset(email, 'a page', deviceId),
-      ];
-      for (const ask of ways) {
-        all.mockClear();
-        for (let n = 0; n < 5 * places; n++) askedBy(`far away ${n % places}`, () => ask(`bot ${n}`));
-        expect(all.mock.calls.length).toBeLessThan(35);
-        const before = all.mock.calls.length;
-        askedBy('a hotel', () => ask('phone'));
-        await jest.advanceTimersByTimeAsync(ms);
-        expect(all.mock.calls.length).toBe(before + 1);
-      }
-      const [{ content } = { content: '' }] = mail.sentTo(email).filter(({ subject }) => subject.includes('code'));
-      expect(await prove({ codes, mail }, 'phone', content)).toBe('proven');
-    },
-  );
-
-  it('reach few people who never answer, from one device or from one place, and always the owner of an account', async () => {
-    jest.useFakeTimers();
-    const store = openStore(null);
-    const places = [markOfPlace(createSafe(key), 'here')];
-    store.accounts.add({ email, devices: [digest('her phone')], places } as Account);
-    const { codes, mail } = open(undefined, store);
-    const all = jest.spyOn(mail, 'send');
-    const ask = async (to: string, deviceId: string, place = 'here') =>
-      askedBy(place, () => codes.send('address', to, deviceId));
-    const flood = async (minutes: number, deviceOf: (n: string) => string) => {
-      const before = all.mock.calls.length;
-      for (let n = 0; n < 60 * minutes; n++) {
-        void ask(`reader${n}@${deviceOf(`${n}`).replace(' ', '')}.example`, deviceOf(`${n}`)).catch(() => {});
-        await jest.advanceTimersByTimeAsync(1000);
-      }
-      return all.mock.calls.length - before;
-    };
-    expect(await flood(10, () => 'bot')).toBeLessThan(35);
-    await ask('bo@example.com', 'tablet');
-    expect(mail.sentTo('bo@example.com')).toHaveLength(1);
-    expect(await flood(10, n => `bot ${n}`)).toBeLessThan(120);
-    expect(await flood(10, n => `another ${n}`)).toBeLessThan(30);
-
-    await jest.advanceTimersByTimeAsync(60_000);
-    const newcomer = ask('cy@example.com', 'laptop');
-    await jest.advanceTimersByTimeAsync(25_000);
-    await newcomer;
-    await ask(email, 'her phone');
-    askedBy('here', () => codes.sendReset(email, 'a page', 'her new phone'));
-    const change = () => codes.send('newAddress', 'ada@elsewhere.example', 'her phone');
-    await askedBy('ada', change, 'ada', 'here');
-    expect(['cy@example.com', email, 'ada@elsewhere.example'].map(to => mail.sentTo(to).length)).toEqual([1, 2, 1]);
-  });
-
-  it('leave without end where people answer them', async () => {
-    const { codes, mail } = open();
-    for (let n = 0; n < 300; n++) {
-      const reader = { email: `pupil${n}@example.com`, deviceId: 'the one computer' };
-      await codes.send('address', reader.email, reader.deviceId);
-      await codes.prove('address', { ...reader, code: mail.sentTo(reader.email)[0]!.content });
-    }
-  });
-
-  it('are counted by mailbox, and open no account for an address that may be somebody else’s', async () => {
-    const { codes, mail } = open();
-    const all = jest.spyOn(mail, 'send');
-    const ask = (to: string, n: number) => {
-      try {
-        void codes.send('address', to, `bot ${n}`);
-      } catch {}
-    };
-    const name = 'adalovelace';
-    for (let n = 0; n < 50; n++) ask(`${name.slice(0, 1 + (n % 10))}.${name.slice(1 + (n % 10))}@gmail.com`, n);
-    expect(all.mock.calls.length).toBeLessThan(15);
-    for (let n = 0; n < 50; n++) ask(`ada+${n}@example.com`, n);
-    expect(all.mock.calls.length).toBeLessThan(30);
-    void codes.send('address', email, 'bot 0');
-    const [noted] = mail.sentTo('ada+0@example.com');
-    expect(await prove({ codes, mail }, 'bot 0', noted!.content)).toBe('refused');
+    const { codes, mail } = open(store);
+    const ask = (deviceId: string) => () => codes.send('address', email, deviceId);
+    for (let n = 0; n < 30; n++) ask(`bot ${n}`)();
+    expect(ask('another bot')).toThrow('Too many codes');
+    ask('her phone')();
+    for (let n = 0; n < 40; n++) codes.sendReset(email, 'a page', `bot ${n}`);
+    codes.sendReset(email, 'a page', 'her phone');
+    expect(mail.sentTo(email)[0]!.subject).toBe('Reset your password');
+    // Notes behind a plus sign lead to the same mailbox.
+    expect(() => codes.send('address', 'ada+games@example.com', 'bot')).toThrow('Too many codes');
   });
 
   it('hold on their device though the server has forgotten who asked, for half an hour', async () => {
@@ -325,38 +141,6 @@ describe('codes', () => {
     if (isGood) expect(send).not.toThrow();
     else expect(send).toThrow('valid e-mail address');
   });
-});
-
-it('always lets guests begin; where somebody does so without end, those make room who came in that rush', () => {
-  const store = openStore(null);
-  const now = Date.now();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(now);
-  const guestBegins = createGuests(store);
-  const begin = (minutes: number) => {
-    clock.mockReturnValue(now + minutes * 60_000);
-    const { _id: uid } = store.accounts.add({ providers: [], lastSignInAt: '' });
-    const { _id } = addUser(store, store.accounts.need(uid));
-    guestBegins('school', uid);
-    return { _id, uid };
-  };
-  const reader = begin(0);
-  for (let n = 0; n < 1000; n++) begin(0);
-  const players = [begin(0), begin(0), begin(0)];
-  store.follows.add({ _userId: players[0]!._id, _targetUserId: 'somebody' });
-  store.documents.add({ uid: players[0]!.uid } as LiveDocument);
-  const branch = store.branches.add({ _userId: players[1]!._id, _chatId: 'chat' } as Branch);
-  for (const _id of ['1', '2']) store.messages.add(stored(branch, { _id, role: 'user', choices: [] }));
-  store.accounts.change(players[2]!.uid, { passwordHash: 'set' });
-  const rushed = Array.from({ length: 100 }, () => begin(0));
-  // By then there is room for others again.
-  for (let n = 0; n < 540; n++) begin(9);
-  const newcomer = begin(9);
-  for (let n = 0; n < 900; n++) begin(11);
-  clock.mockRestore();
-  for (const { _id, uid } of [reader, ...players, newcomer])
-    expect([store.accounts.get(uid)?._userId, store.users.get(_id)?.uid]).toEqual([_id, uid]);
-  expect(rushed.filter(({ uid }) => store.accounts.get(uid))).toEqual([]);
-  expect(store.transactions.size).toBe(store.users.size);
 });
 
 it('forgets guests who came once, with all they have, and nobody who has come back or done something', async () => {
@@ -408,35 +192,6 @@ describe('strangers who call', () => {
     expect((await register(code, 'own')).status).toBe(200);
   });
 
-  it('sends a few letters, however many ask for them, and still lets their reader in', async () => {
-    const email = 'kit@example.com';
-    const ask = (deviceId: string) =>
-      server.call('auth/sendEmailVerification', { body: { email }, headers: on(deviceId) });
-    for (let n = 0; n < 40; n++) await ask(`strange ${n}`);
-    expect((await ask('own')).status).toBe(200);
-    expect((await server.call(`/control/mail?to=${email}`)).body.length).toBeLessThan(15);
-    const register = (code: string, deviceId: string) =>
-      server.call('auth/register', {
-        body: { username: 'kit', email, password: 'secret', code },
-        headers: on(deviceId),
-      });
-    // Ten of them have had letters of their own.
-    for (let n = 0; n < 13; n++) expect((await register(`${n}`, `strange ${n}`)).status).toBe(400);
-    expect((await register(await mailed(email), 'own')).status).toBe(200);
-
-    await post('auth/login', { usernameOrEmail: email, password: 'secret', deviceId: 'own' });
-    for (let n = 0; n < 40; n++) await post('auth/forgotPassword', { email });
-    const sent = async () => (await server.call(`/control/mail?to=${email}`)).body as { content: string }[];
-    const { length } = await sent();
-    expect(length).toBeLessThan(30);
-    // There is still one for a device of its owner's.
-    await server.call('auth/forgotPassword', { body: { email }, headers: on('own') });
-    const letters = await sent();
-    expect(letters).toHaveLength(length + 1);
-    const [code] = letters[0]!.content.split(' ');
-    expect((await post('auth/resetPassword', { email, code, password: 'new password' })).status).toBe(200);
-  });
-
   it('keeps a thief who guesses the password out of the way of its owner', async () => {
     const { token, password } = await server.member('liv');
     const login = { body: { usernameOrEmail: 'liv', password }, headers: on('own') };
@@ -448,26 +203,27 @@ describe('strangers who call', () => {
         body: { currentPassword, newPassword: 'another one' },
         headers: on(deviceId),
       });
-    for (let n = 0; n < 8; n++) {
+    for (let n = 0; n < 31; n++) {
       // A stolen token makes no device the owner's.
       const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
       await server.call('auth/token', { token, body: { deviceId: `strange ${n}` } });
       clock.mockRestore();
       await change(`guess ${n}`, `strange ${n}`);
     }
-    expect((await change(password, 'strange 0')).status).toBe(429);
+    expect((await change(password, 'new')).status).toBe(429);
     expect((await change(password, 'own')).status).toBe(200);
   });
 
   it('lets people sign in while somebody tries one password after another', async () => {
     const { password } = await server.member('ola');
-    const login = (usernameOrEmail: string) => server.call('auth/login', { body: { usernameOrEmail, password } });
+    const login = (usernameOrEmail: string, deviceId: string) =>
+      server.call('auth/login', { body: { usernameOrEmail, password }, headers: on(deviceId) });
     const answers: number[] = [];
     const guesses = Array.from({ length: 60 }, (_, n) =>
-      login(`nobody ${n}`).then(({ status }) => answers.push(status)),
+      login(`nobody ${n}`, 'bot').then(({ status }) => answers.push(status)),
     );
     await guesses[0];
-    expect((await login('ola')).status).toBe(200);
+    expect((await login('ola', 'phone')).status).toBe(200);
     expect(answers.filter(status => status === 400).length).toBeLessThan(20);
     await Promise.all(guesses);
   });

@@ -1,7 +1,7 @@
 import { addressOf } from '../../kit/address';
-import { createAllowance } from '../../kit/allowance';
 import type { Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
+import { RateLimiter } from '../../kit/rateLimiter';
 import type { Store } from '../collections';
 import { accountByEmail, emailKey } from './account';
 import type { Identity } from './identity';
@@ -12,7 +12,7 @@ import type { Account } from './types';
 /** So long whoever reads the letter can take back what it tells of. */
 const OPEN_FOR_MS = 14 * 24 * 3600_000;
 
-const mayWrite = createAllowance(10, 24 * 3600_000);
+const letters = new RateLimiter(10, 24 * 3600_000);
 
 interface Services {
   store: Store;
@@ -52,7 +52,7 @@ export function tellOwner(call: Services & Pick<Call, 'mail' | 'request' | 'sign
       store.formerWays.add({ _id: markOf(call, code), ...before });
     }
     // All letters have the same code: whoever changes something again and again fills no mailbox.
-    if (!mayWrite(uid)) return;
+    if (!letters.take(uid)) return;
     store.database.afterwards(() => {
       for (const to of new Set([known?.email ?? email, email])) {
         const page = `${addressOf(request.server)}/resetPassword?email=${encodeURIComponent(known?.email ?? email)}`;

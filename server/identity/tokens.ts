@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { errors, type JWTPayload, jwtVerify, SignJWT } from 'jose';
-import { Expiring } from '../../kit/expiring';
+import { LRUCache } from 'lru-cache';
 
 /** The key is made at the first start; only this user of the machine can read it. */
 function readKey(folder: string | null): Uint8Array {
@@ -23,7 +23,7 @@ const KNOWN_MS = 60_000;
 
 export function createTokens(folder: string | null) {
   const key = readKey(folder);
-  const known = new Expiring<JWTPayload>(KNOWN_MS);
+  const known = new LRUCache<string, JWTPayload>({ max: 10_000, ttl: KNOWN_MS });
   return {
     key,
     sign: (use: TokenUse, claims: JWTPayload, seconds: number) =>
@@ -41,7 +41,7 @@ export function createTokens(folder: string | null) {
       try {
         const options = { issuer: 'veskara-local', audience: use, algorithms: ['HS256'] };
         const { payload } = await jwtVerify(token, key, options);
-        if (use === 'identity') known.put(token, payload);
+        if (use === 'identity') known.set(token, payload);
         return payload;
       } catch (error) {
         if (error instanceof errors.JOSEError) return null;

@@ -1,10 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { placeOf } from '../../kit/address';
 import { MOST_OF_STRANGERS as bodyLimit } from '../../kit/area';
-import { askedBy, asker } from '../../kit/asker';
 import { ApiError } from '../../kit/errors';
 import { readForm } from '../../kit/form';
-import { createQueue } from '../../kit/lines';
 import { flag, line, list, maybe, readShape, upTo } from '../../kit/shape';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
@@ -47,12 +44,6 @@ interface Services {
 }
 
 /**
- * Places take turns here, each until it has its answer: a new guest is more work than most calls. At one place each road has
- * its turn, so that whoever comes back waits for no row of new guests.
- */
-const inTurn = createQueue(2);
-
-/**
  * Answers the identity SDK where it would otherwise call the identity service. Accounts with an e-mail address begin
  * and change through the application's own calls, which prove the address first; the roads for that are closed here.
  */
@@ -71,19 +62,14 @@ export function serveToolkit(app: FastifyInstance, services: Services) {
     });
 
     for (const [name, answer] of Object.entries(roads)) {
-      routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, { bodyLimit }, async request => {
-        const sent = sentIn(request);
-        const work = async () => answer(sent, services);
-        // Whoever guesses passwords may have to wait, and nobody else with them.
-        return askedBy(placeOf(request), () => (name === 'signInWithPassword' ? work() : inTurn(work, name)));
-      });
+      routes.post(`/identitytoolkit.googleapis.com/v1/accounts::${name}`, { bodyLimit }, async request =>
+        answer(sentIn(request), services),
+      );
     }
 
     routes.post('/securetoken.googleapis.com/v1/token', { bodyLimit }, async request => {
       const { refresh_token: token = '' } = sentIn(request);
-      const caller = await askedBy(placeOf(request), () =>
-        inTurn(() => identity.callerOfToken(token, 'refresh'), 'token'),
-      );
+      const caller = await identity.callerOfToken(token, 'refresh');
       if (!caller) throw new Refusal('TOKEN_EXPIRED');
       noteGuest(store, caller.account, caller.signIn);
       const { idToken, refreshToken, expiresIn } = await identity.tokensFor(caller);
@@ -113,7 +99,6 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
   signUp: async (sent, { store, identity }) => {
     if (sent.email || sent.password || sent.idToken) throw new Refusal('OPERATION_NOT_ALLOWED');
     const caller = store.together(() => identity.signIn(newAccount(store), 'anonymous'));
-    identity.guestBegins(asker(), caller.account._id);
     return signedIn(identity, caller);
   },
 
@@ -138,7 +123,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     const { shownAt = Number.POSITIVE_INFINITY, ...credential } = shown;
     const described = describe(credential);
     const caller = idToken ? await callerOf(idToken, services) : undefined;
-    if (caller && credential.email) identity.named.put(`${caller.account._id} ${emailKey(credential.email)}`, true);
+    if (caller && credential.email) identity.named.set(`${caller.account._id} ${emailKey(credential.email)}`, true);
     const owner = accountByProvider(store, credential);
 
     if (caller) {

@@ -38,8 +38,6 @@ export interface Account extends Row {
   eraBegan?: number;
   /** Digests of the devices that have signed in, the newest last. */
   devices?: string[];
-  /** Marks of the places from which its owner has signed in, the newest last. */
-  places?: string[];
 }
 
 /** One sign-in on one device. Removing it ends every token that came of it. */

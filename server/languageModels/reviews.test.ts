@@ -58,15 +58,6 @@ it('takes one review from whoever knows the model, and counts it wherever the mo
   expect((await ada.reviews()).stats).toEqual(stats);
 });
 
-it('counts the stars of a few of those who have joined today, and shows what all of them say', async () => {
-  const { stats } = await as().reviews();
-  for (let n = 0; n < 6; n++)
-    await (await player(`angry${n}`, 100)).call('llm-reviews', { modelGroup: GROUP, rating: 1, comment: `Bad ${n}` });
-  const after = await as().reviews('&sort=recent');
-  expect(after.reviews.filter(({ comment }) => comment?.startsWith('Bad'))).toHaveLength(6);
-  expect(after.stats.totalRatings - stats.totalRatings).toBeLessThanOrEqual(3);
-});
-
 it('counts what somebody has written once it was answered, for the board and for their right to review', async () => {
   const { token, username } = await server.member('dee');
   const dee = as(token);

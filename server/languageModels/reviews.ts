@@ -10,7 +10,6 @@ import { languageOf } from '../../models/language/languageOf';
 import type { Store } from '../collections';
 import { readersLanguage, readIn, translated } from '../comments/translation';
 import { castVote } from '../comments/voting';
-import { countsAsVoter, votesNoMore } from '../statistics/counting';
 import { isWelcome } from '../users/blocks';
 import { messagesWith } from '../users/modelUse';
 import { requireAccount } from '../users/requireAccount';
@@ -64,10 +63,7 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
       if (own) store.reviews.change(own._id, written);
       else if (messagesWith(store, user._id, modelGroup) < REVIEW_MIN_MESSAGES)
         throw forbidden(`Send ${REVIEW_MIN_MESSAGES} messages with this model to review it.`);
-      else {
-        const isUncounted = !countsAsVoter(store, user._id, 'models', starsOf(modelGroup)) || undefined;
-        store.reviews.add({ ...written, modelGroup, _userId: user._id, isUncounted });
-      }
+      else store.reviews.add({ ...written, modelGroup, _userId: user._id });
     },
   );
 
@@ -76,7 +72,6 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     if (!own) throw notFound('This review');
     store.reviewVotes.removeWhere({ _reviewId: own._id });
     store.reviews.remove(own._id);
-    if (!own.isUncounted) votesNoMore(starsOf(modelGroup));
   });
 
   post(
@@ -84,8 +79,8 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     { body: { _id: line, vote: oneOf('up-vote', 'down-vote') } },
     ({ body: { _id, vote }, ...call }) => {
       const { reviews, reviewVotes } = call.store;
-      const { modelGroup, _userId, score = 0, upVoteCount, downVoteCount } = reviews.need(_id);
-      const said = { upVoteCount, downVoteCount, subject: modelGroup, people: [_userId] };
+      const { _userId, score = 0, upVoteCount, downVoteCount } = reviews.need(_id);
+      const said = { upVoteCount, downVoteCount, people: [_userId] };
       const { userVote, counted } = castVote(call, reviewVotes, { _reviewId: _id }, vote, said);
       if (!counted) return { _id, upVoteCount, downVoteCount, score, userVote };
       const now = { ...counted, score: counted.upVoteCount - counted.downVoteCount };
@@ -98,8 +93,6 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     translated(call, call.store.reviews, params.reviewId, ({ comment }) => comment, body.lang),
   );
 });
-
-const starsOf = (modelGroup: string) => `stars ${modelGroup}`;
 
 const ownOf = (store: Store, { _id }: User, modelGroup: string) => store.reviews.one({ modelGroup, _userId: _id });
 

@@ -4,13 +4,13 @@ import { tmpdir } from 'node:os';
 import { dirname, extname, join, relative, resolve, sep } from 'node:path';
 import { type Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
-import { asker } from '../../kit/asker';
 import { newId } from '../../kit/collection';
 import { ApiError, badRequest } from '../../kit/errors';
 import type { Source } from '../../kit/mediaFiles';
 import { mediaRef, pathOfRef } from '../../kit/mediaRef';
+import { clientId } from '../../kit/requestContext';
 import type { Store } from '../collections';
-import { isNewcomer, isPicture, noteHeld, requireShelf } from './holdings';
+import { isPicture, noteHeld, requireShelf } from './holdings';
 import { keepModest } from './modest';
 
 /** Pictures, sounds and videos of the sample world, committed with the server. */
@@ -20,12 +20,6 @@ const UPLOADS = 'uploads/';
 const UNCOUNTED = ['drafts', 'narrations', 'stage'];
 /** How long an address takes an upload. */
 export const UPLOAD_SECONDS = 15 * 60;
-
-/**
- * The part of an upload that counts for nothing when it has failed: sixty who each send too much at once would else leave
- * nobody at their place any room, and have nothing there. The rest keeps them from writing to the disk for ever.
- */
-const GIVEN_BACK = 0.9;
 
 export const tooLarge = () => new ApiError(413, 'This file is too large.');
 
@@ -114,11 +108,9 @@ export function createFiles(
         throw error;
       }
       await rename(part, file);
-      const _userId = asker();
-      const isLoose = UNCOUNTED.includes(kind);
-      const isEarly = kind !== 'drafts' && isNewcomer(store, _userId);
-      if ((!isLoose || isEarly) && store.users.get(_userId)) {
-        const made = { _userId, size, isMade: true, ...(isEarly && { isEarly }), ...(isLoose && { isLoose }) };
+      const _userId = clientId();
+      if (!UNCOUNTED.includes(kind) && store.users.get(_userId)) {
+        const made = { _userId, size, isMade: true };
         store.together(() => {
           store.uploads.add({ _id: path, isUsed: true, ...made });
           noteHeld(store, path, made);
@@ -132,20 +124,21 @@ export function createFiles(
       path: string,
       body: Readable,
       maxBytes: number,
-      requireRoom: (bytes: number) => Promise<void> = async () => {},
+      requireRoom: (bytes: number) => void = () => {},
     ) => {
       checkOpen(path);
       const { file, part } = await prepare(path);
       let size = 0;
-      let taken = 0;
       const measure = new Transform({
         transform(chunk: Buffer, _encoding, done) {
           size += chunk.length;
           if (size > maxBytes) return done(tooLarge());
-          requireRoom(chunk.length).then(() => {
-            taken += chunk.length;
+          try {
+            requireRoom(chunk.length);
             done(null, chunk);
-          }, done);
+          } catch (error) {
+            done(error as Error);
+          }
         },
       });
       try {
@@ -153,22 +146,17 @@ export function createFiles(
         // Before anybody can open it: an address of this server's can stand in any text.
         await keepModest(part, extname(path));
         const { size: kept } = await stat(part);
-        // A photograph takes as much of what its place may add as is left of it.
-        if (kept !== size) await requireRoom(kept - size);
-        taken = kept;
         // In one step, or the file could be used in between.
         store.together(() => {
           checkOpen(path);
           const before = store.uploads.need(path);
           noteHeld(store, path, before, -1);
           requireShelf(store, before._userId, { bytes: kept, pictures: isPicture(path) ? kept : 0 });
-          const isEarly = isNewcomer(store, before._userId) || undefined;
-          noteHeld(store, path, store.uploads.change(path, { size: kept, isEarly }));
+          noteHeld(store, path, store.uploads.change(path, { size: kept }));
           renameSync(part, file);
         });
       } catch (error) {
         await rm(part, { force: true });
-        await requireRoom(-GIVEN_BACK * taken);
         throw error;
       }
     },

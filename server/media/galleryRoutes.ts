@@ -1,8 +1,8 @@
 import { area } from '../../kit/area';
-import { bySteps } from '../../kit/breath';
 import { badRequest } from '../../kit/errors';
 import { owned, pageOf } from '../../kit/lists';
 import { fields, line, list, maybe, number, oneOf, upTo } from '../../kit/shape';
+import { inSteps } from '../../kit/yieldToOthers';
 import { removeMedia } from './remove';
 import { dateRange, filed, finds, galleriesOf, linked, linkedTo, type StoredGallery, since } from './shelf';
 
@@ -57,7 +57,7 @@ export const galleries = area(({ get, post, put, delete: del }) => {
 
   put('galleries/reorder', async ({ body, store, user }) => {
     const orders = readOrders(body, 'galleries');
-    for await (const { _id } of bySteps(orders)) owned(store.galleries.need(_id), user);
+    for await (const { _id } of inSteps(orders)) owned(store.galleries.need(_id), user);
     // A new order is no news of what lies in a folder.
     await store.oneByOne(
       orders,

@@ -1,6 +1,5 @@
 import { getModelQualityOption, priceOf } from '@/helpers/text/prices';
 import type { CompositionType, GenerationModel, MediaRecord } from '@/types/media';
-import { placeOf } from '../../kit/address';
 import { area, type Call } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
 import { owned } from '../../kit/lists';
@@ -92,17 +91,13 @@ export const imageGeneration = area(({ post }) => {
     },
   );
 
-  post(
-    'tools/image/enhance-prompt',
-    { body: { prompt: upTo(PROMPT_LIMIT) } },
-    async ({ body, pace, artist, user, request }) => {
-      const prompt = body.prompt.trim();
-      if (!prompt) throw badRequest('There is nothing to enhance yet.');
-      withoutHaste(user, 'enhancement', placeOf(request));
-      await pace.wait(1200);
-      return { enhancedPrompt: await artist.enhance(prompt) };
-    },
-  );
+  post('tools/image/enhance-prompt', { body: { prompt: upTo(PROMPT_LIMIT) } }, async ({ body, pace, artist, user }) => {
+    const prompt = body.prompt.trim();
+    if (!prompt) throw badRequest('There is nothing to enhance yet.');
+    withoutHaste(user, 'enhancement');
+    await pace.wait(1200);
+    return { enhancedPrompt: await artist.enhance(prompt) };
+  });
 });
 
 function modelFor(action: Action, id: string) {

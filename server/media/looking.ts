@@ -8,15 +8,7 @@ type Rest<Name extends keyof Looks> = Parameters<Looks[Name]> extends [unknown, 
 /** The largest photograph takes some seconds, on a busy machine some more. */
 const PATIENCE_MS = 30_000;
 
-const roomFor = (threads: number) =>
-  createStudio<Look>(join(__dirname, 'opening.ts'), {
-    threads,
-    workOf: ({ work }) => work,
-    patience: PATIENCE_MS,
-  });
-const room = roomFor(2);
-/** What a picture says of itself stands at its beginning: nobody waits for that behind somebody's large ones. */
-const door = roomFor(1);
+const studio = createStudio<Look>(join(__dirname, 'opening.ts'), { patience: PATIENCE_MS });
 
 /**
  * Looks at a file that somebody has sent as a picture. A few bytes can be hours of work, in as many ways as there are
@@ -25,7 +17,6 @@ const door = roomFor(1);
 export const lookAt = <Name extends keyof Looks>(
   name: Name,
   file: string,
-  { work = 1, ...options }: SharpOptions & { work?: number } = {},
+  options: SharpOptions = {},
   ...rest: Rest<Name>
-): Promise<Awaited<ReturnType<Looks[Name]>>> =>
-  (name === 'head' ? door : room).ask({ name, file, options, rest, work });
+): Promise<Awaited<ReturnType<Looks[Name]>>> => studio.ask({ name, file, options, rest });

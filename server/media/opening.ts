@@ -60,8 +60,6 @@ export interface Look {
   file: string;
   options?: SharpOptions;
   rest: unknown[];
-  /** Seconds that it will take. */
-  work: number;
 }
 
 export const make = ({ name, file, options, rest }: Look) =>

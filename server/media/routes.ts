@@ -1,10 +1,10 @@
 import type { MediaRecord, MediaType } from '@/types/media';
 import { area, type Call } from '../../kit/area';
-import { madeOf } from '../../kit/breath';
 import { badRequest } from '../../kit/errors';
 import { newestFirst, owned, pageOf } from '../../kit/lists';
 import { pathOfRef } from '../../kit/mediaRef';
 import { distinct, fields, line, list, maybe, number, oneOf, text } from '../../kit/shape';
+import { mapInSteps } from '../../kit/yieldToOthers';
 import { sizeOfFile } from './dimensions';
 import { notPictures } from './pictures';
 import { removeMedia } from './remove';
@@ -114,7 +114,7 @@ export const media = area(({ get, post, put }) => {
 
 /** Those that are still there. */
 const ownMedia = ({ store, user }: Pick<Call, 'store' | 'user'>, ids: readonly string[]) =>
-  madeOf(ids, id => {
+  mapInSteps(ids, id => {
     const found = store.media.get(id);
     return found ? [owned(found, user)] : [];
   });

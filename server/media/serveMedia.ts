@@ -1,11 +1,11 @@
 import { Readable } from 'node:stream';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
-import { askedBy } from '../../kit/asker';
 import { ApiError, notFound } from '../../kit/errors';
+import { runAs } from '../../kit/requestContext';
 import type { Identity } from '../identity/identity';
 import type { Songs } from '../music/songs';
-import { addedBy, type Room } from '../users/room';
+import type { Room } from '../users/room';
 import { type Files, tooLarge } from './files';
 
 interface Upload {
@@ -43,8 +43,7 @@ export function serveMedia(
       return reply.sendFile(found.name, found.folder, { maxAge: '1h', dotfiles: 'deny' });
     });
 
-    const config = { isPassedOn: true };
-    routes.put<Upload>('/media/*', { config }, async (request, reply) => {
+    routes.put<Upload>('/media/*', async (request, reply) => {
       const path = request.params['*'];
       const grant = await identity.granted('upload', request.query.signature ?? '');
       if (grant?.claims.path !== path) throw new ApiError(403, 'This upload address is not valid any more.');
@@ -54,11 +53,8 @@ export function serveMedia(
       const size = Number(request.headers['content-length'] ?? most);
       try {
         if (size > most) throw tooLarge();
-        const adding = addedBy(grant.account, request);
-        const { who, place, isNew, isGuest } = adding;
-        const receive = () => files.receive(path, body, most, async count => room.forBytes(adding, count));
-        // Large pictures are made smaller, and people take turns.
-        await askedBy(who, receive, isNew || isGuest ? place : who, place);
+        const { _id, _userId = _id } = grant.account;
+        await runAs(_userId, () => files.receive(path, body, most, bytes => room.forUpload(_userId, bytes)));
       } catch (error) {
         // Otherwise the rest of the file would still be listened to.
         reply.header('Connection', 'close');

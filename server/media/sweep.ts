@@ -1,9 +1,7 @@
-import { breathe } from '../../kit/breath';
 import { pathOfRef } from '../../kit/mediaRef';
+import { yieldToOthers } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
-import { diskOf } from '../users/room';
 import type { Files } from './files';
-import { makeRoomOfNewcomers } from './newcomers';
 
 const OFTEN_MS = 60_000;
 const SELDOM = 60;
@@ -91,7 +89,6 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
   }
 
   async function work(what: { givenUp?: boolean; forgotten?: boolean }) {
-    if (what.givenUp) await makeRoomOfNewcomers(store, diskOf(files.root).free);
     const givenUp = new Set(what.givenUp ? await uploadsGivenUp() : []);
     if (what.forgotten) await store.branches.tidy();
     const drafts = what.givenUp ? await files.olderThan(DRAFT_MS, 'drafts') : [];
@@ -103,7 +100,7 @@ export function createSweep({ store, files }: { store: Store; files: Files }) {
     try {
       for (const records of database.inParts(TALES, 'uploads/')) {
         for (const record of records) clear(record);
-        await breathe();
+        await yieldToOthers();
         if (isClosed || !found.size) return 0;
       }
       // Somebody may have come back for it meanwhile.

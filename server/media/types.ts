@@ -6,8 +6,6 @@ export interface Holding extends Row {
   bytes: number;
   /** Of those, pictures that they have sent. */
   pictures: number;
-  /** Of the disk, what newcomers may take together. */
-  most?: number;
 }
 
 export interface Held {
@@ -15,9 +13,7 @@ export interface Held {
   size?: number;
   /** By this server, and not sent by anybody. */
   isMade?: boolean;
-  /** By a newcomer. */
-  isEarly?: boolean;
-  /** It counts for nobody but newcomers. */
+  /** Of earlier versions: it counts for nobody. */
   isLoose?: boolean;
 }
 

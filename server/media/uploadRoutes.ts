@@ -1,11 +1,10 @@
 import { extname } from 'node:path';
 import { area, type Call } from '../../kit/area';
-import { bySteps } from '../../kit/breath';
 import { badRequest } from '../../kit/errors';
 import { mediaRef } from '../../kit/mediaRef';
 import { fields, line, list, maybe, number, oneOf, text } from '../../kit/shape';
+import { inSteps } from '../../kit/yieldToOthers';
 import { isTooLarge, tooLarge } from '../music/uploads';
-import { addedBy } from '../users/room';
 import { UPLOAD_SECONDS } from './files';
 import { requireShelf } from './holdings';
 
@@ -49,7 +48,7 @@ export const upload = area(({ post }) => {
       const places = body.files.map(asked => expected(call, asked, body.uploadType));
       requireShelfFor(call, body.files);
       const granted: Awaited<ReturnType<typeof grant>>[] = [];
-      for await (const place of bySteps(places)) granted.push(await grant(call, place));
+      for await (const place of inSteps(places)) granted.push(await grant(call, place));
       return granted;
     },
   );
@@ -70,7 +69,7 @@ function requireShelfFor({ store, user }: Pick<Call, 'store' | 'user'>, files: r
 
 /** Where a file of this kind will lie, and how large it may be. */
 function expected(
-  { files, user, store, room, request }: Pick<Call, 'files' | 'user' | 'store' | 'room' | 'request'>,
+  { files, user, room }: Pick<Call, 'files' | 'user' | 'room'>,
   { fileName = '', fileType = '', fileSize = 0 }: File,
   uploadedFor: string,
 ) {
@@ -80,7 +79,7 @@ function expected(
   if (uploadedFor === 'music' && family === 'audio' && isTooLarge(fileSize)) throw tooLarge();
   if (fileSize > kind.maxBytes) throw badRequest(`This file is larger than ${kind.maxBytes / MB} MB.`);
   // Nobody reads what an upload itself is refused with.
-  room.forBytes(addedBy(store.accounts.need(user.uid), request), Math.max(0, fileSize), true);
+  room.forUpload(user._id, Math.max(0, fileSize), true);
   const named = extname(fileName).slice(1).toLowerCase();
   const subtype = format.replace('quicktime', 'mov').replace('mpeg', 'mp3');
   const extension = [named, subtype].find(name => kind.extensions.includes(name)) ?? kind.extensions[0]!;

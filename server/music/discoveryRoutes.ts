@@ -1,11 +1,11 @@
 import { createHash } from 'node:crypto';
 import type { MusicPlaylist } from '@/types/music';
 import { area } from '../../kit/area';
-import { madeOf } from '../../kit/breath';
 import { pageOf } from '../../kit/lists';
 import { mediaRef } from '../../kit/mediaRef';
 import { flag, line, maybe, number, oneOf } from '../../kit/shape';
 import { foldAll, wordsOf } from '../../kit/words';
+import { mapInSteps } from '../../kit/yieldToOthers';
 import { storylineCard } from '../feeds/cards';
 import { relevance } from '../feeds/ranking';
 import { countHearing } from '../statistics/counting';
@@ -53,7 +53,7 @@ export const music = area(({ get, post }) => {
     const long = albums.filter(({ trackCount = 0 }) => trackCount > SINGLE);
     const charts = all.filter(({ system }) => system?.chartKey);
     const shelf = (list: MusicPlaylist[], order: keyof typeof PLAYLIST_ORDERS) =>
-      inOrder(call, list, PLAYLIST_ORDERS, order).slice(0, SHELF);
+      inOrder(list, PLAYLIST_ORDERS, order).slice(0, SHELF);
     return {
       genres: genres(publicTracks(call, query.nsfw).filter(one => isOnFront(call.store, one, call.user))),
       charts,
@@ -110,7 +110,7 @@ export const music = area(({ get, post }) => {
           trackCount <= maxTracks &&
           (searchTerm ? relevance(words, foldAll(title, user?.username)) > 0 : !system?.chartKey),
       );
-      const { data, total, totalPages } = pageOf(inOrder(call, found, PLAYLIST_ORDERS, sort), asked(query));
+      const { data, total, totalPages } = pageOf(inOrder(found, PLAYLIST_ORDERS, sort), asked(query));
       return { playlists: data, total, totalPages };
     },
   );
@@ -128,7 +128,7 @@ export const music = area(({ get, post }) => {
     },
     ({ query: { sortBy = 'hot', genre, ...query }, ...call }) => {
       const found = publicTracks(call, query.nsfw).filter(({ genres }) => !genre || genres.includes(genre));
-      const { data, total } = pageOf(inOrder(call, found, TRACK_ORDERS, sortBy), asked(query));
+      const { data, total } = pageOf(inOrder(found, TRACK_ORDERS, sortBy), asked(query));
       return { tracks: tracksFor(call, data), total };
     },
   );
@@ -165,7 +165,7 @@ export const music = area(({ get, post }) => {
       publicTracks(call, query.nsfw),
       track => Math.random() * (1 + Math.log1p(plays(track))),
     );
-    return { ...RADIO_CARD, tracks: tracksFor(call, byTurns(call.store, chance).slice(0, RADIO)) };
+    return { ...RADIO_CARD, tracks: tracksFor(call, byTurns(chance).slice(0, RADIO)) };
   });
 
   get('music/users/:userId/tracks', { access: 'anyone', query: { ...paged, ...nsfw, sortBy: maybe(line) } }, call => {
@@ -201,7 +201,7 @@ export const music = area(({ get, post }) => {
       return {
         playlist: playlistFor(call, playlist, find),
         tracks: tracksOf(call, playlist, query.nsfw, find).slice(0, query.pageSize ?? 500),
-        attachedStorylines: await madeOf(attached, ({ _id }) => storylineCard(storylines.need(_id), call)),
+        attachedStorylines: await mapInSteps(attached, ({ _id }) => storylineCard(storylines.need(_id), call)),
       };
     },
   );

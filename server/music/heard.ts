@@ -1,6 +1,5 @@
 import type { MusicPlaylist } from '@/types/music';
-import { bySteps } from '../../kit/breath';
-import { createSharing } from '../../kit/sharing';
+import { inSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { isWelcome } from '../users/blocks';
 import { isOnFront, newestOfEach } from '../users/published';
@@ -11,10 +10,6 @@ interface Heard {
   /** Of each of its songs. */
   genres: string[];
 }
-
-/** More songs than these are not read anew for everybody who looks: what they come to is kept for a while. */
-const MANY = 3000;
-const shared = createSharing<Heard[]>();
 
 /** Every collection in the lists that this listener may come across, and that has something to be heard. */
 export const publicPlaylists = async (listener: Listener, nsfw = false) =>
@@ -28,7 +23,7 @@ export const frontPlaylists = async (listener: Listener, nsfw = false) =>
 export async function playlistsHeard(listener: Listener, nsfw = false) {
   const { store } = listener;
   const isShown = isWelcome(listener);
-  const all = await shared(store, '', () => read(store));
+  const all = await read(store);
   // What has been withdrawn meanwhile is nobody's to see.
   const there = new Set(store.overview.playlists().map(({ _id }) => _id));
   return all.filter(({ card }) => there.has(card._id) && isFit(nsfw)(card) && isShown(card));
@@ -38,15 +33,13 @@ async function read(store: Store) {
   const visitor = { store, user: null };
   const find = trackReader(visitor);
   const found: Heard[] = [];
-  let songs = 0;
-  for await (const { _id } of bySteps(newestOfEach('playlists', store.overview.playlists()))) {
+  for await (const { _id } of inSteps(newestOfEach('playlists', store.overview.playlists()))) {
     // It may have gone while others had their turn.
     const playlist = store.playlists.get(_id);
     if (playlist?.visibility !== 'public') continue;
     const card = playlistFor(visitor, playlist, await readAhead(playlist, find));
-    songs += card.trackCount ?? 0;
     const genres = tracksOf(visitor, playlist, true, find).flatMap(one => one.genres ?? []);
     if (card.trackCount) found.push({ card, genres });
   }
-  return { value: found, isMuch: songs > MANY };
+  return found;
 }

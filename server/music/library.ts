@@ -1,8 +1,8 @@
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
-import { bySteps, madeOf } from '../../kit/breath';
 import { notFound } from '../../kit/errors';
 import { tidied } from '../../kit/plainText';
+import { inSteps, mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import type { TrackBrief } from '../feeds/briefs';
 import { shownOf } from '../media/shown';
@@ -143,7 +143,7 @@ export function trackReader(listener: Listener) {
 
 /** The same for a collection whose hundreds of tracks were read already, while others had their turn. */
 export async function readAhead({ _trackIds }: StoredPlaylist, find: ReturnType<typeof trackReader>) {
-  for await (const id of bySteps(_trackIds)) await find.ahead(id);
+  for await (const id of inSteps(_trackIds)) await find.ahead(id);
   return find;
 }
 
@@ -181,7 +181,7 @@ export function playlistFor(listener: Listener, playlist: StoredPlaylist, find =
 export async function playlistsFor(listener: Listener, playlists: readonly StoredPlaylist[]): Promise<MusicPlaylist[]> {
   const find = trackReader(listener);
   const sent: MusicPlaylist[] = [];
-  for await (const playlist of bySteps(playlists))
+  for await (const playlist of inSteps(playlists))
     sent.push(playlistFor(listener, playlist, await readAhead(playlist, find)));
   return sent;
 }
@@ -198,7 +198,10 @@ export const tracksFor = (listener: Listener, found: readonly Pick<TrackBrief, '
 
 /** Those of these collections that everybody may hear. */
 export const openPlaylists = async (listener: Listener, ids: readonly string[]) => {
-  const found = await madeOf(ids, (id): StoredPlaylist | StoredPlaylist[] => listener.store.playlists.get(id) ?? []);
+  const found = await mapInSteps(
+    ids,
+    (id): StoredPlaylist | StoredPlaylist[] => listener.store.playlists.get(id) ?? [],
+  );
   return heardIn(
     listener,
     found.filter(({ visibility }) => visibility === 'public'),
@@ -247,14 +250,10 @@ export const highestFirst = <T>(records: readonly T[], score: (record: T) => num
  * heard yet.
  */
 export const inOrder = <T extends { _userId?: string | null }, Order extends string>(
-  { store }: Pick<Listener, 'store'>,
   found: readonly T[],
   orders: Record<Order, (one: T) => number>,
   order: Order,
-) =>
-  order === 'new'
-    ? byTurns(store, highestFirst(found, orders[order]))
-    : highestFirst(byTurns(store, found), orders[order]);
+) => (order === 'new' ? byTurns(highestFirst(found, orders[order])) : highestFirst(byTurns(found), orders[order]));
 
 /** Whoever has made public music, the most heard first. */
 export function artists(listener: Listener, nsfw = false): MusicArtist[] {
@@ -267,7 +266,7 @@ export function artists(listener: Listener, nsfw = false): MusicArtist[] {
     const user = publicUser(listener.store, _userId);
     return user ? { _userId, user, playCount } : [];
   });
-  return highestFirst(byTurns(listener.store, known), ({ playCount }) => playCount);
+  return highestFirst(byTurns(known), ({ playCount }) => playCount);
 }
 
 export function genres(tracks: readonly TrackBrief[]) {

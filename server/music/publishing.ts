@@ -1,6 +1,6 @@
 import type { Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { createTurns } from '../../kit/turns';
+import { createMutex } from '../../kit/mutex';
 import { requireOwnName, requireRoom } from '../users/published';
 import { ownWork } from '../users/requireAccount';
 import { publishedBy, shownIn } from './library';
@@ -12,7 +12,7 @@ type Caller = Pick<Call, 'store' | 'user'>;
  * What changes who can hear the songs of a collection goes one after another for each person: there may be hundreds of them,
  * and others have their turn in between.
  */
-export const shelving = createTurns();
+export const shelving = createMutex();
 
 /** A song that is taken out of its album belongs to none. */
 export function leaveAlbum({ store }: Caller, { _id }: Pick<StoredPlaylist, '_id'>, trackId: string) {

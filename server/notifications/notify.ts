@@ -1,6 +1,4 @@
 import type { Notification } from '@/types/notification';
-import { placeOfAsker } from '../../kit/asker';
-import { createCommons } from '../../kit/commons';
 import { grouped } from '../../kit/grouped';
 import { tidied, tidiedLine } from '../../kit/plainText';
 import type { Row } from '../../kit/row';
@@ -10,7 +8,7 @@ import type { Store } from '../collections';
 import { placeOfSubject } from '../comments/talk';
 import type { Documents } from '../documents/documents';
 import { isReadable } from '../feeds/visibility';
-import { isSpared, isWelcome } from '../users/blocks';
+import { isApart, isWelcome } from '../users/blocks';
 import type { User } from '../users/types';
 import { metAs } from '../users/user';
 import type { StoredNotification } from './types';
@@ -105,7 +103,7 @@ const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
  * switched its kind off, or one of them has blocked the other.
  */
 export function notify(services: Services, user: User, notice: Notice) {
-  if (notice.by && isSpared(services.store, user._id, notice.by)) return null;
+  if (notice.by && isApart(services.store, user._id, notice.by)) return null;
   if (!isWanted(services.store, user, notice.category) || isInsistent(services.store, user, notice.by)) return null;
   const { notifications } = services.store;
   const { title = '', body } = notice;
@@ -136,27 +134,11 @@ const isWanted = (store: Store, { _id }: User, category = '') => !store.noticeCh
 const MOST_WAITING = 10;
 const INSISTENT_MS = 10 * 60_000;
 
-/** And so many of all who have an account since today: one person can have a hundred of them in a second. */
-const MOST_OF_NEWCOMERS = 3 * MOST_WAITING;
-const DAY_MS = 24 * 3600_000;
-
-/** What guests and newcomers of one place have told somebody leaves room for those of others. */
-const mayNewcomersTell = createCommons(MOST_WAITING, INSISTENT_MS);
-
-/** Whether somebody has been told often enough just now what this person does. Guests count as one: each is soon another. */
+/** Whether somebody has been told often enough just now what this person does. */
 function isInsistent(store: Store, { _id: _userId }: User, by: string | undefined) {
   if (!by) return false;
-  const isGuest = (id?: string) => store.users.get(id)?.isAnonymous === true;
-  const isNewcomer = (id?: string) => Date.now() - Date.parse(store.users.get(id)?.createdAt ?? '') < DAY_MS;
-  const waiting = store.notifications
-    .where({ _userId, isRead: false }, { newest: true, limit: 100 })
-    .filter(({ createdAt }) => isWithin(INSISTENT_MS, createdAt));
-  const isHeard = isNewcomer(by) && mayNewcomersTell(_userId, placeOfAsker());
-  const count = (isAlike: (id?: string) => boolean) => waiting.filter(one => isAlike(one.by)).length;
-  if (isGuest(by)) return count(isGuest) >= MOST_WAITING && !isHeard;
-  return (
-    count(id => id === by) >= MOST_WAITING || (isNewcomer(by) && count(isNewcomer) >= MOST_OF_NEWCOMERS && !isHeard)
-  );
+  const waiting = store.notifications.where({ _userId, isRead: false }, { newest: true, limit: 100 });
+  return waiting.filter(one => one.by === by && isWithin(INSISTENT_MS, one.createdAt)).length >= MOST_WAITING;
 }
 
 /** Brings the live counters in line with the list; `shown` is the notice that a banner should show now. */
@@ -192,7 +174,7 @@ const QUIET_MS = 5 * 60_000;
 export function notifyOfDeed(services: Services, by: User, to: string | undefined, deed: Deed) {
   const { store } = services;
   const user = store.users.get(to);
-  if (!user || user._id === by._id || isSpared(store, user._id, by._id)) return;
+  if (!user || user._id === by._id || isApart(store, user._id, by._id)) return;
   const { category, does, link, linkOfSeveral = link } = deed;
   const about = `${category} ${linkOfSeveral}`;
   const known = store.notifications.where({ _userId: user._id, about });

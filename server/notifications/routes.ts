@@ -1,7 +1,7 @@
 import { area, type Call } from '../../kit/area';
-import { madeOf } from '../../kit/breath';
 import { newestFirst, owned, pageOf } from '../../kit/lists';
 import { flag, maybe, number, type Shape, text } from '../../kit/shape';
+import { mapInSteps } from '../../kit/yieldToOthers';
 import { NOTICE_KINDS, type NoticeKind, noticesOf, shownNotice, updateCounters } from './notify';
 import type { StoredNotification } from './types';
 
@@ -17,7 +17,7 @@ export const notifications = area(({ get, put, delete: remove }) => {
     async ({ query: { page, pageSize, type = 'all' }, user, store }) => {
       const mine = noticesOf(store, user).filter(notice => belongsTo(notice, type));
       const { data, totalPages } = pageOf(newestFirst(mine), { page, limit: pageSize });
-      return { notifications: await madeOf(data, notice => shownNotice(store, notice)), totalPages };
+      return { notifications: await mapInSteps(data, notice => shownNotice(store, notice)), totalPages };
     },
   );
 

@@ -1,9 +1,9 @@
 import type { VisualNovelChapter } from '@/types/message';
 import type { VisualNovelBook } from '@/types/visualNovel';
-import { createAllowance } from '../../kit/allowance';
 import { area } from '../../kit/area';
-import { lineOfAsker } from '../../kit/asker';
 import { notFound } from '../../kit/errors';
+import { RateLimiter } from '../../kit/rateLimiter';
+import { clientId } from '../../kit/requestContext';
 import { maybe, number } from '../../kit/shape';
 import { readMessages, selectedChoice } from '../chats/records';
 import type { Branch } from '../chats/types';
@@ -20,8 +20,8 @@ interface Reader {
 
 const MOST_PICTURES = 20;
 
-/** A reader counts once a day, and so do all visitors of one place. */
-const isFirstLook = createAllowance(1, 24 * 3600_000);
+/** A reader counts once a day. */
+const firstLooks = new RateLimiter(1, 24 * 3600_000);
 
 /** What playthroughs were staged as, for everybody who has their link. */
 export const novels = area(({ get }) => {
@@ -37,7 +37,7 @@ export const novels = area(({ get }) => {
     const visualNovels = isOwn ? chapters : chapters.map(({ imageGenUsages: _, ...chapter }) => chapter);
     const player = store.users.get(branch._userId);
     const { _id, username, cover } = (player && !isOwn ? metAs(player) : player) ?? {};
-    const isNew = !isOwn && isFirstLook(`${lineOfAsker()} ${branch._id}`);
+    const isNew = !isOwn && firstLooks.take(`${clientId()} ${branch._id}`);
     const viewCount = (branch.novelViews ?? 0) + Number(isNew);
     if (isNew) store.branches.change(branch._id, { novelViews: viewCount });
     return {

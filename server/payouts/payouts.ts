@@ -1,9 +1,8 @@
 import { MIN_CONVERSION_AMOUNT, MIN_WITHDRAWAL } from '@/constants/money';
-import { createAllowance } from '../../kit/allowance';
-import { placeOfAsker } from '../../kit/asker';
 import { afterwards, eachByItself } from '../../kit/byItself';
 import { badRequest } from '../../kit/errors';
 import type { Pace } from '../../kit/pace';
+import { RateLimiter } from '../../kit/rateLimiter';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { creditBought } from '../earning/bought';
@@ -109,7 +108,7 @@ export function settlePayouts(services: Services) {
  * another at once: others would earn it with their gifts, again and again.
  */
 const TRIED_IN_DAY = 20;
-const mayTry = createAllowance(TRIED_IN_DAY, 24 * 3600_000);
+const samplePayouts = new RateLimiter(TRIED_IN_DAY, 24 * 3600_000);
 
 /** Makes paid credit of earnings, a dollar for a base unit. */
 export function convertEarnings(store: Store, userId: string, dollars: number) {
@@ -119,7 +118,7 @@ export function convertEarnings(store: Store, userId: string, dollars: number) {
   }
   const { _id: _earningsRowId } = takeEarnings(store, userId, amount, { purposeType: 'transfer' });
   if (!store.users.isOwn(userId)) return void creditBought(store, userId, amount, 'transfer', { _earningsRowId });
-  if (!mayTry(placeOfAsker(), amount))
+  if (!samplePayouts.take(userId, amount))
     throw badRequest(`These are a sample’s earnings: up to ${inDollars(TRIED_IN_DAY)} become credit in a day.`);
   credit(store, userId, 'paid', amount, 'transfer', { _earningsRowId });
 }

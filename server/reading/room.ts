@@ -5,8 +5,6 @@ import type { Readers } from './readers';
 
 /** Longer than anything takes that is no trick. */
 const PATIENCE_MS = 20_000;
-/** Of a film that is to show a hundred creatures, each after the other. Everything else is read in no time. */
-const LETTERS_A_SECOND = 1000;
 
 /**
  * Where long texts of people are taken apart, in threads of its own: nobody else waits for the nastiest of them, and what
@@ -14,8 +12,6 @@ const LETTERS_A_SECOND = 1000;
  */
 export function createReadingRoom() {
   const studio = createStudio<{ about: keyof Readers; how: string; args: unknown[] }>(join(__dirname, 'readers.ts'), {
-    threads: 2,
-    workOf: ({ about, args }) => (about === 'videos' ? JSON.stringify(args).length / LETTERS_A_SECOND : 1),
     patience: PATIENCE_MS,
     inThreads: true,
     kept: 1,

@@ -6,7 +6,6 @@ import { owned } from '../../kit/lists';
 import type { Store } from '../collections';
 import { spendable } from '../users/balance';
 import type { User } from '../users/types';
-import { dailyIsGone, mayEarnDaily } from '../users/welcome';
 import { endStep } from './tasks';
 import type { Task } from './types';
 
@@ -37,7 +36,6 @@ export function adStatus(store: Store, { _id: _userId }: User, now = Date.now())
 /** Somebody begins to watch an ad. Those that they have left before the end are forgotten. */
 export function beginAd(store: Store, user: User) {
   if (!adStatus(store, user).canWatchAd) throw new ApiError(403, 'These were all the ads for today.');
-  if (!mayEarnDaily(user, REWARD, true)) throw dailyIsGone(user);
   for (const left of store.tasks.where({ _userId: user._id, kind: 'ad' }, { newest: true, limit: LIMIT })) {
     if (!isSeen(left)) store.tasks.remove(left._id);
   }
@@ -50,7 +48,7 @@ export function beginAd(store: Store, user: User) {
 export function endAd(services: Parameters<typeof endStep>[0], user: User, adId: string) {
   const ad = owned(services.store.tasks.need(adId), user);
   if (isSeen(ad)) return;
-  const isPaid = spendable(user, 'free') < AD_FREE_BALANCE_LIMIT && mayEarnDaily(user, REWARD);
+  const isPaid = spendable(user, 'free') < AD_FREE_BALANCE_LIMIT;
   const reward = isPaid ? REWARD : 0;
   endStep(services, adId, 0, { state: 'paid', reward });
 }

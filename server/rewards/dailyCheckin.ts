@@ -8,7 +8,6 @@ import type { Store } from '../collections';
 import { spendable } from '../users/balance';
 import { credit } from '../users/ledger';
 import type { User } from '../users/types';
-import { dailyIsGone, mayEarnDaily } from '../users/welcome';
 
 /** In credits as they are shown: whoever has so much gets no more for coming. */
 const FREE_BALANCE_LIMIT = 5000;
@@ -26,7 +25,6 @@ export const dailyCheckin = area(({ get, put }) => {
     const rewardForfeited = Boolean(freeBalanceLimitReached);
     if (rewardForfeited && !body.acceptNoReward) throw badRequest('Your balance is full: today brings no reward.');
     const reward = rewardForfeited ? 0 : rewardOfDay(streak);
-    if (reward && !mayEarnDaily(user, reward)) throw dailyIsGone(user);
     store.checkIns.add({ _userId: user._id, day: today(), streak });
     if (reward) credit(store, user._id, 'free', reward / MANA_MULTIPLIER, 'checkin');
     return { rewardForfeited, checkIn: { streak } };

@@ -1,10 +1,10 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Server } from '../../kit/area';
-import { forbidden, notFound } from '../../kit/errors';
+import { notFound } from '../../kit/errors';
 import { escaped } from '../../kit/markup';
 import { formButton, sendPage, serveSamplePages } from '../../kit/samplePages';
 import { table } from '../../kit/table';
-import { whyNotYet } from '../users/welcome';
+import { requireAccount } from '../users/requireAccount';
 import { ASSISTANT_REWARD, week } from './assistant';
 import { partnerTask } from './offers';
 import { beginTask, endStep, endStepLater, taskOf } from './tasks';
@@ -30,11 +30,10 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
     if (!pass) throw notFound('This page');
     return pass._userId;
   };
-  /** The application leads nobody here who may not earn yet. One address is known to them all the same, and leads to the others. */
+  /** The application leads no guests here, but each of these addresses leads to the others. */
   const earnerOf = (secret: string) => {
     const user = store.users.need(playerOf(secret));
-    const why = whyNotYet(user);
-    if (why) throw forbidden(why);
+    requireAccount(user);
     return user._id;
   };
   const read = ({ params: { secret, kind: folder, about } }: Place) => {
@@ -92,9 +91,8 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
     routes.get('/partner/:secret/assistant', async (request: Place, reply) => {
       const _userId = playerOf(request.params.secret);
       const isClaimed = taskOf(store, { _userId, kind: 'assistant', about: week() });
-      const why = whyNotYet(store.users.need(_userId));
-      const offered = why
-        ? `<p>${why}</p>`
+      const offered = store.users.need(_userId).isAnonymous
+        ? '<p>This is for people with an account of their own.</p>'
         : isClaimed
           ? '<p>You have your credits for this week. Come back in the next.</p>'
           : formButton(request.url.split('?')[0]!, `Claim ${ASSISTANT_REWARD} credits`);

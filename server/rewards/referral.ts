@@ -8,7 +8,6 @@ import { friendsOf } from '../earning/friends';
 import { notifyOfDeed } from '../notifications/notify';
 import { isWelcome } from '../users/blocks';
 import type { User } from '../users/types';
-import { awaitsWelcome } from '../users/user';
 
 const DAY_MS = 24 * 3600_000;
 
@@ -48,8 +47,8 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
     if (referee._id === user._id) throw badRequest('This is your own code.');
     if (!canAddReferral(user)) throw badRequest('A referral code can be added on the first day only.');
     store.users.change(user._id, { _refereeId: referee._id });
-    // A guest gets it with the full account, and whoever still waits for the rest with that.
-    if (!user.isAnonymous && !awaitsWelcome(user)) thankNewcomer(store, user._id);
+    // A guest gets it with the full account.
+    if (!user.isAnonymous) thankNewcomer(store, user._id);
     const came = 'came with your code';
     notifyOfDeed(call, user, referee._id, { category: 'referral', does: [came, came], link: '/referral/list' });
   });

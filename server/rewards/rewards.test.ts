@@ -3,7 +3,7 @@ import type { GiftAllocation } from '@/types/redemption';
 import { giftCards } from '../../world/giftEvent';
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
-import { type Member, openTestServer, startTestServer, type TestServer } from '../testing';
+import { type Member, openTestServer, type TestServer } from '../testing';
 import type { User } from '../users/types';
 import { adStatus, beginAd, endAd } from './ads';
 import { beginTask, endStep, payPendingTasks } from './tasks';
@@ -51,7 +51,7 @@ describe('offers', () => {
     });
     expect(progress!.completedGoalDescriptions).toEqual(goals.map(({ description }) => description));
     // What is done is no longer offered.
-    expect((await ask('torox/offers?countOnly=true')).data).toEqual({ count: offers.length - 1, closed: false });
+    expect((await ask('torox/offers?countOnly=true')).data).toEqual({ count: offers.length - 1 });
     const rows = (await ask('userTransactions?purposeTypes=offerwall')).data.transactions;
     expect(rows).toHaveLength(2);
     const [notice] = (await ask('notifications')).data.notifications ?? (await ask('notifications')).data.data;
@@ -100,31 +100,19 @@ it('shows guests how much there is to do, and opens none of it to them', async (
   expect((await ask('cpx/surveys')).data).toMatchObject({ surveys: [], available: expect.any(Number) });
 });
 
-it('pays guests and those whose welcome is still to come nothing, by whichever page they come', async () => {
-  const here = await startTestServer({ mostNewAccounts: 10 });
-  const as = (token: string) => async (path: string, body?: object) => (await here.call(path, { token, body })).body;
-  const [first, second, guest] = [
-    (await here.member('first')).token,
-    (await here.member('second')).token,
-    await here.guest(),
-  ];
-  const { offers }: { offers: Offer[] } = (await as(first)('torox/offers')).data;
+it('pays guests nothing, by whichever page they come', async () => {
+  const { offers }: { offers: Offer[] } = (await (await somebody()).ask('torox/offers')).data;
   const road = new URL(offers[0]!.link!).pathname.split('/').slice(3).join('/');
-  for (const token of [second, guest]) {
-    const ask = as(token);
-    const before = (await ask('auth/profile')).data.freeBalance;
-    expect((await ask('torox/offers')).data?.offers).toBeUndefined();
-    const { redirectUrl } = (await ask('ai-framework-handoff', {})).data;
-    const partner = redirectUrl.replace(/assistant$/, '');
-    const answers = [await press(`${partner}${road}`, '0/done'), await press(partner.slice(0, -1), 'assistant')];
-    expect(answers.map(([status]) => status)).toEqual([403, 403]);
-    expect((await ask('auth/profile')).data.freeBalance).toBe(before);
-  }
-  expect((await as(second)('torox/offers?countOnly=1')).data).toEqual({ count: offers.length, closed: true });
-  await here.close();
+  const { ask, free } = asking({ token: await server.guest() });
+  const before = await free();
+  const { redirectUrl } = (await ask('ai-framework-handoff', {})).data;
+  const partner = redirectUrl.replace(/assistant$/, '');
+  const answers = [await press(`${partner}${road}`, '0/done'), await press(partner.slice(0, -1), 'assistant')];
+  expect(answers.map(([status]) => status)).toEqual([403, 403]);
+  expect(await free()).toBe(before);
 });
 
-it('pays nobody twice who leaves and comes back, and lets nobody pass those who wait by it', async () => {
+it('pays nobody twice who leaves and comes back', async () => {
   const again = async (on: TestServer, { username, token, password }: Member) => {
     await on.call('auth/profile', { method: 'DELETE', token, body: { currentPassword: password } });
     return on.member(username);
@@ -145,13 +133,6 @@ it('pays nobody twice who leaves and comes back, and lets nobody pass those who 
     expect(await free()).toBe(before);
     back = await again(server, back);
   }
-
-  const here = await startTestServer({ mostNewAccounts: 10 });
-  await here.call('auth/profile', { token: (await here.member('first')).token });
-  const late = await again(here, await here.member('late'));
-  expect((await here.call('torox/offers', { token: late.token })).status).toBe(400);
-  expect((await here.call('sister-transfer/in', { token: late.token, body: { amount: 1 } })).status).toBe(400);
-  await here.close();
 });
 
 it('pays after a restart what a partner has confirmed meanwhile, once', () => {
@@ -252,27 +233,8 @@ describe('gift codes', () => {
     for (let i = 0; i < 25; i++) answers.push((await ask('gifts/pick', { redeemCode: `TIDE-${i}` })).message);
     expect(answers.at(0)).toContain('could not be found');
     expect(answers.at(-1)).toContain('try again in a few minutes');
-    // Nor does the right one help then.
+    // Nor does the right one help then, and others go on.
     expect((await ask('gifts/pick', { redeemCode: codes[0] })).message).toBe(answers.at(-1));
+    expect((await preview('TIDE-1', await server.guest())).data.status).toBe('not_found');
   });
-
-  it('lets nobody guess for long as one guest after the other, and leaves the others their tries', async () => {
-    const one = await server.guest();
-    const answers: string[] = [];
-    for (let i = 0; i < 25; i++) answers.push((await preview(`TIDE-${i}`, one)).message);
-    expect(answers.at(-1)).toContain('try again in a few minutes');
-    const other = await server.guest();
-    const start = Date.now();
-    // They may arrive in any order.
-    const found = await Promise.all(
-      [1, 2, 3, 4, 5, 6, 7].map(async i => {
-        const { status } = (await preview(`TIDE-${i}`, other)).data;
-        return { status, ms: Date.now() - start };
-      }),
-    );
-    expect(new Set(found.map(({ status }) => status))).toEqual(new Set(['not_found']));
-    // Behind so many codes only somebody's first are looked up at once.
-    const waited = found.map(({ ms }) => ms);
-    expect(Math.max(...waited) - Math.min(...waited)).toBeGreaterThan(2000);
-  }, 30_000);
 });

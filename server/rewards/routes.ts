@@ -1,10 +1,7 @@
 import type { EarnAnswers } from '@/types/answers/earn';
 import { area } from '../../kit/area';
-import { badRequest } from '../../kit/errors';
 import { flag, maybe } from '../../kit/shape';
 import { requireAccount } from '../users/requireAccount';
-import { awaitsWelcome } from '../users/user';
-import { whyNotYet } from '../users/welcome';
 import { adStatus, beginAd, endAd } from './ads';
 import { ASSISTANT_REWARD, week } from './assistant';
 import { offersFor, progressOf, surveysFor } from './offers';
@@ -16,10 +13,8 @@ export const rewards = area<EarnAnswers>(({ get, post }) => {
   get('torox/offers', { query: { countOnly: maybe(flag) } }, ({ query, ...call }) => {
     const { user, store } = call;
     const offers = offersFor(store, user);
-    if (query.countOnly) return { count: offers.length, closed: awaitsWelcome(user) };
+    if (query.countOnly) return { count: offers.length };
     requireAccount(user);
-    const why = whyNotYet(user);
-    if (why) throw badRequest(why);
     const pages = partnerPages(call);
     return { offers: offers.map(offer => ({ ...offer, link: `${pages}/offers/${offer.offerID}` })) };
   });
@@ -41,9 +36,9 @@ export const rewards = area<EarnAnswers>(({ get, post }) => {
     const { user, store } = call;
     const surveys = surveysFor(store, user);
     const available = surveys.length;
-    if (whyNotYet(user)) return { surveys: [], available, closed: awaitsWelcome(user) };
+    if (user.isAnonymous) return { surveys: [], available };
     const pages = partnerPages(call);
-    return { surveys: surveys.map(one => ({ ...one, href: `${pages}/surveys/${one.id}` })), available, closed: false };
+    return { surveys: surveys.map(one => ({ ...one, href: `${pages}/surveys/${one.id}` })), available };
   });
 
   get('admob/status', ({ store, user }) => adStatus(store, user));

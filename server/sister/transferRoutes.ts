@@ -6,7 +6,6 @@ import { count } from '../../kit/shape';
 import { givenTo, noteGiven } from '../users/given';
 import { credit } from '../users/ledger';
 import { requireAccount } from '../users/requireAccount';
-import { whyNotYet } from '../users/welcome';
 
 /** Stands in for the sister edition: everybody with an account has so many units there. */
 const UNITS = 250;
@@ -20,8 +19,6 @@ export const sisterTransfer = area(({ get, post }) => {
   post('sister-transfer/in', { body: { amount: count } }, ({ body: { amount }, ...call }) => {
     const { store, user } = call;
     requireAccount(user);
-    const why = whyNotYet(user);
-    if (why) throw badRequest(why);
     const { sisterAvailable = 0 } = statusOf(call);
     if (amount > sisterAvailable) throw badRequest(`Only ${sisterAvailable} can be brought here.`);
     noteUnits(call, unitsMoved(call) + amount);
@@ -47,11 +44,10 @@ export const noteUnits = ({ store, user, identity }: Owner, units = unitsMoved({
 
 function statusOf(call: Owner): SisterTransferStatus {
   const { isAnonymous, username } = call.user;
-  const isOpen = !whyNotYet(call.user);
   return {
     eligible: !isAnonymous,
-    canTransferIn: isOpen,
-    sisterAvailable: isOpen ? Math.max(0, Math.round(UNITS - unitsMoved(call))) : 0,
+    canTransferIn: !isAnonymous,
+    sisterAvailable: !isAnonymous ? Math.max(0, Math.round(UNITS - unitsMoved(call))) : 0,
     sisterName: 'VELMORA NUVO',
     sisterUsername: username,
   };

@@ -119,7 +119,7 @@ test('a script is written for its price, and none in a language that nobody spea
   expect(await credit()).toBeCloseTo(before - 0.005, 6);
 });
 
-test('long recitals that one person wants at once are never all half read in memory, and a short one passes them', async () => {
+test('long recitals that one person wants at once are never all half read in memory', async () => {
   const told: string[] = [];
   const listen = async (name: string, lines: number) => {
     const script = Array.from({ length: lines }, () => `${name}: ${LINE}`).join('\n\n');
@@ -127,8 +127,8 @@ test('long recitals that one person wants at once are never all half read in mem
     const answer = await server.send('audio-generations/generate/voice', { token: ada.token, body });
     for await (const part of answer.body!) if (/event: progress/.test(Buffer.from(part).toString())) told.push(name);
   };
-  await Promise.all([listen('One', 8), listen('Two', 8), listen('Three', 8), listen('Short', 1)]);
-  const long = told.filter(name => name !== 'Short');
-  expect(long.filter((name, i) => name !== long[i - 1])).toHaveLength(3);
-  expect(told.indexOf('Short')).toBeLessThan(told.indexOf(long.at(-1)!));
+  await Promise.all(['One', 'Two', 'Three', 'Four'].map(name => listen(name, 8)));
+  const isHalfRead = (name: string, at: number) => told.indexOf(name) <= at && at < told.lastIndexOf(name);
+  const halfRead = told.map((_, at) => [...new Set(told)].filter(name => isHalfRead(name, at)).length);
+  expect(Math.max(...halfRead)).toBe(2);
 });

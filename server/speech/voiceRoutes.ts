@@ -37,7 +37,7 @@ export const voices = area(({ get, delete: remove }) => {
           (!ageGroup || one.ageGroup === ageGroup) &&
           (!term || one.says.includes(term)),
       );
-      const { data, total, hasNext } = pageOf(byTurns(store, newestFirst(found), { reader: user }), {
+      const { data, total, hasNext } = pageOf(byTurns(newestFirst(found), user), {
         page,
         limit: pageSize,
       });

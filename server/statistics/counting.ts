@@ -1,72 +1,20 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Engagement } from '@/types/common';
-import { createAllowance } from '../../kit/allowance';
-import { placeOfAsker } from '../../kit/asker';
 import { afterwards, eachInTurn } from '../../kit/byItself';
 import type { Collection } from '../../kit/collection';
-import { createCommons } from '../../kit/commons';
 import type { Row } from '../../kit/row';
 import { table } from '../../kit/table';
-import { isWithin } from '../../kit/within';
 import { roleOf, taleOf } from '../../world/tales';
 import type { Store } from '../collections';
-import { awaitsWelcome } from '../users/user';
 import { countPlayed, type Player, subjectOf } from './played';
 import { authorOf, dayOf, tally } from './tallies';
 import type { Day, Subject, Visit } from './types';
 
-const DAY_MS = 24 * 3600_000;
-
 /** Adds to the works that are played in a chat, and once to each of their authors. */
 const countIn = (store: Store, player: Player, news: Day) => countPlayed(store, player, one => tally(store, one, news));
 
-/**
- * A guest is soon somebody else, and so is whoever makes one account after another: so many of them count for a work in a
- * day, and only a few of those at one place.
- */
-const guestsOf = createCommons(100, DAY_MS);
-const guestsOfPlace = createAllowance(10, DAY_MS);
-
-/** Ten votes bring the best comment down. */
-const votersOf = createAllowance(10, DAY_MS);
-/** Of one place, so many votes for or against the same words count in a day: a household. */
-const householdOf = createAllowance(4, DAY_MS);
-/** And so many of all guests and of all who have joined on that day, wherever they are. */
-const newcomersOf = createAllowance(3, DAY_MS);
-
-/** Whoever still waits for what newcomers are given may be anybody, too. */
-const isSettled = (store: Store, _userId: string) => {
-  const user = store.users.get(_userId);
-  return !user || !(user.isAnonymous || user.settlesAt || awaitsWelcome(user));
-};
-
-/** Whether somebody is counted where everybody sees it, and lists go by it. */
-export const counts = (store: Store, _userId: string, about: string) =>
-  isSettled(store, _userId) || (guestsOfPlace(`${about} ${placeOfAsker()}`) && guestsOf(about, placeOfAsker()));
-
-const isOfToday = (store: Store, _userId: string) => {
-  const { isAnonymous, welcomedAt } = store.users.get(_userId) ?? {};
-  return isAnonymous || isWithin(DAY_MS, welcomedAt);
-};
-
-/** The same for their vote on what others have said about a work. Whoever has made accounts for years is still one household. */
-export const countsAsVoter = (store: Store, _userId: string, about: string, said: string) =>
-  householdOf(`${said} ${placeOfAsker()}`, 1, true) &&
-  (isSettled(store, _userId) ||
-    (votersOf(`${about} ${placeOfAsker()}`) && guestsOf(`vote ${about}`, placeOfAsker()))) &&
-  (!isOfToday(store, _userId) || newcomersOf(said)) &&
-  householdOf(`${said} ${placeOfAsker()}`);
-
-/** Somebody whose vote was counted has taken it back. */
-export const votesNoMore = (said: string) => void householdOf(`${said} ${placeOfAsker()}`, -1);
-
-/** A reader has begun a story, or gone on with it. Answers when all of its cast are counted. */
-export const countPlay = (
-  store: Store,
-  player: Player,
-  news: { chats?: number; messages: number },
-  day = dayOf(),
-): Promise<void> =>
+/** A reader has begun a story, or gone on with it. */
+export const countPlay = (store: Store, player: Player, news: { chats?: number; messages: number }, day = dayOf()) =>
   countPlayed(store, player, one => {
     const away = daysAway(store, one._workId, player._userId, day);
     tally(store, one, { ...news, ...(away !== undefined && { readers: { [away]: 1 } }) }, day);
@@ -78,9 +26,8 @@ function daysAway(store: Store, workId: string, _userId: string, day = dayOf()) 
   const _id = visitId(workId, _userId);
   const last = store.visits.get(_id)?.day;
   if (last !== undefined && last >= day) return undefined;
-  const today = { day, counted: undefined, isUncounted: !counts(store, _userId, workId) || undefined };
-  if (last === undefined) store.visits.add({ _id, _userId, ...today });
-  else store.visits.change(_id, today);
+  if (last === undefined) store.visits.add({ _id, _userId, day });
+  else store.visits.change(_id, { day, counted: undefined });
   return last === undefined ? 0 : day - last;
 }
 
@@ -104,7 +51,6 @@ function countedOf(store: Store, visit: Visit, { chats = 0, messages }: { chats?
 /** Somebody has heard a song: once a day, whatever their players say. Who made it is no listener. */
 export function countHearing(store: Store, { _id, _userId }: { _id: string; _userId?: string | null }, by: string) {
   if (_userId === by || daysAway(store, _id, by) === undefined) return;
-  if (store.visits.need(visitId(_id, by)).isUncounted) return;
   store.tracks.change(_id, ({ engagement }) => ({
     engagement: { ...engagement, playCount: (engagement?.playCount ?? 0) + 1 },
   }));
@@ -153,7 +99,7 @@ function countOnPage(
 ) {
   if (kind === 'author' || taleOf(_workId) || roleOf(_workId)) return;
   const visit = store.visits.need(visitId(_workId, reader));
-  if (!(kind === 'storyline' ? store.storylines : store.characters).has(_workId) || visit.isUncounted) return;
+  if (!(kind === 'storyline' ? store.storylines : store.characters).has(_workId)) return;
   const { chats, messages } = countedOf(store, visit, news);
   if (chats || messages || readers) addToPage(store, { kind, _workId, _userId }, { chats, messages, readers });
 }
@@ -185,7 +131,7 @@ function writePage(store: Store, { kind, _workId }: Subject, { chats, messages, 
 
 /** A reply was told in somebody's story. */
 export const countReply = (store: Store, player: Player, tokens: number) =>
-  void countIn(store, player, { replies: 1, tokens });
+  countIn(store, player, { replies: 1, tokens });
 
 /** What replies are turned into, by the ledger's words for it. */
 const MADE: Readonly<Record<string, Day>> = table({
@@ -203,7 +149,7 @@ const MADE: Readonly<Record<string, Day>> = table({
 export function countMade(store: Store, purposeType: string, chatId: string | undefined) {
   const news = MADE[purposeType];
   const branch = news && store.branches.get(store.chats.get(chatId)?._chatHistoryId);
-  if (branch) void countIn(store, branch, news);
+  if (branch) countIn(store, branch, news);
 }
 
 /** A work was read out, or a voice was heard, for so long. */
@@ -218,7 +164,7 @@ export function countVoice(store: Store, player: Player, heard: ReadonlyMap<stri
     tally(store, subject, { voiceUses: 1, voiceMs, ...(away !== undefined && { readers: { [away]: 1 } }) });
   }
   const voiceMs = [...heard.values()].reduce((sum, ms) => sum + ms, 0);
-  void countPlayed(store, player, one => {
+  countPlayed(store, player, one => {
     if (one.kind !== 'author') tally(store, one, { voiceUses: 1, voiceMs });
   });
 }

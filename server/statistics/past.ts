@@ -46,7 +46,7 @@ function countExposures(store: Store) {
 export function countPast(store: Store) {
   countExposures(store);
   for (const { branchId, day, ...news } of playedDays(store)) {
-    void countPlay(store, store.branches.need(branchId), news, day);
+    countPlay(store, store.branches.need(branchId), news, day);
   }
   for (const { type, createdAt, ...about } of store.activities.each()) {
     countDeed(store, about, { [type === 'likes' ? 'likes' : 'saves']: 1 }, createdAt);

@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
-import { askedBy } from '../../kit/asker';
-import { breathe } from '../../kit/breath';
+import { runAs } from '../../kit/requestContext';
 import type { Row } from '../../kit/row';
+import { yieldToOthers } from '../../kit/yieldToOthers';
 import { openStore, type Store } from '../collections';
 import { countPlay } from './counting';
 
@@ -27,16 +27,16 @@ const chatsOf = (_workId: string) =>
   store.tallies.where({ _workId }).flatMap(({ days }) => Object.values(days).map(({ chats }) => chats));
 
 it('counts a small cast at once, and lets others go on between the people of a large one', async () => {
-  void askedBy('pip', () => countPlay(store, played('small', 15), { chats: 1, messages: 1 }));
+  runAs('pip', () => countPlay(store, played('small', 15), { chats: 1, messages: 1 }));
   expect(countedOf('small')).toBe(15);
 
   const large = played('large', 200);
   // Whoever plays doesn't wait for that.
-  await askedBy('pip', () => store.together(() => countPlay(store, large, { chats: 1, messages: 1 })));
+  runAs('pip', () => store.together(() => countPlay(store, large, { chats: 1, messages: 1 })));
   expect(countedOf('large')).toBeLessThan(200);
   const seen: number[] = [];
   while (countedOf('large') < 200) {
-    await askedBy('somebody', breathe);
+    await runAs('somebody', yieldToOthers);
     seen.push(countedOf('large'));
   }
   // Others have their turn again and again. How many are counted in between depends on the machine.
@@ -50,10 +50,10 @@ it('counts a small cast at once, and lets others go on between the people of a l
 it('counts nobody for a call whose changes come to nothing', async () => {
   const refused = () =>
     store.together(() => {
-      void countPlay(store, played('undone', 50), { chats: 1, messages: 1 });
+      countPlay(store, played('undone', 50), { chats: 1, messages: 1 });
       throw new Error('No.');
     });
   expect(refused).toThrow('No.');
-  for (let i = 0; i < 10; i++) await breathe();
+  for (let i = 0; i < 10; i++) await yieldToOthers();
   expect(countedOf('undone')).toBe(0);
 });

@@ -1,8 +1,6 @@
 import type { Storyline } from '@/types/storyline';
-import { placeOfAsker } from '../../kit/asker';
-import { breathe } from '../../kit/breath';
 import { ApiError } from '../../kit/errors';
-import { createQueue } from '../../kit/lines';
+import { yieldToOthers } from '../../kit/yieldToOthers';
 import type { Branch } from '../chats/types';
 import type { Store } from '../collections';
 import { authorOf } from './tallies';
@@ -22,22 +20,12 @@ const SMALL = 20;
 /** So many people of a larger one are counted without a pause. */
 const STEP = 5;
 
-/** Forty large casts at once would have forty steps between two of anybody else at the same place. */
-const counting = createQueue(2, 'place');
-/** So many of one place follow their calls. Whoever asks for more waits until one of them is counted. */
-const MOST_FOLLOWING = 100;
-const following = new Map<string, number>();
-
 /**
  * Counts something for the story that is played in a chat, for its cast, and once for each of their authors. Who plays their
  * own work is no reader of it. A cast can be hundreds of people, each with several records: it follows when the changes of
- * the call are kept, and others have their turn in between. Answers when the caller may go on.
+ * the call are kept, and others have their turn in between.
  */
-export function countPlayed(
-  store: Store,
-  { _userId: reader, play }: Player,
-  count: (one: Subject) => void,
-): Promise<void> {
+export function countPlayed(store: Store, { _userId: reader, play }: Player, count: (one: Subject) => void) {
   const story: Partial<Storyline> = play.storylineSnapshot ?? {};
   const known = new Map<string, boolean>();
   const isThere = (_userId: string) => {
@@ -56,30 +44,14 @@ export function countPlayed(
   };
   const cast = (story.characterSnapshots ?? []).map(one => subjectOf('character', one));
   take(subjectOf('storyline', story));
-  if (cast.length > SMALL) {
-    const isCrowded = (following.get(placeOfAsker()) ?? 0) >= MOST_FOLLOWING;
-    const all = kept(store).then(() => follow(() => counting(() => inTurns(store, cast, take))));
-    return isCrowded ? all : Promise.resolve();
-  }
-  cast.forEach(take);
-  return Promise.resolve();
+  if (cast.length > SMALL) store.database.afterwards(() => countInSteps(store, cast, take));
+  else cast.forEach(take);
 }
 
-async function follow(count: () => Promise<void>) {
-  const place = placeOfAsker();
-  const add = (by: number) => following.set(place, (following.get(place) ?? 0) + by);
-  add(1);
-  await count();
-  add(-1);
-  if (!following.get(place)) following.delete(place);
-}
-
-const kept = (store: Store) => new Promise<void>(goOn => store.database.afterwards(goOn));
-
-async function inTurns(store: Store, cast: readonly Subject[], take: (one: Subject) => void) {
+async function countInSteps(store: Store, cast: readonly Subject[], take: (one: Subject) => void) {
   try {
     for (let from = 0; from < cast.length; from += STEP) {
-      await breathe();
+      await yieldToOthers();
       store.together(() => cast.slice(from, from + STEP).forEach(take));
     }
   } catch (error) {

@@ -1,5 +1,5 @@
 import type { ContentKind, ContentStats } from '@/types/statistics';
-import { bySteps } from '../../kit/breath';
+import { inSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import type { User } from '../users/types';
 import { type Days, daysIn, type Totals, totalsOf } from './tallies';
@@ -59,7 +59,7 @@ export async function ranked(
   const value = MEASURES[sortBy];
   const places: Place[] = [];
   for (const kind of kinds)
-    for await (const work of bySteps(await works[kind]())) {
+    for await (const work of inSteps(await works[kind]())) {
       const days = rows.has(work._id) ? daysIn(rows.get(work._id)!) : NOTHING;
       places.push({ work, kind, totals: totalsOf(days, from, to) });
     }

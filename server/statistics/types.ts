@@ -28,8 +28,6 @@ export interface Visit extends Row {
   day: number;
   /** What they have added on that day to the figures of the work's page. */
   counted?: { chats: number; messages: number };
-  /** They add nothing to them on that day. */
-  isUncounted?: boolean;
 }
 
 export type Metric = (typeof METRICS)[number];

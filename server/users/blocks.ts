@@ -34,36 +34,9 @@ export function isLetIn(store: Store, owners: readonly (string | null | undefine
 export const hasBlocked = (store: Store, { _id: _userId }: { _id: string }, _targetUserId: string) =>
   store.blocks.one({ _userId, _targetUserId }) !== undefined;
 
-/** Whoever comes back as somebody else does so at once. Later it is the next of a school. */
-const BACK_MS = 15 * 60_000;
-
-/**
- * Whether somebody is kept from this person. Whoever was blocked could come back as somebody else: of those who came on one
- * day from one place, up to a while after the block, all guests are taken for the same, and of the others those who have
- * joined since, or everybody once two of them were blocked, but for whom this person follows. The person who has blocked can
- * still turn to them, and sees nobody as blocked but whom they have blocked themselves.
- */
-export function isKeptFrom(store: Store, _userId: string, by: string) {
-  if (hasBlocked(store, { _id: _userId }, by)) return true;
-  const { isAnonymous, circle, createdAt = '' } = store.users.get(by) ?? {};
-  if (!circle) return false;
-  const joined = Date.parse(createdAt);
-  const alike = store.blocks.where({ _userId }).flatMap(block => {
-    const blocked = store.users.get(block._targetUserId);
-    const since = Date.parse(block.createdAt ?? '');
-    return blocked?.circle === circle && joined < since + BACK_MS ? [{ since, isGuest: blocked.isAnonymous }] : [];
-  });
-  if (alike.length > 1 && !store.follows.one({ _userId, _targetUserId: by })) return true;
-  return alike.some(({ since, isGuest }) => (isAnonymous && isGuest) || joined > since);
-}
-
 /** Where one of them has blocked the other, neither hears of what the other does. */
 export const isApart = (store: Store, one: string, other: string) =>
   hasBlocked(store, { _id: one }, other) || hasBlocked(store, { _id: other }, one);
-
-/** The same for what one of them would hear of: also of nobody who has come back. */
-export const isSpared = (store: Store, who: string, by: string) =>
-  isApart(store, who, by) || isKeptFrom(store, who, by);
 
 export const isUnwelcome = () => forbidden('This person does not want to hear from you.');
 
@@ -73,18 +46,15 @@ export function hush(store: Store, { _id: _userId }: { _id: string }, _targetUse
     store.hushed.add({ _userId, _targetUserId });
 }
 
-/** Whether somebody has to sign what they say to this person; so do all who came with them, who may be the same. */
-export function mustSign(store: Store, _userId: string, by: string) {
-  const { circle } = store.users.get(by) ?? {};
-  const isAlike = (id: string) => id === by || (circle !== undefined && store.users.get(id)?.circle === circle);
-  return store.hushed.where({ _userId }).some(({ _targetUserId }) => isAlike(_targetUserId));
-}
+/** Whether somebody has to sign what they say to this person. */
+export const mustSign = (store: Store, _userId: string, by: string) =>
+  store.hushed.where({ _userId }).some(({ _targetUserId }) => _targetUserId === by);
 
 /** Whoever was blocked by one of these people leaves them alone, and so does whoever has blocked them: they couldn't answer. */
 export function leaveAlone(store: Store, by: string, people: (string | null | undefined)[]) {
   for (const _id of people) {
     if (!_id) continue;
-    if (isKeptFrom(store, _id, by)) throw isUnwelcome();
+    if (hasBlocked(store, { _id }, by)) throw isUnwelcome();
     if (hasBlocked(store, { _id: by }, _id)) throw badRequest('You have blocked this person. Unblock them first.');
   }
 }

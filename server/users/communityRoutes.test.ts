@@ -1,11 +1,8 @@
 import type { Storyline } from '@/types/storyline';
-import { askedBy } from '../../kit/asker';
 import { idOf } from '../../world/ids';
 import { openStore } from '../collections';
 import { follow, unfollow } from '../feeds/deeds';
-import { countsAsVoter, votesNoMore } from '../statistics/counting';
 import { openTestServer } from '../testing';
-import { isKeptFrom } from './blocks';
 import { named } from './names';
 import type { User } from './types';
 
@@ -157,37 +154,6 @@ describe('between people of whom one has blocked the other', () => {
     expect((await guest(`users/${_id}`)).data.username).toBe(username);
   });
 
-  it('knows whoever is blocked again when they come as somebody else', async () => {
-    const [ines, next] = [asker(await server.member('ines')), asker({ token: await server.guest() })];
-    const [guest, neighbour] = [asker({ token: await server.guest() }), asker(await server.member('noor'))];
-    await neighbour('auth/profile');
-    const { data: mine } = await ines('userComments', { _storylineId: id, content: 'My thoughts' });
-    const answer = async (who: typeof guest) =>
-      (await who(`userComments/${mine._id}/reply`, { content: 'Ugly' })).status;
-    expect(await answer(guest)).toBe(200);
-    await ines(`users/${(await guest('auth/profile')).data._id}/block`, {});
-    const account = asker(await server.member('hector'));
-    expect([await answer(guest), await answer(next), await answer(account)]).toEqual([403, 403, 403]);
-    expect(await answer(neighbour)).toBe(200);
-    // Nobody is shown as blocked whom she could not unblock.
-    const { _id: hector } = (await account('auth/profile')).data;
-    expect((await ines(`users/${hector}`)).data.blocked).toBe(false);
-    expect((await ines('userFollowers', { _targetUserId: hector })).status).toBe(200);
-    // Accounts that were made before are somebody else's, until a second of them is blocked.
-    const [spare, friend] = [asker(await server.member('spare')), asker(await server.member('freya'))];
-    const late = asker(await server.member('late'));
-    const idOf = async (who: typeof guest): Promise<string> => (await who('auth/profile')).data._id;
-    const [rude, ...others] = [await idOf(neighbour), await idOf(spare), await idOf(friend)];
-    const { data: hers } = await late('userComments', { _storylineId: id, content: 'My thoughts, too' });
-    const reply = async (who: typeof guest) =>
-      (await who(`userComments/${hers._id}/reply`, { content: 'Ugly' })).status;
-    await late('userFollowers', { _targetUserId: others[1] });
-    await late(`users/${rude}/block`, {});
-    expect([await reply(neighbour), await reply(spare)]).toEqual([403, 200]);
-    await late(`users/${hector}/block`, {});
-    expect([await reply(spare), await reply(friend)]).toEqual([403, 200]);
-  });
-
   it('names them nowhere, and interrupts nobody with what they do', async () => {
     const [dora, cy] = [await server.member('dora'), await server.member('zzcy')];
     const [hers, his] = [asker(dora), asker(cy)];
@@ -239,54 +205,14 @@ it('lists those who have an account before all guests who follow somebody', asyn
   expect(names).toEqual(['Friend', 'Guest', 'Guest']);
 });
 
-it('counts only so many guests among the followers, and takes back what it has counted', () => {
+it('counts each follower once, and takes them back', () => {
   const store = openStore(null);
   const add = (n: string, isAnonymous: boolean) => store.users.add({ uid: n, ...named(n), isAnonymous } as User)._id;
   const ada = add('ada', false);
   const people = [add('bo', false), ...Array.from({ length: 30 }, (_, n) => add(`Guest${n}`, true))];
   const count = () => store.users.need(ada).followerCount;
   for (const one of people) follow(store, one, ada);
-  expect(count()).toBe(11);
+  expect(count()).toBe(31);
   for (const one of people) unfollow(store, one, ada);
   expect(count()).toBe(0);
-});
-
-it.each([
-  ['a minute before', -1, false, false],
-  ['a minute later', 1, true, false],
-  ['an hour later', 60, false, false],
-  ['a minute before, as a guest', -1, true, true],
-  ['an hour later, as a guest', 60, false, true],
-])(
-  'whoever joined where somebody was blocked, %s (%i), is kept from whoever blocked them: %s',
-  (_, minutes, kept, isAnonymous) => {
-    const store = openStore(null);
-    const join = (name: string, minute: number) => {
-      const createdAt = new Date(Date.UTC(2026, 0, 1, 12, minute)).toISOString();
-      return store.users.add({ uid: name, ...named(name), isAnonymous, circle: 'a school', createdAt } as User)._id;
-    };
-    const [ada, rude, other] = [join('ada', -90), join('rude', -60), join('other', minutes)];
-    store.blocks.add({ _userId: ada, _targetUserId: rude, createdAt: '2026-01-01T12:00:00.000Z' });
-    expect(isKeptFrom(store, ada, other)).toBe(kept);
-  },
-);
-
-it('counts the votes of one place as those of a household, and ten of those who have just joined', () => {
-  const store = openStore(null);
-  const join = (name: string, settlesAt?: string) =>
-    store.users.add({ uid: name, ...named(name), isAnonymous: false, settlesAt } as User)._id;
-  const countedOf = (names: string[], settlesAt?: string, said?: string) =>
-    names.filter(name => countsAsVoter(store, join(name, settlesAt), 'a story', said ?? name)).length;
-  const twelve = (name: string) => Array.from({ length: 12 }, (_, i) => `${name}${i}`);
-  expect([countedOf(twelve('new'), '2099-01-01'), countedOf(twelve('old'))]).toEqual([10, 12]);
-  expect(countedOf(twelve('one'), undefined, 'a comment')).toBe(4);
-  // Whoever takes theirs back makes room for another.
-  votesNoMore('a comment');
-  expect(countedOf(twelve('more'), undefined, 'a comment')).toBe(1);
-  // At however many places: they joined today.
-  const today = twelve('today').map(
-    name => store.users.change(join(name), { welcomedAt: new Date().toISOString() })._id,
-  );
-  const counted = today.filter(_id => askedBy(_id, () => countsAsVoter(store, _id, 'a story', 'another comment'), _id));
-  expect(counted).toHaveLength(3);
 });

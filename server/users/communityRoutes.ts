@@ -44,14 +44,12 @@ export const community = area(({ get, post, put }) => {
           ? [store.playlists, _musicPlaylistId, { _musicPlaylistId }, 'music/playlist']
           : [store.characters, _characterId, { _characterId: _characterId ?? '' }, 'characters'];
       records.need(id);
-      const { isOn, isNews } = toggleMark(store, user._id, type, about);
-      if (!isOn) return;
+      if (!toggleMark(store, user._id, type, about)) return;
       const reader = { store, user };
       const subject: { _id: string; _userId?: string; title?: string; name?: string } =
         '_musicPlaylistId' in about ? visiblePlaylist(reader, about._musicPlaylistId) : subjectOf(reader, about);
       // What somebody saves is for themselves.
       if (type === 'likes') leaveAlone(store, user._id, [subject._userId]);
-      if (!isNews) return;
       const name = subject.title ?? subject.name ?? '';
       notifyOfDeed(call, user, subject._userId, {
         category: type === 'likes' ? 'like' : 'collect',

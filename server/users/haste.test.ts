@@ -1,30 +1,8 @@
-import { askedBy } from '../../kit/asker';
 import { withoutHaste } from './haste';
 
-it('lets a guest report something, whatever forty others at their place are reporting', () => {
-  const report = (_id: string, isAnonymous = true) => {
-    try {
-      askedBy(_id, () => withoutHaste({ _id, isAnonymous }, 'report'), 'a café');
-      return true;
-    } catch {
-      return false;
-    }
-  };
-  const flood = Array.from({ length: 400 }, (_, n) => report(`flooder ${n % 40}`));
-  expect(flood.filter(Boolean).length).toBeLessThan(100);
-  expect([report('a guest'), report('a member', false)]).toEqual([true, true]);
-});
-
-it('lets whoever has joined among many and played nothing say little at once, and all of them not much more', () => {
-  const createdAt = new Date().toISOString();
-  const say = (_id: string) => {
-    try {
-      withoutHaste({ _id, createdAt }, 'firstWords', 'a café');
-      return true;
-    } catch {
-      return false;
-    }
-  };
-  expect(['one', 'one', 'one'].map(say)).toEqual([true, true, false]);
-  expect(Array.from({ length: 100 }, (_, n) => say(`another ${n}`)).filter(Boolean).length).toBeLessThan(10);
+it('lets each person do so much in a minute, whatever others do', () => {
+  const report = (_id: string) => () => withoutHaste({ _id }, 'report');
+  for (let n = 0; n < 10; n++) report('ada')();
+  expect(report('ada')).toThrow('in a minute');
+  expect(report('bo')).not.toThrow();
 });

@@ -56,6 +56,3 @@ export const named = (username: string) => {
   const key = nameKey(username);
   return { username, nameKey: key, looks: bareKey(key) };
 };
-
-/** The same where others may take the name: a guest has it for themselves alone, until they sign up. */
-export const keptForNobody = { nameKey: '', looks: undefined };

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { idOf } from '../../world/ids';
-import { type Member, openTestServer, startTestServer } from '../testing';
+import { type Member, openTestServer } from '../testing';
 
 describe('somebody’s own profile', () => {
   const server = openTestServer();
@@ -44,21 +44,6 @@ describe('somebody’s own profile', () => {
     expect(await change(token, { username: 'CY' })).toBe('This user name is taken.');
     expect((await change(token, { username: 'bodil' })).username).toBe('bodil');
     expect(await change(token, { username: 'bo' })).toMatch(/once in 30 days/);
-  });
-
-  it('leaves names to others, however many guests somebody is', async () => {
-    const here = await startTestServer({ mostNewAccounts: 2 });
-    const take = async (token: string, username: string) =>
-      (await here.call('auth/profile', { method: 'PUT', token, body: { username } })).status;
-    const taken = [];
-    const guests = [await here.guest(), await here.guest(), await here.guest(), await here.guest()];
-    for (const [i, name] of ['lena', 'luna', 'emily', 'emily'].entries()) taken.push(await take(guests[i]!, name));
-    const { token } = await here.member('tobias');
-    expect([...taken, await take(token, 'lena'), await take(token, 'emily')]).toEqual([200, 200, 200, 200, 400, 200]);
-    const joined = await here.withGoogle('late@example.com', guests[2]);
-    const { username } = (await here.call('auth/profile', { token: joined })).body.data;
-    expect(username).toMatch(/^emily\d+$/);
-    await here.close();
   });
 
   it('signs what somebody has written with the name they have now, and gives the former one to nobody', async () => {

@@ -10,7 +10,7 @@ import { claimPicture } from '../media/pictures';
 import { requireModel } from './allowedModel';
 import { marksOf } from './given';
 import { checkNotKept } from './leftNames';
-import { checkFree, keptForNobody, NAME_RESTS_MS, named, readName } from './names';
+import { checkFree, NAME_RESTS_MS, named, readName } from './names';
 import { profileOf } from './profile';
 import { requireOwnSay } from './requireAccount';
 import type { User } from './types';
@@ -56,8 +56,6 @@ export const profile = area(({ get, post, put }) => {
       // The name may have been taken while the pictures were looked at.
       const user = store.users.need(call.user._id);
       const renamed = username === undefined ? {} : rename(call, user, username);
-      if (renamed.username && user.isAnonymous && !call.identity.keepsNameOfGuest())
-        Object.assign(renamed, keptForNobody);
       if (plain.nsfw !== undefined) {
         const path = `settings/${user.uid}`;
         call.documents.set(path, { ...call.documents.get(path)?.data, nsfw: plain.nsfw });

@@ -26,42 +26,28 @@ it('lists the newest songs of each person with an account, and lets nobody publi
   expect(() => requireRoom(store, ada, 'tracks', 800)).toThrow(/1000 songs/);
 });
 
-it('lets nobody be all that is new, nor those who have joined together', () => {
-  const store = openStore(null);
-  const join = (_id: string, circle?: string, welcomedAt = '2020-01-01') =>
-    store.users.add({ ...person, _id, uid: _id, isAnonymous: false, circle, welcomedAt });
-  const orderOf = (authors: string, reader?: string, isReviewed?: boolean) => {
+it('lets nobody be all that is new', () => {
+  const orderOf = (authors: string, reader?: string) => {
     const works = [...authors].map((_userId, place) => ({ _userId, place }));
-    return byTurns(store, works, { reader: reader ? { _id: reader } : null, isReviewed }).map(({ place }) => place);
+    return byTurns(works, reader ? { _id: reader } : null).map(({ place }) => place);
   };
-  for (const id of 'abc') join(id);
   expect(orderOf('aaaaaaaaabacb')).toEqual([0, 1, 2, 3, 9, 11, 12, 4, 5, 6, 7, 8, 10]);
   expect(orderOf('aaaaaaaaabacb', 'a')).toEqual([...'aaaaaaaaabacb'].map((_, place) => place));
-
-  for (const id of 'stuvwxyz') join(id, 'one afternoon');
-  // Three of theirs, then everybody's, then the rest.
-  expect(orderOf('stuvwxyzab')).toEqual([0, 1, 2, 8, 9, 3, 4, 5, 6, 7]);
-  expect(orderOf('ssssstua')).toEqual([0, 1, 2, 7, 3, 4, 5, 6]);
-
-  // Those who have just joined are spread, at however many addresses they are, and come last where nobody has looked.
-  for (const id of 'klm') join(id, `address ${id}`, new Date().toISOString());
-  expect(orderOf('klmabcabcabc', undefined, true)).toEqual([0, 3, 4, 5, 6, 7, 1, 8, 9, 10, 11, 2]);
-  expect(orderOf('klmabcabcabc')).toEqual([3, 4, 5, 6, 7, 8, 9, 10, 11, 0, 1, 2]);
-  expect(orderOf('aklb', 'l')).toEqual([0, 2, 3, 1]);
 });
 
-it('lets newcomers publish a tenth of what others may, and nobody in the name of the house', () => {
+it('leaves the first page to those who have been here for a while', () => {
   const store = openStore(null);
-  const eve = store.users.add({ ...person, uid: 'e', isAnonymous: false, welcomedAt: new Date().toISOString() });
-  const ada = store.users.add({ ...person, uid: 'a', isAnonymous: false, welcomedAt: '2020-01-01' });
+  const join = (uid: string, welcomedAt: string) => store.users.add({ ...person, uid, isAnonymous: false, welcomedAt });
+  const [eve, ada] = [join('e', new Date().toISOString()), join('a', '2020-01-01')];
   const seenBy = (reader?: typeof ada) => [ada, eve].map(({ _id }) => isOnFront(store, { _userId: _id }, reader));
   expect([seenBy(), seenBy(ada), seenBy(eve)]).toEqual([
     [true, false],
     [true, false],
     [true, true],
   ]);
-  expect(() => requireRoom(store, eve, 'voices', 10)).not.toThrow();
-  expect(() => requireRoom(store, eve, 'voices', 11)).toThrow(/10 voices/);
+});
+
+it('lets nobody publish in the name of the house', () => {
   for (const title of ['VESKARA Security: your account closes tonight', 'the v e s k a r a voice', 'Veskаra'])
     expect(() => requireOwnName(['Low Tide', title])).toThrow(/name of this place/);
   expect(() => requireOwnName(['Low Tide'], 'A VESKARA album')).toThrow(/name of this place/);

@@ -14,15 +14,9 @@ const KINDS = {
   voices: { most: 100, listed: 50, called: 'voices' },
 };
 type Kind = keyof typeof KINDS;
-/** Whoever has joined within a week may have made their account for it: a tenth of that. */
-const NEW_MS = 7 * 24 * 3600_000;
-const OF_NEWCOMERS = 0.1;
-const isNewcomer = ({ welcomedAt }: { welcomedAt?: string } = {}) => isWithin(NEW_MS, welcomedAt);
-
 /** Refuses what would be too much of a kind. Ask it in one step with publishing. */
 export function requireRoom(store: Store, { _id: _userId }: { _id: string }, kind: Kind, more = 1) {
-  const { called } = KINDS[kind];
-  const most = KINDS[kind].most * (isNewcomer(store.users.get(_userId)) ? OF_NEWCOMERS : 1);
+  const { called, most } = KINDS[kind];
   const published = store[kind].count({ _userId, visibility: 'public' });
   if (published + more > most) throw badRequest(`One person can publish up to ${most} ${called}.`);
 }
@@ -36,12 +30,15 @@ export function requireOwnName(titles: (string | undefined)[], description?: str
     throw badRequest(`Please publish “${borrowed}” under another title: it sounds like the people who run this place.`);
 }
 
+/** Nobody looks at it before: somebody could join to be the first that all others see. */
+const NEW_MS = 7 * 24 * 3600_000;
+
 /** Whether the first page of all may show it: whose maker has been here for a week, or reads it themselves. */
 export const isOnFront = (
   { overview }: Pick<Store, 'overview'>,
   { _userId }: PublishedWork,
   reader?: { _id: string } | null,
-) => _userId === reader?._id || !isNewcomer(overview.user(_userId ?? ''));
+) => _userId === reader?._id || !isWithin(NEW_MS, overview.user(_userId ?? '')?.welcomedAt);
 
 /** Leaves the newest of each person, in the order in which they came. */
 export function newestOfEach<T extends PublishedWork>(kind: Kind, works: readonly T[]): T[] {
@@ -54,52 +51,23 @@ export function newestOfEach<T extends PublishedWork>(kind: Kind, works: readonl
   return works.toReversed().filter(isNew).reverse();
 }
 
-/** So many of one person come before somebody else's, and so many of all who have joined together: a quarter of a shelf. */
-const [OF_ONE, OF_CIRCLE] = [4, 3];
-/** So many works of others stand between two of people who have joined within a week, at however many addresses. */
-const BETWEEN = 5;
+/** So many of one person come before somebody else's. */
+const AT_ONCE = 4;
 
 /**
  * Keeps the order, but for what is more than a few of one person: that comes after a few of each. Whoever publishes fifty
- * things in a minute is not all that is new, nor is whoever makes twenty accounts for them. The reader's own stay where they
- * are. What newcomers make comes last where nobody has looked at it yet, or it would be the first that all others see.
+ * things in a minute is not all that is new. The reader's own stay where they are.
  */
-export function byTurns<T extends PublishedWork>(
-  { overview }: Pick<Store, 'overview'>,
-  works: readonly T[],
-  { reader, isReviewed }: { reader?: { _id: string } | null; isReviewed?: boolean } = {},
-): T[] {
+export function byTurns<T extends PublishedWork>(works: readonly T[], reader?: { _id: string } | null): T[] {
   const counts = new Map<string, number>();
-  const turnOf = (who: string, atOnce: number) => {
-    const count = counts.get(who) ?? 0;
-    counts.set(who, count + 1);
-    return Math.floor(count / atOnce);
-  };
   const turns = works.map(work => {
     const { _userId } = work;
     if (!_userId || _userId === reader?._id) return { work, turn: 0 };
-    const turn = turnOf(_userId, OF_ONE);
-    const author = overview.user(_userId);
-    const { circle } = author ?? {};
-    if (!circle) return { work, turn };
-    // Who has much there already keeps none of the others back.
-    return { work, isNew: isNewcomer(author), turn: turn + turnOf(`${circle} ${turn}`, OF_CIRCLE) };
+    const count = counts.get(_userId) ?? 0;
+    counts.set(_userId, count + 1);
+    return { work, turn: Math.floor(count / AT_ONCE) };
   });
-  const inTurn = turns.sort((a, b) => a.turn - b.turn);
-  const last = () => inTurn.toSorted((a, b) => Number(a.isNew ?? false) - Number(b.isNew ?? false));
-  return (isReviewed ? spread(inTurn) : last()).map(({ work }) => work);
-}
-
-/** Keeps the order of those who are new, and that of all others. */
-function spread<T extends { isNew?: boolean }>(works: readonly T[]): T[] {
-  let [others, next] = [0, 0];
-  const places = works.map(one => {
-    if (!one.isNew) return { one, place: others++ };
-    const place = Math.max(others, next);
-    next = place + BETWEEN;
-    return { one, place: place - 0.5 };
-  });
-  return places.sort((a, b) => a.place - b.place).map(({ one }) => one);
+  return turns.sort((a, b) => a.turn - b.turn).map(({ work }) => work);
 }
 
 /** A guest who has signed up is no guest any more: what they had published comes into the lists. */

@@ -74,7 +74,7 @@ export function removeAtOnce(store: Store, { _id, uid }: Pick<User, '_id' | 'uid
     if (isOfWorld) store.users.restore({ _id });
     store.seen.remove(_id);
   });
-  for (const id of isOfWorld ? [uid] : [_id, uid]) store.database.gone.put(id, true);
+  for (const id of isOfWorld ? [uid] : [_id, uid]) store.database.gone.set(id, true);
 }
 
 /** What there is of everybody who has only looked round. */
@@ -82,16 +82,12 @@ const OF_VISITORS = ['accounts', 'branches', 'chats', 'notifications', 'passes',
 /** Stories that they begin. */
 const MOST_OF_VISITORS = 20;
 
-/** One that is kept for them: where many guests choose names, those of the later ones are anybody's. */
-const hasOwnName = ({ usernameChangedAt, nameKey }: Partial<User> = {}) =>
-  usernameChangedAt !== undefined && nameKey !== '';
-
 /** Whether somebody has said, made, marked or kept anything that they would miss. */
 export const hasDoneSomething = (store: Store, { _id: _userId }: Pick<User, '_id'>) =>
   (store.everything as Collection<Owned>[]).some(
     records =>
       records.indexes.includes('_userId') && !OF_VISITORS.includes(records.name) && records.count({ _userId }) > 0,
   ) ||
-  hasOwnName(store.users.get(_userId)) ||
+  store.users.get(_userId)?.usernameChangedAt !== undefined ||
   store.branches.count({ _userId }) > MOST_OF_VISITORS ||
   hasPlayed(store, _userId);

@@ -16,16 +16,6 @@ export interface Report extends Row {
   _messageChoiceId?: string;
 }
 
-/** So many that somebody has still to make, and when they made the last. */
-export interface Moves {
-  moves: number;
-  movedAt?: number;
-  /** They have played for it, and were told that it takes a little longer. */
-  isLate?: boolean;
-  /** What everybody begins with comes with it: their place had none left. */
-  withFirst?: boolean;
-}
-
 /** A person as the application shows them. How they sign in stands in their account. */
 export interface User extends UserProfile, Row {
   /** The user name as it is looked up. */
@@ -39,15 +29,12 @@ export interface User extends UserProfile, Row {
   /** They had an account before, and what newcomers are given. */
   isBack?: boolean;
   ageVerifiedAt?: string;
-  /**
-   * A mark that all have who came, or got a full account, at the same place on the same day: a class, or somebody who is
-   * many people.
-   */
+  /** Of earlier versions: a mark of the place and the day on which they came. */
   circle?: string;
-  /** They joined in a rush, when more accounts were made at one place than people make: until then they count as guests do. */
+  /** The same: when they get what newcomers are given. */
   settlesAt?: string;
-  /** And what newcomers are given comes with so many more moves in stories. */
-  welcomeIn?: Moves;
+  /** The same: with so many more moves in stories, and what everybody begins with, too. */
+  welcomeIn?: { moves: number; withFirst?: boolean };
   /** Who brought this user here. */
   _refereeId?: string;
 }

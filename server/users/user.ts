@@ -1,9 +1,5 @@
 import type { User } from './types';
 
-/** Whether they still wait for what newcomers are given. Before it came by playing, it came on the next day. */
-export const awaitsWelcome = ({ settlesAt, welcomeIn }: User) =>
-  welcomeIn ? welcomeIn.moves > 0 : settlesAt !== undefined;
-
 /**
  * Somebody as others meet them in their notices and lists. Guests can call themselves anything, again and again: to others
  * they are guests.

@@ -1,6 +1,6 @@
 import type { Server } from '../../kit/area';
-import { askedBy } from '../../kit/asker';
 import { eachByItself } from '../../kit/byItself';
+import { runAs } from '../../kit/requestContext';
 import { makeLater } from '../media/making';
 import { videoModels } from '../seed';
 import { release } from '../users/balance';
@@ -17,7 +17,7 @@ export function resumeVideos(server: Server) {
     const call = { ...server, user: store.users.need(held._userId) };
     const model = videoModels.find(({ _id }) => _id === _videoGenModelId);
     const order = { kind: 'film', model, amount, purposeType, source: job.source, resumes: { media, held } } as const;
-    askedBy(held._userId, () =>
+    runAs(held._userId, () =>
       makeLater(call, order, async ({ keepJob }) =>
         makeVideo(call, await requestFor(call, media._id, prompt, input), keepJob, job.id),
       ),

@@ -1,6 +1,5 @@
 import type { Engagement, ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
-import { placeOf } from '../../kit/address';
 import type { Call } from '../../kit/area';
 import { badRequest, forbidden } from '../../kit/errors';
 import { languageOf } from '../../models/language/languageOf';
@@ -60,7 +59,7 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
 
   withoutHaste(user, 'gift');
   const speaks = Boolean(message) && !subject.commentsDisabled;
-  if (speaks) letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: undefined }, user, placeOf(call.request));
+  if (speaks) letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: undefined }, user);
   const sent = chosen.map(({ tip, quantity }) =>
     store.gifts.add({ ...about, _userId: user._id, _tipId: tip._id, quantity, anonymous }),
   );

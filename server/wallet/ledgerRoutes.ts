@@ -4,9 +4,9 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Reservation, Transaction, TransactionUsage } from '@/types/wallet';
 import { area } from '../../kit/area';
-import { madeOf } from '../../kit/breath';
 import { owned, pageOf } from '../../kit/lists';
 import { line, list, maybe, number, oneOf } from '../../kit/shape';
+import { mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/visibility';
 import { detailsOf } from '../payouts/details';
@@ -47,7 +47,7 @@ export const ledger = area<LedgerAnswers>(({ get }) => {
           isBetween(row, query),
       );
       const { data, totalPages } = pageOf(rows, { page: query.page, limit: query.pageSize });
-      return { transactions: await madeOf(data, row => shown({ store, user }, row)), totalPages };
+      return { transactions: await mapInSteps(data, row => shown({ store, user }, row)), totalPages };
     },
   );
 
@@ -64,7 +64,7 @@ export const ledger = area<LedgerAnswers>(({ get }) => {
         isIn(query.statuses, row.status) && isIn(query.types, row.purposeType) && isBetween(row, query);
       const rows = await sifted(store.reservations.gently({ _userId: user._id }), query.sort, isWanted);
       const { data, totalPages } = pageOf(rows, { page: query.page, limit: query.pageSize });
-      return { reservations: await madeOf(data, row => shownHold(store, row)), totalPages };
+      return { reservations: await mapInSteps(data, row => shownHold(store, row)), totalPages };
     },
   );
 });

@@ -50,7 +50,7 @@ const galleries: Readonly<Record<string, Gallery>> = table({
   '/music': {
     find: async (visitor: Visitor) => {
       const albums = (await frontPlaylists(visitor)).filter(({ type }) => type === 'album');
-      return inOrder(visitor, albums, PLAYLIST_ORDERS, 'new').map(({ imageUrl }) => imageUrl);
+      return inOrder(albums, PLAYLIST_ORDERS, 'new').map(({ imageUrl }) => imageUrl);
     },
     places: [`left:16px;${album}`, `left:180px;${album}`],
   },

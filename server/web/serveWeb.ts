@@ -2,10 +2,7 @@ import { createHash } from 'node:crypto';
 import { readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { placeOf } from '../../kit/address';
-import { askedBy } from '../../kit/asker';
 import { compress, type Encoding, encodingFor } from '../../kit/compress';
-import { createQueue } from '../../kit/lines';
 import type { Store } from '../collections';
 import { popupBridge } from '../identity/samplePopup';
 import { contentTypeOf, isText } from './contentTypes';
@@ -23,9 +20,6 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
   const root = resolve(folder);
   const compressed = new Map<string, Promise<Buffer>>();
 
-  const reading = createQueue(2);
-  const read = (file: string) => reading(() => readFile(file));
-
   const fileFor = async (path: string) => {
     const file = join(root, path);
     if (!file.startsWith(root + sep)) return null;
@@ -35,7 +29,7 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
 
   /** What was built comes with its packed form beside it; the rest is packed when somebody first asks. */
   const pack = async (encoding: Encoding, file: string, version: string, unpacked: () => Promise<Buffer>) => {
-    const packed = encoding === 'br' && !file.endsWith('.html') && (await read(`${file}.br`).catch(() => null));
+    const packed = encoding === 'br' && !file.endsWith('.html') && (await readFile(`${file}.br`).catch(() => null));
     if (packed) return packed;
     const key = `${encoding} ${file} ${version}`;
     const data = compressed.has(key) ? null : await unpacked();
@@ -43,9 +37,7 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
     return compressed.get(key)!;
   };
 
-  const answer = (request: FastifyRequest, reply: FastifyReply) =>
-    askedBy(placeOf(request), () => find(request, reply));
-  const find = async (request: FastifyRequest, reply: FastifyReply) => {
+  const answer = async (request: FastifyRequest, reply: FastifyReply) => {
     const path = `/${(request.params as { '*': string })['*']}`;
     const asked = await fileFor(path);
     if (!asked && extname(path) && !path.endsWith('.html')) return reply.code(404).type('text/plain').send('Not found');
@@ -66,7 +58,7 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
       Vary: 'Accept-Encoding',
     });
     if (request.headers['if-none-match'] === etag) return reply.code(304).send();
-    const unpacked = async () => (isPage ? withBridge(String(await read(file)), name, sight) : read(file));
+    const unpacked = async () => (isPage ? withBridge(String(await readFile(file)), name, sight) : readFile(file));
     const encoding = isText(file) ? encodingFor(request.headers['accept-encoding']) : null;
     if (!encoding) return reply.send(await unpacked());
     // A page of its own for each story would soon fill the memory.

@@ -1,5 +1,4 @@
 import { mkdirSync, mkdtempSync, writeFileSync } from 'node:fs';
-import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { startTestServer, type TestServer } from '../testing';
@@ -86,28 +85,5 @@ describe('the web application', () => {
     expect(answer.headers.get('cache-control')).toContain('immutable');
     const again = await get('/', { 'If-None-Match': (await get('/')).answer.headers.get('etag')! });
     expect(again.answer.status).toBe(304);
-  });
-
-  it.each([
-    ['GET', '/manifest.json'],
-    ['GET', `/${'0'.repeat(16)}.js`],
-    ['GET', '/api/missing'],
-    ['GET', '/%zz'],
-    ['GET', '/media/missing.mp4'],
-    ['PUT', '/media/uploads/forged.png?signature=forged'],
-    ['POST', '/identitytoolkit.googleapis.com/v1/accounts:lookup'],
-  ])('answers one who sends %s %s before hundreds at another place', async (method, path) => {
-    let answered = 0;
-    const ask = (localAddress: string) =>
-      new Promise<number>((resolve, reject) => {
-        const options = { method, localAddress, agent: false as const };
-        request(server.url + path, options, answer => answer.resume().on('end', () => resolve(answered++)))
-          .on('error', reject)
-          .end();
-      });
-    const crowd = Array.from({ length: 400 }, () => ask('127.0.0.2'));
-    await crowd[0];
-    expect(await ask('127.0.0.3')).toBeLessThan(300);
-    await Promise.all(crowd);
   });
 });

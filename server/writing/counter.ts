@@ -15,10 +15,8 @@ const PATIENCE_MS = 60_000;
  */
 export function createCounter() {
   const studio = createStudio<{ texts: string[] }>(join(__dirname, 'counting.ts'), {
-    threads: 2,
     patience: PATIENCE_MS,
     inThreads: true,
-    workOf: ({ texts }) => texts.reduce((sum, { length }) => sum + length, 0) / PORTION,
   });
   return {
     /**

@@ -1,11 +1,9 @@
-import { setImmediate as pause } from 'node:timers/promises';
 import { withoutMarks } from '@/helpers/text/text';
 import type { Visibility } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
-import { createAllowance } from '../../kit/allowance';
 import type { Call } from '../../kit/area';
 import { afterwards, eachInTurn } from '../../kit/byItself';
-import { createQueue } from '../../kit/lines';
+import { RateLimiter } from '../../kit/rateLimiter';
 import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
@@ -34,14 +32,13 @@ export interface Verdict {
 
 type Reviewing = Pick<Call, 'store' | 'documents' | 'pace'>;
 
-/** One is read at a time, and others have their turn in between: long ones may have been sent at the same moment. */
-const begin = createQueue(1);
-
 /** Somebody looks at a story or a character after a while, if it still waits for that. */
 export function askForReview({ store, documents, pace }: Reviewing, kind: 'storylines' | 'characters', id: string) {
-  const turn = pace.wait(REVIEW_MS).then(() => begin(pause));
   // Once the records are closed, it is left to the next start.
-  afterwards(turn, () => store.database.isOpen && store.together(() => DECIDE[kind]({ store, documents }, id)));
+  afterwards(
+    pace.wait(REVIEW_MS),
+    () => store.database.isOpen && store.together(() => DECIDE[kind]({ store, documents }, id)),
+  );
 }
 
 /** What waited for a review when the server stopped has had it. */
@@ -253,7 +250,7 @@ function tellCollectors(services: Services, storyline: Storyline) {
 }
 
 /** Of one author in a day: a story can be deleted and published again, and a word of it changed, without end. */
-const mayTell = createAllowance(10, 24 * 3600_000);
+const notices = new RateLimiter(10, 24 * 3600_000);
 
 /** Tells as many as there are. Others have their turn in between. */
 function tell(
@@ -265,7 +262,7 @@ function tell(
 ) {
   const { store } = services;
   const { _userId: author = '' } = storyline;
-  if (!mayTell(author)) return;
+  if (!notices.take(author)) return;
   const about = { data: { link: linkOf(storyline) }, _storylineId: storyline._id };
   const notice = { category, type: 'creation', title, ...about, by: author } as const;
   afterwards(Promise.resolve(), async () => {

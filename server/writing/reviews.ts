@@ -1,8 +1,8 @@
 import type { WritingAnswers } from '@/types/answers/writing';
-import { createAllowance } from '../../kit/allowance';
 import { area } from '../../kit/area';
 import { ApiError, badRequest } from '../../kit/errors';
 import { newestFirst, owned, pageOf } from '../../kit/lists';
+import { RateLimiter } from '../../kit/rateLimiter';
 import { maybe, number, upTo } from '../../kit/shape';
 import type { Store } from '../collections';
 import { storylineFor } from '../feeds/reading';
@@ -18,7 +18,7 @@ const queueOf = (store: Store) =>
     .sort((a, b) => a.askedAt.localeCompare(b.askedAt));
 
 /** Each has the whole story read again. */
-const mayAppeal = createAllowance(10, 24 * 3600_000);
+const appeals = new RateLimiter(10, 24 * 3600_000);
 
 /** What becomes of a story that is to be public. */
 export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
@@ -55,7 +55,8 @@ export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
     if (!isOfUpdate && status !== 'rejected') throw badRequest('There is no refusal to appeal against.');
     // What is accepted then is published as any other story.
     if (!publishedAt) requireQuota(call, { _id });
-    if (!mayAppeal(user._id)) throw new ApiError(429, 'That was a lot of appeals for one day. Please go on tomorrow.');
+    if (!appeals.take(user._id))
+      throw new ApiError(429, 'That was a lot of appeals for one day. Please go on tomorrow.');
     const change = { status: 'appealing' as const, appealReason };
     store.storylines.change(_id, isOfUpdate ? changedRevision(revision, change) : change);
     store.decisions.add({ _userId: user._id, _storylineId: _id, type: 'appealed', message: appealReason });

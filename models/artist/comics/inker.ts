@@ -5,13 +5,10 @@ import type { MediaFiles } from '../../../kit/mediaFiles';
 import type { Pace } from '../../../kit/pace';
 import { createStudio } from '../../../kit/thread';
 import { aboutOf } from '../../passages/cast';
-import { effortOf } from './effort';
 import type { Line } from './film';
 import type { Cut } from './script';
 import type { Wish } from './shots';
 import type { Task } from './studio';
-
-type Studio = ReturnType<typeof createStudio<Task>>;
 
 /** What is found in play is drawn into no page. */
 const isCutOut = ({ url, type, compositionType, hidden }: MediaEntry) =>
@@ -20,20 +17,10 @@ const isCutOut = ({ url, type, compositionType, hidden }: MediaEntry) =>
 /** Of the pixels across: what is only tried out is drawn roughly. */
 const ROUGH = 0.3;
 
-const LETTERS_A_SECOND = 15;
-
-/** A page takes about as long as the next one, and a film the longer the more is said in it. */
-function workOf(task: Task) {
-  if (task.task === 'page') return 1;
-  const letters = task.wishes.flatMap(({ lines }) => lines).reduce((sum, { text }) => sum + text.length, 0);
-  return effortOf({ ...task, seconds: letters / LETTERS_A_SECOND });
-}
-
 /** Draws and films replies, in threads of their own: no page waits for a film. */
 export function createInker(files: MediaFiles, pace: Pace) {
-  const [drawing, filming] = [2, 3].map(threads =>
-    createStudio<Task>(join(__dirname, 'studio.ts'), { threads, workOf }),
-  ) as [Studio, Studio];
+  const drawing = createStudio<Task>(join(__dirname, 'studio.ts'));
+  const filming = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 3 });
   const detail = () => (pace.isFullSpeed() ? ROUGH : 1);
 
   const pictureOf = async ({ media = [], cover }: Character) =>

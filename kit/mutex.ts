@@ -1,14 +1,14 @@
-/** Runs what has the same key one after another, and everything else at once. */
-export function createTurns() {
+/** Runs work with the same key one after another, and everything else at once. */
+export function createMutex() {
   const last = new Map<string, Promise<unknown>>();
   return <Result>(key: string, work: () => Promise<Result>): Promise<Result> => {
-    const mine = (last.get(key) ?? Promise.resolve()).then(work);
-    const settled = mine
+    const result = (last.get(key) ?? Promise.resolve()).then(work);
+    const settled = result
       .catch(() => {})
       .then(() => {
         if (last.get(key) === settled) last.delete(key);
       });
     last.set(key, settled);
-    return mine;
+    return result;
   };
 }

@@ -1,0 +1,38 @@
+import { LRUCache } from 'lru-cache';
+
+interface Bucket {
+  taken: number;
+  at: number;
+}
+
+/** More keys than people use. */
+const MOST_KEYS = 100_000;
+
+/** A token bucket for each key: so much may be taken at once, and an empty one fills up again within the given time. */
+export class RateLimiter {
+  private readonly buckets = new LRUCache<string, Bucket>({ max: MOST_KEYS });
+
+  constructor(
+    private readonly most: number,
+    private readonly refillMs: number,
+    private readonly now = Date.now,
+  ) {}
+
+  /** Whether there was enough left. */
+  take(key: string, amount = 1) {
+    if (!this.has(key, amount)) return false;
+    this.buckets.set(key, { taken: this.takenOf(key) + amount, at: this.now() });
+    return true;
+  }
+
+  has = (key: string, amount = 1) => this.takenOf(key) + amount <= this.most;
+
+  giveBack(key: string, amount = 1) {
+    this.buckets.set(key, { taken: Math.max(0, this.takenOf(key) - amount), at: this.now() });
+  }
+
+  private takenOf(key: string) {
+    const { taken = 0, at = 0 } = this.buckets.get(key) ?? {};
+    return Math.max(0, taken - (this.most * (this.now() - at)) / this.refillMs);
+  }
+}

@@ -1,0 +1,27 @@
+import { FairQueue } from './fairQueue';
+
+/** For so long work may hold the main thread at a time. */
+const STEP_MS = 10;
+
+const queue = new FairQueue(1);
+
+/** Lets waiting events and other clients' work go first: await it before long work on the main thread, and within it. */
+export const yieldToOthers = () => queue.run(() => new Promise<void>(resolve => setImmediate(resolve)));
+
+/** Goes through many things, and yields every few milliseconds. */
+export async function* inSteps<T>(all: Iterable<T>): AsyncGenerator<T> {
+  let end = performance.now() + STEP_MS;
+  for (const one of all) {
+    yield one;
+    if (performance.now() < end) continue;
+    await yieldToOthers();
+    end = performance.now() + STEP_MS;
+  }
+}
+
+/** What `make` makes of each of them, in the same way. */
+export async function mapInSteps<T, Made>(all: Iterable<T>, make: (one: T) => Made | Made[]): Promise<Made[]> {
+  const made: Made[] = [];
+  for await (const one of inSteps(all)) made.push(...([make(one)].flat() as Made[]));
+  return made;
+}

@@ -195,7 +195,7 @@ export interface Tale {
   moves?: Moves;
   opening?: Moves;
   /** Eight or more of `closing`: the last sentence of a reply that stays in its scene, something small that is still open. */
-  stock?: Stock;
+  stock?: { closing: string[] };
   /** How this story takes what players do and say most. `npx tsx scripts/moments.ts` says what is missing. */
   moments?: Moments;
   /** Who of the cast is there from the beginning, where the opening does not name them. */
@@ -216,9 +216,6 @@ export interface Tale {
   /** Ways that are open whenever the player goes them, and named nowhere before. */
   always?: Option[];
 }
-
-/** Only `closing` is told. Lines by what the player did are of use to whoever writes the story's `moments`. */
-export type Stock = Partial<Record<Moment | 'closing', string[]>>;
 
 export type Moment = Done | Said | Asked;
 
@@ -360,30 +357,14 @@ export type Said =
 
 /** What a player asks, where nobody here has an answer of their own. */
 export type Asked =
-  | 'howMuch' // how old, how far, how many
-  | 'when'
-  | 'where'
-  | 'exists' // "is there coffee?"
-  | 'feels' // "are you afraid?"
-  | 'howAreYou'
-  | 'ofMe' // "do you trust me?"
-  | 'likes'
-  | 'may' // "can I sit here?"
-  | 'will' // "can you help me?"
-  | 'whatIs'
-  | 'whoIs'
+  | 'exact' // how many, when, where: wants a number, a time or a place
+  | 'ofPeople' // "are you afraid?", "can I sit here?"
+  | 'ofThings' // "what is that?", "is it cold in there?"
   | 'either' // "left or right?"
-  | 'trivia' // the capital of France
   | 'sum' // two and two
-  | 'whyIs' // "why is it dark?"
-  | 'how' // "how does it work?"
-  | 'own' // anything that whoever is asked can say yes or no to of themselves: "do you snore?"
-  | 'fond' // "do you like soup?"
   | 'offer' // "would you like some soup?"
-  | 'isThem' // "are you a spy?"
   | 'tellMe' // "tell me about the war"
-  | 'isIt' // anything with a yes or a no to it
-  | 'question';
+  | 'question'; // anything else
 
 export interface Scene {
   /** For `after`, `opens` and `closes`. */

@@ -5,7 +5,7 @@ import { table } from '../../kit/table';
 import { type Args, list, objects, text, toArgs } from '../storyteller/remote/args';
 import { type FieldName, type Form, LIMITS } from './form';
 
-export interface Played {
+interface Played {
   action?: AgentAction;
   result: object;
 }

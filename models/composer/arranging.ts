@@ -18,7 +18,7 @@ export interface Arrangement extends Omit<Band, 'form'> {
   form: Passage[];
 }
 
-export const isBeat = (player: Player): player is Beat => 'rows' in player;
+const isBeat = (player: Player): player is Beat => 'rows' in player;
 export const isLead = (player: Player) => !isBeat(player) && player.line === 'tune';
 const isAnswer = (player: Player) => !isBeat(player) && player.line === 'second';
 /** Basses stand in the middle. */

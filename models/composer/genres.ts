@@ -9,7 +9,7 @@ import { secondBands } from './secondBands';
 import { southBands } from './southBands';
 import { stageBands } from './stageBands';
 
-export interface Genre {
+interface Genre {
   /** In beats a minute: the slowest that still is one, the usual one, and the fastest. */
   tempo: readonly [number, number, number];
   harmony: Harmony;

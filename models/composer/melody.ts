@@ -11,7 +11,7 @@ export interface Note {
 const DEGREES = [1, 2, 3, 4, 5, 6, 7];
 
 /** How a score writes a pitch: as a step of the scale, or beside one. */
-export function signOf(pitch: number, scale: Key['scale']) {
+function signOf(pitch: number, scale: Key['scale']) {
   const octave = Math.floor(pitch / 12);
   const within = pitch - octave * 12;
   const marks = octave < 0 ? ','.repeat(-octave) : "'".repeat(octave);
@@ -71,7 +71,7 @@ export class Ground {
 }
 
 /** Where a tune lies, in semitones above the tonic, and how many notes it takes. */
-export interface Manner {
+interface Manner {
   low: number;
   high: number;
   /** From 0, long notes, to 1. */

@@ -2,7 +2,7 @@ import { SPOKEN_RATE, type Spoken, type Syllable, syllablesOf } from './speaking
 import { RATE, sine } from './studio/sound/tone';
 
 /** A note that a syllable is sung on, in seconds. */
-export interface SungNote {
+interface SungNote {
   from: number;
   to: number;
   hertz: number;

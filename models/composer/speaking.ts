@@ -7,7 +7,7 @@ import { soundsOf } from './pronouncing';
 export const SPOKEN_RATE = 16_000;
 
 /** What a mouth does for a while, in seconds from the beginning. */
-export interface Sound {
+interface Sound {
   phone: string;
   from: number;
   to: number;

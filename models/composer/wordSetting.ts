@@ -12,7 +12,7 @@ export interface Stanza {
 }
 
 /** A line, and how long each of its syllables is when somebody says it, in seconds. */
-export interface Words {
+interface Words {
   text: string;
   syllables: readonly number[];
 }

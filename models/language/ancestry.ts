@@ -32,7 +32,7 @@ const DEEDS = [
   'perception',
   'possession',
 ] as const;
-export type Deed = (typeof DEEDS)[number];
+type Deed = (typeof DEEDS)[number];
 
 /**
  * In which sentences a verb stands, by the dictionary's numbers for them, for each of its meanings: 8 is "Somebody does something",
@@ -65,7 +65,7 @@ function above(sort: Sort, word: string, senses: number, most: number, isMostly 
   return found;
 }
 
-export interface Step {
+interface Step {
   /** Where they stand in the dictionary. */
   places: number[];
   names: string[];

@@ -51,8 +51,12 @@ const irregular: Record<string, [one: string, many: string]> = table({ be: ['is'
 export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 export const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 
+/** By its sound: "an hour", "a uniform". */
+export const articleOf = (noun: string) =>
+  /^(?!uni(?![mn])|us[eu]|eu|one\b)(?:[aeiou]|hones|honou?r|heir|hour)/i.test(noun) ? 'an' : 'a';
+
 /** "an old man" */
-export const withArticle = (noun: string) => `${/^[aeiou]/i.test(noun) ? 'an' : 'a'} ${noun}`;
+export const withArticle = (noun: string) => `${articleOf(noun)} ${noun}`;
 
 /** Fills the gaps of a text for somebody: {she}, {her}, {them}, {hers}, {self}, and {verb:go} after {she}. */
 export const forGender = (text: string, gender: Gender) =>

@@ -4,7 +4,7 @@ import { bases } from './inflect';
 import { meaningsOf, type WordClass } from './meanings';
 
 /** How often an English word is met as each, whatever its ending; nothing for a word that no dictionary has. */
-export type Uses = Partial<Record<WordClass, number>>;
+type Uses = Partial<Record<WordClass, number>>;
 
 /**
  * "Slaps" is a verb more often than a noun, and "stairs" never one. The dictionary counts each meaning in a large body of texts;

@@ -89,7 +89,7 @@ const bystander = (other: Pick<Role, 'name'> & Partial<Role>): Role => ({
   ...other,
 });
 
-export interface Meant {
+interface Meant {
   /** Whoever answers. */
   who: Role;
   /** Whether something is done to whoever answers. */

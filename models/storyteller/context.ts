@@ -4,7 +4,7 @@ import { lineOf, systemPrompt, turnNotes } from './prompt';
 import { type Turn, textOf } from './turn';
 import { tokensIn } from './usage';
 
-export interface Line {
+interface Line {
   role: 'system' | 'user' | 'assistant';
   content: string;
 }

@@ -7,8 +7,8 @@ import type { Teller } from './teller';
 import type { Turn } from './turn';
 
 export type { RemoteSettings } from './remote';
-export type { AssistAsk, SummaryAsk, Teller } from './teller';
-export { type Kept, type StoryEvent, type Storyteller, type TellingOptions, type Turn, withEvent } from './turn';
+export type { SummaryAsk, Teller } from './teller';
+export { type Kept, type StoryEvent, type Turn, withEvent } from './turn';
 
 /** A long story takes seconds to be read for the first time, and nobody waits longer for a reply. */
 const PATIENCE_MS = 30_000;

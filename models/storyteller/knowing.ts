@@ -1,4 +1,4 @@
-import type { Asked, Done, Plain, Role, Scene, Topic } from '../../world/story';
+import type { Done, Plain, Role, Scene, Topic } from '../../world/story';
 import { calledName, genderOf, isNamed, namesOf } from './names';
 import type { Page } from './page';
 import {
@@ -13,6 +13,7 @@ import {
   verbOf,
   wordsOf,
 } from './reading';
+import { askIn } from './reading/questions';
 import { isAnswerTo } from './wanted';
 
 /** What is said about somebody here is heard before any word that happens to stand in it. */
@@ -139,8 +140,8 @@ export function storyOfTalk(page: Page): string | undefined {
   if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely;
   const inTalk = worthOfTalk(page);
   // "You lift the lid" is no answer to "Who taught you to play?"
-  const isOfThings = /^(?:whatIs|exists|where|isIt)$/.test(reading.talk ?? '');
-  const isOfThem = /^(?:own|isThem|feels|howAreYou|likes|ofMe|may|will)$/.test(reading.talk ?? '');
+  const isOfThings = reading.talk === 'ofThings' || askIn(reading.question ?? '') === 'where';
+  const isOfThem = reading.talk === 'ofPeople';
   // What somebody else says is no answer from whoever was called.
   const isTheirs = (text: string) => !page.called || !text.includes('“') || text.includes(calledName(page.called));
   // "Did I write this?" writes nothing.
@@ -192,9 +193,6 @@ const neutral = new Set(
   ),
 );
 
-/** Questions that want a number, a place or a time need more than one word in common with what there is to tell. */
-const exact = new Set<string | undefined>(['howMuch', 'when', 'where'] satisfies Asked[]);
-
 const measure = /^(?:long|many|much|far|old|time|left|have|get|take|we|now)$/;
 
 function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.text): Worth {
@@ -220,7 +218,8 @@ function worthOfTalk(page: Page, said = page.reading.question ?? page.reading.te
     );
     if (sure >= SURE) return sure;
     const called = [...about].filter(word => callsFor(keys, new Set([word]), word) > 0);
-    if (!called.length || (exact.has(reading.talk) && about.size < 2)) return 0;
+    // A number, a place or a time needs more than one word in common with what there is to tell.
+    if (!called.length || (reading.talk === 'exact' && about.size < 2)) return 0;
     if (reading.isQuestion && !isAnswerTo(said, told)) return 0;
     const tells = wordsOf(told);
     const covered = [...about].filter(word => called.includes(word) || [...tells].some(other => isAkin(word, other)));

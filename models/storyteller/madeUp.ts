@@ -9,7 +9,7 @@ import { again, questionOf } from './speakers';
 import { textOf } from './turn';
 import { wonderIn } from './wondering';
 import { type Deep, deepest, foretold } from './words/deepest';
-import { smallTalk } from './words/smallTalk';
+import { chat, linesOf } from './words/smallTalk';
 import { type About, smallTruths } from './words/smallTruths';
 
 type Role = Page['who'];
@@ -197,8 +197,8 @@ export function madeUp(page: Page): string | undefined {
 /** What is asked in passing wants more than yes or no: "Is it always this cold in here?" */
 export function chatted(page: Page): string | undefined {
   const text = questionOf(page);
-  const lines = page.who.isSilent ? undefined : smallTalk.find(([words]) => words.test(text))?.[1];
-  return lines && keptTo(page, text, 'chat', lines);
+  const row = page.who.isSilent ? undefined : chat.find(([words]) => words.test(text))?.[1];
+  return row && keptTo(page, text, 'chat', linesOf(row));
 }
 
 /** One of these, and the same one whenever it is asked again. */

@@ -94,7 +94,7 @@ const isSpent = ({ showOnce, _id, mediaId }: MediaEntry, messages: readonly Mess
   );
 
 /** The moment that an illustration shows has come: most of what its author says is on it stands in the passage. */
-export function illustrationFor(illustrations: readonly MediaEntry[], text: string): MediaEntry | undefined {
+function illustrationFor(illustrations: readonly MediaEntry[], text: string): MediaEntry | undefined {
   const told = [...wordsOf(text.replaceAll('’', "'"))];
   const [best] = illustrations
     .map(entry => {
@@ -239,7 +239,7 @@ const FACES = 'faces/readers';
 const faces = readdirSync(join(__dirname, '..', '..', 'world', 'media', FACES)).filter(file => file.endsWith('.webp'));
 
 /** A face for somebody whom the player has just thought of: the same one each time. */
-export const faceFor = (name: string) =>
+const faceFor = (name: string) =>
   mediaRef(`${FACES}/${faces[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % faces.length]}`);
 
 /** The portrait of somebody new, unless the player or the author wants none. */

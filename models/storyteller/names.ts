@@ -106,12 +106,6 @@ const calling = /^ (?:are|do|did|can|what|who|where|why|how|you|will|would|have|
 export const isNamed = (role: Role, { words, text }: Pick<Reading, 'words' | 'text'>): boolean =>
   namesOf(role).some(part => words.has(part)) || callsFor(role.alias, words, text) > 0;
 
-/** Whether the player calls somebody: "Ilse, who is that?" */
-export const isCalled = (role: Role, text: string): boolean =>
-  [...namesOf(role), ...(role.alias?.split('|') ?? [])].some(name =>
-    new RegExp(`^(?:\\p{L}+ )?${literally(name)},`, 'u').test(text),
-  );
-
 const address = '(?:Dr|Mrs?|Ms|Miss|Captain|Lady|Lord|Professor|Inspector|Sergeant|Colonel|Chief|Chancellor)';
 
 /** Whether a passage tells of somebody, by name, as "Dr Haddad" or as "the dragon". */

@@ -3,8 +3,7 @@ import type { Common, Done } from '../../world/story';
 import { kindsOf } from '../language/ancestry';
 import { isCountry } from '../language/countries';
 import { inWords } from '../language/numbers';
-import type { Reading } from './reading';
-import { bareDeed, baseOf, byOneOf, isNoun, isProverbial, isVerb } from './reading';
+import { bareDeed, baseOf, byOneOf, isNoun, isProverbial, isVerb, type Reading } from './reading';
 import { us } from './reading/clause';
 
 /** What kind of moment a deed makes; to somebody who is there it may be another. */

@@ -19,7 +19,7 @@ import {
 import { speakerOf } from './speakers';
 
 /** What was foreseen: its line, and the wording that a message was found by, or all that it has. */
-export interface Foreseen {
+interface Foreseen {
   text: string;
   wordings: readonly string[];
 }

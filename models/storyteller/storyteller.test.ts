@@ -73,7 +73,7 @@ describe('the storyteller', () => {
   );
 
   test.each([
-    ['"Half," I say, and lift the lamp. "What is it?"', { deed: 'take', talk: 'whatIs', stance: 'question' }],
+    ['"Half," I say, and lift the lamp. "What is it?"', { deed: 'take', talk: 'ofThings', stance: 'question' }],
     ['I will get you home, I promise.', { stance: 'agree' }],
     // A second particle once kept the storyteller reading for ever.
     ['i pick up my cap out', { deed: 'take' }],
@@ -94,13 +94,13 @@ describe('the storyteller', () => {
     ['I don’t trust you.', { topic: 'truth', stance: 'refuse' }],
     ['"Tell me the truth. What are you hiding?"', { topic: 'truth' }],
     ['What happens if I refuse?', { topic: 'unless' }],
-    ['How deep is it?', { talk: 'howMuch' }],
+    ['How deep is it?', { talk: 'exact' }],
     ['what is 6 times 7', { talk: 'sum', slots: { said: '42' } }],
     ['I don’t care about this', { talk: 'bored' }],
     ['go on', { deed: undefined, talk: 'bored' }],
     ['sorry, I meant in the story', { deed: undefined, talk: 'sorry' }],
-    ['No toast. Is your mother alive?', { talk: 'isIt' }],
-    ['you did this, didn’t you', { talk: 'own' }],
+    ['No toast. Is your mother alive?', { talk: 'ofThings' }],
+    ['you did this, didn’t you', { talk: 'ofPeople' }],
     ['there are ten camels', { talk: 'speech', slots: { echo: 'are there' } }],
     ['you lot are mad', { slots: { echo: 'are we' } }],
     ['you can’t say that', { talk: 'speech', slots: { echo: 'can’t I' } }],
@@ -111,7 +111,7 @@ describe('the storyteller', () => {
     ['I take the lamp and throw it at the wall', { deed: 'throw', slots: { thing: 'the lamp' } }],
     ['I give Ilse one of my boots', { deed: 'give', slots: { thing: 'one of your boots' } }],
     ['I name the goat Kevin', { deed: 'christen', slots: { said: 'Kevin' } }],
-    ['can you open my letter', { talk: 'will' }],
+    ['can you open my letter', { talk: 'ofPeople' }],
     ['my cat ate it', { slots: { echo: 'did it' } }],
     ['my dad died last week', { talk: 'grief' }],
     ['i forgive you', { deed: undefined, stance: 'kind' }],

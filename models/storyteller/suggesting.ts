@@ -13,7 +13,7 @@ import type { Turn } from './turn';
 import { deedIn, questionIn } from './wording';
 
 /** What only this story could suggest, and only now: it is taken from what was foreseen here, or from what has just been told. */
-export interface Here {
+interface Here {
   deeds: Suggestion[];
   questions: Suggestion[];
 }

@@ -13,7 +13,7 @@ export function tokensIn(text = '') {
   return Math.ceil(read.length / 4);
 }
 
-export function promptTokens({ storyline, messages, player }: Turn): number {
+function promptTokens({ storyline, messages, player }: Turn): number {
   const cast = (storyline.characterSnapshots ?? []).map(
     ({ promptDescription, description }) => promptDescription || description,
   );

@@ -1,48 +1,5 @@
 import { isBeing } from './reading';
-
-/**
- * The kind of answer that a question wants, for all who answer: who did it is somebody, where it is a place. A line that can't
- * be that is none, however near its words are.
- */
-
-/** What is only said is answered too, by whatever is no question: 'money on pip'. */
-export type Ask = 'who' | 'what' | 'where' | 'when' | 'why' | 'how' | 'whether' | 'about' | 'said';
-
-const starts = '(?:(?:and|so|but|then|well|wait|oh|ok|hey|no|yes|sorry|because|um|hm+|anyway|now|please),? )*';
-const whether = new RegExp(
-  `^${starts}(?:is|are|am|was|were|do|does|did|has|have|had|can|could|will|would|shall|should|may|might|must|isn't|aren't|wasn't|weren't|don't|doesn't|didn't|hasn't|haven't|can't|couldn't|won't|wouldn't|shouldn't|if|whether)\\b`,
-);
-/** "Do you know who she is" asks who she is. */
-const knowing =
-  /^.{0,40}?(?<!\b(?:they|he|she|it|everybody|everyone|who) )\b(?:know|tell me|tell us|say|remember|explain|guess|idea|wonder|sure|ask|find out|see) (?:(?:him|her|them|you|me|us|\p{L}+) )?(?=(?:who|whose|what|where|when|why|how|which)\b)/u;
-
-const words: [RegExp, Ask][] = [
-  [/^(?:how come|what(?:'s)? (?:.* )?for$)/, 'why'],
-  [/^what (?:time|day|year)\b/, 'when'],
-  [/^(?:who|whose|whom)\b/, 'who'],
-  [/^(?:what|which)\b/, 'what'],
-  [/^where\b/, 'where'],
-  [/^when\b/, 'when'],
-  [/^why\b/, 'why'],
-  [/^how\b/, 'how'],
-];
-
-const opening = /\b(?:who|whose|whom|what|which|where|when|why|how)\b/;
-
-/** What kind of answer a question wants. */
-export function askIn(text: string): Ask | undefined {
-  const bare = text
-    .replace(/(?<![?!.,])[?!.,]+$/, '')
-    .replace(/^(?:and )?(?:then )?what, /, '')
-    .replace(knowing, '');
-  if (/^(?:i )?(?:tell|ask|talk|describe|explain)\b.*\babout\b|^describe\b|^(?:what|how) about\b/.test(bare))
-    return 'about';
-  if (whether.test(bare)) return 'whether';
-  const at = bare.search(opening);
-  if (at < 0) return undefined;
-  const open = bare.slice(at);
-  return words.find(([start]) => start.test(open))?.[1];
-}
+import { type Ask, askIn } from './reading/questions';
 
 const number =
   /\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundreds?|thousands?|millions?|dozens?|half|double|all|none|no|nothing|nil|every|both|few|several|enough|plenty|more|most|less|too|lots?|loads|couple|pair|some|once|twice|last|first|only|as (?:many|much|long|far))\b|\p{N}/iu;
@@ -108,3 +65,35 @@ export function isAnswerFor(question: string, wording: string, line: string): bo
   const isNear = ask === undefined || wanted === undefined || ask === wanted || kindred[ask]?.includes(wanted);
   return Boolean(isNear) && isAnswerTo(question, line);
 }
+
+export const figure =
+  /\d|\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundred|thousand|half|none)\b/iu;
+const unit =
+  /\b(?:miles?|met(?:re|er)s?|kilomet(?:re|er)s?|feet|foot|steps?|hours?|minutes?|days?|weeks?|months?|years?|pounds?|floors?)\b/i;
+const moment =
+  /\b(?:1\d{3}|20\d\d|since|until|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|years?|minutes?|hours?|o’clock|always|never)\b|\b(?:at|past|about|around) (?:half past |quarter (?:past|to) )?(?:\d|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)\b/iu;
+const spot =
+  /\b(?:in|on|under|behind|at|by|over|inside|near|beside|from|below|above|into) (?:(?:the|an?|his|her|its|their|my|your|front|bed)\b|\p{Lu})/u;
+const reason = /\b(?:because|so that|since|wanted|wants|needed|needs|afraid|in case|so (?:he|she|they|it|I))\b|, so /u;
+const person =
+  /(?<=[\p{Ll},] )\p{Lu}\p{Ll}+|^“?\p{Lu}\p{Ll}+ (?:has|had|is|was|did|took|\p{L}+ed|\p{Ll}+s)\b|\bI\b|\b(?:man|woman|people|nobody|everybody)\b/u;
+
+const needs: [asked: RegExp, fits: (text: string) => boolean][] = [
+  [/\bhow (?:far|long|tall|deep|high|big|heavy)\b/, text => figure.test(text) && unit.test(text)],
+  [
+    /\bhow old\b/,
+    // "A plan that takes forty years" says nothing of that.
+    text =>
+      /\b(?:is|was|turns|aged) (?:\p{L}+ )?\d/u.test(text) ||
+      (/\b(?:[1-9]\d|\d years|1\d\d)\b|years old|\b(?:\p{L}+ty|\p{L}+teen)\b/u.test(text) &&
+        !/\b(?:takes?|for|in|after|has|lasts?) (?:\p{L}+ ){0,2}(?:\p{L}+ty|\p{L}+teen|\d+) \p{L}+/u.test(text)),
+  ],
+  [/\bhow (?:many|much)\b/, text => figure.test(text)],
+  [/\b(?:when|what time|since)\b/, text => moment.test(text)],
+  [/\bwhere\b/, text => spot.test(text)],
+  [/\b(?:why|how come|what for)\b/, text => reason.test(text)],
+  [/\b(?:who|whose|whom)\b/, text => person.test(text)],
+];
+
+/** What a sentence that is told, and not said by anybody, has to have in it to answer a question. */
+export const wantedBy = (asked: string) => needs.find(([words]) => words.test(asked))?.[1];

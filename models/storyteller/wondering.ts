@@ -1,5 +1,6 @@
 import { allMeanings, baseOf, isAkin, isFaint, meaningIn, wordsOf } from './reading';
-import { type Ask, askIn, isAnswerFor, isAnswerTo } from './wanted';
+import { type Ask, askIn } from './reading/questions';
+import { isAnswerFor, isAnswerTo } from './wanted';
 
 /**
  * What a question wants to know, and which of many written answers is one to it. 'who washed plate' is asked by "so who's

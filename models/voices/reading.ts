@@ -5,8 +5,7 @@ import type { ChatSettings } from '../../src/types/chatSettings';
 import type { Speaker } from '../../world/voices';
 import { quotationsIn } from '../language/quotes';
 import { speakerFor, speakerOf } from './speakers';
-import type { Speech } from './speech';
-import { joinedInTurn, silence } from './speech';
+import { joinedInTurn, type Speech, silence } from './speech';
 
 /** Refuses what would only be noise, before anything is taken for it. */
 export function requireSpokenLanguage(speech: Speech, code: string | undefined, text: string) {

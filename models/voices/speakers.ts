@@ -1,8 +1,7 @@
 import type { Character } from '@/types/character';
 import type { TtsVoice } from '@/types/voice';
 import { idOf } from '../../world/ids';
-import type { Speaker } from '../../world/voices';
-import { voices } from '../../world/voices';
+import { type Speaker, voices } from '../../world/voices';
 
 const cast = new Map(voices.map(({ key, speaker }) => [idOf('voice', key), speaker]));
 

@@ -1,7 +1,8 @@
 import { ageWithin, decades, inLetters, numberIn } from '../reading/who';
+import { isRelated } from '../words/related';
 import { meet } from './clauses';
 import { eachSentence } from './sentences';
-import { isOfOthers, isRelated } from './speaker';
+import { isOfOthers } from './speaker';
 
 const NUMBER =
   /(?<![\p{L}\d:.'’-])(?:\d{1,4}|(?:twen|thir|for|fif|six|seven|eigh|nine)ty(?:-[a-z]{3,5})?|[a-z]{3,6}teen|eleven|twelve|ten|nine|eight|seven|six)(?![\d:.%°]\d|\p{L})/giu;

@@ -1,12 +1,12 @@
 import { bases } from '../../language/inflect';
+import { articleOf } from '../../language/pronouns';
 import { isNoun } from '../../storyteller/reading/nouns';
 import { isVerb } from '../../storyteller/reading/verbs';
-import { articleFor } from '../reading';
 
 /**
  * What a part of a sentence is: "she has a limp" (clause), "hates rain" (deed), "with grey eyes" (tail), or "a scar" (thing).
  */
-export type Kind = 'clause' | 'deed' | 'tail' | 'thing';
+type Kind = 'clause' | 'deed' | 'tail' | 'thing';
 
 export interface Part {
   /** What joins it to the part before: ", ", " and ". */
@@ -99,6 +99,6 @@ export const joined = (parts: readonly Part[]) => parts.map(({ joint, text }, i)
 export function meet(before: string, after: string): string {
   const [article, own = ''] = /(?<!\p{L})(an?) $/iu.exec(before) ?? [];
   if (!article || !/^\p{L}/u.test(after)) return before + after;
-  const fitting = articleFor(own.toLowerCase(), after);
+  const fitting = articleOf(after);
   return `${before.slice(0, -article.length)}${own.charAt(0)}${fitting.slice(1)} ${after}`;
 }

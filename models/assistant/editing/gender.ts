@@ -1,8 +1,8 @@
 import { table } from '../../../kit/table';
 import { forGender, type Gender, upperFirst } from '../../language/pronouns';
 import { fitting, third } from '../reading/about';
+import { isRelated } from '../words/related';
 import { eachSentence } from './sentences';
-import { isRelated } from './speaker';
 
 const GAPS = table({ ...third.she, ...third.he });
 const MANY = table(third.they);

@@ -1,5 +1,6 @@
 import { lowerFirst, upperFirst } from '../../language/pronouns';
 import type { Degree } from '../reading/quality';
+import { CLOTHES } from '../words/clothes';
 import { kinds, ladders, shades } from '../words/qualities';
 import { meet } from './clauses';
 import { isSame } from './removing';
@@ -112,11 +113,8 @@ function more(old: readonly string[], { quality, step }: Degree): string[] {
   return merged(old, [step > 0 ? quality : `less ${quality}`]);
 }
 
-const CLOTHES =
-  'coat|hat|dress|jacket|cloak|shirt|scarf|shoes|boots|gloves|glasses|uniform|suit|cap|skirt|apron|hood|gown|robe|armou?r';
 const WORN = new RegExp(`^(?:Has|Wears) (?:an? |the )?(.{2,40}) (${CLOTHES})$`, 'i');
-const CLOTHING = new RegExp(`^(?:\\S+ ){0,4}(?:${CLOTHES})$`, 'i');
-export const isWorn = (what: string) => CLOTHING.test(what);
+
 /** A red coat in the place of the green one: nobody wears two. */
 export function redressed(text: string, told: string): string | undefined {
   const [, how, noun] = WORN.exec(told) ?? [];

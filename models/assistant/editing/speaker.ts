@@ -1,6 +1,7 @@
 import { forGender, type Gender, lowerFirst, upperFirst } from '../../language/pronouns';
 import { toldIn } from '../../language/telling';
 import { fitting } from '../reading/about';
+import { isRelated } from '../words/related';
 import { partsOf } from './clauses';
 import { sentencesOf, type Told } from './sentences';
 
@@ -24,16 +25,6 @@ export function speakerIn(text: string, name: string, known?: Gender): Speaker {
   const person = OWN.test(told) ? 'i' : ADDRESSED.test(told) ? 'you' : undefined;
   return { name: name.split(' ')[0] ?? '', gender, person };
 }
-
-const RELATED = new Set(
-  'brother sister mother father mum mom dad son daughter wife husband uncle aunt cousin grandmother grandfather twin friend boss teacher dog cat horse bird pet partner girlfriend boyfriend parents children child baby neighbour colleague mentor enemy rival'.split(
-    ' ',
-  ),
-);
-export const isRelated = (word: string) => {
-  const small = word.toLowerCase();
-  return RELATED.has(small) || RELATED.has(small.replace(/(?:es|s)$/, ''));
-};
 
 /** "Her sister is a thief" tells of somebody else. */
 export function isOfOthers({ text }: Pick<Told, 'text'>): boolean {

@@ -4,7 +4,7 @@ import { upperFirst } from '../../language/pronouns';
 import { isAnimal, isNoun } from '../../storyteller/reading/nouns';
 import { isVerb } from '../../storyteller/reading/verbs';
 import { isLook } from '../editing/looks';
-import { isRelated } from '../editing/speaker';
+import { isRelated } from '../words/related';
 import { toneIn, toneOf } from '../words/tones';
 import { callingIn, readFacts } from '.';
 import { aboutThem } from './about';

@@ -1,8 +1,8 @@
-import { type Gender, upperFirst } from '../../language/pronouns';
+import { articleOf, type Gender, upperFirst } from '../../language/pronouns';
 import { withStraightQuotes } from '../../language/quotes';
 import { isVerb } from '../../storyteller/reading/verbs';
-import { isWorn } from '../editing/looks';
 import { type Calling, callings } from '../words/callings';
+import { isWorn } from '../words/clothes';
 import { type Temper, tempers } from '../words/tempers';
 import { aboutThem, isPast, type Topic, topicOf } from './about';
 import { ageIn, genderIn, isGenderAlone, nameIn } from './who';
@@ -84,13 +84,11 @@ export function phraseIn(words: readonly string[]): { phrase: string; end: numbe
       .slice(start, Math.min(end, start + 9))
       .filter((part, at, rest) => !isAge(part.toLowerCase(), rest[at - 1]));
     const phrase = own.join(' ');
-    if (phrase && !otherThings.test(phrase)) return { phrase: `${articleFor(word, phrase)} ${phrase}`, end };
+    if (phrase && !otherThings.test(phrase))
+      return { phrase: `${word === 'the' ? word : articleOf(phrase)} ${phrase}`, end };
   }
   return undefined;
 }
-export const articleFor = (said: string, phrase: string) =>
-  said === 'the' ? 'the' : /^(?:[aeiou]|hon|hei|hour)(?!ni[^n]|ne\b|uro|se[dr]?\b)/i.test(phrase) ? 'an' : 'a';
-
 /** "a knight named Rowan with a horse" without what has been heard already. */
 function withoutNaming(text: string, name = '') {
   const small = text.toLowerCase();

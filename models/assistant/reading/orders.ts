@@ -1,4 +1,5 @@
-import { isLook, isWorn } from '../editing/looks';
+import { isLook } from '../editing/looks';
+import { isWorn } from '../words/clothes';
 import { aboutThem } from './about';
 import { AMOUNT, add, type Change, named, THEIR, THEM, THEY } from './change';
 import { being, formed, having, isBody, isOfNoun, isThing, STORY, yearsBy } from './details';

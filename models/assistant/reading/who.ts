@@ -1,6 +1,6 @@
 import { type Gender, genderOfWords, upperFirst } from '../../language/pronouns';
 import { isAnimal } from '../../storyteller/reading/nouns';
-import { isRelated } from '../editing/speaker';
+import { isRelated } from '../words/related';
 import { topicOf } from './about';
 
 const oneOf = (words: string) => new Set(words.split(' '));

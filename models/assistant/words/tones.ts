@@ -1,11 +1,11 @@
 /** How a text may sound: the words of whoever wishes for it, what it tells of somebody then, and of a place. */
-export interface Tone {
+interface Tone {
   words: string;
   person: string[];
   place: string[];
 }
 
-export const tones: Tone[] = [
+const tones: Tone[] = [
   {
     words: 'funny humorous silly light playful comical witty amusing',
     person: [

@@ -5,10 +5,7 @@ import { capital, syllablesIn } from './lines';
 import { heroOf } from './people';
 import type { Song } from './types';
 import { isHero } from './voice';
-import { OF_OTHERS } from './words/answersOfOthers';
-import { OF_THEM } from './words/answersOfThem';
-import { CLOSELY } from './words/closely';
-import { GOING_ON } from './words/goingOn';
+import { knownOf } from './words/closely';
 
 /** Finds lines that were written for what is told, and none of them twice. */
 
@@ -80,7 +77,6 @@ const lastWord = (line: string) => /([\p{L}']+)[^\p{L}']*$/u.exec(line)?.[1]?.to
 
 /** What was written for just that is sung once, or it would come with every such song. */
 const GRAVE = /^(?:died|bereft|ill|mistaken|disaster)$/;
-const closely = new Set(Object.values(CLOSELY).flatMap(({ answers, memory }) => [answers, memory]));
 
 export function penFor(song: Song, random: Chance, heard = new Set<string>()): Pen {
   const used = new Set<string>();
@@ -218,7 +214,7 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
 
   return {
     refrainFor: facts => {
-      const rows = facts.flatMap(({ kinds }) => kinds.flatMap(kind => CLOSELY[kind]?.chorus ?? [])).join('\n');
+      const rows = facts.flatMap(({ kinds }) => kinds.flatMap(kind => knownOf(kind)?.chorus ?? [])).join('\n');
       return pick(isMourned ? ofLoss(rows) : rows, { ...gapsFor(heroPerson), ...song.values }, { isStrict: true });
     },
     goOn(fact) {
@@ -226,8 +222,8 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
       // These lines have no room for much.
       const values = { ...all, ...(syllablesIn(all.o ?? '') > 4 && { o: undefined, O: undefined }) };
       for (const kind of fact.kinds) {
-        const rows = CLOSELY[kind]?.further ?? '';
-        const lines = pick(GOING_ON[kind] ?? (isMourned ? ofLoss(rows) : rows), values, {
+        const { said, further = '' } = knownOf(kind) ?? {};
+        const lines = pick(said && isMourned ? ofLoss(further) : further, values, {
           isStrict: true,
           isNew: true,
           isHushed: song.theme.name === 'lullaby',
@@ -241,17 +237,14 @@ export function penFor(song: Song, random: Chance, heard = new Set<string>()): P
     answerTo(fact, isShort = false) {
       // What is told in an apology is what one is sorry for.
       const isSorry = truths.has('apology') && fact.clause.who === 'I';
-      const kinds = isSorry
-        ? [...fact.kinds.filter(kind => Object.hasOwn(CLOSELY, kind)), 'sorry', ...fact.kinds]
-        : fact.kinds;
+      const kinds = isSorry ? [...fact.kinds.filter(kind => knownOf(kind)?.said), 'sorry', ...fact.kinds] : fact.kinds;
       const { values, marks, isTale } = gapsOf(fact);
-      const pools = kinds.flatMap(kind => {
-        const known = CLOSELY[kind];
-        return (known ? (isMourned ? known.memory : known.answers) : (OF_THEM[kind] ?? OF_OTHERS[kind])) ?? [];
-      });
-      for (const rows of pools) {
+      for (const kind of kinds) {
+        const { said, lines: answers, memory } = knownOf(kind) ?? {};
+        const rows = said && isMourned ? memory : answers;
+        if (!rows) continue;
         const lines = pick(rows, values, {
-          isNew: closely.has(rows),
+          isNew: said !== undefined,
           isOthers: !isHero(fact.clause, hero),
           isStrict: true,
           isShort,

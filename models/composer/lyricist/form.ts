@@ -14,7 +14,7 @@ export interface Section {
   by?: string;
 }
 
-export interface Form {
+interface Form {
   order?: Kind[];
   sections: Section[];
   /** The wish without all that. */

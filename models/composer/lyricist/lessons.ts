@@ -1,7 +1,7 @@
 import { capital, inWords } from './lines';
 
 /** Songs that teach: what is to be learned stands in them, and in the right order. */
-export interface Lesson {
+interface Lesson {
   verses: string[][];
   /** Two lines that rhyme, and stand between the calls. */
   chorus: readonly [string, string];

@@ -2,7 +2,7 @@ import { capital, withoutEnd } from './lines';
 import { isSound } from './sounds';
 
 /** Words that are to be sung as they were sent. */
-export interface Given {
+interface Given {
   /** What everybody sings, line by line. */
   chorus?: string[];
   /** Whether nothing else is to be sung. */

@@ -47,7 +47,7 @@ const withoutS = (verb: string) =>
         ? verb.slice(0, -2)
         : verb.slice(0, -1);
 
-export type Form = 'one' | 'many' | 'past';
+type Form = 'one' | 'many' | 'past';
 
 /** Whether a word can be what somebody does, and how it stands there: "plays", "play" or "played". */
 export function formOf(word: string): Form | undefined {

@@ -51,7 +51,7 @@ const GOES_ON = /^(?:and )?(?:(?:always|never|still|also|often|really) )?(\p{Ll}
 /** "The house is too quiet" tells of a home, and of no music. */
 const AT_HOME = /^(?:the|my|our|his|her) house (?:is|was|feels|got)\b/i;
 
-export interface Wish {
+interface Wish {
   /** What is to be told, one thing after the other: "two sisters who write to each other". */
   told: string[];
   /** What kind of song it is, beside its music: "birthday", "sea". */

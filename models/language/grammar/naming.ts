@@ -6,7 +6,7 @@ import type { Kind } from './told';
 import type { Deed, Lead, Noun } from './tree';
 import { isAlive, isCompound, kindOf } from './what';
 
-export interface Naming {
+interface Naming {
   /** Who is named, the same as before where they are the same; nobody for "nobody". */
   who(noun: Noun, subject: readonly number[], role: Role): readonly number[];
   /** Where somebody is, and what they have. */

@@ -8,7 +8,7 @@ import type { Deed, Lead, Noun } from './tree';
 import type { Word } from './words';
 
 /** What a sentence is made of: mostly one that is whole, and often pieces. */
-export type Piece = { deed: Deed } | { noun: Noun } | { lead: Lead } | { said: string } | { qualities: string[] };
+type Piece = { deed: Deed } | { noun: Noun } | { lead: Lead } | { said: string } | { qualities: string[] };
 
 /** The best way to read a sentence, whatever it is. */
 export function piecesOf(words: readonly Word[]): Piece[] {

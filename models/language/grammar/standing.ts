@@ -3,7 +3,7 @@ import { deedsOf, framesOf } from '../ancestry';
 import { meaningsOf } from '../meanings';
 
 /** How a verb stands in sentences, each from 0 for never to 1 for always. */
-export interface Use {
+interface Use {
   /** "Breaks a window" */
   withObject: number;
   /** "The window breaks" */

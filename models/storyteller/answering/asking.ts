@@ -1,5 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../../kit/table';
+import { withArticle } from '../../language/pronouns';
 import { answerMeant, answerWritten } from '../answers';
 import { createChance } from '../chance';
 import {
@@ -17,17 +18,17 @@ import { moveWritten } from '../moves';
 import { namesOf } from '../names';
 import { isFragment, type Page } from '../page';
 import { isBeing, wordsOf } from '../reading';
+import { askIn } from '../reading/questions';
 import { answersTo } from '../reading/short';
 import { fittingIn, isAnybodysGuess, isFeared, keptIn, type Settled, standingIn, toldIn } from '../settled';
 import { speakerOf, spokenOf } from '../speakers';
-import { askIn } from '../wanted';
 import { handedOver } from './proposing';
 import type { Answer } from './reactions';
 import { recap } from './saying';
 import { unknownTo } from './unknown';
 
 /** What people ask who have not followed. */
-export const lost =
+const lost =
   /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean(?! again)|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
 
 const bearings =
@@ -290,7 +291,7 @@ function oneOf({ reading, who, turn }: Page): string | undefined {
   const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
   if (sad && happy) {
     const word = createChance(turn.storylineId, who.name, sad, happy).pick([sad, happy]);
-    return `${/^[aeiou]/.test(word) ? 'an' : 'a'} ${word} one`;
+    return withArticle(`${word} one`);
   }
   const [, first = '', second = ''] =
     /(?<![\p{L}'-])([\p{L}'-]+),? or ((?:(?:an?|the|my|your|just|more|in|to) )*[\p{L}'-]+)$/u.exec(text) ?? [];

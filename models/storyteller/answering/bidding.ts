@@ -6,14 +6,14 @@ import { asDoneBy, asWritten, plainDeed, tellsAll } from '../plainly';
 import { baseOf, isProverbial, isVerb, type Part } from '../reading';
 import { type Answer, capital } from './reactions';
 
-export const towards = /(?<!\bof )\b(?:me|us)\b/;
+const towards = /(?<!\bof )\b(?:me|us)\b/;
 
 /** What is written, and what is done with one's own, is asked of nobody; why it is done asks nothing either. */
 const ownDeed = /^(?:(?:write|scribble|scrawl|paint|carve|scratch|type) |\p{L}+ my )/u;
 
 const reason = / (?:because|since|so that|so|that|who|and see) .*/;
 
-export const asking =
+const asking =
   /^(?:can|could|will|would|why don't (?=you (?:just |all |both )?(?:sit|come|go|stay|rest|lie|take (?:an?|my|this|it|off)|have (?:an?|some)|try|help|join|wait|stop|ask|call|ring|write|dance|sing|put|let|get|give (?:me|him|her|them|it a)|show|start|hold|hug|kiss|talk to)\b)) ?you (?:please )?(?!get (?:in(?:to)? trouble|hurt|lonely|old|ill|sick|caught|tired|cold|bored|married|fired|wet|angry|scared)\b|go (?:to (?:prison|jail|hell|war)|another way|a different way|round|around|somewhere else)\b|(?:outlive|survive|die|win|lose|regret|fail|change|grow|still|always|even|last|fall)\b|like|mind|rather|prefer|want|care|have\b|ever\b|really\b|(?:miss|love|remember|forget|hate|need|forgive|trust|marry) (?:me|us|him|her|them)\b)(.+)$|^(?:i want you to|i need you to|(?:i )?dare you to|you should(?: (?:both|all))?|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row)\b)(?!.* (?:funny|well|nicely|strangely|beautifully|like that|too much|a lot)$)) ?(.+)$/;
 
 /** "Ask him to sing" has him sing. */

@@ -193,7 +193,7 @@ function explain(page: Page) {
 }
 
 /** What can be said in a few words without the story's own goes unsaid where whoever is meant has no words. */
-export function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
+function answer(page: Page, one: Heard, isFull: boolean, roll: Dice): Answer {
   const given = answered(page, one, isFull, roll);
   const isWordless = page.who.isSilent && /“[^“”]*” says \{who\}/i.test(given.text ?? '');
   return isWordless

@@ -28,7 +28,7 @@ const heardAs: Partial<Record<Moment, Common>> = {
 const personal = new Set<Topic>(['love', 'fear', 'rest']);
 
 /** "I panic": whatever it is, it was done. */
-export const alone =
+const alone =
   /^i ((?!am|was|know|agree|promise|think|guess|see|understand|feel|mean|quit|do|did|can|will|have)\p{Ll}{3,}(?<!ed|ing|ly))(?: (?:a bit|a little|so much|again))?$/u;
 
 /** Nobody says thank you for an apology. */

@@ -1,6 +1,6 @@
 import { inOrder } from '../madeUp';
 import type { Page } from '../page';
-import { askIn } from '../wanted';
+import { askIn } from '../reading/questions';
 
 /** What people say who don't know, so that it fits what they were asked. */
 const answers = {

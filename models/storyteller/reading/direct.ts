@@ -3,7 +3,7 @@ import { bases, byOneOf, pastOf } from '../../language/inflect';
 import { isVerb } from './verbs';
 
 /** A question that is only told of, as it is put, and to whom. */
-export interface Direct {
+interface Direct {
   to?: string;
   text: string;
 }

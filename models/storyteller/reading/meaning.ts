@@ -264,7 +264,7 @@ const presentOf = (word: string) =>
     : undefined;
 
 /** What a word means, whatever its form: "winters" and "winter", "threw" and "throw", "chuck" and "throw". */
-export function meaningOf(word: string): string {
+function meaningOf(word: string): string {
   const bare = word.replace(/'s$/, '');
   const known = senses.get(bare);
   if (known) return known;

@@ -1,3 +1,5 @@
+import { withArticle } from '../../language/pronouns';
+
 /** Beings, as far as hitting one is different from hitting a wall. */
 const beings =
   'guy bloke lad lass fella gentleman kid man woman boy girl child baby person stranger friend brother sister mother father mum mom dad uncle aunt cousin grandmother grandfather grandma grandpa granny grandad wife husband son daughter boss teacher doctor nurse guard soldier captain king queen prince princess knight witch wizard monster dragon ghost demon devil angel god goblin troll vampire werewolf zombie robot alien thief thug villain hero policeman policewoman officer waiter neighbour neighbor lawyer priest dog cat horse bird fish wolf bear lion tiger mouse rat snake spider frog goat cow pig sheep chicken duck goose raven crow fox rabbit squirrel monkey elephant bee bug butterfly pony donkey kitten coach captain neighbour referee keeper goalkeeper driver conductor pianist baron countess duke duchess lord lady courtier musician singer dancer painter porter clerk student pilot sailor pirate butler maid chef judge mayor president ambassador patient corpse customer visitor guest soldier bishop monk nun gardener mechanic farmer fisherman postman milkman barber tailor hen ghosts crowd puppy parrot owl shark whale octopus unicorn dinosaur';
@@ -39,7 +41,7 @@ export const isAnimal = (noun: string) => animals.test(noun);
 
 export const isBeing = (noun: string) => animate.has(noun);
 
-export interface Thing {
+interface Thing {
   noun: string;
   /** "the lamp", "your phone". */
   thing: string;
@@ -88,11 +90,7 @@ export function thingIn(
     const own = article === 'my' || article === 'our';
     const thing = `${own ? 'your' : 'the'} ${noun}`;
     const isNew = article && /^(?:an?|one|another)$/.test(article);
-    const asSaid = isNew
-      ? `${/^[aeiou]/.test(noun) ? 'an' : 'a'} ${noun}`
-      : article === 'some'
-        ? `some ${noun}`
-        : thing;
+    const asSaid = isNew ? withArticle(noun) : article === 'some' ? `some ${noun}` : thing;
     return { noun, thing, said: article ? asSaid : noun };
   }
   return undefined;

@@ -1,50 +1,73 @@
 import type { Asked } from '../../../world/story';
 import { answersTo } from './short';
 
-/** What can be asked how. */
-const measures = 'many|much|old|long|far|deep|big|large|tall|high|heavy|fast|strong|cold|hot|bad|late|close|often|soon';
+/** What kind of answer a question wants. What is only said is answered too, by whatever is no question: 'money on pip'. */
+export type Ask = 'who' | 'what' | 'where' | 'when' | 'why' | 'how' | 'whether' | 'about' | 'said';
+
+const starts = '(?:(?:and|so|but|then|well|wait|oh|ok|hey|no|yes|sorry|because|um|hm+|anyway|now|please),? )*';
+const whether = new RegExp(
+  `^${starts}(?:is|are|am|was|were|do|does|did|has|have|had|can|could|will|would|shall|should|may|might|must|isn't|aren't|wasn't|weren't|don't|doesn't|didn't|hasn't|haven't|can't|couldn't|won't|wouldn't|shouldn't|if|whether)\\b`,
+);
+/** "Do you know who she is" asks who she is. */
+const knowing =
+  /^.{0,40}?(?<!\b(?:they|he|she|it|everybody|everyone|who) )\b(?:know|tell me|tell us|say|remember|explain|guess|idea|wonder|sure|ask|find out|see) (?:(?:him|her|them|you|me|us|\p{L}+) )?(?=(?:who|whose|what|where|when|why|how|which)\b)/u;
+
+const words: [RegExp, Ask][] = [
+  [/^(?:how come|what(?:'s)? (?:.* )?for$)/, 'why'],
+  [/^what (?:time|day|year)\b/, 'when'],
+  [/^(?:who|whose|whom)\b/, 'who'],
+  [/^(?:what|which)\b/, 'what'],
+  [/^where\b/, 'where'],
+  [/^when\b/, 'when'],
+  [/^why\b/, 'why'],
+  [/^how\b/, 'how'],
+];
+
+const opening = /\b(?:who|whose|whom|what|which|where|when|why|how)\b/;
+
+/** What kind of answer a question wants. */
+export function askIn(text: string): Ask | undefined {
+  const bare = text
+    .replace(/(?<![?!.,])[?!.,]+$/, '')
+    .replace(/^(?:and )?(?:then )?what, /, '')
+    .replace(knowing, '');
+  if (/^(?:i )?(?:tell|ask|talk|describe|explain)\b.*\babout\b|^describe\b|^(?:what|how) about\b/.test(bare))
+    return 'about';
+  if (whether.test(bare)) return 'whether';
+  const at = bare.search(opening);
+  if (at < 0) return undefined;
+  const open = bare.slice(at);
+  return words.find(([start]) => start.test(open))?.[1];
+}
+
+/** "Tea or coffee?", "Which one?" */
+const either =
+  / or (?!not\b|else\b|what\b)[\p{L}'-]+(?: [\p{L}'-]+){0,2}[?. ]*$|^(?:and |so |but )?which\b|^(?:is|are|do|does|should|was|left|right|tea|red)\b.* or (?!else|not|what)/u;
+
+const offer = /^(?:would you like|do you want|want|fancy|would you care for|care for) (?!to |(?:me|us)\b)/;
+
+/** What wants a number, a place or a time. */
+const exact =
+  /\bhow (?:many|much|old|long|far|deep|big|large|tall|high|heavy|fast|strong|cold|hot|bad|late|close|often|soon)\b|^(?:and |so |but )?(?:when|what time|since when|where)\b/;
 
 const feeling =
-  '(afraid|scared|nervous|worried|angry|mad|cross|happy|sad|lonely|tired|sleepy|hungry|thirsty|cold|warm|bored|jealous|proud|ashamed|embarrassed|shy|drunk|sober|crazy|insane|serious|joking|kidding|sure|certain|ready|busy|free|single|married|rich|poor|famous|lost|hurt|ill|sick|dying|dead|alive|dangerous|evil|good|bad|kind|honest|strong|brave|clever|stupid|ticklish|nice|okay|ok|fine|comfortable|human|immortal|in love|all right)';
+  'afraid|scared|nervous|worried|angry|mad|cross|happy|sad|lonely|tired|sleepy|hungry|thirsty|cold|warm|bored|jealous|proud|ashamed|embarrassed|shy|drunk|sober|crazy|insane|serious|joking|kidding|sure|certain|ready|busy|free|single|married|rich|poor|famous|lost|hurt|ill|sick|dying|dead|alive|dangerous|evil|good|bad|kind|honest|strong|brave|clever|stupid|ticklish|nice|okay|ok|fine|comfortable|human|immortal|in love|all right';
 
-/** "Tea or coffee?" */
-const either = / or (?!not\b|else\b|what\b)[\p{L}'-]+(?: [\p{L}'-]+){0,2}[?. ]*$/u;
+/** "Are you afraid?", "Can I sit here?": no news of a thing answers it. */
+const ofPeople = new RegExp(
+  [
+    String.raw`^(?:how(?:'s it going| are you| do you do| have you been)|what's up|what do you like|(?:can|may|could|shall) i|(?:can|could|will|would|won't) (?:you|somebody|someone|anybody|anyone)|is it (?:okay|ok|all right|allowed))\b`,
+    String.raw`\bfavou?rite\b`,
+    String.raw`\bdo you (?:even |really |still )?(?:trust|love|hate|like|remember|believe|need|miss|want|know|fancy) (?:me|us)\b`,
+    String.raw`\b(?:are|were|is|do|don't|aren't) (?:you|he|she|they|it|this|that)(?: feel)?(?: (?:really|so|very|always|a bit|ever|even|still|not))? (?:${feeling})\s*\??$`,
+  ].join('|'),
+);
 
-const off =
-  /\b(?:capital (?:city )?of|president|prime minister|world cup|super bowl|football score|weather (?:like )?(?:in|today|tomorrow)|stock price|bitcoin|homework|python|javascript|write (?:me )?(?:a |some )?(?:code|essay|program)|translate|recipe for|square root|speed of light|meaning of life|who won|wifi|wi-fi|netflix|tiktok|instagram|youtube|facebook|what year is it|how do you spell)\b/;
+const fond = /\byou (?:\p{L}+ )?(?:like|love|hate|trust|miss|enjoy|fancy|believe in)\b/u;
 
-const kinds: [Asked, RegExp][] = [
-  ['trivia', off],
-  [
-    'howAreYou',
-    /^how(?:'s it going| are you(?: doing| feeling)?| do you do| have you been)\b|^(?:what's up|are you (?:ok|okay|all right|alright))\b/,
-  ],
-  [
-    'ofMe',
-    /\bdo you (?:even |really |still )?(?:trust|love|hate|like|remember|believe|need|miss|want|know|fancy) (?:me|us)\b/,
-  ],
-  ['howMuch', new RegExp(String.raw`\bhow (${measures})\b`)],
-  ['whyIs', /^(?:and |so |but )?(?:why|how come|what makes)\b/],
-  ['when', /^(?:and |so |but )?(?:when|what time|since when)\b/],
-  ['where', /^(?:and |so |but )?where\b/],
-  ['whoIs', /^(?:and |so |but )?(?:who|whose)\b/],
-  ['likes', /\bfavou?rite\b|^what do you like/],
-  [
-    'feels',
-    new RegExp(
-      String.raw`\b(?:are|were|is|do|don't|aren't) (?:you|he|she|they|it|this|that)(?: feel)?(?: (?:really|so|very|always|a bit|ever|even|still|not))? ${feeling}\s*\??$`,
-    ),
-  ],
-  ['exists', /^(?:is|are|was) there\b|^(?:do|have) you (?:have|got|sell)\b|^any (?:\w+ )?\w+\?$|\bgot any\b/],
-  ['may', /^(?:can|may|could|shall) i\b|^is it (?:okay|ok|all right|allowed)\b/],
-  ['offer', /^(?:would you like|do you want|want|fancy|would you care for|care for) (?!to |me |us )/],
-  ['will', /^(?:can|could|will|would|won't) (?:you|somebody|someone|anybody|anyone)\b/],
-  ['either', /^(?:and |so |but )?which\b|^(?:is|are|do|does|should|was|left|right|tea|red)\b.* or (?!else|not|what)/],
-  [
-    'whatIs',
-    /^(?:and |so |but )?(?:what(?:'s| is| are| was| does| do you think (?:of|about)| about)|how about|tell me about|describe|explain)\b/,
-  ],
-];
+/** "What is that?", "Is there any coffee?" */
+const ofThings =
+  /^(?:is|are|was) there\b|^(?:do|have) you (?:have|got|sell)\b|^any (?:\w+ )?\w+\?$|\bgot any\b|^(?:what(?:'s| is| are| was| does| do you think (?:of|about)| about)|how about|tell me about|describe|explain)\b/;
 
 export interface Question {
   kind: Asked;
@@ -90,22 +113,17 @@ export function questionIn(text: string): Question {
   const bare = text
     .replace(/^(?:hey |ok |okay |so |and |well )?\w+, /, '')
     .replace(/^(?:hey|ok|okay|well|so|and|but) /, '');
+  const is = (kind: RegExp) => kind.test(bare) || kind.test(text);
   if (either.test(bare)) return { kind: 'either' };
-  for (const [kind, words] of kinds) {
-    const found = words.exec(bare) ?? words.exec(text);
-    if (!found) continue;
-    return { kind };
-  }
-  if (/^how\b/.test(bare)) return { kind: 'how' };
-  const answers = answersTo(tag.exec(text)?.[1] ?? bare);
-  if (!answers) return { kind: 'question' };
-  if (!answers.yes.startsWith('I ')) return { kind: 'isIt' };
-  if (/\byou (?:\p{L}+ )?(?:like|love|hate|trust|miss|enjoy|fancy|believe in)\b/u.test(bare)) return { kind: 'fond' };
-  return {
-    kind: /\b(?:are|were) you (?:an?|the|my|his|her|our|their|from|really|still|one) /.test(`${bare} `)
-      ? 'isThem'
-      : 'own',
-  };
+  if (is(exact)) return { kind: 'exact' };
+  if (is(offer)) return { kind: 'offer' };
+  if (/^(?:who|why|how come|what makes)\b/.test(bare)) return { kind: 'question' };
+  if (is(ofPeople)) return { kind: 'ofPeople' };
+  if (is(ofThings)) return { kind: 'ofThings' };
+  const answers = /^how\b/.test(bare) ? undefined : answersTo(tag.exec(text)?.[1] ?? bare);
+  // "Do you like soup?" may be answered by whatever somebody says of soup.
+  if (!answers || fond.test(bare)) return { kind: 'question' };
+  return { kind: answers.yes.startsWith('I ') ? 'ofPeople' : 'ofThings' };
 }
 
 /** "What is 12 times 4?" has an answer in every story. */

@@ -3,7 +3,7 @@ import { toArgs } from './args';
 import type { Count, Piece, Said } from './endpoint';
 import { createThoughts } from './thoughts';
 
-export interface Call {
+interface Call {
   id: string;
   /** What the endpoint calls it. */
   theirId: string;

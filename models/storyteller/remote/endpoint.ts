@@ -25,7 +25,7 @@ export interface Tool {
   function: { name: string; description?: string; parameters?: JsonSchema };
 }
 
-export interface Question {
+interface Question {
   messages: Said[];
   tools?: Tool[];
   temperature?: number;
@@ -107,7 +107,7 @@ export interface Knowledge {
   room: number;
   hasTools: boolean;
 }
-export type Write = (known: Knowledge) => Question;
+type Write = (known: Knowledge) => Question;
 
 /** Any endpoint that speaks the chat-completions protocol. What it does not know is left out from then on. */
 export function createEndpoint({ url, model: fixed, key, context, patience }: RemoteSettings, log: Log) {

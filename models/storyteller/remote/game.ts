@@ -16,7 +16,7 @@ import { namesFor } from './names';
 import { Refusal, type Result } from './results';
 
 /** What comes of one call. */
-export interface Played {
+interface Played {
   /** The call as the message shows it: nothing in it that readers must not see. */
   call: ToolCall;
   /** What the model is told. */

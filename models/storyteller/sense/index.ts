@@ -9,12 +9,12 @@ import { narrowed, storedPoint } from './points';
  */
 
 /** What can be meant, in some of the ways to say it. */
-export interface Meant {
+interface Meant {
   wordings: readonly string[];
 }
 
 /** Whatever is meant is seldom said in just these words, so that it is never quite sure. */
-export interface Found<Thing> {
+interface Found<Thing> {
   thing: Thing;
   /** From 0 to 1: of those that are surer than a half, one in eight is wrong. */
   surety: number;

@@ -5,7 +5,7 @@ import { asksWhy, confused, doubting, shortForms, slang } from './shortForms';
 import { BY_EAR, distanceOf, soundOf } from './slips';
 
 /** What a story knows besides English. */
-export interface Heard {
+interface Heard {
   /** The names of its people, in small letters. */
   names: ReadonlySet<string>;
   /** What has been told of late. */

@@ -29,7 +29,7 @@ function textsIn(value: unknown, found: (text: string, times: number) => void) {
 /** Pairs of words share this many places: few enough for a phone's storyteller, and enough that they seldom meet. */
 const PLACES = 2 ** 22;
 
-export function lexiconOf(texts: unknown): Lexicon {
+function lexiconOf(texts: unknown): Lexicon {
   const counts = new Map<string, number>();
   const numbers = new Map<string, number>();
   const pairs = new Uint8Array(PLACES);

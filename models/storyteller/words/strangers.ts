@@ -4,7 +4,7 @@ import { table } from '../../../kit/table';
  * What the storyteller says, outside the story, to somebody in a language of which it knows no more than this: that it
  * tells in English, German, Spanish and Japanese, and that numbers work in every language.
  */
-export const strangers: Record<string, string> = table({
+const strangers: Record<string, string> = table({
   fr: 'Un instant hors de l’histoire : je ne raconte qu’en anglais, en allemand, en espagnol et en japonais. Les numéros, eux, marchent dans toutes les langues.',
   it: 'Un momento fuori dalla storia: racconto solo in inglese, tedesco, spagnolo e giapponese. I numeri, però, funzionano in tutte le lingue.',
   pt: 'Um momento fora da história: só conto em inglês, alemão, espanhol e japonês. Os números, esses, funcionam em todas as línguas.',

@@ -3,6 +3,7 @@ import { table } from '../../../kit/table';
 import { retold } from '../../language/filled';
 import type { Page } from '../page';
 import { textOf } from '../turn';
+import { figure, wantedBy } from '../wanted';
 import { type Fact, type Facts, type Found, type Sought, wordsIn } from './facts';
 import type { Person } from './person';
 import type { Stranger } from './strangers';
@@ -68,15 +69,7 @@ function lastThing({ turn, memory }: Page, facts: Facts, names: ReadonlySet<stri
   return [];
 }
 
-const number =
-  /\d|\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundred|thousand|half|none)\b/iu;
-const unit =
-  /\b(?:miles?|met(?:re|er)s?|kilomet(?:re|er)s?|feet|foot|steps?|hours?|minutes?|days?|weeks?|months?|years?|pounds?|floors?)\b/i;
-const counted = new RegExp(`(?:${number.source}) ((?:[\\p{L}’-]+ ?){1,3})`, 'giu');
-const time =
-  /\b(?:1\d{3}|20\d\d|since|until|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|years?|minutes?|hours?|o’clock|always|never)\b|\b(?:at|past|about|around) (?:half past |quarter (?:past|to) )?(?:\d|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)\b/iu;
-const place =
-  /\b(?:in|on|under|behind|at|by|over|inside|near|beside|from|below|above|into) (?:(?:the|an?|his|her|its|their|my|your|front|bed)\b|\p{Lu})/u;
+const counted = new RegExp(`(?:${figure.source}) ((?:[\\p{L}’-]+ ?){1,3})`, 'giu');
 
 /** Whether a sentence says how many there are of something. */
 export const countOf =
@@ -87,19 +80,9 @@ export const countOf =
     );
 
 /** What an answer has to have in it, where a question asks for more than yes or no. */
-function wantedBy(asked: string, names: ReadonlySet<string>, words: ReadonlySet<string>): Sought['fits'] {
-  if (/\bhow (?:far|long|tall|deep|high|big|heavy)\b/.test(asked))
-    return ({ text }) => number.test(text) && unit.test(text);
-  if (/\bhow old\b/.test(asked))
-    // "A plan that takes forty years" says nothing of that.
-    return ({ text }) =>
-      /\b(?:is|was|turns|aged) (?:\p{L}+ )?\d/u.test(text) ||
-      (/\b(?:[1-9]\d|\d years|1\d\d)\b|years old|\b(?:\p{L}+ty|\p{L}+teen)\b/u.test(text) &&
-        !/\b(?:takes?|for|in|after|has|lasts?) (?:\p{L}+ ){0,2}(?:\p{L}+ty|\p{L}+teen|\d+) \p{L}+/u.test(text));
+function fitting(asked: string, names: ReadonlySet<string>, words: ReadonlySet<string>): Sought['fits'] {
   // "Eighteen compositions", and no year in which there were some.
   if (/\bhow (?:many|much)\b/.test(asked)) return countOf(words);
-  if (/\b(?:when|what time|since)\b/.test(asked)) return ({ text }) => time.test(text);
-  if (/\bwhere\b/.test(asked)) return ({ text }) => place.test(text);
   // What happened is no news of how old somebody was then.
   if (/\bwhat (?:really |exactly )?happened\b/.test(asked))
     return ({ text, block }) => /^(?:plot|codex|opening)-/.test(block) && !/\b(?:is|are)\b/.test(text);
@@ -108,7 +91,9 @@ function wantedBy(asked: string, names: ReadonlySet<string>, words: ReadonlySet<
     const isName = (word: string) => names.has(word) && !said.has(word);
     return ({ text }) => [...wordsIn(text)].some(isName) || /\b(?:man|woman|nobody|everybody|people)\b/i.test(text);
   }
-  return undefined;
+  // A reason may stand beside what is asked about.
+  const fits = /\b(?:why|how come|what for)\b/.test(asked) ? undefined : wantedBy(asked);
+  return fits && (({ text }) => fits(text));
 }
 
 /** What is not about what it seems to be about. */
@@ -200,7 +185,7 @@ export function soughtBy(page: Page, known: Known, facts: Facts): Question {
     isNow: /\bhow many\b/.test(asked),
     words,
     names,
-    fits: wantedBy(asked, names, words),
+    fits: fitting(asked, names, words),
     isWhy: /\b(?:why|how come|what for|how did)\b/.test(asked),
     isOfThem,
   };

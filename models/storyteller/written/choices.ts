@@ -229,3 +229,6 @@ export function addressed(text: string): string {
   const when = asYou(words.slice(0, at).join(' ').replace(/,$/, '')).replace(/^You\b/, 'you');
   return `If ${when}, ${asYou(words.slice(at).join(' ')).replace(/^You\b/, 'you')}`;
 }
+
+/** Who did it is for the player to say. */
+export const guessing = /^(?:accuse|blame|name|guess|arrest|identify|expose)\b/i;

@@ -5,7 +5,7 @@ import { printed } from './statements';
 
 const whileThere = /\bwhen(?:ever)? (?:you|they)(?:’re|'re| are) (\p{Ll}+)/u;
 const diving = /\b(?:under|dive|dives|diving|swim|swims|below)\b/gu;
-export const isPlaced = ({ description = '' }: StatDefinition) => whileThere.test(description);
+const isPlaced = ({ description = '' }: StatDefinition) => whileThere.test(description);
 
 /** "What is left in your suit when you are under", "Back to 10 on deck": it counts in one place, and begins anew in another. */
 export function placed({ description = '', instruction = '' }: StatDefinition, told: string, now: number) {

@@ -32,7 +32,7 @@ const goingOn =
 const arriving =
   /\b(?:go|walk|run|ride|drive|head|travel|get|come|arrive|reach|enter|climb|hurry|sail|row|make (?:it|our way|my way)|return|visit|step|follow|sleep|stay|rest|camp|spend|until|till|we're (?:in|at)|i'm (?:in|at)|to)\b/;
 
-export interface Course {
+interface Course {
   /** Where the story comes to with this message. */
   next?: Stage;
   /** It is time for the last scene. */

@@ -239,7 +239,7 @@ interface Asked {
 }
 
 /** What a number comes to by the rules of the story, and how it is told: "You need more than 4, and throw 7." */
-export function judged(rules: DiceRules, total: number, { deed, sheet, schema, chance }: Asked) {
+function judged(rules: DiceRules, total: number, { deed, sheet, schema, chance }: Asked) {
   const goal = goalFor(rules, deed);
   const half = Math.ceil((rules.faces * rules.count + rules.count) / 2);
   const target = goal.stat ? valueIn(sheet, schema, goal.stat) : goal.value || half;

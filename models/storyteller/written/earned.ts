@@ -85,11 +85,7 @@ const isNamed = ({ about }: Secret, { texts }: Dealings, names: readonly string[
 };
 
 /** Whether somebody has been shown, told or given what opens their mouth. */
-export const isUnlocked = (
-  { keys, name }: Person,
-  { texts }: Pick<Dealings, 'texts'>,
-  names: readonly string[] = [],
-) => {
+const isUnlocked = ({ keys, name }: Person, { texts }: Pick<Dealings, 'texts'>, names: readonly string[] = []) => {
   const isCalled = (text: string, one: string) => text.toLowerCase().includes(one.toLowerCase().split(' ')[0]!);
   return texts.some(text => {
     // Kind words are for whoever hears them.
@@ -139,7 +135,7 @@ export function keptBy(
 const speech = /^“([^”]+?),?” says ([^.“”]{2,40})\.(?: “(.+)”)?$/s;
 
 /** Of all that somebody knows only what was asked for, so that nobody tells everything at once. */
-export function narrowed(text: string, about: readonly string[]): string {
+function narrowed(text: string, about: readonly string[]): string {
   const [, first = '', who = '', rest = ''] = speech.exec(text) ?? [];
   if (!rest) return text;
   const all = [/[.!?…]$/.test(first) ? first : `${first}.`, ...sentencesIn(rest)];

@@ -1,11 +1,10 @@
 import { literally } from '@/helpers/text/literally';
 import type { Ending, Option, Scene } from '../../../world/story';
 import { pastOf } from '../../language/inflect';
-import { refusalOf, towards, type Way } from './choices';
+import { guessing, refusalOf, towards, type Way } from './choices';
 import type { Outcome } from './course';
-import { isAway } from './lore';
 import { alsoSaid } from './meant';
-import type { Person } from './person';
+import { isAway, type Person } from './person';
 import { topicsOf } from './telling';
 
 interface End {
@@ -124,9 +123,6 @@ const good =
 const losing = /^(?:do not|leave|let|abandon|refuse|give up|say goodbye|kill|betray|sacrifice|destroy|run|burn|lie)\b/i;
 const isBad = ({ do: does, isGood, outcome }: Way) =>
   isGood === false || (outcome.length ? bad.test(outcome.join(' ')) : isGood === undefined && losing.test(does));
-
-/** Who did it is for the player to say. */
-export const guessing = /^(?:accuse|blame|name|guess|arrest|identify|expose)\b/i;
 
 /** The words of a way that no other has; what is to be made or found is asked for in many ways. */
 function ownWords(does: string, all: readonly Way[]): string[] {

@@ -1,7 +1,7 @@
 import { createChance } from '../chance';
 import type { Page } from '../page';
 import { isNoun } from '../reading';
-import { answers, deeds, remarks, settled } from './smallTalk';
+import { answers, deeds, linesOf, remarks, settled } from '../words/smallTalk';
 
 /** What comes of a deed that its author has not thought of. */
 export function reactionTo(page: Page): string | undefined {
@@ -51,15 +51,10 @@ export function remarkOn(page: Page): string | undefined {
 function fresh(rows: readonly string[], { turn, who, isTold }: Page, about: string, echo = ''): string | undefined {
   const chance = createChance(turn.storylineId, who.name, about);
   for (const row of rows) {
-    const lines = row.split('|').map(line => `${echo}${line}`);
+    const lines = linesOf(row.replace(/(?<=^|\|)/g, () => echo));
     const from = chance.below(lines.length);
-    const line = [...lines.slice(from), ...lines.slice(0, from)].map(told).find(text => !isTold(text));
+    const line = [...lines.slice(from), ...lines.slice(0, from)].find(text => !isTold(text));
     if (line) return line;
   }
   return undefined;
-}
-
-function told(said: string): string {
-  const [, first = said, rest = ''] = /^(.+?[.!?…])(?: ([\s\S]+))?$/.exec(said) ?? [];
-  return `“${first.replace(/\.$/, ',')}” says {who}.${rest ? ` “${rest}”` : ''}`;
 }

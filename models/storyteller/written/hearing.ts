@@ -2,11 +2,11 @@ import { literally } from '@/helpers/text/literally';
 import { table } from '../../../kit/table';
 import type { Ending, Option } from '../../../world/story';
 import { readMessage } from '../reading';
-import type { Written } from '.';
 import { advised } from './advice';
-import { guessing } from './ending';
+import { guessing } from './choices';
 import type { Person } from './person';
 import { topicsOf } from './telling';
+import type { Written } from './written';
 
 const culprit = '(?:killer|murderer|poisoner|thief|culprit|traitor|guilty one|one who did (?:it|this))';
 const crime =

@@ -9,63 +9,33 @@ import { calledName } from '../names';
 import { isBeing, meaningIn } from '../reading';
 import { compileAbroad, isTakenApart } from './abroad';
 import { petNamesIn } from './called';
-import type { Way } from './choices';
+import { guessing, type Way } from './choices';
 import { clockIn } from './clock';
-import type { Outcome } from './course';
-import { type DiceRules, diceOf, sheetRulesIn } from './dice';
+import { diceOf, sheetRulesIn } from './dice';
 import { hintsFor } from './earned';
-import { endOf, guessing } from './ending';
+import { endOf } from './ending';
 import { Facts } from './facts';
-import { isAway } from './lore';
+import { isOfPeople } from './headings';
 import { notebookOf } from './notebook';
-import { type Note, noteOf } from './notes';
-import type { Deadline } from './outcomes';
+import { noteOf } from './notes';
 import { personOf, spelledOut } from './people';
-import type { Person } from './person';
+import { isAway, type Person } from './person';
 import { addressing } from './player';
-import { type Beat, hasVerb, isOfPeople, readPlot, whole } from './plot';
+import { type Beat, readPlot, whole } from './plot';
 import { resultsIn } from './results';
 import { stage } from './scenes';
 import { playScript, scriptIn } from './script';
 import { withCapitals } from './spelling';
-import type { Stage } from './stages';
-import { asSentence, type Statement, statementsOf } from './statements';
+import { asSentence, hasVerb, type Statement, statementsOf } from './statements';
 import { limitsIn } from './stats';
-import { type Stranger, strangersIn, withStrangers } from './strangers';
+import { strangersIn, withStrangers } from './strangers';
 import { isShutBy, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
+import type { Written } from './written';
 
 /** Whether a sentence says what comes of a way to end the story. */
 const isOutcome = ({ outcome }: Way, text: string) =>
   outcome.some(one => text.toLowerCase().endsWith(one.toLowerCase()));
-
-export interface Written {
-  people: Person[];
-  /** What their author says to whoever tells the story. */
-  directions: string[];
-  tale: Tale;
-  roles: Role[];
-  /** What is so all the time, and what is there to be found. */
-  notes: Note[];
-  /** What happens, to be found again by whoever looks for it. */
-  events: Note[];
-  /** What lies somewhere, as whoever keeps it would have it: it is found by whoever looks just there. */
-  stowed: Note[];
-  /** Whoever is told of without a part. */
-  strangers: Stranger[];
-  /** All that anybody may know of it. */
-  facts: Facts;
-  /** Where and when it plays, in its order. */
-  stages: readonly Stage[];
-  deadline?: Deadline;
-  /** Endings that come by themselves, once things stand so. */
-  outcomes: Outcome[];
-  dice?: DiceRules;
-  /** What speaks for whoever names somebody: without some of it, nobody believes them. */
-  proofs: string[];
-  /** What things are called that have a name: Annabel, who is a doll. */
-  petNames: ReadonlyMap<string, string>;
-}
 
 /** Whoever has nothing to say to it has heard it. */
 const heard: Partial<Moments> = {

@@ -4,13 +4,13 @@ import { calledName, namesOf } from '../names';
 import type { Lore, Page } from '../page';
 import { isBeing, isNoun, wordsOf } from '../reading';
 import { textOf } from '../turn';
-import type { Written } from '.';
+import { wantedBy } from '../wanted';
 import { clockIn } from './clock';
 import { dealingsOf, keptBy } from './earned';
 import { wordsIn } from './facts';
 import { guessFor, reactionTo, remarkOn } from './guesses';
 import { noteOn } from './notes';
-import type { Person, Secret } from './person';
+import { isAway, type Secret } from './person';
 import { createReplies, isAdvice } from './replies';
 import { NAMED, type Shelf } from './shelf';
 import { isSeeing, seeing, shownBy } from './shown';
@@ -18,6 +18,7 @@ import { isKnown } from './standing';
 import { isLike, topicsOf } from './telling';
 import { trifleOn } from './trifles';
 import { inOwnWords, spoken } from './voice';
+import type { Written } from './written';
 
 /** What people ask who know that something is kept from them. */
 const prying =
@@ -86,7 +87,7 @@ export function loreOf(
     const touched = thing ?? shelf.touchedBy(about, isQuestion, NAMED);
     const found = touched?.told.length || isIdle ? touched : (shelf.mentions(about, isQuestion) ?? touched);
     // "Who keeps the book?" is not answered by where it lies.
-    if (found && fits && !found.told.some(text => fits.test(text))) return undefined;
+    if (found && fits && !found.told.some(text => fits(text))) return undefined;
     if (found) page.steps.push(...found.steps);
     last = found?.told ?? [];
     return found?.told.length ? found.told : undefined;
@@ -435,9 +436,6 @@ export function loreOf(
   };
 }
 
-/** What an answer has to have in it, where a question asks for more than yes or no. */
-export const wantedBy = (asked: string): RegExp | undefined => wants.find(([words]) => words.test(asked))?.[1];
-
 /** "The telephone is in the trunk of her car, wrapped in a coat", for whoever has just opened the trunk. */
 function foundThere(text: string): string {
   const [, thing = '', more = ''] =
@@ -463,37 +461,8 @@ function withThing({ heard, part }: Page, asked: string): string {
   return before.length ? asked.replace(/\b(?:it|them|they|that|this)\b/, () => before.at(-1)!) : asked;
 }
 
-const _ofPlaces =
-  /\b(?:in|on|under|behind|at|inside|below|above|over|through|beside|near|between|upstairs|downstairs|missing|gone|lost)\b/;
-
-const wants: [RegExp, RegExp][] = [
-  [
-    /\bhow (?:many|much)\b/,
-    /\d|\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundred|thousand|half|all|none|every)\b/iu,
-  ],
-  [
-    /\b(?:when|what time|since|how long)\b/,
-    /\d|\b(?:when|since|until|till|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|year|years|minutes?|hours?|o’clock|always|never|January|February|March|April|May|June|July|August|September|October|November|December)\b/u,
-  ],
-  [
-    /\bwhere\b/,
-    /\b(?:is|are|’s|’re|lies?|lives?|stands?|hangs?|kept|grows?|grew|was|were) (?:\p{L}+ ){0,3}?(?:in|on|under|behind|at|by|over|inside|near|beside)\b/u,
-  ],
-  [
-    /\b(?:why|how come|what for)\b/,
-    /\b(?:because|so that|since|wanted|wants|needed|needs|afraid|in case|so (?:he|she|they|it|I))\b|, so /u,
-  ],
-  [
-    /\b(?:who|whose|whom)\b/,
-    /(?<=[\p{Ll},] )\p{Lu}\p{Ll}+|^“?\p{Lu}\p{Ll}+ (?:has|had|is|was|did|took|\p{L}+ed|\p{Ll}+s)\b|\bI\b|\b(?:man|woman|people|nobody|everybody)\b/u,
-  ],
-];
-
 /** Nobody is told what stands in the notes of a story that is over. */
 const isEnded = ({ telling }: Page) => telling.tale.acts.length === 0;
-
-const _isOf = ({ told, hints, refusal }: Secret, text: string) =>
-  text === told || text === refusal || hints.includes(text);
 
 /** "I look for Oskar" is done when he is found; "Oskar, who is that?" wants an answer besides. */
 const isSought = ({ reading }: Page, role: Role) =>
@@ -504,12 +473,3 @@ const isSought = ({ reading }: Page, role: Role) =>
     .split(/[^\p{L}]+/u)
     .filter(word => word.length > 2 && !/^(?:the|him|her)$/.test(word))
     .every(word => namesOf(role).includes(word) || namesOf(role).includes(word.replace(/'s$/, '')));
-
-/** Whoever cannot simply be found: what became of somebody else says nothing of them. */
-export const isAway = ({ role }: Pick<Person, 'role'>) =>
-  // The dead who walk about can be met.
-  !/\b(?:ghost|spirit|undead|zombie|vampire|skeleton|haunts?)\b/i.test(`${role.summary} ${role.about}`) &&
-  new RegExp(
-    `(?:^|[.!?] )(?:He|She|They|It|${[calledName(role), role.name].map(literally).join('|')})(?: (?:has|had|also|already|suddenly|\\p{L}+ly))? (?:is missing|went missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\\b`,
-    'iu',
-  ).test(role.about);

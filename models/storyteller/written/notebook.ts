@@ -8,12 +8,13 @@ import { withSubject } from './aspects';
 import { decisionIn } from './choices';
 import { ofManner } from './earned';
 import type { Fact } from './facts';
+import { isOfClues } from './headings';
 import type { Person } from './person';
 import { addressing } from './player';
-import { hasVerb, isOfClues, type Plot } from './plot';
+import type { Plot } from './plot';
 import { noticed } from './scenes';
 import { isLocked, isPaper, sentencesOfEntry } from './shelf';
-import { apart, printed, type Statement, statementsOf, withoutStops } from './statements';
+import { apart, hasVerb, printed, type Statement, statementsOf, withoutStops } from './statements';
 import { told } from './steps';
 import { isDirection, isMeta, isOfSecrets, isSecret, isShutBy, numbered, withoutHead } from './telling';
 

@@ -1,6 +1,5 @@
 import { baseOf, isVerb } from '../reading';
-import { asWay, conditionIn, towards, type Way } from './choices';
-import { guessing } from './ending';
+import { asWay, conditionIn, guessing, towards, type Way } from './choices';
 import { type Hour, hourIn, toldHour } from './hours';
 import { prospectsIn } from './prospects';
 import type { Statement } from './statements';

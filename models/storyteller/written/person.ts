@@ -1,4 +1,6 @@
+import { literally } from '@/helpers/text/literally';
 import type { Role } from '../../../world/story';
+import { calledName } from '../names';
 import type { Key } from './keys';
 import type { Meant } from './persons';
 import type { Line, Voice } from './voice';
@@ -53,3 +55,12 @@ export interface Person {
   /** How they change the subject, in lines of their author’s. */
   evasions: string[];
 }
+
+/** Whoever cannot simply be found: what became of somebody else says nothing of them. */
+export const isAway = ({ role }: Pick<Person, 'role'>) =>
+  // The dead who walk about can be met.
+  !/\b(?:ghost|spirit|undead|zombie|vampire|skeleton|haunts?)\b/i.test(`${role.summary} ${role.about}`) &&
+  new RegExp(
+    `(?:^|[.!?] )(?:He|She|They|It|${[calledName(role), role.name].map(literally).join('|')})(?: (?:has|had|also|already|suddenly|\\p{L}+ly))? (?:is missing|went missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\\b`,
+    'iu',
+  ).test(role.about);

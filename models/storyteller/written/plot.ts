@@ -7,18 +7,19 @@ import {
   endingIn,
   endsIn,
   fromIng,
+  guessing,
   towards,
   type Way,
   withLead,
 } from './choices';
-import { guessing } from './ending';
+import { isOfClues, isOfPeople, isPlace, isScene } from './headings';
 import { hourIn } from './hours';
 import { named, ofStrangers } from './naming';
 import { askedIn, type Deadline, deadlineIn, endingsListed } from './outcomes';
 import type { Person } from './person';
 import { addressing, ofEverybody, playerIn } from './player';
 import { type Stage, stagesIn } from './stages';
-import { type Statement, statementsOf } from './statements';
+import { hasVerb, type Statement, statementsOf } from './statements';
 import { stepsIn } from './steps';
 import { isDirection, isLimit, isMeta, isOfSecrets, isOver, isSecret, isShutBy, numbered, sharedWith } from './telling';
 
@@ -66,26 +67,8 @@ const closing =
   /^(?:in the end|at the end(?! of (?!the (?:story|game)))|finally,? you (?:have|must|can)|the (?:story|game) ends|it (?:all )?ends)\b/i;
 const ending = /\bend(?:ing|ings)?\b|finale|conclusion|climax/;
 const ownEnding = /^(?:good|happy|bad|sad|true|secret|alternative|ending \S+|\S+ ending)/;
-/** Headings below which something happens, whatever else is said there. */
-export const isScene = (label = '') =>
-  /^(?:floor|act|chapter|day|night|scene|part|stage|level|room|week|round|phase|event|episode|morning|evening|step|top|start|beginning|middle|first|second|third|then|later|next|encounter|test|trial|task|challenge|problem|obstacle)\b/.test(
-    label,
-  );
 const isRun = (label = '') =>
   /^(?:how (?:it|this|the story) (?:runs|goes|plays|unfolds|works)|course|timeline|what happens)\b/.test(label);
-export const isOfClues = (label = '') =>
-  /\b(?:clues?|evidence|hints)\b|\b(?:can|could|may|might) (?:be )?(?:find|found|discover|notice|learn|see)\b/.test(
-    label,
-  );
-export const isPlace = (label = '') =>
-  /^(?:the )?(?:settings?|worlds?|places?|plans?|locations?|where|map|time|background|backstory|lore|context|premise|people|who is who|characters?|cast|npcs?|suspects?)\b/.test(
-    label,
-  );
-
-export const isOfPeople = (label: string) =>
-  /^(?:who is who|cast)\b|\b(?:people|characters?|npcs?|suspects?|guests|passengers|crew|members|friends|neighbours|neighbors|students|family)$/.test(
-    label,
-  );
 
 /** "Your landlord can’t find out" */
 const unaware =
@@ -457,7 +440,7 @@ const coming =
 const states =
   /^(?:is|are|was|were|has|have|had|lives?|owns?|owes?|keeps?|knows?|wants?|needs?|hates?|loves?|works?|costs?|stands?|lies|hangs?|sits?|belongs?|weighs?|hums?|counts?|remembers?|thinks?|believes?|means?|takes?|looks?|smells?|leads?|seems?|will|would|can|could|must|may|do|does|did|don’t|doesn’t|didn’t|isn’t|aren’t|won’t|can’t)$/;
 /** Whether something happens in it that somebody can see, and nothing is only so. */
-export function isHappening(text: string): boolean {
+function isHappening(text: string): boolean {
   if (moving.test(text)) return true;
   if (isOver(text) || !hasVerb(text.replace(/[.,;:!?]/g, ''))) return false;
   const words = text.replace(/[.,;:!?“”]/g, '').split(' ');
@@ -501,15 +484,6 @@ function comesTo(ways: Way[], { when, follows }: { when: string; follows: string
   if (kind) target.isGood = !/bad|sad/i.test(kind);
   else target.outcome.push(follows);
 }
-
-/** Whether a line says something, and does not only name it. */
-export const hasVerb = (text: string) =>
-  /\b(?:is|are|was|were|has|have|had|can|must|will|does|do)\b/.test(text) ||
-  text
-    .split(' ')
-    .slice(1)
-    .some(word => /^\p{Ll}+s$/u.test(word) && isVerb(word)) ||
-  /^You\b/.test(text);
 
 /** "Jimmy, who owed Sal 900 dollars." is a sentence without its "who", and "A wet rope in his cabin." one without "there is". */
 export const whole = (text: string) => {

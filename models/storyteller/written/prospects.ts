@@ -1,6 +1,6 @@
 import { asWay, conditionIn, decisionIn, type Way } from './choices';
+import { isScene } from './headings';
 import { plainForm } from './persons';
-import { isScene } from './plot';
 import type { Statement } from './statements';
 import { isDirection, isLimit } from './telling';
 

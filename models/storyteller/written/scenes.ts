@@ -2,10 +2,10 @@ import { literally } from '@/helpers/text/literally';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Bystander, Scene } from '../../../world/story';
 import { baseOf, isAkin, isVerb } from '../reading';
-import { isAway } from './lore';
-import type { Person } from './person';
-import { type Beat, hasVerb, isScene } from './plot';
-import { statementsOf } from './statements';
+import { isScene } from './headings';
+import { isAway, type Person } from './person';
+import type { Beat } from './plot';
+import { hasVerb, statementsOf } from './statements';
 import { isOver, sharedWith, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
 
@@ -269,7 +269,7 @@ function dared(text: string, { toolSettings, statSchema }: StorylineSnapshot): P
   };
 }
 
-export interface Staged {
+interface Staged {
   scenes: Scene[];
   /** The scenes in which it all comes to light. */
   truths: Scene[];

@@ -6,8 +6,7 @@ import { Game } from '../remote/game';
 import { type Turn, textOf } from '../turn';
 import { withSubject } from './aspects';
 import { wordsIn } from './facts';
-import { hasVerb } from './plot';
-import { statementsOf } from './statements';
+import { hasVerb, statementsOf } from './statements';
 import { isDirection, isOver, topicsOf } from './telling';
 
 /** As much of an entry is told at once. */
@@ -344,7 +343,7 @@ export class Shelf {
   ofThing(
     written: string,
     isGiven: (text: string) => boolean,
-    fits?: RegExp,
+    fits?: (text: string) => boolean,
   ): { steps: Step[]; told: string[] } | undefined {
     const about = topicsOf(written).filter(word => !placing.test(word));
     const isKnown = (text: string) => this.isKnown(text) || isGiven(text);
@@ -379,7 +378,7 @@ export class Shelf {
           isDirect(one) &&
           (isWhole(one.text) || hitsOf(one) > 1 || fits !== undefined) &&
           !isKnown(one.text) &&
-          (fits?.test(one.text) ?? true),
+          (fits?.(one.text) ?? true),
       )
       .map(found => ({ ...found, worth: worthOf(found) }))
       .filter(({ worth }) => worth >= LEAST_OF_THINGS)

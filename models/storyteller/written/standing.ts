@@ -5,19 +5,18 @@ import { sentencesIn } from '../../language/sentences';
 import type { Memory } from '../memory';
 import { baseOf, isVerb, wordsOf } from '../reading';
 import { type Turn, textOf } from '../turn';
-import type { Written } from '.';
 import { quietIn } from './abroad';
+import { guessing } from './choices';
 import { clockIn } from './clock';
 import { courseOf, MARK, reachedIn, type Value } from './course';
 import { asTheyStand, dealingsOf, isLocked, ofManner } from './earned';
-import { guessing } from './ending';
 import { isGoingAlone } from './hearing';
 import { turns } from './keys';
-import { isAway } from './lore';
-import type { Person, Secret } from './person';
-import { hasVerb } from './plot';
+import { isAway, type Person, type Secret } from './person';
+import { hasVerb } from './statements';
 import { strangersSeen } from './strangers';
 import { isLike, topicsOf } from './telling';
+import type { Written } from './written';
 
 export { heardAs as accusedIn } from './hearing';
 

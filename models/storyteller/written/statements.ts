@@ -346,3 +346,12 @@ export function apart(one: Statement): Statement[] {
   }
   return said.map(item => ({ ...one, text: `${who} ${isDone(item) ? '' : 'is '}${item}.` }));
 }
+
+/** Whether a line says something, and does not only name it. */
+export const hasVerb = (text: string) =>
+  /\b(?:is|are|was|were|has|have|had|can|must|will|does|do)\b/.test(text) ||
+  text
+    .split(' ')
+    .slice(1)
+    .some(word => /^\p{Ll}+s$/u.test(word) && isVerb(word)) ||
+  /^You\b/.test(text);

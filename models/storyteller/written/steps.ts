@@ -1,8 +1,8 @@
 import { baseOf, isNoun, isVerb } from '../reading';
 import { conditionIn, decisionIn } from './choices';
-import { hasVerb, isOfClues, isOfPeople, isPlace, isScene } from './plot';
+import { isOfClues, isOfPeople, isPlace, isScene } from './headings';
 import type { Stage } from './stages';
-import type { Statement } from './statements';
+import { hasVerb, type Statement } from './statements';
 import { isDirection, isMeta, isOfSecrets, isShutBy, numbered } from './telling';
 
 /** A list or a row of moments is a course from so many on. */

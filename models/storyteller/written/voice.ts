@@ -79,7 +79,7 @@ export function linesOf(written: string | null | undefined, name: string): Line[
 }
 
 /** "*rubs his neck*" as a sentence. */
-export function gestured(gesture: string, name: string): string {
+function gestured(gesture: string, name: string): string {
   const text = gesture.replace(/[.!]$/, '');
   // "*the window freezes over*" has a subject of its own.
   return /^\p{Ll}/u.test(text) &&

@@ -5,7 +5,7 @@ import type { Form } from './wish';
  * "of", so that anything fits there; {doing} after "are"; {place} and {name} where there is one. A turn in which no way
  * can be filled is left out. What stands in brackets says how it is said.
  */
-export type Turns = readonly (readonly string[])[];
+type Turns = readonly (readonly string[])[];
 
 export const scenes: Record<Form, Turns> = {
   chat: [

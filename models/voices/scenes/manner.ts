@@ -7,7 +7,7 @@ export interface Manner {
   breath: number;
 }
 
-export const PLAIN: Manner = { volume: 1, pitch: 1, pace: 1, breath: 0 };
+const PLAIN: Manner = { volume: 1, pitch: 1, pace: 1, breath: 0 };
 
 const MANNERS: readonly (readonly [RegExp, Partial<Manner>])[] = [
   [/\b(?:whisper|murmur|mutter|mumbl|hush|under (?:his|her|their) breath)/, { volume: 0.6, pace: 0.9, breath: 0.8 }],

@@ -11,7 +11,7 @@ import type { Script, Spoken } from './reading';
 
 const [PAUSE, PART, TURN, BREATH] = [0.9, 0.5, 0.28, 0.14];
 
-export interface Part {
+interface Part {
   speaker: Speaker;
   /** How they speak in this script, as far as it says so of a voice that has its own way. */
   manner: string;

@@ -248,33 +248,6 @@ export const ferrywoman: Story = {
         'You can smell oranges again, and nobody has any.',
         'It will be light in four hours, for some.',
       ],
-      leave: [
-        'You climb the steps, and stand among the fish boxes, alive, with your hands in your pockets. It is only when you reach the corner that you see you are still holding the lantern, and that they are all sitting down there in the dark.',
-      ],
-      phone: [
-        'You ring your own number, from habit. It is answered. “*Not yet*,” says somebody kindly, and puts down the receiver.',
-      ],
-      fight: ['Your fist goes through, and out at the other side, and shakes hands with the fog.'],
-      magic: [
-        '“They all try that,” says {who}. “About the middle of the river. You’ll feel better when it hasn’t worked.”',
-      ],
-      shout: [
-        'It goes out over the water, and a long way off somebody answers to it who is not the person that you meant.',
-      ],
-      rest: [
-        'You shut your eyes. The whole boat goes quieter round you, the way that people do who know how long a sleep can be.',
-      ],
-      cry: ['“That’s allowed,” says {who}. “Over the side, if you can. She likes a bit of salt.”'],
-      isIt: [
-        '“{Yes},” says {who}. “On this bank, anyhow. I couldn’t speak for the other.”',
-        '“{No},” says {who}. “The river might tell you different. She’s a shocking liar.”',
-      ],
-      whyIs: ['“It was like that when I came,” says {who}, “and the river’s never seen a reason to change it.”'],
-      how: ['“Slowly,” says {who}, “and facing backwards. It’s how you do most things in a boat.”'],
-      speech: [
-        '“{Echo}?” says {who}. “The river likes to be told these things. She doesn’t get out.”',
-        '“{Echo}?” says {who}. One of the nurses leans over to hear the rest of it.',
-      ],
     },
     others: [oldMan, nurse],
     moments: {

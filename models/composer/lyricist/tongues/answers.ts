@@ -1,4 +1,5 @@
 import type { Chance } from '../../../../art/lib/random';
+import { paragraphsIn } from '../words/paragraphs';
 
 /** What can be sung after something that was told. */
 export interface Answer {
@@ -7,9 +8,13 @@ export interface Answer {
   lines: string;
 }
 
+/** Each paragraph begins with a pattern for what it answers. */
+export const answersIn = (text: string): Answer[] =>
+  paragraphsIn(text).map(({ head, lines }) => ({ words: new RegExp(head, 'i'), lines }));
+
 const MARKS = /^[-.*~+]+/;
 
-export interface Quill {
+interface Quill {
   /** One of the rows, filled; one that nobody has heard where there is one. */
   next(rows: string): string[] | undefined;
   answer(told: string): string[];

@@ -1,7 +1,7 @@
 import { loudnessOf, type Stereo } from './loudness';
 import { RATE } from './tone';
 
-export interface Place {
+interface Place {
   /** From -1, left, to 1, right. */
   pan: number;
   /** How much of it the room hears. */

@@ -57,7 +57,7 @@ const whole: Part = {
   isFirst: true,
 };
 
-export interface ToldAbroad {
+interface ToldAbroad {
   /** The deed as the story tells it. */
   told?: string;
   moment?: Common;

@@ -1,0 +1,7 @@
+export const CLOTHES =
+  'coat|hat|dress|jacket|cloak|shirt|scarf|shoes|boots|gloves|glasses|uniform|suit|cap|skirt|apron|hood|gown|robe|armou?r';
+
+const CLOTHING = new RegExp(`^(?:\\S+ ){0,4}(?:${CLOTHES})$`, 'i');
+
+/** "a red coat" */
+export const isWorn = (what: string) => CLOTHING.test(what);

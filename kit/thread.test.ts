@@ -64,8 +64,8 @@ it('gives up a job that takes too long, and waits longer where the whole machine
   await thread.close();
 });
 
-it('ends threads that nobody needs or that remember too much, and starts those anew that are kept', async () => {
-  const thread = open({ kept: 1, idle: 1000 });
+it('ends threads that nobody needs or that remember too much', async () => {
+  const thread = open({ idle: 1000 });
   const first = await thread.ask<number>({});
   expect(await thread.ask({})).toBe(first);
   await sleep(2500);

@@ -20,7 +20,6 @@ interface Thread {
   ready: Promise<void>;
   isReady: boolean;
   isFull: boolean;
-  hasWorked: boolean;
   job?: { resolve: (result: unknown) => void; reject: (error: Error) => void };
   timeout?: NodeJS.Timeout;
   idleTimeout?: NodeJS.Timeout;
@@ -38,9 +37,7 @@ interface Options {
    * midway in a thread, and leave their memory to this process.
    */
   inThreads?: boolean;
-  /** So many stay though nobody needs them. */
-  kept?: number;
-  /** The others end after so many milliseconds. */
+  /** Threads that nobody needs end after so many milliseconds. */
   idle?: number;
   /** What a file of ours finds by `getEnvironmentData('secret')`. */
   secret?: Uint8Array;
@@ -77,7 +74,7 @@ export const createStudio = <Wishes extends object>(file: string, options: Optio
  */
 export function createThread<Wishes extends object>(
   file: string,
-  { threads: most = 2, perClient = 1, patience, inThreads = true, kept = 0, idle = IDLE_MS }: Options = {},
+  { threads: most = 2, perClient = 1, patience, inThreads = true, idle = IDLE_MS }: Options = {},
   data: object = {},
 ) {
   const queue = new FairQueue(most, perClient);
@@ -90,7 +87,7 @@ export function createThread<Wishes extends object>(
     const ready = new Promise<void>(resolve => {
       setReady = resolve;
     });
-    const thread: Thread = { worker, ready, isReady: false, isFull: false, hasWorked: false };
+    const thread: Thread = { worker, ready, isReady: false, isFull: false };
     worker.on('message', (answer: Answer) => {
       if (answer.isReady) {
         thread.isReady = true;
@@ -115,17 +112,12 @@ export function createThread<Wishes extends object>(
     else job?.resolve(result);
   }
 
-  /** A thread that isn't needed for a while ends, and those that are kept start anew: that gives back their memory. */
+  /** A thread that isn't needed for a while ends: that gives back its memory. */
   function rest(thread: Thread) {
     clearTimeout(thread.idleTimeout);
     if (!threads.includes(thread)) return;
-    const end = () => {
-      if (threads.length <= kept && !thread.hasWorked) return;
-      remove(thread);
-      if (threads.length < kept) start();
-    };
-    if (thread.isFull) end();
-    else thread.idleTimeout = setTimeout(end, idle).unref();
+    if (thread.isFull) remove(thread);
+    else thread.idleTimeout = setTimeout(remove, idle, thread).unref();
   }
 
   function remove(thread: Thread) {
@@ -152,7 +144,6 @@ export function createThread<Wishes extends object>(
     return new Promise<unknown>((resolve, reject) => {
       thread.job = { resolve, reject };
       thread.ready.then(() => {
-        thread.hasWorked = true;
         thread.worker.postMessage(wish);
         const giveUp = () => fail(thread, new ApiError(503, 'This takes too long, and was given up.'));
         thread.timeout = setTimeout(giveUp, (patience ?? ENDLESS_MS) * slowness()).unref();

@@ -1,8 +1,8 @@
-// A thread needs hundreds of files of ours. Put together first, they are read in a second and take half the memory: to load
-// one after the other takes ten times as long, and threads that nobody needs could not be ended so soon.
+// Loads a TypeScript file with all that it imports as one bundle: that takes a second and half the memory of loading each
+// file by itself. `node kit/whole.cjs FILE` runs one.
 const { readFile } = require('node:fs/promises');
 const Module = require('node:module');
-const { dirname } = require('node:path');
+const { dirname, resolve } = require('node:path');
 const { build, stop } = require('esbuild');
 
 /** Each finds what lies beside it, wherever its words stand by then. */
@@ -36,3 +36,5 @@ exports.load = async file => {
   whole._compile(outputFiles[0].text, file);
   return whole.exports;
 };
+
+if (require.main === module) exports.load(resolve(process.argv[2]));

@@ -2,7 +2,7 @@
 //   npx tsx scripts/moments.ts [STORY]
 
 import { momentFaults, wayFaults } from '../world/moments';
-import { stories } from '../world/stories';
+import { toldStories as stories } from '../world/stories/told';
 
 const [, , slug] = process.argv;
 const chosen = stories.filter(story => !slug || story.slug === slug);

@@ -5,8 +5,8 @@
 import { movesFor } from '../models/storyteller/moves';
 import { namesOf } from '../models/storyteller/names';
 import { partsOf } from '../models/storyteller/reading';
-import { stories } from '../world/stories';
 import { moves } from '../world/stories/moves';
+import { toldStories as stories } from '../world/stories/told';
 import type { Role } from '../world/story';
 
 const callingsOf = (role: Role) => [...namesOf(role), ...(role.alias?.split('|') ?? [])];

@@ -7,7 +7,7 @@ import { faultsIn } from '../models/storyteller/testing/faults';
 import { players } from '../models/storyteller/testing/players';
 import { hasEnded, type Move, startPlaythrough } from '../models/storyteller/testing/playthrough';
 import type { MessageType } from '../src/types/message';
-import { stories } from '../world/stories';
+import { toldStories as stories } from '../world/stories/told';
 import type { Story } from '../world/story';
 
 const moveOf = (typed: string): Move => {

@@ -1,7 +1,8 @@
 import type { Character } from '@/types/character';
 import { costOf } from '../../scripts/costOf';
 import { type Moment, readPassages } from './moments';
-import { peopleIn, thingsIn } from './shown';
+import { peopleIn } from './peopleIn';
+import { thingsIn } from './shown';
 
 const cast = [
   { _id: 'c', name: 'Caelan', descriptionSummary: 'The Winter King. He has been twenty-six for four hundred years.' },

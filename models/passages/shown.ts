@@ -7,27 +7,10 @@ import { plainlyTold } from '../language/telling';
 import { isNoun, isVerb } from '../storyteller/reading';
 import { aboutOf, genderOf, isCalledSo } from './cast';
 import { describedIn, isStranger } from './company';
-import type { Moment } from './moments';
 
-/** As many as a picture has room for. */
-const MOST_PEOPLE = 3;
 const MOST_THINGS = 3;
 /** As much of a passage as is looked through for them: others wait meanwhile. */
 const MOST_LETTERS = 4000;
-
-/** Everybody who is there in some moments: the story's own first, and whoever says or does most. */
-export function peopleIn(moments: readonly Moment[]): Character[] {
-  const parts = new Map<Character, number>();
-  const count = (person: Character, worth: number) => parts.set(person, (parts.get(person) ?? 0) + worth);
-  for (const { speaker, told } of moments) {
-    if (speaker) count(speaker, 2);
-    for (const { people } of told) for (const [i, person] of people.entries()) count(person, i ? 1 : 2);
-  }
-  return [...parts]
-    .sort(([one, a], [other, b]) => Number(isStranger(one)) - Number(isStranger(other)) || b - a)
-    .map(([person]) => person)
-    .slice(0, MOST_PEOPLE);
-}
 
 /** More than three are drawn as three. */
 const MANY = /^(?:two|three|four|five|six|seven|eight|nine|ten|twelve|several)$/i;

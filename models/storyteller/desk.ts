@@ -1,8 +1,9 @@
 import { refineText, suggestReplies, writeTurn } from './help';
 import { withinReach } from './reach';
 import { byFirstNames } from './renamed';
+import type { Composed } from './streamReply';
 import { summarise } from './summary';
-import { type Composed, compose } from './tell';
+import { compose } from './tell';
 import type { AssistAsk, Suggestion, Summary, SummaryAsk } from './teller';
 import type { Turn } from './turn';
 

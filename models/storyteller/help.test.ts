@@ -1,4 +1,4 @@
-import { stories } from '../../world/stories';
+import { toldStories as stories } from '../../world/stories/told';
 import { refineText, suggestReplies, writeTurn } from './help';
 import { createMemory } from './memory';
 import { createPlot } from './plot';

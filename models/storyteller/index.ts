@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import { createStudio } from '../../kit/thread';
-import { type Answers, make, type Question } from './desk';
+import type { Answers, Question } from './desk';
 import { type RemoteSettings, remoteTeller } from './remote';
-import { tellBy } from './tell';
+import { tellBy } from './streamReply';
 import type { Teller } from './teller';
 import type { Turn } from './turn';
 
@@ -16,8 +16,6 @@ const PATIENCE_MS = 30_000;
 const openDesk = () =>
   createStudio<Question>(join(__dirname, 'desk.ts'), {
     patience: PATIENCE_MS,
-    inThreads: true,
-    kept: 1,
   });
 
 /** As much of the story as whoever helps with words looks at. To hand over all of a long one takes a while. */
@@ -26,7 +24,8 @@ const lately = (turn: Turn): Turn => ({ ...turn, messages: turn.messages.slice(-
 /** The teller of this house: no model, no network. It thinks in threads of its own while others go on, or on the spot. */
 function houseTeller(desk?: ReturnType<typeof openDesk>): Teller {
   const ask = async <About extends Question['about']>(question: Extract<Question, { about: About }>) =>
-    desk ? desk.ask<Answers[About]>(question) : (make(question) as Answers[About]);
+    // Its rules and texts weigh a hundred megabytes: this process loads them only where it has no thread for them.
+    desk ? desk.ask<Answers[About]>(question) : ((await import('./desk')).make(question) as Answers[About]);
   return {
     reply: tellBy(turn => ask({ about: 'reply', turn })),
     summarise: async (turn, wish) => ({ result: await ask({ about: 'summary', turn: lately(turn), wish }) }),

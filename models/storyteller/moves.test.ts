@@ -1,4 +1,4 @@
-import { stories } from '../../world/stories';
+import { toldStories as stories } from '../../world/stories/told';
 import { startPlaythrough } from './testing/playthrough';
 
 const playing = (slug: string) => startPlaythrough(stories.find(story => story.slug === slug)!).play;

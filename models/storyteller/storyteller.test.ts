@@ -1,5 +1,5 @@
 import { costOf } from '../../scripts/costOf';
-import { stories } from '../../world/stories';
+import { toldStories as stories } from '../../world/stories/told';
 import type { Story } from '../../world/story';
 import { createChance } from './chance';
 import { plainDeed } from './plainly';

@@ -1,4 +1,4 @@
-import { stories } from '../../world/stories';
+import { toldStories as stories } from '../../world/stories/told';
 import { summarise } from './summary';
 import { type Move, playThrough, startPlaythrough } from './testing/playthrough';
 import type { Turn } from './turn';

@@ -1,10 +1,9 @@
 import type { StorylineSnapshot } from '@/types/storyline';
 import { idOf } from '../../world/ids';
+import { toldStoryOf } from '../../world/stories/told';
 import type { Story } from '../../world/story';
-import { taleOf } from '../../world/tales';
-import { changesBy } from './codex';
 import { composeReply, type Step, type Telling } from './compose';
-import { type Prompt, promptFor } from './context';
+import { promptFor } from './context';
 import { createMemory } from './memory';
 import { namesOf } from './names';
 import { roleOf } from './newcomers';
@@ -12,10 +11,9 @@ import { partsOf } from './reading';
 import { byFirstNames } from './renamed';
 import { requireAnother } from './retold';
 import { comparing } from './sense';
-import { calling } from './tools';
-import { type Storyteller, type Turn, textOf } from './turn';
+import { type Composed, tellBy } from './streamReply';
+import { type Turn, textOf } from './turn';
 import { withoutSlips } from './typing/inTurn';
-import { usageOf } from './usage';
 import { wordsFor } from './words';
 import { writtenTale } from './written';
 import { asksForDice, withoutDice } from './written/dice';
@@ -28,7 +26,7 @@ import { inVoices } from './written/voices';
 /** Where a story has reached its ending, the people stay as it left them, and nothing new begins. */
 export function tellingOf(turn: Turn): Telling {
   const { storylineId, storyline, newcomers = [], messages, player } = turn;
-  const own = taleOf(storylineId);
+  const own = toldStoryOf(storylineId);
   const words = wordsFor(storyline.languageCode);
   const memory = createMemory(messages, player.name);
   const {
@@ -58,7 +56,7 @@ const LATELY = 8;
 
 /** A reply of the tale, with what the codex and the sheet of a written story have to do with it. */
 function repliedTo(turn: Turn): Step[] {
-  if (taleOf(turn.storylineId)) return composeReply(turn, tellingOf(turn));
+  if (toldStoryOf(turn.storylineId)) return composeReply(turn, tellingOf(turn));
   const written = writtenTale(turn.storyline);
   const { people, directions } = written;
   const shelf = new Shelf(
@@ -93,20 +91,6 @@ function presentOf({ slug, cast }: Story, { characterSnapshots = [] }: Storyline
 const strangersIn = ({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) =>
   characterSnapshots.filter(({ _id }) => !cast.some(({ key }) => idOf('character', `${slug}/${key}`) === _id));
 
-/** Pieces of a few words each, as a model sends them. */
-function pieces(text: string, words: number) {
-  const all = text.match(/^\s+|\S+\s*/g) ?? [];
-  const count = Math.ceil(all.length / words);
-  return Array.from({ length: count }, (_, i) => all.slice(i * words, (i + 1) * words).join(''));
-}
-
-/** All of a reply, how much was read for it, and what of the story no longer fits into the memory of its model. */
-export interface Composed {
-  steps: Step[];
-  read: number;
-  left: Prompt['left'];
-}
-
 /** The parts of the message that is answered. */
 function saidIn({ messages, storyline: { characterSnapshots = [] } }: Turn): string[] {
   const newest = messages.at(-1);
@@ -122,47 +106,5 @@ export async function compose(turn: Turn): Promise<Composed> {
   requireAnother(steps, turn);
   return { steps, read: tokens, left };
 }
-
-/**
- * The storyteller of this house: no model, no network, and the same tale for the same moves. Composing takes its time with
- * long stories: the server has it done elsewhere.
- */
-export const tellBy = (composed: (turn: Turn) => Composed | Promise<Composed>): Storyteller =>
-  async function* (turn, { wait, signal }) {
-    const { steps, read, left } = await composed(turn);
-    const { model, settings } = turn;
-    const thinks = settings.reasoning || (model?.reasoningModel && !model.reasoningOptions?.toggleable);
-    let thought = '';
-    let told = '';
-    await wait(350);
-    for (const step of steps) {
-      if ('think' in step) {
-        if (!thinks) continue;
-        thought += step.think;
-        for (const text of pieces(step.think, 4)) {
-          if (signal?.aborted) return;
-          yield { type: 'reasoning', text };
-          await wait(70);
-        }
-        await wait(300);
-      } else if ('say' in step) {
-        for (const text of pieces(step.say, 3)) {
-          if (signal?.aborted) return;
-          told += text;
-          yield { type: 'content', text };
-          await wait(/[.!?…]["”’*]?\s*$/.test(text) ? 140 : 75);
-        }
-      } else if ('call' in step) {
-        yield { type: 'tool', call: calling(step.call) };
-        await wait(700);
-        const codex = changesBy(step.call);
-        if (codex) yield { type: 'kept', kept: { codex } };
-        yield { type: 'tool', call: step.call };
-        yield { type: 'round' };
-      } else if ('fields' in step) yield { type: 'fields', fields: step.fields };
-    }
-    yield { type: 'usage', usage: { ...usageOf(turn, told, thought, { input: read }), ...left } };
-    yield { type: 'finish', reason: 'stop' };
-  };
 
 export const tellTale = tellBy(compose);

@@ -3,13 +3,15 @@ import type { Call } from '../../kit/area';
 import type { StreamWriter } from '../../kit/stream';
 import { readForm } from '../../models/assistant/form';
 import type { Helper, Memory, Outcome } from '../../models/assistant/helper';
-import { house } from '../../models/assistant/house';
 import { remoteHelper } from '../../models/assistant/remote';
 import { toolsFor } from '../../models/assistant/tools';
 import { tokensIn } from '../../models/storyteller/usage';
 import { defaultModel } from '../chats/beginning';
 import { payerOf, usageOfText } from '../chats/paying';
 import { type Price, paidWork } from '../users/paidWork';
+
+/** It needs all that the storyteller knows of English, which few visitors of this server ask for. */
+const builtInHelper = () => import('../../models/assistant/house');
 
 type Caller = Pick<Call, 'store' | 'user' | 'pace' | 'teller'>;
 
@@ -37,7 +39,7 @@ export async function answer(call: Caller, { chat, message, context, draw }: Sai
   const input = OWN_TOKENS + tokensIn(JSON.stringify([context, chat.said, message]));
   const amount = usageOfText(model, { input, output: USUAL_TOKENS }).totalCost;
   const price: Price = { amount, purposeType: 'service-agent', from: payerOf(model) };
-  const helper = teller.model ? remoteHelper(teller.model, model?.model) : house;
+  const helper = teller.model ? remoteHelper(teller.model, model?.model) : (await builtInHelper()).house;
 
   out.frame({ type: 'session', sessionId: chat._id });
   try {

@@ -6,7 +6,7 @@ import { newId } from '../../kit/collection';
 import { hasSpeech } from '../../models/language/quotes';
 import { castOf } from '../../models/passages/cast';
 import { passagesIn, readPassages } from '../../models/passages/moments';
-import { peopleIn } from '../../models/passages/shown';
+import { peopleIn } from '../../models/passages/peopleIn';
 import { placeOf, tellingOf } from './moments';
 import type { Branch } from './types';
 import type { Place } from './workshop';

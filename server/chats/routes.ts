@@ -79,7 +79,11 @@ export const chats = area(({ get, post, put }) => {
     await restoreChat(store, owned(store.chats.need(params.chatId), user));
   });
 
-  get('chats/:chatId', ({ params, ...call }) => chatInfo(call, ownChat(call, params.chatId)));
+  get('chats/:chatId', ({ params, ...call }) => {
+    // It starts while the player reads, and ends when it isn't needed for a while.
+    call.teller.wake?.();
+    return chatInfo(call, ownChat(call, params.chatId));
+  });
 
   put('chats/:chatId', { body: changes }, ({ params, body, ...call }) => {
     const { store, user } = call;

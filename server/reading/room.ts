@@ -13,8 +13,6 @@ const PATIENCE_MS = 20_000;
 export function createReadingRoom() {
   const studio = createStudio<{ about: keyof Readers; how: string; args: unknown[] }>(join(__dirname, 'readers.ts'), {
     patience: PATIENCE_MS,
-    inThreads: true,
-    kept: 1,
   });
   const call =
     <About extends keyof Readers>(about: About): RemoteModule<Readers[About]> =>

@@ -1,6 +1,5 @@
 import type { Story } from '../story';
 import { amayadori } from './amayadori/story';
-import { withAnswers } from './answers';
 import { borrowedWinters } from './borrowed-winters/story';
 import { brokenSky } from './broken-sky/story';
 import { fallowRoad } from './fallow-road/story';
@@ -17,7 +16,6 @@ import { lindenau } from './lindenau/story';
 import { luciernaga } from './luciernaga/story';
 import { mapDrawsBack } from './map-draws-back/story';
 import { milkRound } from './milk-round/story';
-import { withMoves } from './moves';
 import { ninthLog } from './ninth-log/story';
 import { noSuchMonday } from './no-such-monday/story';
 import { oldIron } from './old-iron/story';
@@ -85,4 +83,4 @@ export const stories: Story[] = [
   velvetKnives,
   villainProbation,
   wrongWindow,
-].map(story => withMoves(withAnswers(story)));
+];

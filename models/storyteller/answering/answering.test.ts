@@ -1,4 +1,4 @@
-import { stories } from '../../../world/stories';
+import { toldStories as stories } from '../../../world/stories/told';
 import type { Story } from '../../../world/story';
 import { startPlaythrough } from '../testing/playthrough';
 

@@ -1,4 +1,4 @@
-import { stories } from '../../../world/stories';
+import { toldStories as stories } from '../../../world/stories/told';
 import { directly } from '../reading';
 import { answersTo } from '../reading/short';
 import { startPlaythrough } from '../testing/playthrough';

@@ -15,7 +15,7 @@ const now = async () => {};
 
 /** Plays a story of the sample world as a new visitor finds it, without a server and without waiting. */
 export const startPlaythrough = (story: Story, change: Partial<Turn> = {}) =>
-  playThrough(storylines.find(({ _id }) => taleOf(_id) === story)!, change);
+  playThrough(storylines.find(({ _id }) => taleOf(_id)?.slug === story.slug)!, change);
 
 /** The same for a story that somebody has written. */
 export function playThrough(storyline: Storyline, change: Partial<Turn> = {}) {

@@ -1,4 +1,4 @@
-import { stories } from '../../../world/stories';
+import { toldStories as stories } from '../../../world/stories/told';
 import { mensNames, womensNames } from '../../language/firstNames';
 import { wordsIn } from './letters';
 import { soundOf } from './slips';

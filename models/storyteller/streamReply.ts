@@ -1,0 +1,62 @@
+import { changesBy } from './codex';
+import type { Step } from './compose';
+import type { Prompt } from './context';
+import { calling } from './tools';
+import type { Storyteller, Turn } from './turn';
+import { usageOf } from './usage';
+
+/** Pieces of a few words each, as a model sends them. */
+function pieces(text: string, words: number) {
+  const all = text.match(/^\s+|\S+\s*/g) ?? [];
+  const count = Math.ceil(all.length / words);
+  return Array.from({ length: count }, (_, i) => all.slice(i * words, (i + 1) * words).join(''));
+}
+
+/** All of a reply, how much was read for it, and what of the story no longer fits into the memory of its model. */
+export interface Composed {
+  steps: Step[];
+  read: number;
+  left: Prompt['left'];
+}
+
+/**
+ * The storyteller of this house: no model, no network, and the same tale for the same moves. Composing takes its time with
+ * long stories: the server has it done elsewhere.
+ */
+export const tellBy = (composed: (turn: Turn) => Composed | Promise<Composed>): Storyteller =>
+  async function* (turn, { wait, signal }) {
+    const { steps, read, left } = await composed(turn);
+    const { model, settings } = turn;
+    const thinks = settings.reasoning || (model?.reasoningModel && !model.reasoningOptions?.toggleable);
+    let thought = '';
+    let told = '';
+    await wait(350);
+    for (const step of steps) {
+      if ('think' in step) {
+        if (!thinks) continue;
+        thought += step.think;
+        for (const text of pieces(step.think, 4)) {
+          if (signal?.aborted) return;
+          yield { type: 'reasoning', text };
+          await wait(70);
+        }
+        await wait(300);
+      } else if ('say' in step) {
+        for (const text of pieces(step.say, 3)) {
+          if (signal?.aborted) return;
+          told += text;
+          yield { type: 'content', text };
+          await wait(/[.!?…]["”’*]?\s*$/.test(text) ? 140 : 75);
+        }
+      } else if ('call' in step) {
+        yield { type: 'tool', call: calling(step.call) };
+        await wait(700);
+        const codex = changesBy(step.call);
+        if (codex) yield { type: 'kept', kept: { codex } };
+        yield { type: 'tool', call: step.call };
+        yield { type: 'round' };
+      } else if ('fields' in step) yield { type: 'fields', fields: step.fields };
+    }
+    yield { type: 'usage', usage: { ...usageOf(turn, told, thought, { input: read }), ...left } };
+    yield { type: 'finish', reason: 'stop' };
+  };

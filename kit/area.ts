@@ -4,8 +4,9 @@ import type { Mail } from './mail';
 import { createOnce, type Joining } from './once';
 import type { Pace } from './pace';
 import { identifyClient } from './requestContext';
-import { isLanguage, readShape, type Shape } from './shape';
+import { readShape, type Shape } from './shape';
 import { EventStream, type Sending } from './stream';
+import { readerLanguage } from './texts';
 
 /** What every handler can reach. The rooms' own parts are added in `server.ts`, where all of it is made. */
 export interface Server {
@@ -177,7 +178,6 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
     const value = request.headers[name];
     return typeof value === 'string' && value ? value : null;
   };
-  const named = header('x-language-code') ?? '';
   const device = header('x-device-id');
   const sent = (request.body ?? {}) as Record<string, unknown>;
   // A list is sent as `tags[]=a&tags[]=b`.
@@ -192,7 +192,7 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
     // A list has no fields that a call could name.
     body: body ? readShape(body, sent) : Array.isArray(sent) ? sent : {},
     query: query ? readShape(query, asked) : asked,
-    language: isLanguage(named) ? named : 'en',
+    language: readerLanguage(request),
     // Guesses are counted by it, and remembered for a while.
     deviceId: device && detached(device.slice(0, LONGEST_DEVICE_ID)),
   };

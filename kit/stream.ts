@@ -1,6 +1,7 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
-import { ApiError } from './errors';
+import { ApiError, type ErrorBody } from './errors';
 import type { Pace } from './pace';
+import { translated } from './texts';
 
 const KEEP_ALIVE_MS = 15_000;
 
@@ -85,10 +86,7 @@ export class EventStream<Frame extends object = object> {
       this.tell(reader => reader.write('data: [DONE]\n\n'));
     } catch (error) {
       const frame = errorFrame(error);
-      this.tell(reader => {
-        reader.data(frame);
-        reader.write('data: [ERROR]\n\n');
-      });
+      this.tell(reader => reader.fail(frame));
       throw error;
     }
   }
@@ -133,6 +131,10 @@ function openReader({ withAddresses }: Sending, request: FastifyRequest, reply: 
     update(state: object) {
       const changed = change(state);
       if (changed) data(changed);
+    },
+    fail(error: ErrorBody) {
+      data(translated(request, error));
+      write('data: [ERROR]\n\n');
     },
     end() {
       clearInterval(keepAlive);

@@ -2,6 +2,7 @@
 //   npx tsx scripts/texts.ts write de             what is still to be translated, 150 texts a file, below .texts/de
 //   npx tsx scripts/texts.ts write de sortModal   one section of the table only
 //   npx tsx scripts/texts.ts build de             src/locales/de.json from what was translated, and what has to be mended
+// What the local server says is the section "fromServer", in a folder of its own.
 //
 // Translators answer a file "03-chat.txt" in a file "03-chat.done.txt", a line a text:
 //   12 Speichern            the number, then the translation; "\n" breaks the line
@@ -38,7 +39,11 @@ interface Task {
 }
 
 const readJson = <T>(path: string): T => JSON.parse(readFileSync(path, 'utf8'));
-const tableOf = (name: string) => readJson<Tree>(join(root, `src/locales/${name}.json`));
+const pathOf = (name: string) => join(root, `src/locales/${name}.json`);
+const tableOf = (name: string): Tree => ({
+  ...readJson<Tree>(pathOf(name)),
+  fromServer: readJson<Tree>(pathOf(`fromServer/${name}`)),
+});
 const readLines = (path: string) => {
   try {
     return readFileSync(path, 'utf8').split(/\r?\n/);
@@ -57,7 +62,7 @@ function together(one: Tree, other: Tree): Tree {
   return result;
 }
 
-const english = together(tableOf('en'), tableOf('en.first'));
+const english = together(tableOf('en'), readJson(pathOf('en.first')));
 const families = familiesOf(flat(english as TranslationTable));
 const mainText = ({ forms }: Pick<Family, 'forms'>) => forms.other ?? forms[''] ?? Object.values(forms)[0]!;
 
@@ -300,8 +305,10 @@ function build(language: string, folder: string) {
       for (const [full, text] of keysOf(family, language, forms)) texts.set(full, text + gapAfter(family, text));
     }
   }
-  const table = arranged(english, texts) ?? {};
-  writeFileSync(join(root, `src/locales/${language}.json`), `${JSON.stringify(table, null, 2)}\n`);
+  const table = (arranged(english, texts) ?? {}) as Tree;
+  const { fromServer = {}, ...own } = table;
+  writeFileSync(pathOf(language), `${JSON.stringify(own, null, 2)}\n`);
+  writeFileSync(pathOf(`fromServer/${language}`), `${JSON.stringify(fromServer, null, 2)}\n`);
   mkdirSync(dirname(stayPath), { recursive: true });
   if (stays.size) writeFileSync(stayPath, `${JSON.stringify([...stays].sort(), null, 2)}\n`);
   writeFileSync(join(folder, 'back.txt'), `${[...back.keys()].join('\n\n')}\n`);
@@ -314,8 +321,7 @@ function build(language: string, folder: string) {
 
 const [command, language = '', section] = process.argv.slice(2);
 const folder = join(root, '.texts', language);
-const isLanguage =
-  /^(?!en\b)[\w-]+$/.test(language) && readLines(join(root, `src/locales/${language}.json`)).length > 0;
+const isLanguage = /^(?!en\b)[\w-]+$/.test(language) && readLines(pathOf(language)).length > 0;
 if (command === 'write' && isLanguage) write(language, folder, section);
 else if (command === 'build' && isLanguage) build(language, folder);
 else {

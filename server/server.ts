@@ -12,6 +12,7 @@ import { createMail } from '../kit/mail';
 import { createPace } from '../kit/pace';
 import { hasHungUp, identifyClient, keepRequestContext, runForRequest } from '../kit/requestContext';
 import { settleFirst } from '../kit/settling';
+import { translated } from '../kit/texts';
 import { yieldToOthers } from '../kit/yieldToOthers';
 import { type Artist, createArtist } from '../models/artist/artist';
 import { createInker, type Inker } from '../models/artist/comics/inker';
@@ -217,14 +218,14 @@ export async function createServer({
     if (Number(headers['content-length']) > LARGE && hasHungUp()) throw nobodyWaits();
   });
   speakJson(app);
-  app.setErrorHandler<FastifyError | ApiError>((error, _request, reply) => {
+  app.setErrorHandler<FastifyError | ApiError>((error, request, reply) => {
     const known = (error as { code?: string }).code === 'SQLITE_FULL' ? diskFull() : error;
-    if (known instanceof ApiError) return reply.code(known.status).send(known.body);
+    if (known instanceof ApiError) return reply.code(known.status).send(translated(request, known.body));
     const { statusCode: status = 500, message } = known;
     if (status < 500) return reply.code(status).send({ message });
     // Whoever hangs up in the middle of a file has made no mistake of ours.
     if (!HUNG_UP.includes((error as FastifyError).code)) console.error(error);
-    return reply.code(500).send({ message: 'Something went wrong on the server.' });
+    return reply.code(500).send(translated(request, { message: 'Something went wrong on the server.' }));
   });
 
   serveToolkit(app, server);

@@ -11,7 +11,7 @@ import { languageOf } from '../../models/language/languageOf';
 import { gifs } from '../../world/gifs';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/visibility';
-import { BY, notify } from '../notifications/notify';
+import { notify } from '../notifications/notify';
 import { countDeed } from '../statistics/counting';
 import { hasBlocked, isUnwelcome, leaveAlone } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
@@ -162,7 +162,7 @@ function tellOthers(call: Caller, comment: StoredComment, { subject, answered }:
   const { _id: by } = call.user;
   const told = new Set<string | undefined>([by]);
   const page = comment._storylineId ? `storylines/${comment._storylineId}` : `characters/${comment._characterId}`;
-  const tell = (id: string | undefined, category: 'comment' | 'mention', what: string) => {
+  const tell = (id: string | undefined, category: 'comment' | 'mention', says: 'mention' | 'reply' | 'comment') => {
     const reader = call.store.users.get(id);
     // Nobody hears of what they can't open.
     if (!reader || told.has(id) || !isReadable(reader, subject)) return;
@@ -175,7 +175,8 @@ function tellOthers(call: Caller, comment: StoredComment, { subject, answered }:
     notify(call, reader as User, {
       category,
       type: 'comment',
-      title: `${BY} ${what}`,
+      says,
+      values: { name: title },
       body: title,
       _commentId: comment._id,
       data,
@@ -183,7 +184,7 @@ function tellOthers(call: Caller, comment: StoredComment, { subject, answered }:
       by,
     });
   };
-  for (const { _userId } of comment.mentions?.slice(0, MOST_CALLED) ?? []) tell(_userId, 'mention', 'mentioned you');
-  tell(answered, 'comment', 'replied to you');
-  tell(subject._userId, 'comment', `commented on ${title}`);
+  for (const { _userId } of comment.mentions?.slice(0, MOST_CALLED) ?? []) tell(_userId, 'mention', 'mention');
+  tell(answered, 'comment', 'reply');
+  tell(subject._userId, 'comment', 'comment');
 }

@@ -5,6 +5,7 @@ import { LRUCache } from 'lru-cache';
 import { ApiError } from '../../kit/errors';
 import type { Mail } from '../../kit/mail';
 import { createSafe } from '../../kit/safe';
+import { readerLanguage } from '../../kit/texts';
 import type { Store } from '../collections';
 import { userOfAccount } from '../users/newUser';
 import type { User } from '../users/types';
@@ -200,6 +201,9 @@ export function createIdentity({ store, tokens, mail }: Options) {
       if (!authorization) return null;
       const caller = await callerOfToken(authorization);
       if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
+      const language = readerLanguage(request);
+      if (language !== (caller.account.language ?? 'en'))
+        caller.account = store.accounts.change(caller.account._id, { language });
       return { ...caller, user: store.together(() => userOfAccount(store, caller.account, safe.mark)) };
     },
   };

@@ -28,6 +28,8 @@ export interface Account extends Row {
   /** The person behind it, from their first call on. */
   _userId?: string;
   lastSignInAt: string;
+  /** What its owner read the application in last, if not in English. */
+  language?: string;
   /** The authenticator's sealed secret, and the last time step it was used for: no code works twice. */
   totp?: { secret: string; lastStep: number };
   recoveryCodeHashes?: string[];

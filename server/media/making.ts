@@ -122,7 +122,7 @@ function begin<Kept extends object | undefined>(
       const isTold = kind === 'film' && error instanceof ApiError;
       const broken = brokenMedia(isTold ? error.message : `This ${kind} could not be made. Nothing was taken for it.`);
       if (!replaces) store.media.change(mediaId, broken);
-      if (isGone()) tellOf(call, kind, 'could not be made', { ...left, ...broken });
+      if (isGone()) tellOf(call, kind, 'Failed', { ...left, ...broken });
     };
 
     const tellOfWork: Bench['tell'] = (event, data) => {
@@ -142,7 +142,7 @@ function begin<Kept extends object | undefined>(
       })
       .finally(() => replaces && changing.delete(mediaId));
     tell('complete', { mediaId, galleryId, url: result.media.url, ...result.kept });
-    if (isGone()) tellOf(call, kind, 'is ready', result.media);
+    if (isGone()) tellOf(call, kind, 'Made', result.media);
     return result;
   });
   return { media, made };
@@ -163,7 +163,7 @@ export function requireDecent(typed: string, things: string) {
 function tellOf(
   call: Caller,
   kind: Order<object>['kind'],
-  end: string,
+  end: 'Made' | 'Failed',
   { _id, url, thumbnailUrl, description, error }: MediaRecord,
 ) {
   const { type, category, page } = KINDS[kind];
@@ -171,7 +171,7 @@ function tellOf(
   notify(call, call.user, {
     category,
     type: 'creation',
-    title: `Your ${kind} ${end}`,
+    says: `${kind}${end}`,
     body: error ?? description,
     ...(image && { richContent: { image } }),
     data: { link: `${page}?openMediaId=${_id}` },

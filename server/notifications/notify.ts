@@ -2,6 +2,7 @@ import type { Notification } from '@/types/notification';
 import { grouped } from '../../kit/grouped';
 import { tidied, tidiedLine } from '../../kit/plainText';
 import type { Row } from '../../kit/row';
+import { type NoticeKey, noticeIn, sentenceIn, type Values } from '../../kit/texts';
 import { isWithin } from '../../kit/within';
 import { upperFirst } from '../../models/language/pronouns';
 import type { Store } from '../collections';
@@ -13,46 +14,56 @@ import type { User } from '../users/types';
 import { metAs } from '../users/user';
 import type { StoredNotification } from './types';
 
-/** Stands at the head of a title for the name of whoever it was. */
-export const BY = '{by}';
-/** And this for the title of a story. */
-export const STORY = '{story}';
-
 /**
- * A notice as its reader gets it: with the cover of what it tells of, or the portrait of whoever it was, with their name
- * and their words, all as they are now.
+ * A notice as its reader gets it: in their language, with the cover of what it tells of, or the portrait of whoever it
+ * was, with their name and their words, all as they are now.
  */
-export function shownNotice(store: Store, stored: StoredNotification): Notification {
-  const { about: _, people: __, others: ___, by, isUnsigned, _commentId, _storylineId, ...notice } = stored;
+export function shownNotice(store: Store, stored: StoredNotification, language: string): Notification {
+  const {
+    about: _,
+    people: __,
+    others: ___,
+    says,
+    values,
+    by,
+    isUnsigned,
+    _commentId,
+    _storylineId,
+    ...notice
+  } = stored;
   const open = _storylineId ? store.overview.storyline(_storylineId) : undefined;
   const shut = open?.isOpen ? undefined : store.storylines.get(_storylineId);
   const story = open?.isOpen ? open : shut && isReadable(null, shut) ? shut : undefined;
+  const say = (key: NoticeKey, values?: Values) => noticeIn(language, key, values);
   const found = store.users.get(by);
   const author = found && metAs(found);
   const cover = !isUnsigned && !notice.data?.cover && author?.cover?.url;
   const isGone = by !== undefined && !author;
+  const names = {
+    by:
+      !author || isUnsigned
+        ? say('somebody')
+        : found?.isAnonymous
+          ? say('guest')
+          : say('user', { name: author.username ?? '' }),
+    story: story ? say('quoted', { name: story.title ?? '' }) : say('someStory'),
+  };
+  const title = says
+    ? say(says, { ...values, ...names })
+    : notice.title?.replace(/\{(by|story)\}/g, (_, name: keyof typeof names) => names[name]);
   return {
     ...notice,
-    title: named(notice.title, {
-      ...(by && !isUnsigned && { [BY]: found?.isAnonymous ? 'a guest' : author ? `@${author.username}` : 'Somebody' }),
-      ...(_storylineId && { [STORY]: story ? `“${story.title}”` : 'a story' }),
-    }),
+    title: title && upperFirst(title),
     ...(story?.cover?.url && { richContent: { image: story.cover.url } }),
-    body: isGone && !_commentId ? undefined : wordsOf(store, stored),
+    body: isGone && !_commentId ? undefined : wordsOf(store, stored, language),
     ...(cover && { data: { ...notice.data, cover } }),
   };
 }
 
-/** The first that stands for a name is one: whatever people have written comes later. */
-function named(title: string | undefined, names: Record<string, string>) {
-  const full = Object.entries(names).reduce((text, [sign, name]) => text?.replace(sign, () => name), title);
-  return full && upperFirst(full);
-}
-
 /** What a comment says by now, or else what it is about, as long as whoever is told of it may read it where it stands. */
-function wordsOf(store: Store, { _commentId, _userId, body }: StoredNotification) {
+function wordsOf(store: Store, { _commentId, _userId, body }: StoredNotification, language: string) {
   const comment = store.comments.get(_commentId);
-  if (!comment) return body;
+  if (!comment) return body && sentenceIn(language, body);
   const [kind, id] = placeOfSubject(comment);
   const isOpen = store.overview.glance(kind, id)?.isOpen;
   const subject = isOpen ? undefined : store[kind].get(id);
@@ -106,14 +117,23 @@ export function notify(services: Services, user: User, notice: Notice) {
   if (notice.by && isApart(services.store, user._id, notice.by)) return null;
   if (!isWanted(services.store, user, notice.category) || isInsistent(services.store, user, notice.by)) return null;
   const { notifications } = services.store;
-  const { title = '', body } = notice;
-  // Titles of stories stand in it, and whatever else people have written.
-  const words = { title: tidiedLine(title), ...(body !== undefined && { body: tidied(body) }) };
+  const { title, values, body } = notice;
+  const words = {
+    ...(title !== undefined && { title: tidiedLine(title) }),
+    ...(values && { values: tidiedValues(values) }),
+    ...(body !== undefined && { body: tidied(body) }),
+  };
   const added = notifications.add({ ...notice, ...words, _userId: user._id, isRead: false });
   if (notifications.count({ _userId: user._id }) >= MOST_KEPT + CLEARED_AT_ONCE) clearSome(services.store, user);
   updateCounters(services, user, added);
   return added;
 }
+
+/** Titles of stories stand in them, and whatever else people have written. */
+const tidiedValues = (values: Values): Values =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, value]) => [name, typeof value === 'string' ? tidiedLine(value) : value]),
+  );
 
 /** Further back nobody reads; with each new notice all that are unread are counted. */
 const MOST_KEPT = 1000;
@@ -149,14 +169,14 @@ export function updateCounters({ store, documents }: Services, user: User, shown
     unreadCount: unread.length,
     importantCount: unread.filter(({ isImportant }) => isImportant).length,
     ...Object.fromEntries(counts),
-    ...(shown && { notificationData: shownNotice(store, shown) }),
+    ...(shown && { notificationData: shownNotice(store, shown, store.accounts.get(user.uid)?.language ?? 'en') }),
   });
 }
 
 interface Deed {
   category: 'like' | 'collect' | 'follow' | 'referral';
-  /** What one person does, and what several do, such as "likes The Mill" and "like The Mill". */
-  does: readonly [one: string, several: string];
+  /** Of what they like or save. */
+  name?: string;
   link: string;
   /** Where all of them are found, if that is elsewhere. */
   linkOfSeveral?: string;
@@ -175,20 +195,21 @@ export function notifyOfDeed(services: Services, by: User, to: string | undefine
   const { store } = services;
   const user = store.users.get(to);
   if (!user || user._id === by._id || isApart(store, user._id, by._id)) return;
-  const { category, does, link, linkOfSeveral = link } = deed;
+  const { category, name = '', link, linkOfSeveral = link } = deed;
   const about = `${category} ${linkOfSeveral}`;
   const known = store.notifications.where({ _userId: user._id, about });
   if (!isWanted(store, user, category) || known.some(({ people }) => people?.includes(by._id))) return;
   const open = known.find(({ isRead }) => !isRead);
   if (!open) {
-    const title = `${BY} ${does[0]}`;
-    notify(services, user, { category, type: 'social', title, data: { link }, about, people: [by._id], by: by._id });
+    const notice = { category, type: 'social', says: category, values: { name }, data: { link } };
+    notify(services, user, { ...notice, about, people: [by._id], by: by._id });
     return;
   }
   const { people = [], others = 0, createdAt = '' } = open;
   const isShown = Date.now() - Date.parse(createdAt) > QUIET_MS;
   const joined = store.notifications.change(open._id, {
-    title: `${BY} and ${others ? `${others + 1} others` : '1 other'} ${does[1]}`,
+    says: `${category}WithOthers`,
+    values: tidiedValues({ name, count: others + 1 }),
     data: { link: linkOfSeveral },
     by: by._id,
     people: [...people, by._id].slice(-MOST_PEOPLE),

@@ -79,6 +79,23 @@ test('a notice says what its comment says now, and names nobody who has left', a
   expect(await newest()).toBe(`Somebody replied to you: ${story!.title}`);
 });
 
+test('notices and refusals are in the language of the call', async () => {
+  const [kim, lea] = [await somebody('kim'), await somebody('lea')];
+  const german = { 'x-language-code': 'de' };
+  const read = async (headers = {}) => {
+    const { body } = await server.call('notifications', { token: kim.token, headers });
+    return body.data.notifications.map(({ title }: { title: string }) => title);
+  };
+  const old = { type: 'social', title: '{by} likes The Mill', by: lea._id };
+  await server.call('/control/notices', { body: { username: 'kim', notice: old } });
+  await server.call('userFollowers', { token: lea.token, body: { _targetUserId: kim._id } });
+  expect(await read()).toEqual(['@lea follows you', '@lea likes The Mill']);
+  expect(await read(german)).toEqual(['@lea folgt dir', '@lea likes The Mill']);
+
+  const own = { token: kim.token, headers: german, body: { referralCode: 'nobody' } };
+  expect((await server.call('users/referral', own)).body.message).toBe('Diesen Empfehlungscode gibt es nicht.');
+});
+
 test('what is said below a story that has been closed since is told no more, nor what it was called', async () => {
   const [fan, author] = [await somebody('reader'), await somebody('writer')];
   const story = { _id: 'd'.repeat(24), _userId: author._id, title: 'The Mill', visibility: 'unlisted' };
@@ -138,6 +155,18 @@ test('what somebody has switched off does not reach them, and everything else do
   await server.call('userFollowers/unfollow', follow);
   await server.call('userFollowers', follow);
   expect(await listOf(cy.token)).toHaveLength(1);
+});
+
+test('a banner is in the language that its reader used last', () => {
+  const store = openStore(null);
+  const services = { store, documents: createDocuments(store) };
+  const { _id: uid } = store.accounts.add({ providers: [], lastSignInAt: '', language: 'de' });
+  const user = store.users.add({ uid, username: 'ada' } as User);
+  notify(services, user, { says: 'songFailed', body: 'This song could not be made. Nothing was taken for it.' });
+  expect(services.documents.get(`notifications/${uid}`)?.data.notificationData).toMatchObject({
+    title: 'Dein Song konnte nicht erstellt werden',
+    body: 'Dieser Song konnte nicht erstellt werden. Dir wurde nichts berechnet.',
+  });
 });
 
 test('a list of notices has an end: the oldest go, of whatever there is most of', () => {

@@ -1,6 +1,7 @@
 import { area, type Call } from '../../kit/area';
 import { newestFirst, owned, pageOf } from '../../kit/lists';
 import { flag, maybe, number, type Shape, text } from '../../kit/shape';
+import { sentenceIn } from '../../kit/texts';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import { NOTICE_KINDS, type NoticeKind, noticesOf, shownNotice, updateCounters } from './notify';
 import type { StoredNotification } from './types';
@@ -14,16 +15,16 @@ export const notifications = area(({ get, put, delete: remove }) => {
   get(
     'notifications',
     { query: { page: maybe(number), pageSize: maybe(number), type: maybe(text) } },
-    async ({ query: { page, pageSize, type = 'all' }, user, store }) => {
+    async ({ query: { page, pageSize, type = 'all' }, user, store, language }) => {
       const mine = noticesOf(store, user).filter(notice => belongsTo(notice, type));
       const { data, totalPages } = pageOf(newestFirst(mine), { page, limit: pageSize });
-      return { notifications: await mapInSteps(data, notice => shownNotice(store, notice)), totalPages };
+      return { notifications: await mapInSteps(data, notice => shownNotice(store, notice, language)), totalPages };
     },
   );
 
   put('notifications/read/all', call => {
     const modified = markRead(call, () => true);
-    return { modified, ...(!modified && { message: 'Everything has been read already.' }) };
+    return { modified, ...(!modified && { message: sentenceIn(call.language, 'Everything has been read already.') }) };
   });
 
   /** Looking at the list reads what is not important. */

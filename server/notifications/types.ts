@@ -1,8 +1,12 @@
 import type { Notification } from '@/types/notification';
 import type { Row } from '../../kit/row';
+import type { NoticeKey, Values } from '../../kit/texts';
 
 export interface StoredNotification extends Notification, Row {
   _userId: string;
+  /** Its title, put into words when it is read. Older notices have an English one. */
+  says?: NoticeKey;
+  values?: Values;
   /** What several people can do, who did it, and how many they are beside the newest. */
   about?: string;
   people?: string[];

@@ -91,7 +91,8 @@ export function decidePayout(services: Services, id: string, verdict?: Verdict) 
     notify(services, store.users.need(_userId), {
       type: 'finance',
       category: `withdrawal-${status}`,
-      title: isPaid ? `${inDollars(amount)} was paid out` : `${inDollars(amount)} could not be paid out`,
+      says: isPaid ? 'paidOut' : 'notPaidOut',
+      values: { amount: inDollars(amount) },
       body: notes,
       data: { link: '/creation/withdrawal-history' },
     });

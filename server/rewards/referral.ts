@@ -49,8 +49,7 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
     store.users.change(user._id, { _refereeId: referee._id });
     // A guest gets it with the full account.
     if (!user.isAnonymous) thankNewcomer(store, user._id);
-    const came = 'came with your code';
-    notifyOfDeed(call, user, referee._id, { category: 'referral', does: [came, came], link: '/referral/list' });
+    notifyOfDeed(call, user, referee._id, { category: 'referral', link: '/referral/list' });
   });
 
   get(

@@ -50,7 +50,8 @@ function pay(services: Services, { _id, _userId, kind, name }: Task, reward: num
   notify(services, store.users.need(_userId), {
     type: 'finance',
     category: 'credit',
-    title: `You have earned ${reward} ${reward === 1 ? 'credit' : 'credits'}`,
+    says: 'earned',
+    values: { count: reward },
     body: name,
     data: { link: '/history/transaction' },
   });

@@ -50,10 +50,9 @@ export const community = area(({ get, post, put }) => {
         '_musicPlaylistId' in about ? visiblePlaylist(reader, about._musicPlaylistId) : subjectOf(reader, about);
       // What somebody saves is for themselves.
       if (type === 'likes') leaveAlone(store, user._id, [subject._userId]);
-      const name = subject.title ?? subject.name ?? '';
       notifyOfDeed(call, user, subject._userId, {
         category: type === 'likes' ? 'like' : 'collect',
-        does: type === 'likes' ? [`likes ${name}`, `like ${name}`] : [`saved ${name}`, `saved ${name}`],
+        name: subject.title ?? subject.name,
         link: `/${page}/${subject._id}`,
       });
     },
@@ -67,7 +66,6 @@ export const community = area(({ get, post, put }) => {
     if (!follow(store, user._id, _targetUserId)) return;
     notifyOfDeed(call, user, _targetUserId, {
       category: 'follow',
-      does: ['follows you', 'follow you'],
       link: `/creator/${user._id}`,
       linkOfSeveral: '/account/followersList',
     });

@@ -1,7 +1,7 @@
 import { openStore } from '../collections';
 import type { StoredComment } from '../comments/types';
 import { createDocuments } from '../documents/documents';
-import { BY, notify } from '../notifications/notify';
+import { notify } from '../notifications/notify';
 import { available, charge, hold, releaseHolds } from './balance';
 import { credit } from './ledger';
 import { checkFree, named } from './names';
@@ -138,7 +138,7 @@ it('removes an account with everything that is its own, and nothing else', async
   const { _id: _storylineId } = store.storylines.add({ visibility: 'unlisted' });
   const said = { _userId: leaving._id, _storylineId, content: 'My number is 0171' } as StoredComment;
   const { _id: _commentId } = store.comments.add(said);
-  notify(services, staying, { type: 'comment', title: `${BY} replied`, _commentId, by: leaving._id });
+  notify(services, staying, { type: 'comment', says: 'reply', _commentId, by: leaving._id });
   const banner = () => JSON.stringify(services.documents.get(`notifications/${staying.uid}`)?.data);
   expect(banner()).toMatch(/guest.*0171/);
   await removeUser(services, leaving);

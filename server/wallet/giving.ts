@@ -9,7 +9,7 @@ import { type About, aboutOf, subjectOf } from '../comments/talk';
 import type { StoredComment } from '../comments/types';
 import { boughtOf } from '../earning/bought';
 import { countDay } from '../earning/days';
-import { BY, notify } from '../notifications/notify';
+import { notify } from '../notifications/notify';
 import { charge } from '../users/balance';
 import { leaveAlone, mustSign } from '../users/blocks';
 import { withoutHaste } from '../users/haste';
@@ -96,7 +96,8 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
   notify(call, creator as User, {
     type: 'finance',
     category: 'tip',
-    title: `${anonymous ? 'Somebody' : BY} sent you ${count === 1 ? 'a gift' : `${count} gifts`}`,
+    says: 'gift',
+    values: { count },
     ...(said ? { body: title, _commentId: said._id } : { body: message ?? title }),
     data: { link: about._storylineId ? `/storylines/${about._storylineId}` : `/characters/${about._characterId}` },
     by: user._id,

@@ -8,7 +8,7 @@ import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
 import { withRevision } from '../feeds/visibility';
-import { BY, notify, STORY } from '../notifications/notify';
+import { notify } from '../notifications/notify';
 import { hideCast, hideLinked } from './hiding';
 import { isWorthMoney, judgeCharacter, judgeStoryline } from './rules';
 import type { Decision } from './types';
@@ -216,14 +216,13 @@ function tellAuthor(
 ) {
   const author = services.store.users.get(subject._userId);
   if (!author) return;
-  const called = `“${subject.title ?? subject.name}”`;
-  const thing = what === 'storyline-update' ? `the update of ${called}` : called;
   const link = linkOf(subject, what === 'character-edit' ? 'characters' : 'storylines');
   notify(services, author, {
     category: `${what}-${reason ? 'rejected' : 'approved'}`,
     type: 'creation',
     // What was decided comes first: on a phone the end of a long title is cut off.
-    title: `${reason ? 'Not accepted' : 'Published'}: ${thing}`,
+    says: `${what === 'storyline-update' ? 'update' : 'work'}${reason ? 'Refused' : 'Published'}`,
+    values: { name: subject.title ?? subject.name ?? '' },
     body: reason && withoutMarks(reason),
     isImportant: Boolean(reason),
     // A refusal is answered where the work was written.
@@ -234,19 +233,13 @@ function tellAuthor(
 
 function tellFollowers(services: Services, storyline: Storyline) {
   const { store } = services;
-  tell(
-    services,
-    store.follows.gently({ _targetUserId: storyline._userId ?? '' }),
-    'newStoryline',
-    `${BY} has published ${STORY}`,
-    storyline,
-  );
+  tell(services, store.follows.gently({ _targetUserId: storyline._userId ?? '' }), 'newStoryline', storyline);
 }
 
 function tellCollectors(services: Services, storyline: Storyline) {
   const { store } = services;
   const readers = store.activities.gently({ type: 'collects', _storylineId: storyline._id });
-  tell(services, readers, 'storylineUpdated', `${STORY} has a new version`, storyline);
+  tell(services, readers, 'storylineUpdated', storyline);
 }
 
 /** Of one author in a day: a story can be deleted and published again, and a word of it changed, without end. */
@@ -256,15 +249,14 @@ const notices = new RateLimiter(10, 24 * 3600_000);
 function tell(
   services: Services,
   readers: AsyncIterable<{ _userId: string }>,
-  category: string,
-  title: string,
+  category: 'newStoryline' | 'storylineUpdated',
   storyline: Storyline,
 ) {
   const { store } = services;
   const { _userId: author = '' } = storyline;
   if (!notices.take(author)) return;
   const about = { data: { link: linkOf(storyline) }, _storylineId: storyline._id };
-  const notice = { category, type: 'creation', title, ...about, by: author } as const;
+  const notice = { category, type: 'creation', says: category, ...about, by: author } as const;
   afterwards(Promise.resolve(), async () => {
     for await (const { _userId } of readers) {
       const reader = _userId !== author && store.users.get(_userId);

@@ -3,9 +3,10 @@ import { join } from 'node:path';
 import type { TranslationTable } from '@/config/i18n';
 import first from './en.first.json';
 import en from './en.json';
+import fromServer from './fromServer/en.json';
 import { familiesOf, faultsOf, flat, formsOf, isLeftInEnglish, keysOf, wrongKeys } from './tables';
 
-const english = new Map([...flat(en), ...flat(first)]);
+const english = new Map([...flat({ ...en, fromServer }), ...flat(first)]);
 const read = <T>(path: string): T => JSON.parse(readFileSync(join(__dirname, path), 'utf8'));
 
 /** Everything that a machine finds wrong with a table, by the names of its texts. */
@@ -34,7 +35,7 @@ it.each(languages)('%s has every text, as a machine can tell', language => {
   const staying = `asInEnglish/${language}.json`;
   const faults = look(
     language,
-    read(`${language}.json`),
+    { ...read<TranslationTable>(`${language}.json`), fromServer: read(`fromServer/${language}.json`) },
     existsSync(join(__dirname, staying)) ? read(staying) : undefined,
   );
   expect(faults.slice(0, 50)).toEqual([]);

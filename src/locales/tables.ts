@@ -52,7 +52,9 @@ export function keysOf({ key, forms }: Family, language: string, given: Record<s
   const bare = forms.other !== undefined && forms.other !== forms[''] ? 'one' : 'other';
   const texts = Object.fromEntries(Object.keys(forms).map(form => [form, textOf(form || bare)]));
   for (const form of isCounted({ key, forms }) ? formsOf(language) : []) {
-    const isNeeded = MORE_THAN_ENGLISH.includes(form) ? differ(given) : (texts[form] ?? texts['']) !== textOf(form);
+    const isNeeded = MORE_THAN_ENGLISH.includes(form)
+      ? differ(given) || !('' in forms)
+      : (texts[form] ?? texts['']) !== textOf(form);
     if (isNeeded) texts[form] ??= textOf(form);
   }
   return Object.entries(texts).map(([form, text]) => [form ? `${key}_${form}` : key, text] as const);

@@ -2,6 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { router } from 'expo-router';
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
@@ -20,6 +21,7 @@ import { PeekButton } from './PeekButton';
 
 /** The bar over the top of the message list. It steps back while a reply is told. */
 export function ChatHeader() {
+  const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { isSplitCapable } = useLayoutContext();
   const { chatId, handleBack, openSettings } = useChat();
@@ -42,18 +44,22 @@ export function ChatHeader() {
           isOnArt && (isShown ? styles.clear : styles.faint),
         ]}
       />
-      <HeaderButton label="Go back" isOnArt={isOnArt} onPress={handleBack}>
+      <HeaderButton label={t('common.goBack')} isOnArt={isOnArt} onPress={handleBack}>
         <Ionicons name="chevron-back" size={20} color={palette.white} />
       </HeaderButton>
       <TransitionView style={[styles.title, isDim && styles.clear]}>
         <ChatTitle />
       </TransitionView>
-      <HeaderButton label="Search chat" isOnArt={isOnArt} onPress={() => router.push(`/chats/${chatId}/search`)}>
+      <HeaderButton
+        label={t('chat.searchChat')}
+        isOnArt={isOnArt}
+        onPress={() => router.push(`/chats/${chatId}/search`)}
+      >
         <Ionicons name="search" size={18} color={palette.white} />
       </HeaderButton>
       {!isSplitCapable && <PeekButton isOnArt={isOnArt} />}
       <TutorialTarget id="settingsGear">
-        <HeaderButton label="Chat settings" isOnArt={isOnArt} onPress={() => openSettings()}>
+        <HeaderButton label={t('chat.openSettings')} isOnArt={isOnArt} onPress={() => openSettings()}>
           <MaterialIcons name="settings" size={18} color={palette.white} />
         </HeaderButton>
       </TutorialTarget>

@@ -11,7 +11,7 @@ export function PeekButton({ isOnArt }: { isOnArt: boolean }) {
   const isShown = useChatState(state => state.visibility === 'show');
   return (
     <HeaderButton
-      label={isShown ? 'Hide previous messages' : 'Show previous messages'}
+      label={t(isShown ? 'chat.hidePrevious' : 'chat.showPrevious')}
       accessibilityHint={isShown ? t('chat.peek') : undefined}
       isOnArt={isOnArt}
       onPress={() => setVisibility(isShown ? 'hide' : 'show')}

@@ -23,7 +23,7 @@ export function PresetMessagesModal() {
       <View style={styles.body}>
         <View style={styles.banner}>
           <Ionicons name="information-circle-outline" size={18} color={palette.pink[250]} />
-          <Text style={styles.bannerText}>Tap to send instantly</Text>
+          <Text style={styles.bannerText}>{t('chatPreset.tapToSend')}</Text>
         </View>
         {MESSAGES.map(message => (
           <Press key={message} onPress={() => modal?.onClose?.(message)} style={styles.card}>

@@ -1,4 +1,5 @@
 import type { ImageSource } from 'expo-image';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
@@ -19,6 +20,7 @@ interface Props {
 
 /** A picture that leads to one of the reader's collections. */
 export function ActivityButton({ imageLink, onPress, title, gradientColors, left = 0, isDesktop }: Props) {
+  const { t } = useTranslation();
   const text = (fontSize: number) =>
     title !== '' && (
       <LinearGradientText
@@ -31,7 +33,7 @@ export function ActivityButton({ imageLink, onPress, title, gradientColors, left
       />
     );
   return (
-    <Press label={`${title} activity button`} onPress={onPress} style={isDesktop ? styles.card : styles.tile}>
+    <Press label={t('activityCard.button', { title })} onPress={onPress} style={isDesktop ? styles.card : styles.tile}>
       {isDesktop ? (
         <>
           <View style={[styles.frame, gradientStyle('to bottom', ...gradientColors)]}>

@@ -35,7 +35,7 @@ export const ActivityCard = memo(function ActivityCard({ item, category, onPress
       <CardLink
         href={`/chats/${item._id}`}
         onPress={() => onPress(item)}
-        accessibilityLabel={`${title} storyline card`}
+        accessibilityLabel={t('activityCard.card', { title })}
         style={styles.link}
       >
         <View style={styles.row}>

@@ -34,7 +34,7 @@ export function ActivityCover({ item, title, category, isDesktop }: Props) {
       {url ? (
         <Picture
           source={url}
-          alt={`${title} cover image`}
+          alt={t('common.coverOf', { name: title })}
           recyclingKey={item._id}
           contentFit="cover"
           cachePolicy="memory-disk"

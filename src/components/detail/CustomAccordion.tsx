@@ -1,5 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { Skeleton } from '@/components/kit/Skeleton';
@@ -16,6 +17,7 @@ interface Props {
 
 /** A section that folds away under its title. */
 export function CustomAccordion({ title, children, initiallyExpanded = true, loading = false }: Props) {
+  const { t } = useTranslation();
   const [expanded, setExpanded] = useState(initiallyExpanded);
   if (loading) {
     return (
@@ -30,7 +32,7 @@ export function CustomAccordion({ title, children, initiallyExpanded = true, loa
       <Press
         label={title}
         accessibilityState={{ expanded }}
-        accessibilityHint={expanded ? 'Collapse section' : 'Expand section'}
+        accessibilityHint={t(expanded ? 'common.collapseSection' : 'common.expandSection')}
         onPress={() => setExpanded(!expanded)}
         style={styles.header}
       >

@@ -61,10 +61,11 @@ export function TagRow({ tags, isExpanded, onToggle, pageOf }: Props) {
 
 /** One tag, or the category in its colour. */
 export function TagItem({ item, href }: { item: DetailTag; href: string }) {
+  const { t } = useTranslation();
   const theme = item.isCategory ? getCategoryTheme(item.categoryKey) : null;
   return (
     <Press
-      label={`${item.name} ${theme ? 'category' : 'tag'}, tap to explore`}
+      label={t(theme ? 'common.exploreCategory' : 'common.exploreTag', { name: item.name })}
       hitSlop={{ top: 8, bottom: 8 }}
       href={href}
       style={[

@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Press } from '@/components/kit/Press';
@@ -40,6 +41,7 @@ export function GlobalSnackbar() {
     return () => clearTimeout(timer);
   }, [snackbar, dispatch]);
 
+  const { t } = useTranslation();
   const covered = useSyncExternalStore(bannerEdge.subscribe, bannerEdge.get, bannerEdge.get);
   const tabs = useSyncExternalStore(tabsEdge.subscribe, tabsEdge.get, tabsEdge.get);
   if (!isDrawn) return null;
@@ -53,7 +55,12 @@ export function GlobalSnackbar() {
         style={[styles.bar, { backgroundColor: COLOURS[severity] ?? COLOURS.success }, !visible && styles.leaving]}
       >
         <Text style={styles.message}>{message}</Text>
-        <Press label="Dismiss notification" hitSlop={10} onPress={() => dispatch(hideSnackbar())} style={styles.close}>
+        <Press
+          label={t('common.dismissNotification')}
+          hitSlop={10}
+          onPress={() => dispatch(hideSnackbar())}
+          style={styles.close}
+        >
           <Text style={styles.cross}>✕</Text>
         </Press>
       </TransitionView>

@@ -15,6 +15,7 @@ import { NotificationsPanel } from './desktop/NotificationsPanel';
 import { useNotificationsPanel } from './desktop/useNotificationsPanel';
 import { FrameButton } from './FrameButton';
 import { HidingBar } from './tabs/HidingBar';
+import { useNotificationsLabel } from './useNotificationsLabel';
 
 interface Props {
   styles?: StyleProp<ViewStyle>;
@@ -54,7 +55,7 @@ function Bell() {
   return (
     <View>
       <FrameButton
-        label={unread > 0 ? `Notifications, ${unread} unread` : 'Notifications'}
+        label={useNotificationsLabel()}
         onPress={() => {
           if (signedIn) router.navigate('/notification/list');
           else void askToSignIn();

@@ -81,7 +81,7 @@ function SocialBinding({ social, isBlocked, setMode }: Binding) {
         isDisabled={() => isBlocked}
         below={t('bindAccount.orBindWith')}
       />
-      <EmailButton label="Bind with email" disabled={isBlocked} onPress={() => setMode('email')} />
+      <EmailButton label={t('bindAccountModal.withEmail')} disabled={isBlocked} onPress={() => setMode('email')} />
     </>
   );
 }

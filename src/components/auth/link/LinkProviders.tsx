@@ -39,7 +39,7 @@ export function LinkProviders() {
           </>
         )}
         <SubmitButton
-          label={isLinkingEmail ? 'Linking...' : 'Link with Email/password'}
+          label={isLinkingEmail ? t('account.linking') : t('account.linkEmail')}
           busy={isLinkingEmail}
           disabled={hasPassword}
         />
@@ -48,8 +48,8 @@ export function LinkProviders() {
         above="or"
         label={provider => {
           const name = SOCIAL_PROVIDERS[provider].label;
-          if (social.isLoading(provider)) return 'Linking...';
-          return linkedAs(provider) ? `${name}: ${linkedAs(provider)?.email}` : `Link with ${name}`;
+          if (social.isLoading(provider)) return t('account.linking');
+          return linkedAs(provider) ? `${name}: ${linkedAs(provider)?.email}` : t('account.linkWith', { name });
         }}
         onPress={link}
         isLoading={social.isLoading}

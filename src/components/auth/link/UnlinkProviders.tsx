@@ -22,7 +22,7 @@ export function UnlinkProviders() {
           <ProviderButton
             key={name}
             provider={name}
-            label={isRunning ? 'Unlinking...' : `${label}: ${email}`}
+            label={isRunning ? t('account.unlinking') : `${label}: ${email}`}
             accessibilityLabel={isRunning ? `Unlinking ${label} account` : `Unlink ${label}: ${email}`}
             onPress={() => unlink(name)}
             busy={isRunning}

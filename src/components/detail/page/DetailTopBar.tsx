@@ -24,13 +24,13 @@ export function DetailTopBar({ onBackPress, onMorePress, moreRef, label, compact
   const { t } = useTranslation();
   return (
     <View style={[styles.bar, { top: compact ? INSET : TOP }]}>
-      <RoundButton label={t('common.back') || 'Go back'} onPress={onBackPress}>
+      <RoundButton label={t('common.back')} onPress={onBackPress}>
         <Ionicons name="chevron-back" size={22} color={palette.white} style={ON_PICTURE} />
       </RoundButton>
       {label && <Text style={styles.label}>{label}</Text>}
       {onMorePress ? (
         <View ref={moreRef} collapsable={false}>
-          <RoundButton label={t('common.moreOptions') || 'More options'} onPress={onMorePress}>
+          <RoundButton label={t('common.moreOptions')} onPress={onMorePress}>
             <MaterialIcons name="more-vert" size={22} color={palette.white} style={ON_PICTURE} />
           </RoundButton>
         </View>

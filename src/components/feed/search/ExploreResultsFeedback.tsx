@@ -56,7 +56,7 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress, wayOn
           <Entry
             icon="options-outline"
             text={isCounted && !isDiscovery ? results : t('sortModal.title')}
-            hint="Tap to open sort and filter options"
+            hint={t('explore.openFilters')}
             onPress={handleSortPress}
           />
           {handleTagsPress && (
@@ -146,7 +146,7 @@ function ActiveFilters() {
           <FilterChip
             key={filter.kind + filter.value}
             {...look}
-            label={`Remove ${label} filter`}
+            label={t('common.removeFilter', { name: label })}
             onPress={() => remove(filter)}
           />
         );

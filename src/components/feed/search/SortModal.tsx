@@ -92,7 +92,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
         )}
         <Unfolding
           title={t('sortModal.sortBy')}
-          name="Sort by"
+          name={t('contentStats.sortModal.sortBy')}
           value={sortLabel(sortType)}
           isOpen={unfolded === 'sort'}
           onPress={() => setUnfolded(unfolded === 'sort' ? null : 'sort')}
@@ -119,7 +119,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
         {!isCharacter && (hasOwnPeriod || period || hasPeriod(sortType)) && (
           <Unfolding
             title={t('sortModal.contentFrom')}
-            name="Content from"
+            name={t('sortModal.contentFrom')}
             value={periodLabel(period ?? 'all')}
             isOff={hasOwnPeriod}
             isOpen={unfolded === 'period' && !hasOwnPeriod}
@@ -159,11 +159,12 @@ interface UnfoldingProps {
 
 /** A folded list: shows the current choice, and all others on a press. */
 function Unfolding({ title, name, value, isOpen, isOff = false, onPress, children }: UnfoldingProps) {
+  const { t } = useTranslation();
   return (
     <View style={styles.unfolding}>
       <Text style={styles.title}>{title}</Text>
       <Press
-        label={`${name}: ${value}. Tap to change`}
+        label={t('sortModal.change', { name, value })}
         accessibilityState={{ expanded: isOpen, disabled: isOff }}
         disabled={isOff}
         onPress={onPress}

@@ -1,4 +1,5 @@
 import { memo, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
@@ -25,12 +26,13 @@ interface Props {
 
 /** A character on the way past. */
 export const CarouselCard = memo(function CarouselCard({ item, isActive, light, onPress }: Props) {
+  const { t } = useTranslation();
   const cover = coverCardUrl(item.cover);
   const [loaded, setLoaded] = useState<string | null>();
   const name = l(item, 'name') || 'Character';
   return (
     <Press
-      label={`${name} card${isActive ? ', tap to view details' : ''}`}
+      label={t(isActive ? 'common.cardToOpen' : 'common.cardOf', { name })}
       aria-current={isActive || undefined}
       onPress={onPress}
       style={[styles.frame, isActive && styles.active]}
@@ -39,7 +41,7 @@ export const CarouselCard = memo(function CarouselCard({ item, isActive, light, 
         {cover && (
           <Picture
             source={cover}
-            alt={`${name} cover image`}
+            alt={t('common.coverOf', { name })}
             contentFit="cover"
             cachePolicy="memory-disk"
             transition={250}

@@ -71,17 +71,11 @@ export const CategoryShelf = memo(function CategoryShelf({
   const { titleFontSize } = useSectionLayout();
   const { icon, color } = getCategoryTheme(category);
   const name = t(`storylineEdit.categoryOptions.${category}`);
-  const { titleKey, ...row } = categoryShelf(category, name);
+  const { titleKey, ...row } = categoryShelf(category, t('a11y.viewAllOf', { name }));
   const tint = legible(color);
   return (
     <ShelfFrame row={row} {...common}>
-      <MaterialCommunityIcons
-        accessibilityLabel={`${name} icon`}
-        name={icon}
-        size={22}
-        color={tint}
-        style={SHELF_ICON}
-      />
+      <MaterialCommunityIcons name={icon} size={22} color={tint} style={SHELF_ICON} />
       <Text
         accessibilityRole="header"
         numberOfLines={2}

@@ -136,12 +136,15 @@ export const SHELVES: Record<ShelfName, ShelfRow> = {
 };
 
 /** What trends in one category. Its title and icon follow from the category. */
-export const categoryShelf = (category: StorylineCategory, name: string): Omit<ShelfRow, 'gradient' | 'icon'> => ({
+export const categoryShelf = (
+  category: StorylineCategory,
+  seeAllLabel: string,
+): Omit<ShelfRow, 'gradient' | 'icon'> => ({
   source: 'home_category',
   titleKey: 'home.dailyCategory.title',
   params: { category, sortType: 'trending', period: 'today' },
   seeAll: `type=storyline&category=${category}&sortType=trending&period=today`,
-  seeAllLabel: `View all ${name}`,
+  seeAllLabel,
   reportsSeen: true,
   failure: `Error fetching category=${category} data:`,
 });

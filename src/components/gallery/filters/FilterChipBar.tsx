@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FilterChip } from '@/components/kit/FilterChip';
 import { Press } from '@/components/kit/Press';
@@ -24,33 +25,42 @@ interface Props {
 }
 
 /** What narrows a list: a way to change it, and everything that is on. */
-export const FilterChipBar = ({ triggerLabel, onTriggerPress, chips, onClearAll, extraTrailing, trailing }: Props) => (
-  <View style={styles.bar}>
-    <View style={styles.filters}>
-      <Press
-        label={`${triggerLabel}. Tap to open filter options`}
-        aria-haspopup="dialog"
-        onPress={onTriggerPress}
-        style={styles.trigger}
-      >
-        <Text aria-live="polite" style={styles.word}>
-          {triggerLabel}
-        </Text>
-        <Ionicons aria-hidden name="filter" size={16} color={palette.blue[100]} />
-      </Press>
-      {chips.map(({ key, label, onClear }) => (
-        <FilterChip key={key} text={label} label={`Remove ${label} filter`} onPress={onClear} style={styles.chip} />
-      ))}
-      {extraTrailing}
+export function FilterChipBar({ triggerLabel, onTriggerPress, chips, onClearAll, extraTrailing, trailing }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.bar}>
+      <View style={styles.filters}>
+        <Press
+          label={`${triggerLabel}. Tap to open filter options`}
+          aria-haspopup="dialog"
+          onPress={onTriggerPress}
+          style={styles.trigger}
+        >
+          <Text aria-live="polite" style={styles.word}>
+            {triggerLabel}
+          </Text>
+          <Ionicons aria-hidden name="filter" size={16} color={palette.blue[100]} />
+        </Press>
+        {chips.map(({ key, label, onClear }) => (
+          <FilterChip
+            key={key}
+            text={label}
+            label={t('common.removeFilter', { name: label })}
+            onPress={onClear}
+            style={styles.chip}
+          />
+        ))}
+        {extraTrailing}
+      </View>
+      {trailing}
+      {onClearAll && chips.length > 0 && (
+        <Press onPress={onClearAll} hitSlop={6} style={styles.clear}>
+          <Text style={styles.clearWord}>{t('referral.clearAllFilter')}</Text>
+        </Press>
+      )}
     </View>
-    {trailing}
-    {onClearAll && chips.length > 0 && (
-      <Press onPress={onClearAll} hitSlop={6} style={styles.clear}>
-        <Text style={styles.clearWord}>Clear All</Text>
-      </Press>
-    )}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },

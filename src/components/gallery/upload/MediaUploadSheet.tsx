@@ -143,9 +143,13 @@ export function MediaUploadSheet({
                   />
                 ))}
               {size > 0 && !isUploading && !failed && (
-                <Press label="Add more" onPress={add} style={[styles.more, { width: size, height: size }]}>
+                <Press
+                  label={t('gallery.upload.addMore')}
+                  onPress={add}
+                  style={[styles.more, { width: size, height: size }]}
+                >
                   <Ionicons aria-hidden name="add" size={30} color={palette.blue[100]} />
-                  <Text style={styles.hint}>Add more</Text>
+                  <Text style={styles.hint}>{t('gallery.upload.addMore')}</Text>
                 </Press>
               )}
             </View>

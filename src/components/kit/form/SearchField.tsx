@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
@@ -21,6 +22,7 @@ interface Props {
 
 /** A field to search a list by, with a button that empties it. */
 export function SearchField({ label, onChangeText, value = '', onSubmit, autoFocus, ref, style, inputStyle }: Props) {
+  const { t } = useTranslation();
   const field = useRef<TextInput>(null);
   useImperativeHandle(ref, () => field.current!);
   const [isEmpty, setIsEmpty] = useState(!value);
@@ -52,7 +54,7 @@ export function SearchField({ label, onChangeText, value = '', onSubmit, autoFoc
       {!isEmpty && (
         <IconButton
           icon="close-circle"
-          label="Clear search"
+          label={t('common.clearSearch')}
           onPress={() => {
             field.current?.clear();
             field.current?.focus();

@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { Picture } from '../Picture';
@@ -16,8 +17,9 @@ interface Props {
 
 /** Covers a video that stands still with the one thing to do. */
 export function CenterOverlay({ poster, still, isAside, onPress, icon }: Props) {
+  const { t } = useTranslation();
   return (
-    <Press label={icon === 'refresh' ? 'Replay video' : 'Play video'} onPress={onPress} style={styles.cover}>
+    <Press label={t(icon === 'refresh' ? 'hero.replayVideo' : 'hero.playVideo')} onPress={onPress} style={styles.cover}>
       {still ?? (poster && <Picture source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />)}
       <View style={[styles.badge, isAside && styles.aside]}>
         <Ionicons name={icon} size={32} color={palette.white} style={icon === 'play' && styles.play} />

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { createVideoPlayer } from 'expo-video';
 import { Text } from 'react-native';
+import '@/config/i18n';
 import { InlineVideo } from './InlineVideo';
 import { useVideoAspectRatio } from './useVideoAspectRatio';
 import { resolveVideoDimensions } from './videoDimensions';
@@ -73,7 +74,7 @@ it('pauses, seeks, mutes and starts again from the beginning', async () => {
   expect(player.muted).toBe(true);
 
   const seek = () =>
-    fireEvent(screen.getByLabelText('mediaViewer.seekVideo'), 'accessibilityAction', {
+    fireEvent(screen.getByLabelText('Seek video'), 'accessibilityAction', {
       nativeEvent: { actionName: 'increment' },
     });
   seek();

@@ -1,4 +1,5 @@
 import { Component, memo, type ReactNode, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { Picture } from '../Picture';
@@ -62,6 +63,7 @@ function VideoFrame({
   isAside,
   onEnded,
 }: FrameProps) {
+  const { t } = useTranslation();
   const surface = useRef<VideoSurfaceHandle>(null);
   const [status, setStatus] = useState<PlayStatus>(autoPlay ? 'playing' : 'idle');
   const [progress, setProgress] = useState(0);
@@ -126,7 +128,7 @@ function VideoFrame({
       {status === 'playing' && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="Pause video"
+          accessibilityLabel={t('hero.pauseVideo')}
           onPress={() => surface.current?.pause()}
           style={StyleSheet.absoluteFill}
         />

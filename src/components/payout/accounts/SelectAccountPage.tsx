@@ -200,7 +200,7 @@ function AccountCard({ account, isSelected, isRecent, onPress }: CardProps) {
         </View>
         {isOff && (
           <Words size="note" style={styles.unavailable}>
-            Temporarily unavailable
+            {t('selectAccount.unavailable')}
           </Words>
         )}
       </Press>

@@ -65,7 +65,7 @@ export function DesktopSidebar() {
           <Brand iconSize={36} logoSize={collapsed ? undefined : (SITE.logo ?? { width: 140, height: 27 })} />
         </FrameButton>
         <FrameButton
-          label={collapsed ? 'Expand sidebar' : 'Collapse sidebar'}
+          label={t(collapsed ? 'common.expandSidebar' : 'common.collapseSidebar')}
           hitSlop={6}
           onPress={() => dispatch(toggleSidebarCollapsed())}
           style={styles.fold}

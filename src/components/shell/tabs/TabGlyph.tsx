@@ -13,7 +13,7 @@ interface Props {
 export function TabGlyph({ name, focused, size }: Props) {
   const images = TAB_IMAGES[name];
   return (
-    <View style={{ width: size, height: size }} accessibilityLabel={`${name} tab icon`} accessibilityRole="image">
+    <View style={{ width: size, height: size }}>
       <Picture
         source={images.unfocused}
         priority="high"

@@ -43,22 +43,22 @@ export function StageControls(props: Props) {
         {onDescribe && (
           <StageButton
             icon={isDescribed ? 'information-circle' : 'information-circle-outline'}
-            label={isDescribed ? 'Hide scene descriptions' : 'Show scene descriptions'}
+            label={t(isDescribed ? 'visualNovelPage.hideDescriptions' : 'visualNovelPage.showDescriptions')}
             onPress={onDescribe}
           />
         )}
-        <StageButton icon="close" label="Close visual novel" onPress={onExit} />
+        <StageButton icon="close" label={t('visualNovelPage.exit')} onPress={onExit} />
       </View>
       <View style={[styles.holds, { bottom: bottom + HOLDS_BOTTOM }]}>
         <StageButton
           {...hold('words')}
           icon={isWordless ? 'chatbubble-outline' : 'chatbubble'}
-          label={isWordless ? 'Show dialogue' : 'Hide dialogue'}
+          label={t(isWordless ? 'visualNovelPage.showDialogue' : 'visualNovelPage.hideDialogue')}
         />
         <StageButton
           {...hold('figure')}
           icon={isBare ? 'eye-off' : 'eye'}
-          label={isBare ? 'Show foreground' : 'Hide foreground'}
+          label={t(isBare ? 'visualNovelPage.showForeground' : 'visualNovelPage.hideForeground')}
         />
       </View>
     </>

@@ -31,7 +31,7 @@ export function StageLoading({ chapter, loading, width, onExit }: Props) {
     <View style={[styles.stage, { width }]}>
       <LoadingBackdrop historyId={chapter?._chatHistoryId ?? chapter?._chatId} />
       <View style={[styles.close, { top: top + 12 }]}>
-        <StageButton icon="close" label="Close visual novel" onPress={onExit} />
+        <StageButton icon="close" label={t('visualNovelPage.exit')} onPress={onExit} />
       </View>
       <LottieView key={String(percent >= 50)} source={percent >= 50 ? RUN : WALK} autoPlay loop style={styles.mascot} />
       <Text style={styles.title}>{t('visualNovel.simulatingWorld')}</Text>

@@ -15,7 +15,7 @@ interface Props<Filters> {
 export function ActiveFilterBar<Filters extends HistoryFilters>({ filters, sections, onChange }: Props<Filters>) {
   const { t } = useTranslation();
   const chip = (text: string, onPress: () => void) => (
-    <FilterChip key={text} text={text} label={`Remove ${text} filter`} onPress={onPress} />
+    <FilterChip key={text} text={text} label={t('common.removeFilter', { name: text })} onPress={onPress} />
   );
   const withoutDays = { ...filters, dateRange: { startDate: null, endDate: null } };
   const days = hasDateRange(filters.dateRange) && [

@@ -1,0 +1,69 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { FastifyRequest } from 'fastify';
+import { createInstance } from 'i18next';
+import { literally } from '@/helpers/text/literally';
+import type tables from '@/locales/fromServer/en.json';
+import type { ErrorBody } from './errors';
+import { isLanguage } from './shape';
+
+type Table = typeof tables;
+type Form = 'one' | 'other';
+/** A notice whose words depend on a number has one key for all its forms. */
+export type NoticeKey = keyof Table['notices'] extends infer Key
+  ? Key extends `${infer Stem}_${Form}`
+    ? Stem
+    : Key
+  : never;
+export type Values = Record<string, string | number>;
+
+const folder = join(__dirname, '../src/locales/fromServer');
+const read = (file: string): Table => JSON.parse(readFileSync(join(folder, file), 'utf8'));
+
+const i18n = createInstance();
+i18n.init({
+  resources: Object.fromEntries(
+    readdirSync(folder).map(file => [file.replace('.json', ''), { translation: read(file) }]),
+  ),
+  fallbackLng: 'en',
+  initAsync: false,
+  showSupportNotice: false,
+  // What people are called is no markup here, and no key.
+  interpolation: { escapeValue: false },
+});
+
+/** The language that a caller reads, as the application names it. */
+export function readerLanguage({ headers }: Pick<FastifyRequest, 'headers'>) {
+  const named = String(headers['x-language-code'] ?? '');
+  return isLanguage(named) ? named : 'en';
+}
+
+/** The title of a notice, with the names and numbers that belong in it. */
+export const noticeIn = (language: string, key: NoticeKey, values?: Values) =>
+  i18n.t(`notices.${key}`, { ...values, lng: language });
+
+const SENTENCES = Object.entries(read('en.json').sentences).map(([key, text]) => ({
+  key,
+  pattern: new RegExp(
+    `^${text
+      .split(/\{\{(\w+)\}\}/)
+      .map((part, at) => (at % 2 ? `(?<${part}>.+)` : literally(part)))
+      .join('')}$`,
+  ),
+}));
+
+/** What the server says in whole English sentences, such as a refusal. One that has no translation stays English. */
+export function sentenceIn(language: string, english: string) {
+  if (language === 'en') return english;
+  for (const { key, pattern } of SENTENCES) {
+    const found = pattern.exec(english);
+    if (found) return i18n.t(`sentences.${key}`, { ...found.groups, lng: language });
+  }
+  return english;
+}
+
+/** A refusal in the language of its reader. */
+export const translated = (request: Pick<FastifyRequest, 'headers'>, body: ErrorBody): ErrorBody => ({
+  ...body,
+  message: sentenceIn(readerLanguage(request), body.message),
+});

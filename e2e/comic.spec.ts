@@ -19,12 +19,21 @@ test('shows the comic that a reply was drawn as, draws a page anew, and puts the
   await expect(picture).toHaveAttribute('src', itsFile);
   await expectAccessible(page);
 
-  // On a phone its letters are small.
+  // On a phone its letters are small: a press enlarges the page where it was pressed.
   await first.click();
   await page.getByText('Enlarge').click();
   const large = page.getByRole('dialog', { name: 'Page 1' });
-  const wide = async () => (await large.getByRole('img').boundingBox())!.width;
-  await expect.poll(wide).toBeGreaterThan((await large.boundingBox())!.width * 1.5);
+  const box = async () => (await large.getByRole('img').boundingBox())!;
+  const [window, whole] = [(await large.boundingBox())!, await box()];
+  expect(whole.width).toBeLessThanOrEqual(window.width);
+  expect(whole.height).toBeLessThanOrEqual(window.height);
+  const [x, y] = [whole.x + whole.width * 0.7, whole.y + whole.height * 0.6];
+  await page.mouse.click(x, y);
+  await expect.poll(async () => (await box()).width).toBeGreaterThan(window.width * 1.5);
+  const enlarged = await box();
+  // What was pressed is in the middle.
+  expect(enlarged.x + enlarged.width * 0.7).toBeCloseTo(window.x + window.width / 2, -1);
+  expect(enlarged.y + enlarged.height * 0.6).toBeCloseTo(window.y + window.height / 2, -1);
   await large.getByRole('button', { name: 'Close' }).click();
 
   await first.click();

@@ -59,7 +59,7 @@ test('a film is there once, and paid once, though its answer was lost and its pa
   await server.call('/control/speed', { body: { full: true } });
   await made();
   const films: MediaRecord[] = (await data('media?type=video')).media;
-  expect(films).toMatchObject([{ status: 'completed', duration: 12 }]);
+  expect(films).toMatchObject([{ status: 'completed', duration: 5 }]);
   const { cost = 0, totalCost = cost } = films[0]!.videoGenUsageSnapshot!;
   expect(await credit()).toBeCloseTo(before - totalCost, 6);
 });

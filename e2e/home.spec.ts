@@ -1,4 +1,5 @@
 import type { Page, Route } from '@playwright/test';
+import { idOf } from '../world/ids';
 import { openChat } from './chats';
 import { expect, test } from './fixtures';
 import { signIn, withAgreedTerms } from './people';
@@ -162,7 +163,9 @@ test('on a tablet the film stands beside its words, and a whole row of covers is
 });
 
 test('whoever has a story under way goes on with it from home', async ({ page, server }) => {
-  const { chatId } = await openChat(page, server, { story: 'ferrywoman' });
+  const { chatId, token } = await openChat(page, server, { story: 'ferrywoman' });
+  // One that was opened since, and never begun, is none.
+  await server.call('chats', { token, body: { _storylineId: idOf('storyline', 'orrin-deep') } });
   for (const width of [390, 1280]) {
     await page.setViewportSize({ width, height: 844 });
     await page.goto('/');
@@ -174,7 +177,7 @@ test('whoever has a story under way goes on with it from home', async ({ page, s
   const isAsked = new Promise<void>(resolve => {
     answer = resolve;
   });
-  await page.route(/\/chats\?page=1&pageSize=1$/, async route => {
+  await page.route(/\/chats\?page=1&pageSize=10$/, async route => {
     await isAsked;
     await route.continue();
   });

@@ -132,7 +132,7 @@ export const videoModels = finished('video', [
     resolutionOptions: ['480p', '720p', '1080p'],
     resolution: '720p',
     minDuration: 2,
-    maxDuration: 12,
+    maxDuration: 5,
     supportsTextToVideo: true,
     supportsImageToVideo: true,
     supportedFrameTypes: ['first_frame', 'last_frame', 'reference_image'],

@@ -11,6 +11,19 @@ test.each([
   ['a cat with a sousaphone', ['the sousaphone'], "I can't draw a sousaphone yet. I could draw a cat instead."],
   ['a forest with a sousaphone', ['the sousaphone'], "I can't draw a sousaphone yet. I could draw a forest instead."],
   ['a knight with a sousaphone riding a horse through the forest', ['the sousaphone'], undefined],
+  // Whatever else was asked for is offered: clothes, company, place, hour and manner.
+  [
+    'a girl in a red coat playing a sousaphone in a snowy forest at night',
+    ['the sousaphone'],
+    "I can't draw a girl playing a sousaphone in a snowy forest at night yet. I could draw a girl in a red coat in a snowy forest at night instead.",
+  ],
+  [
+    'A knight in golden armour debating a taxidermist on a bridge in fog, watercolour',
+    expect.anything(),
+    expect.stringMatching(
+      / I could draw a knight in golden armour and a taxidermist on a bridge in fog, watercolour instead\.$/,
+    ),
+  ],
   // What two do with their hands, an animal beside somebody does not.
   [
     'a dragon and a knight drinking tea together',

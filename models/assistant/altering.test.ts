@@ -1,5 +1,6 @@
 import { readForm } from './form';
 import { house } from './house';
+import { descriptionOf, personaOf } from './persona';
 import { noFacts } from './reading';
 import { toolsFor } from './tools';
 import type { Question } from './words/sayings';
@@ -148,4 +149,9 @@ it.each([
   const { form } = await wished({}, wish);
   expect(form.description).toMatch(description);
   expect(form.description).toContain(`**${form.name}**`);
+});
+
+it('repeats no heading in the text below it', () => {
+  const facts = { ...noFacts(), wants: ['Wants revenge'], ties: ['Knows Caelan from before'] };
+  expect(descriptionOf(personaOf(facts, 'a'))).not.toMatch(/\*\*(\w+):\*\* \1\b/);
 });

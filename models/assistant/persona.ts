@@ -75,8 +75,8 @@ export function descriptionOf(persona: Persona): string {
     ['Looks', [...(facts.looks.length ? facts.looks : [figureOf(persona)]), pick('looks', calling.looks)]],
     ['Character', [...characters.slice(0, 3), ...facts.habits, ...facts.fears]],
     ['Background', [...facts.past, pick('past', calling.past)]],
-    ['Wants', facts.wants.map(wish)],
-    ['Knows', facts.ties],
+    ['Goal', facts.wants],
+    ['People', facts.ties],
     ['Secret', facts.secret],
   ];
   const who = `**${name}**, ${/ies$/.test(age) ? `in {her} ${age}` : age}, ${pronounsOf(gender)}. ${upperFirst(phrase)}.`;
@@ -85,9 +85,6 @@ export function descriptionOf(persona: Persona): string {
     .map(([title, sentences]) => `**${title}:** ${sentences.map(ended).join(' ')}`);
   return forGender([who, ...told].join('\n\n'), gender);
 }
-
-/** After "Wants:" nobody has to hear it again. */
-const wish = (text: string) => upperFirst(text.replace(/^Wants /, ''));
 
 const pronounsOf = (gender: Gender) => ({ she: 'she/her', he: 'he/him', they: 'they/them' })[gender];
 

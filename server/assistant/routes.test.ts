@@ -85,7 +85,7 @@ it('goes on from what was said, and takes it back', async () => {
   expect(form.summary).toMatch(/^The newest lamplighter of the Ninth Stair/);
   await say('to find my sister');
   expect(form.description).toContain(
-    '**Wants:** To find her sister.'.replace('her', /he\/him/.test(String(form.description)) ? 'his' : 'her'),
+    '**Goal:** Wants to find her sister.'.replace('her', /he\/him/.test(String(form.description)) ? 'his' : 'her'),
   );
   await say('undo');
   expect(form.description).not.toContain('Wants');

@@ -43,7 +43,9 @@ export function beginChat(store: Store, user: User, storylineId: string, asDraft
     chapters: [],
     arcs: [],
   });
-  return { chat: store.chats.change(chat._id, { _chatHistoryId: branch._id }), existing: Boolean(known) };
+  // The lists show first what was played last, and nothing has been played yet.
+  const { updatedAt } = chat;
+  return { chat: store.chats.change(chat._id, { _chatHistoryId: branch._id, updatedAt }), existing: Boolean(known) };
 }
 
 type New = Omit<StoredChat, '_id'>;

@@ -46,6 +46,16 @@ it('keeps deleted branches and chats for a while, and gives them back with their
   });
 });
 
+it('lists first what was played last, whichever set-ups were opened and left since', async () => {
+  const { ask, names, chat, road } = await play();
+  const other = (await ask<ChatInfo>('chats', 'POST', { _storylineId: idOf('storyline', 'ferrywoman') })).data;
+  await ask(`chats/${other._id}/start`, 'POST', { personaName: 'Mira' });
+  const again = (await ask<ChatInfo>('chats', 'POST', { _storylineId: idOf('storyline', 'orrin-deep') })).data;
+  expect([again._id, await names('chats')]).toEqual([chat._id, [other._id, chat._id]]);
+  await ask(`${road}/histories/${again._chatHistoryId}?cancelSetup=true`, 'DELETE');
+  expect(await names('chats')).toEqual([other._id, chat._id]);
+});
+
 it('goes on with a branch that can be played when the current one is deleted', async () => {
   const { ask, say, chat, road } = await play();
   const said = await say('I take the key.');

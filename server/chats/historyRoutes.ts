@@ -105,7 +105,7 @@ export const histories = area(({ get, post, put, delete: remove }) => {
       return store.together(() => {
         const chat = store.chats.need(params.chatId);
         const next = nextBranch(store, chat);
-        if (next) store.chats.change(chat._id, { _chatHistoryId: next._id });
+        if (next) store.chats.change(chat._id, { _chatHistoryId: next._id, updatedAt: chat.updatedAt });
         else if (query.cancelSetup) store.chats.remove(chat._id);
         else store.chats.change(chat._id, { deletedAt: new Date().toISOString() });
         return { chatDeleted: !next };

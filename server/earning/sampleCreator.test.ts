@@ -4,6 +4,13 @@ import { openTestServer } from '../testing';
 
 const server = openTestServer();
 
+/** Shows the second factor, whose code the server has printed. */
+async function prove(token: string): Promise<string> {
+  const { mfaToken } = (await server.call('auth/mfa/step-up', { token, body: {} })).body.data;
+  const [{ content: code }] = (await server.call('/control/mail?to=marrowby@example.com')).body;
+  return (await server.call('auth/mfa/verify', { body: { mfaToken, code } })).body.data.stepUpToken;
+}
+
 it('lets a sample account be a creator, whose ledger adds up to what the pages say', async () => {
   const ask = async (path: string) => (await server.call(path, { token })).body.data;
   let token = await server.withGoogle('marrowby@example.com');
@@ -39,13 +46,30 @@ it('lets a sample account be a creator, whose ledger adds up to what the pages s
   expect((await server.call('storylines', { token, body: { ...own[0], visibility: 'private' } })).status).toBe(403);
   expect((await server.call('auth/linkEmail', { token, body: { password: 'mine alone' } })).status).toBe(403);
   expect((await server.call('auth/mfa/totp/setup', { token, body: {} })).status).toBe(403);
-  expect((await server.call('auth/profile', { token, method: 'DELETE', body: {} })).status).toBe(200);
+  const stepUpToken = await prove(token);
+  expect((await server.call('auth/profile', { token, method: 'DELETE', body: { stepUpToken } })).status).toBe(200);
   expect(await published()).toBe(before);
   token = await server.withGoogle('marrowby@example.com');
   expect(await ask('auth/profile')).toMatchObject({ username: 'marrowby', earningsBalance, storylineCount });
 
   token = await server.withGoogle('somebody@example.com');
   expect((await ask('auth/profile')).storylineCount).toBe(1);
+});
+
+it('pays the sample creator, who signs in without the second factor and is paid with it', async () => {
+  const token = await server.withGoogle('marrowby@example.com');
+  const ask = (path: string, body?: object) => server.call(path, { token, body });
+  expect((await ask('auth/mfa/status')).body.data.enrolled).toBe(true);
+  const crypto = { cryptoType: 'XRP', destinationTag: '42', address: 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh' };
+  const account = { accountType: 'crypto', accountName: 'Mine', crypto };
+  expect((await ask('payout-account', account)).status).toBe(403);
+  const made = await ask('payout-account', { ...account, stepUpToken: await prove(token) });
+  const payout = { amount: 50, _payoutAccountId: made.body.data._id };
+  expect((await ask('payout', payout)).status).toBe(403);
+  const before = (await ask('auth/profile')).body.data.availableEarningsBalance;
+  expect((await ask('payout', { ...payout, stepUpToken: await prove(token) })).status).toBe(200);
+  expect((await ask('auth/profile')).body.data.availableEarningsBalance).toBeCloseTo(before - 50, 6);
+  expect((await ask('auth/mfa/totp/disable', {})).status).toBe(403);
 });
 
 it('gives whoever borrows a creator no say over others, and nobody money that was never paid', async () => {

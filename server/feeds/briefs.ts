@@ -1,12 +1,15 @@
+import english from '@/locales/en.first.json';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { TtsVoice } from '@/types/voice';
 import type { Row } from '../../kit/row';
+import { table } from '../../kit/table';
 import { foldAll } from '../../kit/words';
 import { joining } from '../../models/storyteller/codex';
 import { taleOf } from '../../world/tales';
 import type { StoredTrack } from '../music/types';
 import type { User } from '../users/types';
+import { relatedWords } from '../writing/tagging';
 import { isOpen, withRevision } from './visibility';
 
 /** What lists look at to find storylines and characters and to put them in order; cards are made of the whole record. */
@@ -16,7 +19,7 @@ export type StorylineBrief = NonNullable<ReturnType<typeof listedStoryline>>;
 type Words = (string | undefined)[];
 
 /** Grows whenever a brief says something else: then all of them are made anew, at the next start. */
-export const BRIEFS = 6;
+export const BRIEFS = 7;
 /** No review lets through a longer summary, and nobody looks for the words behind that. */
 const LONGEST_SUMMARY = 2000;
 
@@ -53,6 +56,8 @@ function brief(
   };
 }
 
+const CATEGORY_NAMES: Readonly<Record<string, string>> = table(english.storylineEdit.categoryOptions);
+
 const copies = ({ searchFields = {} }: Storyline | Character, field: string) =>
   Object.values(searchFields).map(copy => copy[field] as string | undefined);
 
@@ -66,13 +71,16 @@ export const peopleOf = ({ characterSnapshots = [], personaSnapshots = [], codex
 
 export function storylineBrief(one: Storyline & Row) {
   const { title, plotSummary, category, characterSnapshots: cast = [] } = one;
+  const tags = one.tagSnapshots ?? one.tags ?? [];
+  const categories = [category, ...(taleOf(one._id)?.alsoIn ?? [])];
+  const labels = categories.map(name => CATEGORY_NAMES[name ?? '']);
   const names = [title, ...copies(one, 'title'), ...cast.map(({ name }) => name)];
   return {
-    ...brief(one, one.tagSnapshots ?? one.tags, names, [plotSummary, category]),
+    ...brief(one, tags, names, [plotSummary, category, ...labels, ...tags.map(relatedWords)]),
     title,
     cover: one.cover,
     category,
-    categories: [category, ...(taleOf(one._id)?.alsoIn ?? [])],
+    categories,
     audience: one.targetAudience?.gender ?? 'all',
     featured: one.featured === true,
     visualNovelReady: one.visualNovelReady === true,

@@ -162,8 +162,17 @@ export function ranked<T extends Ranked>(
     .map(({ record }) => record);
 }
 
-/** How well a record answers what somebody typed: 0 is not at all. Every word has to be found somewhere. */
-export function relevance(words: readonly string[], names: string, texts = '') {
-  const scores = words.map(word => (names.includes(word) ? 10 : texts.includes(word) ? 1 : 0));
-  return scores.includes(0) ? 0 : scores.reduce<number>((sum, score) => sum + score, 0);
+/** In any text, and therefore no reason to show one. */
+const FAINT = /^(?:an?|the|and|or|of|in|on|at|to|with|for|by|about|is|are|i|my|some|any|story|stories)$/;
+
+/** The words that a search goes by; a title may be made of faint ones alone. */
+export function tellingWords(words: readonly string[]) {
+  const telling = words.filter(word => !FAINT.test(word));
+  return telling.length ? telling : words;
+}
+
+/** How many of the words a record has; with as many, more of them in its names count more. */
+export function relevance(words: readonly string[], { names, texts }: { names: string; texts: string }) {
+  const named = words.filter(word => names.includes(word)).length;
+  return words.filter(word => names.includes(word) || texts.includes(word)).length + named / 100;
 }

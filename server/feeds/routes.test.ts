@@ -49,6 +49,20 @@ it('finds a storyline by its title in another language and sends that copy only'
   expect(data[0]).not.toHaveProperty('plot');
 });
 
+it('finds stories by what their tags and categories mean, and those with all words first', async () => {
+  const titles = async (words: string, sort = 'relevance') => {
+    const { data } = await search(`sortType=${sort}&searchTerm=${words}`);
+    return data.map(({ title }) => title);
+  };
+  expect(await titles('space')).toContain('The Quiet Between Stars');
+  expect(await titles('ghost')).toContain('The House Keeps the Count');
+  const [first, ...others] = await titles('a detective on the train');
+  expect(first).toBe('Murder on the Snow Line');
+  expect(others).toContain('The Keeper’s Ninth Log');
+  expect(await titles('a detective on the train', 'mostLike')).toEqual([first]);
+  expect(await titles('xyzzy')).toEqual([]);
+});
+
 it('shows a story in English to readers whose language it does not have', async () => {
   const path = `storylines/${idOf('storyline', 'amayadori')}`;
   const copies = async (language: string) => {

@@ -8,7 +8,7 @@ import { isLetIn, isWelcome } from '../users/blocks';
 import { byTurns } from '../users/published';
 import type { Brief, StorylineBrief } from './briefs';
 import { characterCard, storylineCard } from './cards';
-import { isForAll, ranked, relevance } from './ranking';
+import { isForAll, ranked, relevance, tellingWords } from './ranking';
 import { isClose, isRow, metAbove, newToThem, noteRow, rowName } from './rows';
 import type { SearchQuery } from './types';
 
@@ -185,16 +185,23 @@ function seenBefore(store: Store, userId: string, seed = '') {
 }
 
 async function order<T extends Brief>(records: T[], query: SearchQuery): Promise<T[]> {
-  const words = wordsOf(query.searchTerm ?? '');
+  const words = tellingWords(wordsOf(query.searchTerm ?? ''));
   if (!words.length) return ranked(records, query);
   const found: { record: T; value: number }[] = [];
   for await (const record of inSteps(records)) {
-    const value = relevance(words, record.names, record.texts);
+    const value = relevance(words, record);
     if (value > 0) found.push({ record, value });
   }
-  const best = found.sort((a, b) => b.value - a.value).map(({ record }) => record);
+  found.sort((a, b) => b.value - a.value);
   // "Discovery" is for whoever looks for nothing: somebody who typed words wants what answers them best.
-  return ['relevance', 'discovery', ''].includes(query.sortType ?? '') ? best : ranked(best, query);
+  if (['relevance', 'discovery', ''].includes(query.sortType ?? '')) return found.map(({ record }) => record);
+  // In another order, what has only some of the words would stand above what has them all.
+  const most = Math.floor(found[0]?.value ?? 0);
+  const best = found.filter(({ value }) => value >= most);
+  return ranked(
+    best.map(({ record }) => record),
+    query,
+  );
 }
 
 const matches =

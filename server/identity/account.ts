@@ -1,7 +1,7 @@
 import { domainToASCII, domainToUnicode } from 'node:url';
 import { WHOLE_EMAIL_REGEX } from '@/constants/account';
 import type { Store } from '../collections';
-import { SAMPLE_PEOPLE } from './samplePopup';
+import { SAMPLE_CREATOR, SAMPLE_PEOPLE } from './samplePopup';
 import { digest } from './secrets';
 import type { Account, LinkedProvider } from './types';
 
@@ -51,6 +51,8 @@ const isSampleAddress = (address?: string) => SAMPLE_PEOPLE.some(([, one]) => on
 
 /** An account that is everybody's: it is known by its address, and has no password. */
 export const isSample = ({ email, passwordHash }: Account) => !passwordHash && isSampleAddress(email);
+
+export const isSampleCreator = (account: Account) => isSample(account) && account.email === SAMPLE_CREATOR.email;
 
 /** Anybody can choose a sample person, and is let into no account that somebody has for themselves. */
 const mayOpen = ({ rawId }: LinkedProvider, account?: Account) =>

@@ -9,11 +9,12 @@ import { readerLanguage } from '../../kit/texts';
 import type { Store } from '../collections';
 import { userOfAccount } from '../users/newUser';
 import type { User } from '../users/types';
-import { hasSecondFactor } from './account';
+import { hasSecondFactor, isSample, isSampleCreator } from './account';
 import { createCodes } from './codes';
 import { createGuesses } from './guesses';
 import { createPasskeys } from './passkeys';
 import type { Tokens, TokenUse } from './tokens';
+import { newTotpSecret } from './totp';
 import type { Account, DeviceSession, LinkedProvider, SignIn } from './types';
 
 const ID_TOKEN_SECONDS = 3600;
@@ -125,7 +126,13 @@ export function createIdentity({ store, tokens, mail }: Options) {
       return store.together(() => {
         checkCurrent(account);
         const signIn = addSignIn({ uid: account._id, signedInAt, method, secondFactorProven, _sessionId });
-        return { signIn, account: store.accounts.change(account._id, { lastSignInAt: signedInAt }) };
+        const changes = {
+          lastSignInAt: signedInAt,
+          // Creators are paid with a second factor only, and nobody can set one up for an account that is everybody's.
+          ...(isSampleCreator(account) &&
+            !account.totp && { totp: { secret: safe.seal(newTotpSecret()), lastStep: 0 } }),
+        };
+        return { signIn, account: store.accounts.change(account._id, changes) };
       });
     },
 
@@ -211,10 +218,11 @@ export function createIdentity({ store, tokens, mail }: Options) {
 
 export type Identity = ReturnType<typeof createIdentity>;
 
+/** Everybody may sign in to a sample account. */
 export const owesSecondFactor = ({
   account,
   signIn,
 }: {
   account: Account;
   signIn: Pick<SignIn, 'secondFactorProven'>;
-}) => hasSecondFactor(account) && !signIn.secondFactorProven;
+}) => hasSecondFactor(account) && !isSample(account) && !signIn.secondFactorProven;

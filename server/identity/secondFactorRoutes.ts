@@ -4,7 +4,7 @@ import { area, type Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { flag, line, maybe, record } from '../../kit/shape';
 import { requireOwnAccount } from '../users/requireAccount';
-import { hasSecondFactor } from './account';
+import { hasSecondFactor, isSample } from './account';
 import { withWayOn } from './devices';
 import { isStepUpToken, requireProof, requireStepUp } from './proofs';
 import {
@@ -23,7 +23,7 @@ import {
 } from './secondFactor';
 import { digest } from './secrets';
 import { tellOwner } from './takingBack';
-import { matchTotp, newTotpSecret, totpAddress } from './totp';
+import { matchTotp, newTotpSecret, totpAddress, totpCode, totpStep } from './totp';
 import type { Passkey } from './types';
 
 const SETUP_MS = 10 * 60_000;
@@ -45,8 +45,19 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
     };
   });
 
-  post('auth/mfa/step-up', { access: 'unproven' }, ({ user, store, identity }) => {
+  /** The sample creator's last code: anybody may ask for it again and again, and it is printed once. */
+  let printed = '';
+
+  post('auth/mfa/step-up', { access: 'unproven' }, ({ user, store, identity, mail }) => {
     const account = store.accounts.need(user.uid);
+    const { totp, email = '' } = account;
+    if (totp && isSample(account)) {
+      // Two proofs within half a minute need two codes, and the one after the next is not accepted yet.
+      const step = Math.max(totpStep(), Math.min(totp.lastStep, totpStep()) + 1);
+      const content = totpCode(identity.safe.open(totp.secret), step);
+      if (content !== printed) mail.send({ to: email, subject: 'The code of your authenticator', content });
+      printed = content;
+    }
     return hasSecondFactor(account) ? challengeFor(identity, account, { stepUp: true }) : { enrollmentRequired: true };
   });
 
@@ -109,6 +120,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
   });
 
   post('auth/mfa/totp/disable', { body: proof }, async ({ body, ...call }) => {
+    requireOwnAccount(call);
     await requireStepUp(call, body.stepUpToken);
     withoutFactor(call, call.user.uid, () => ({ totp: undefined }));
     return {};

@@ -85,6 +85,18 @@ describe('uploads and media', () => {
   });
 
   it.each([
+    ['hour_00', 200],
+    ['hour_23', 200],
+    ['wb_9_highfive_night_b', 200],
+    ['ty_5_cheer_c', 200],
+    ['mty_1_bow', 200],
+    ['none', 404],
+  ])('has a picture for the store of the other edition: %s', async (name, status) => {
+    const { headers, status: answered } = await fetch(`${server.url}/media/static/renvi-shop/v3/${name}.webp`);
+    expect([answered, headers.get('content-type')?.startsWith('image/webp')]).toEqual([status, status === 200]);
+  });
+
+  it.each([
     'uploads/..%2ftoken.key',
     '..%2f..%2fpackage.json',
     'uploads/%2e%2e/%2e%2e/server.ts',

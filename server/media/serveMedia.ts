@@ -1,3 +1,4 @@
+import { join } from 'node:path';
 import { Readable } from 'node:stream';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
@@ -12,6 +13,10 @@ interface Upload {
   Params: { '*': string };
   Querystring: { signature?: string };
 }
+
+/** The store of the other edition looks for pictures of its own on the media host: those of this one stand in for them. */
+const SHOP = join(__dirname, '../../public/vesk-shop');
+const SHOP_SCENES = 15;
 
 /**
  * The media host: whole files and parts of them, for players that seek, open to every page. Uploads arrive here too,
@@ -34,6 +39,13 @@ export function serveMedia(
         'Content-Security-Policy':
           "sandbox; default-src 'none'; style-src 'unsafe-inline'; img-src data:; font-src data:",
       });
+    });
+
+    routes.get<{ Params: { name: string } }>('/media/static/renvi-shop/v3/:name', async (request, reply) => {
+      const [, kind, number] = /^(hour|wb|ty|mty)_(\d+)\w*\.webp$/.exec(request.params.name) ?? [];
+      if (!kind) throw notFound('This file');
+      const scene = kind === 'mty' ? 'thanks' : `scene-${String(1 + (Number(number) % SHOP_SCENES)).padStart(2, '0')}`;
+      return reply.sendFile(`${scene}.webp`, SHOP, { maxAge: '1h' });
     });
 
     routes.get<{ Params: { '*': string } }>('/media/*', async (request, reply) => {

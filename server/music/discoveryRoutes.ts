@@ -4,10 +4,9 @@ import { area } from '../../kit/area';
 import { pageOf } from '../../kit/lists';
 import { mediaRef } from '../../kit/mediaRef';
 import { flag, line, maybe, number, oneOf } from '../../kit/shape';
-import { foldAll, wordsOf } from '../../kit/words';
+import { foldAll, holdsAll, wordsOf } from '../../kit/words';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import { storylineCard } from '../feeds/cards';
-import { relevance } from '../feeds/ranking';
 import { countHearing } from '../statistics/counting';
 import { isLetIn, isWelcome } from '../users/blocks';
 import { byTurns, isOnFront } from '../users/published';
@@ -108,7 +107,7 @@ export const music = area(({ get, post }) => {
           (!type || (one.type === 'album' ? 'album' : 'playlist') === type) &&
           trackCount >= minTracks &&
           trackCount <= maxTracks &&
-          (searchTerm ? relevance(words, foldAll(title, user?.username)) > 0 : !system?.chartKey),
+          (searchTerm ? holdsAll(foldAll(title, user?.username), words) : !system?.chartKey),
       );
       const { data, total, totalPages } = pageOf(inOrder(found, PLAYLIST_ORDERS, sort), asked(query));
       return { playlists: data, total, totalPages };
@@ -135,13 +134,8 @@ export const music = area(({ get, post }) => {
 
   get('music/search', { access: 'anyone', query: { q: line, ...nsfw } }, async ({ query, ...call }) => {
     const words = wordsOf(query.q);
-    const find = <T>(list: T[], read: (one: T) => string) => {
-      const score = (one: T) => relevance(words, read(one));
-      return highestFirst(
-        list.filter(one => score(one) > 0),
-        score,
-      ).slice(0, 30);
-    };
+    const find = <T>(list: T[], read: (one: T) => string) =>
+      words.length ? list.filter(one => holdsAll(read(one), words)).slice(0, 30) : [];
     const everything = await publicPlaylists(call, query.nsfw);
     const people = artists(call, query.nsfw);
     const nameOf = new Map(people.map(({ _userId, user }) => [_userId, foldAll(user.username)]));

@@ -3,19 +3,22 @@ import type { Store } from '../collections';
 import type { User } from '../users/types';
 import { dayOf, daysIn, type Totals, totalsOf } from './tallies';
 
-/** This month up to today, and the same days of the month before. */
-function monthsUpTo(now: Date) {
+/** From the first day to the last: always, this month, its finished days, and as many of the month before. */
+function spansOf(now: Date) {
   const [year, month, date] = [now.getFullYear(), now.getMonth(), now.getDate()];
-  const lastOfBefore = new Date(year, month, 0).getDate();
-  return {
-    begin: new Date(year, month, 1),
-    before: { from: new Date(year, month - 1, 1), to: new Date(year, month - 1, Math.min(date, lastOfBefore)) },
-  };
+  const first = dayOf(new Date(year, month, 1).getTime());
+  const firstBefore = dayOf(new Date(year, month - 1, 1).getTime());
+  return [
+    [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY],
+    [first, Number.POSITIVE_INFINITY],
+    [first, first + date - 2],
+    [firstBefore, Math.min(firstBefore + date - 2, first - 1)],
+  ] as const;
 }
 
-function metric(total: number, currentMonth: number, previousMonth: number): CreatorMetric {
-  const growth =
-    previousMonth > 0 ? (100 * (currentMonth - previousMonth)) / previousMonth : currentMonth > 0 ? 100 : 0;
+/** Takes a count for each of these spans. Today has only begun, and is compared with no whole day. */
+function metric([total = 0, currentMonth = 0, finished = 0, previousMonth = 0]: readonly number[]): CreatorMetric {
+  const growth = previousMonth > 0 ? (100 * (finished - previousMonth)) / previousMonth : finished > 0 ? 100 : 0;
   return { total, currentMonth, previousMonth, trend: Math.round(growth * 10) / 10, difference: currentMonth };
 }
 
@@ -25,22 +28,13 @@ export async function profileStatsOf(
   { _id: _userId }: User,
   now = new Date(),
 ): Promise<CreatorProfileStats> {
-  const { begin, before } = monthsUpTo(now);
+  const spans = spansOf(now);
   const days = daysIn(store.tallies.where({ _workId: _userId }));
-  const [all, current, previous] = [
-    totalsOf(days),
-    totalsOf(days, dayOf(begin.getTime())),
-    totalsOf(days, dayOf(before.from.getTime()), dayOf(before.to.getTime())),
-  ];
-  const counted = (count: (totals: Totals) => number) => metric(count(all), count(current), count(previous));
-
+  const totals = spans.map(([from, to]) => totalsOf(days, from, to));
+  const counted = (count: (totals: Totals) => number) => metric(totals.map(count));
   const made = (works: readonly { createdAt?: string }[]) => {
-    const birthdays = works.map(({ createdAt = '' }) => dayOf(createdAt));
-    const bornIn = (from: Date, to: Date) => {
-      const [first, last] = [dayOf(from.getTime()), dayOf(to.getTime())];
-      return birthdays.filter(day => day >= first && day <= last).length;
-    };
-    return metric(works.length, bornIn(begin, now), bornIn(before.from, before.to));
+    const birthdays = works.map(({ createdAt = 0 }) => dayOf(createdAt));
+    return metric(spans.map(([from, to]) => birthdays.filter(day => day >= from && day <= to).length));
   };
 
   return {
@@ -63,6 +57,6 @@ export async function profileStatsOf(
       tokens: counted(({ tokens }) => tokens),
     },
     lastUpdated: now.toISOString(),
-    dateRange: { from: begin.toISOString(), to: now.toISOString() },
+    dateRange: { from: new Date(now.getFullYear(), now.getMonth(), 1).toISOString(), to: now.toISOString() },
   };
 }

@@ -3,8 +3,11 @@ import type { StorylineInsights } from '@/types/insights';
 import type { ContentStats, CreatorProfileStats, EngagementTrends } from '@/types/statistics';
 import type { GiftLeaderboardEntry } from '@/types/tip';
 import { idOf } from '../../world/ids';
+import { openStore } from '../collections';
 import { type Member, openTestServer } from '../testing';
-import { both, dayByDay, dayOf, totalsOf } from './tallies';
+import { named } from '../users/names';
+import { profileStatsOf } from './profile';
+import { authorOf, both, dayByDay, dayOf, tally, totalsOf } from './tallies';
 
 const server = openTestServer();
 let ada: Member;
@@ -65,7 +68,7 @@ it('tells an author at once what readers did, and keeps it when they delete thei
 
   const { impact, contentCounts, aiGeneration }: CreatorProfileStats = await ask('creator-stats/profile');
   expect(impact).toMatchObject({
-    chats: { total: 3, difference: 3, trend: 100 },
+    chats: { total: 3, difference: 3, trend: 0 },
     // The opening, what the player wrote, and the reply.
     messages: { total: 9 },
     users: { total: 3 },
@@ -91,6 +94,28 @@ it('tells an author at once what readers did, and keeps it when they delete thei
     uniqueUserCount: 3,
     likeCount: 2,
   });
+});
+
+it.each([
+  [1, 'on the first there is nothing to compare yet', { currentMonth: 5, trend: 0 }],
+  [3, 'today has only begun', { currentMonth: 11, trend: 50 }],
+  [31, 'a shorter month counts as a whole', { currentMonth: 17, trend: -45 }],
+])('compares the finished days of March with February on day %d: %s', async (today, _why, expected) => {
+  const store = openStore(null);
+  const user = store.users.add({ uid: 'u', ...named('Ada'), isAnonymous: false });
+  const dayIn = (month: number, date: number) => dayOf(new Date(2026, month, date).getTime());
+  const play = (chats: number, day: number) => tally(store, authorOf(user._id), { chats }, day);
+  play(4, dayIn(1, 1));
+  play(16, dayIn(1, 28));
+  const march: [date: number, chats: number][] = [
+    [1, 5],
+    [2, 1],
+    [3, 5],
+    [31, 6],
+  ];
+  for (const [date, chats] of march) if (date <= today) play(chats, dayIn(2, date));
+  const { impact } = await profileStatsOf(store, user, new Date(2026, 2, today, 12));
+  expect(impact!.chats).toMatchObject(expected);
 });
 
 it('counts whoever comes back once in each span of days, and every day by itself', () => {

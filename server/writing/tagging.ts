@@ -25,11 +25,11 @@ const SIGNS: Readonly<Record<string, string>> = table({
   'Fae Court': 'fae faerie fairy court bargain thorn',
   Family: 'mother father sister brother daughter family grandmother',
   'Family Secret': 'secret family inherit grandfather grandmother attic',
-  'First Contact': 'alien signal contact unknown species',
+  'First Contact': 'alien signal contact unknown species space',
   Football: 'football goal match team league stadium',
   'Found Family': 'orphan stray family belong home outcast',
   Friendship: 'friend friends friendship together',
-  'Generation Ship': 'ship colony generation voyage stars sleepers',
+  'Generation Ship': 'ship colony generation voyage stars sleepers space',
   'Giant Robot': 'robot mecha mech pilot cockpit',
   'Haunted House': 'haunted house ghost manor creak stairs',
   Heist: 'heist steal thief thieves vault rob robbery loot',
@@ -79,6 +79,8 @@ const SIGNS: Readonly<Record<string, string>> = table({
   Wuxia: 'wuxia sword martial jianghu kung',
   Xianxia: 'xianxia cultivat immortal sect qi',
 });
+
+export const relatedWords = ({ name }: Pick<Tag, 'name'>) => SIGNS[name];
 
 const MOST = 8;
 /** What stands first says what a story is like, and everybody waits while it is read. */

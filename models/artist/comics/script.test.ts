@@ -31,6 +31,13 @@ test('a reply is cut into who is seen, what they say and what is told', () => {
   expect(cutsOf(reply, 3).map(({ speech }) => speech.length)).toEqual([1, 0, 1]);
 });
 
+test('a long sentence is told to its end, in a panel of its own where something is said', () => {
+  const long =
+    'He looks for it in one pocket, and then in the other, and finds two olives and a letter; it is addressed to you, and has been there since last winter.';
+  const [said, told] = cutsOf(readPassages([`“I had a speech,” says Finn. ${long}`], cast), 8);
+  expect([said!.speech, said!.caption, told!.caption]).toEqual([['I had a speech.'], undefined, long]);
+});
+
 test('a manuscript is read back, and changed by a few words', () => {
   const text = manuscriptOf(cuts, ['Make it snow.']);
   const read = readManuscript(text, cast)!;

@@ -42,6 +42,8 @@ const NOISES: readonly (readonly [RegExp, string])[] = [
 ];
 
 const LONGEST_CAPTION = 115;
+/** A sentence that fills a panel alone: cut short, it would lose its point. */
+const LONGEST_SENTENCE = 260;
 const LONGEST_SPEECH = 120;
 /** As many as leave room for a face beside them. */
 const MOST_LETTERS = 170;
@@ -86,7 +88,7 @@ export function cutsOf(moments: readonly Moment[], room: number): Cut[] {
 
 /** A sentence that is too long to be read at once, in pieces. */
 const clausesOf = (one: Told): Told[] =>
-  one.text.length <= LONGEST_CAPTION ? [one] : one.text.split(/(?<=[;—]) ?/).map(text => ({ ...one, text }));
+  one.text.length <= LONGEST_SENTENCE ? [one] : one.text.split(/(?<=[;—]) ?/).map(text => ({ ...one, text }));
 
 /** As many as fit beside each other. */
 const MOST_PEOPLE = 2;
@@ -100,22 +102,19 @@ function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky 
     .map(one => ({ ...one, text: plain(one.text).replace(/^[\s,;:….–—-]+/, '') }))
     .filter(one => /\p{L}{2}/u.test(one.text));
   const base = { place, told: sky };
-  const captionOf = (sentences: readonly Told[]) => shortened(together(sentences), LONGEST_CAPTION * 1.3);
-
-  if (!said.length) {
-    return parts(telling, LONGEST_CAPTION).map((sentences, i): Cut => {
-      const people = [...new Set(sentences.flatMap(one => one.people))].slice(0, MOST_PEOPLE);
-      return {
-        ...base,
-        people: people.map(person => ({ person, mood })),
-        hasPlayer: !people.length && sentences.some(one => one.hasPlayer),
-        speech: [],
-        caption: captionOf(sentences),
-        noise: i ? undefined : noise,
-        isLoud: false,
-      };
-    });
-  }
+  const toldAlone = (sentences: readonly Told[], i: number): Cut => {
+    const people = [...new Set(sentences.flatMap(one => one.people))].slice(0, MOST_PEOPLE);
+    return {
+      ...base,
+      people: people.map(person => ({ person, mood })),
+      hasPlayer: !people.length && sentences.some(one => one.hasPlayer),
+      speech: [],
+      caption: shortened(together(sentences), LONGEST_SENTENCE),
+      noise: i ? undefined : noise,
+      isLoud: false,
+    };
+  };
+  if (!said.length) return parts(telling, LONGEST_CAPTION).map(toldAlone);
   // The comma before "says Finn" ends a sentence, unless that goes on afterwards.
   const ended = (one: string, i: number) => (/^\p{Ll}/u.test(plain(said[i + 1] ?? '')) ? one : one.replace(/,$/, '.'));
   const words = said.map(plain).map(ended).join(' ');
@@ -123,19 +122,27 @@ function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky 
   const balloons = parts(asSentences(sentencesIn(words)), LONGEST_SPEECH).map(one =>
     shortened(together(one), LONGEST_SPEECH * 1.3),
   );
-  return parts(asSentences(balloons), MOST_LETTERS).map((spoken, i): Cut => {
-    const room = Math.min(LONGEST_CAPTION, MOST_LETTERS - together(spoken).length);
-    const [caption = []] = i || spoken.length > 1 ? [] : parts(telling, room);
-    return {
+  const spoken = parts(asSentences(balloons), MOST_LETTERS);
+  const room = Math.min(LONGEST_CAPTION, MOST_LETTERS - together(spoken[0]!).length);
+  const [caption = []] = parts(telling, room);
+  const isRoomy = together(caption).length <= room;
+  const cuts = spoken.map(
+    (sentences, i): Cut => ({
       ...base,
       people: speaker ? [{ person: speaker, mood }] : [],
       hasPlayer: isPlayer,
-      speech: spoken.map(one => one.text),
-      ...(caption.length > 0 &&
-        together(caption).length <= room && { caption: together(caption), isCaptionLast: caption[0]!.isAfter }),
+      speech: sentences.map(one => one.text),
+      ...(!i &&
+        sentences.length === 1 &&
+        caption.length > 0 &&
+        isRoomy && { caption: together(caption), isCaptionLast: caption[0]!.isAfter }),
       isLoud,
-    };
-  });
+    }),
+  );
+  // What has no room beside the words has a panel of its own.
+  if (isRoomy) return cuts;
+  const alone = toldAlone(caption, 1);
+  return caption[0]!.isAfter ? [...cuts, alone] : [alone, ...cuts];
 }
 
 const asSentences = (texts: readonly string[]) => texts.map(text => ({ text }));

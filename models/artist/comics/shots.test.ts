@@ -30,3 +30,9 @@ test('what is told of is seen alone, once one knows where that is', () => {
   const shots = shotsOf([wish({ caption: 'It rains.' }), wish({ caption: 'There is a red umbrella.' })]);
   expect(shots.map(({ thing }) => thing)).toEqual([undefined, 'a red umbrella']);
 });
+
+test('whoever takes their glasses off has none on, until they put them on again', () => {
+  const captions = ['He takes off his glasses.', '', 'He puts his glasses back on.'];
+  const shots = shotsOf(captions.map(caption => wish({ people: [ilse], caption })));
+  expect(shots.map(({ people }) => Object.hasOwn(people[0]!.look!, 'glasses'))).toEqual([true, true, false]);
+});

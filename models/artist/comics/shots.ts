@@ -40,6 +40,10 @@ const VIEWS: readonly Pick<Shot, 'view' | 'ground'>[] = [
 /** How they hold their head then. */
 const HEADS: readonly Person['look'][] = [{}, { tilt: 7 }, { turn: 90 }, { tilt: -9 }];
 
+/** Whoever takes their glasses off, or puts them on again. */
+const GLASSES =
+  /\b(?:(off|without) (?:his|her|their|the) (?:glasses|spectacles)|(?:his|her|their|the) (?:glasses|spectacles) (off)|(?:glasses|spectacles)\b.{0,80}? (without) them|puts? (?:them|(?:his|her|their|the) (?:glasses|spectacles))(?: back)? on)\b/gi;
+
 /**
  * Finds a view for each wish. Whoever stands on the left stays there, as long as the scene lasts. A film moves through its
  * place, and has no page to fill.
@@ -47,11 +51,14 @@ const HEADS: readonly Person['look'][] = [{}, { tilt: 7 }, { turn: 90 }, { tilt:
 export function shotsOf(wishes: readonly Wish[], { isFilm = false } = {}): Shot[] {
   const met: string[] = [];
   const times = new Map<string, number>();
+  const unglazed = new Set<string>();
   let [hasBack, glimpse] = [false, 0];
   return wishes.map((wish, i): Shot => {
     const { place, people, speech, caption = '', isCaptionLast, noise, isLoud, hasPlayer, told } = wish;
     for (const { id } of people) if (!met.includes(id)) met.push(id);
     const [first] = people;
+    const [, ...isOff] = [...caption.matchAll(GLASSES)].at(-1) ?? [];
+    if (first && isOff.length) isOff.some(Boolean) ? unglazed.add(first.id) : unglazed.delete(first.id);
     const before = wishes[i - 1]?.people[0];
     // Whoever is spoken to is there as well, the first time that somebody else answers.
     const listener = first && before && speech.length && !isLoud && before.id !== first.id ? [before] : [];
@@ -59,7 +66,7 @@ export function shotsOf(wishes: readonly Wish[], { isFilm = false } = {}): Shot[
     const { hour, weather } = read(told);
     const time = first ? (times.get(first.id) ?? 0) : 0;
     if (first) times.set(first.id, time + 1);
-    const seen = [...people, ...listener].slice(0, 2).map(one => personOf(one, time));
+    const seen = [...people, ...listener].slice(0, 2).map(one => personOf(one, time, unglazed.has(one.id)));
     const common = {
       place: place?.file,
       lit: scene ? daylight(covers[scene]!.lit) : PLAIN_LIT,
@@ -99,10 +106,11 @@ const sceneAt = (path: string) => {
   return Object.keys(covers).find(one => one === name || name.startsWith(`${one}-`));
 };
 
-function personOf({ picture, about, mood = '' }: Wish['people'][number], time: number): Person {
+function personOf({ picture, about, mood = '' }: Wish['people'][number], time: number, isUnglazed: boolean): Person {
   const known = picture ? knownAt(picture.path) : { face: faceOf(about) };
   if (!known) return { picture: picture?.file };
-  return { ...known, look: HEADS[time % HEADS.length], mood: Object.hasOwn(moods, mood) ? (mood as Mood) : undefined };
+  const look = { ...HEADS[time % HEADS.length], ...(isUnglazed && { glasses: undefined }) };
+  return { ...known, look, mood: Object.hasOwn(moods, mood) ? (mood as Mood) : undefined };
 }
 
 /** Somebody as they are described: the same words are always the same face. */

@@ -17,7 +17,7 @@ import { looksLost } from './looks';
 import { measured } from './measure';
 import { type Part, partsOf, type Taken } from './parts';
 import { restagings, sufferedIn } from './restaged';
-import { lackingIn, lacksOf, lostIn, offered, theOne } from './telling';
+import { lackingIn, lacksOf, lostIn, offered, restOf, theOne } from './telling';
 import { Witness } from './witness';
 
 /** What is to be said of a wish before anything is paid for it. */
@@ -88,12 +88,24 @@ function staged(prompt: string, composition: CompositionType): Understood {
   const whole = judgeText(prompt, composition);
   const own = restaged(prompt, whole, composition);
   const heart = atHeart(own, whole.taken, composition);
-  if (!heart) return own;
+  if (!heart) return withOffer(own, whole, composition);
   const { refusal, leftOut } = heart.verdict;
   return {
     text: heart.text,
     verdict: { ...(refusal && { refusal: whole.told(refusal) }), leftOut: leftOut.map(one => whole.told(one)) },
   };
+}
+
+/** Offers all of a refused wish that can be drawn, where that makes a picture. */
+function withOffer(found: Understood, { rest, told }: JudgedText, composition: CompositionType): Understood {
+  const { refusal, leftOut } = found.verdict;
+  const offer = refusal && rest && told(rest);
+  if (!offer) return found;
+  const [hint = ''] = /(?<= yet\. ).*$/s.exec(refusal) ?? [];
+  const sentence = `I could draw ${offer} instead.`;
+  const { verdict } = judgeText(offer, composition);
+  if (verdict.refusal || verdict.leftOut.length || wordsIn(sentence).length <= wordsIn(hint).length) return found;
+  return { ...found, verdict: { leftOut, refusal: refusal.replace(hint, () => sentence) } };
 }
 
 /** Where a long wish becomes a heap or another story, what it begins with is drawn, and the rest is told. */
@@ -152,18 +164,20 @@ function judgeText(prompt: string, composition: CompositionType) {
   const { text, told: inTheirWords } = worded(prompt.slice(0, LONGEST));
   const told = (ours: string) => inTheirWords(asWritten(ours));
   const taken = partsOf(plainly(text));
-  const { refusal, leftOut, undone = [], sketch } = judgeParts(taken, composition);
+  const { refusal, leftOut, undone = [], sketch, rest } = judgeParts(taken, composition);
   const verdict: Verdict = {
     ...(refusal && { refusal: told(refusal) }),
     leftOut: leftOut.map(one => told(theOne(one, taken))),
   };
-  return { verdict, taken, undone, sketch, told };
+  return { verdict, taken, undone, sketch, rest, told };
 }
 
 interface Judged extends Verdict {
   /** The deeds that nobody has drawn. */
   undone?: Part[];
   sketch?: Sketch;
+  /** Of what is refused, whatever may make a picture. */
+  rest?: string;
 }
 
 /** Each deed is looked for in the whole wish, and nobody finds more of them in one picture. */
@@ -214,6 +228,7 @@ function judgeParts(taken: Taken, composition: CompositionType): Judged {
       refusal: `${isPoor && !lost && !company.isMain ? lackingIn(taken, leftOut) : lostIn(taken, measure, company.who)} ${offered(taken, weighed)}`,
       leftOut,
       undone,
+      rest: restOf(taken, weighed),
     };
   return { leftOut, undone, sketch: witness.sketch };
 }

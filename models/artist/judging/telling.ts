@@ -211,6 +211,36 @@ function isWorthIt(head: string) {
   return name === 'person' || skullOf(name) !== undefined || tallOf(name) >= 0.5;
 }
 
+/** The wish without what can't be drawn, in the words of whoever asked. It may still make no picture. */
+export function restOf({ text, parts, isTranslated }: Taken, weighed: readonly Weighed[]): string {
+  if (isTranslated) return '';
+  const lost = new Set(weighed.flatMap(({ part, isShown, isAstray }) => (!isShown || isAstray ? part : [])));
+  const kept = new Set<string>();
+  let rest = '';
+  let at = 0;
+  let undone: Part | undefined;
+  for (const [i, part] of parts.entries()) {
+    const isAim = undone?.clause === part.clause && part.lead === 'to';
+    if (part.kind === 'deed') {
+      const aim = parts[i + 1];
+      const isUndone = !rest || lost.has(part) || (aim?.lead === 'to' && lost.has(aim));
+      undone = isUndone ? part : undefined;
+    }
+    // Whoever something was to be done to stays beside whoever was to do it.
+    if (!lost.has(part) && part !== undone && !kept.has(part.head) && (!isAim || isWorthIt(part.head))) {
+      rest += (rest && (isAim ? ' and ' : text.slice(at, part.from))) + text.slice(part.from, part.to);
+      kept.add(part.head);
+    }
+    at = part.to;
+  }
+  // Behind a comma stands how it is to be painted.
+  const manner = /,.*$/s.exec(text.slice(at))?.[0] ?? '';
+  return (rest + manner)
+    .replace(/\b(?:my|our)\b/gi, 'your')
+    .replace(DEPARTED, '')
+    .replace(/^(?:An?|The) /, article => article.toLowerCase());
+}
+
 const CREATURE = /\b(?:creatures?|monsters?|beasts?|animals?|aliens?)\b/i;
 
 /** What could be drawn of the same wish. */

@@ -114,8 +114,8 @@ export const TITLES: Record<Topic, string> = {
   habits: 'Character',
   fears: 'Character',
   past: 'Background',
-  wants: 'Wants',
-  ties: 'Knows',
+  wants: 'Goal',
+  ties: 'People',
   secret: 'Secret',
 };
 

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useViewerSize, ViewerButton, ViewerFrame } from '@/components/kit/modal/ViewerFrame';
 import { Picture } from '@/components/kit/Picture';
@@ -16,7 +16,7 @@ interface Props {
 /** So that the smallest letters of a page can be read on a phone. */
 const ENLARGED = 2.2;
 
-/** A page of a comic as large as it reads well, to be moved about; a press shows the whole of it. */
+/** A page of a comic. A press enlarges it where it was pressed, to be moved about, and another shows all of it again. */
 export const LargePage = (props: Props) => (
   <Portal layer="sheet">
     <Viewer {...props} />
@@ -27,15 +27,24 @@ function Viewer({ media: { url, width: pageWidth = 2, height: pageHeight = 3 }, 
   const { t } = useTranslation();
   const { width, height, isInset } = useViewerSize();
   const insets = useSafeAreaInsets();
-  const [isLarge, setLarge] = useState(true);
+  /** Where the enlarged page was pressed; null while all of it is shown. */
+  const [point, setPoint] = useState<{ x: number; y: number } | null>(null);
+  const across = useRef<ScrollView>(null);
+  const down = useRef<ScrollView>(null);
+  useLayoutEffect(() => {
+    if (!point) return;
+    across.current?.scrollTo({ x: point.x * ENLARGED - width / 2, animated: false });
+    down.current?.scrollTo({ y: point.y * ENLARGED - height / 2, animated: false });
+  }, [point]);
   const whole = Math.min(width, (height * pageWidth) / pageHeight);
-  const size = { width: whole * (isLarge ? ENLARGED : 1), aspectRatio: pageWidth / pageHeight };
-  const turn = t(`chatSettings.playMode.${isLarge ? 'wholePage' : 'enlargePage'}`);
+  const size = { width: whole * (point ? ENLARGED : 1), aspectRatio: pageWidth / pageHeight };
+  const turn = t(`chatSettings.playMode.${point ? 'wholePage' : 'enlargePage'}`);
+  const press = ({ nativeEvent }: GestureResponderEvent) => setPoint(point ? null : pointOf(nativeEvent));
   return (
     <ViewerFrame label={label} onClose={onClose}>
-      <ScrollView horizontal contentContainerStyle={styles.across}>
-        <ScrollView style={{ height }} contentContainerStyle={styles.down}>
-          <Pressable accessibilityRole="button" accessibilityLabel={turn} onPress={() => setLarge(!isLarge)}>
+      <ScrollView ref={across} horizontal contentContainerStyle={styles.across}>
+        <ScrollView ref={down} style={{ height }} contentContainerStyle={styles.down}>
+          <Pressable accessibilityRole="button" accessibilityLabel={turn} onPress={press}>
             <Picture alt={label} source={{ uri: url }} contentFit="contain" style={size} />
           </Pressable>
         </ScrollView>
@@ -47,8 +56,14 @@ function Viewer({ media: { url, width: pageWidth = 2, height: pageHeight = 3 }, 
   );
 }
 
+/** A browser tells of a click, a phone of a touch. */
+const pointOf = (event: GestureResponderEvent['nativeEvent'] & { offsetX?: number; offsetY?: number }) => ({
+  x: event.offsetX ?? event.locationX,
+  y: event.offsetY ?? event.locationY,
+});
+
 const styles = StyleSheet.create({
   across: { minWidth: '100%', justifyContent: 'center' },
-  down: { minHeight: '100%', justifyContent: 'center' },
+  down: { minHeight: '100%', alignItems: 'center', justifyContent: 'center' },
   bar: { position: 'absolute', right: 12 },
 });

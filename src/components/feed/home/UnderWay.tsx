@@ -25,13 +25,12 @@ export function UnderWay() {
     enabled: Boolean(userId),
     load: async signal => {
       const { data } = await globalApi.get<{ data: ChatInfo[] }>('/chats', {
-        params: { page: 1, pageSize: 1 },
+        params: { page: 1, pageSize: 10 },
         signal,
       });
-      const [last] = data.data;
-      const isOpen = Boolean(last?.latestMessageCreatedAt && !last.ending);
-      dispatch(setHasStoryUnderWay(isOpen));
-      return isOpen ? last : null;
+      const last = data.data.find(({ latestMessage, ending }) => latestMessage && !ending);
+      dispatch(setHasStoryUnderWay(Boolean(last)));
+      return last ?? null;
     },
   });
   useReturn(reload);

@@ -36,13 +36,13 @@ import { FilmPrompt } from './FilmPrompt';
 import { FilmResult } from './FilmResult';
 import {
   type FilmForm,
-  type FilmMemory,
   filmCost,
   filmFormOf,
   filmProblem,
   filmRequest,
   firstFilm,
   isOutOfReach,
+  wishOf,
   withChoice,
   withFilmModel,
 } from './filmForm';
@@ -119,7 +119,7 @@ function Filled({ kind, lists }: { kind: FilmKind; lists: FilmStudioLists }) {
   function goBackTo({ job }: Run) {
     show(job.id);
     prompt.setText(job.prompt ?? '');
-    change(now => filmFormOf(job as FilmMemory, now, offered));
+    change(now => filmFormOf(wishOf(job), now, offered));
   }
   function followFinal(
     { id: _id, slot: _slot, media, mediaId: draftOfMediaId, ...draft }: GenerationJob,
@@ -238,16 +238,16 @@ function Filled({ kind, lists }: { kind: FilmKind; lists: FilmStudioLists }) {
   );
 }
 
-/** The form as it is opened: with what another film was made from, or with what is being made. */
 /** Whether a film was asked for with just this. */
 const isAskedBy = (job: GenerationJob, about: Partial<GenerationJob>) =>
   Object.entries(about).every(([name, value]) => name === 'thumbnailUrl' || isSame(job[name], value));
 
+/** The form as it is opened: with what another film was made from, or with what is being made. */
 function startOf(kind: FilmKind, lists: FilmStudioLists, job: GenerationJob | null) {
   const form = firstFilm(lists, kind);
   const { reused } = lists;
   if (reused) return filmFormOf(memoryOf(reused), { ...form, model: null }, lists);
-  return job ? filmFormOf(job as FilmMemory, form, lists) : form;
+  return job ? filmFormOf(wishOf(job), form, lists) : form;
 }
 
 /** A draft knows of the large film as soon as that is ordered. */

@@ -8,6 +8,7 @@ import {
   firstFilm,
   longestOf,
   quickLengths,
+  wishOf,
   withChoice,
   withFilmModel,
 } from './filmForm';
@@ -100,6 +101,13 @@ test('a run comes back at once, with its role, its frames and its shape', () => 
   // What another model does not allow becomes something else, and the rest stays.
   const { role, firstFrame, ratio } = filmFormOf({ ...about, modelId: 'seconds' }, custom, lists);
   expect([role, firstFrame, ratio]).toEqual(['first_frame', picture, '16:9']);
+});
+
+test('after a draft was rendered large, the next film is a draft again, at its price', () => {
+  const draft = withChoice(byTokens, { start: 'text', isDraft: true });
+  const job = { ...filmRequest(draft, 'fog').about, resolution: '1080p', draft: false, draftOfMediaId: 'd' };
+  const next = filmFormOf(wishOf(job), custom, lists);
+  expect([next.isDraft, filmCost(next)]).toEqual([true, filmCost(draft)]);
 });
 
 test.each<[string, FilmForm, string, string | null]>([

@@ -193,6 +193,12 @@ export interface FilmMemory {
   generateAudio?: boolean;
 }
 
+/** What somebody asked for: a draft that was rendered large since began as a small one, at a fifth of the price. */
+export const wishOf = (job: Partial<GenerationJob>): FilmMemory => ({
+  ...(job as FilmMemory),
+  ...(Boolean(job.draftOfMediaId) && { draft: true, resolution: BYTEPLUS_DRAFT_RESOLUTION }),
+});
+
 /** Puts everything back at once. Only what its model does not allow any more becomes something else. */
 export function filmFormOf(memory: FilmMemory, form: FilmForm, { models, galleries }: FilmLists): FilmForm {
   return withChoice(form, {

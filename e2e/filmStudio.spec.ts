@@ -28,7 +28,7 @@ test('a film is there once, and paid once, though its answer was lost and its pa
   await button('Apply').click();
   await button(/^Generate,/).click();
   await expect(page.getByText('Describe your video first.')).toBeVisible();
-  await prompt.fill('A lighthouse in a storm');
+  await prompt.fill('A lighthouse in a storm, low angle');
   await server.call('/control/faults', {
     body: {
       path: 'video-generation/generate',
@@ -40,7 +40,7 @@ test('a film is there once, and paid once, though its answer was lost and its pa
   await button(/^Generate,/).click();
   await expect(page.getByText(/ Needed$/)).toBeVisible();
   await button('Close').first().click();
-  await expect(prompt).toHaveValue('A lighthouse in a storm');
+  await expect(prompt).toHaveValue('A lighthouse in a storm, low angle');
 
   await server.call('/control/speed', { body: { full: true, held: true } });
   await page.route(
@@ -55,9 +55,10 @@ test('a film is there once, and paid once, though its answer was lost and its pa
   await page.waitForFunction(() => JSON.stringify(localStorage).includes('mediaId'));
   await page.reload();
   await expect(page.getByText('Generating video...').first()).toBeVisible();
-  await expect(prompt).toHaveValue('A lighthouse in a storm');
+  await expect(prompt).toHaveValue('A lighthouse in a storm, low angle');
   await server.call('/control/speed', { body: { full: true } });
   await made();
+  await expect(page.getByText('Not in this video: low angle')).toBeVisible();
   const films: MediaRecord[] = (await data('media?type=video')).media;
   expect(films).toMatchObject([{ status: 'completed', duration: 5 }]);
   const { cost = 0, totalCost = cost } = films[0]!.videoGenUsageSnapshot!;

@@ -130,6 +130,8 @@ interface Recipe {
   /** Somebody's portrait before the colours of `scene`. */
   isPortrait?: boolean;
   isAirClear?: boolean;
+  /** A moment of a story. */
+  isTelling?: boolean;
   /** The pictures that it was put together from; each is read alone. */
   from?: Recipe[];
 }
@@ -323,7 +325,7 @@ function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
   if (recipe.isPortrait && (isTold || isShown || ground))
     Object.assign(recipe, { isPortrait: false, scene: undefined });
   const sketch = sketchOf(recipe);
-  const frame = { ...frameOf(recipe, sketch, wish), ground, isTelling: isShown, hasPlayer };
+  const frame = { ...frameOf(recipe, sketch, wish), ground, hasPlayer };
   return { recipe, sketch, frame };
 }
 
@@ -359,7 +361,8 @@ function recipeFor(
     isTold,
     isSomebody,
     isAirClear,
-  }: Pick<Wish, 'prompt' | 'composition' | 'isTold' | 'isSomebody' | 'isAirClear'>,
+    isShown,
+  }: Pick<Wish, 'prompt' | 'composition' | 'isTold' | 'isSomebody' | 'isAirClear' | 'isShown'>,
   take: string,
 ): Recipe {
   const [first] = recipes;
@@ -370,6 +373,7 @@ function recipeFor(
     composition,
     isSomebody: isSomebody || first?.isSomebody,
     isAirClear,
+    isTelling: isShown,
     // Whoever was freed of a background does not get one with another coat.
     isCutOut: recipes.length > 0 && recipes.every(one => one.isCutOut) && !read(prompt).place,
   };
@@ -391,7 +395,7 @@ function recipeFor(
 }
 
 const frameOf = (
-  { seed, composition, scene, isPortrait, isAirClear, cast = [] }: Recipe,
+  { seed, composition, scene, isPortrait, isAirClear, isTelling, cast = [] }: Recipe,
   { place }: Sketch,
   { width, height }: Pick<Frame, 'width' | 'height'>,
 ): Frame => ({
@@ -404,6 +408,7 @@ const frameOf = (
   sitter: isPortrait && !place ? cast[0] : undefined,
   looksLeft: looksLeft(cast[0] ?? ''),
   isAirClear,
+  isTelling,
 });
 
 /** What is done to the finished picture, the last word on each counting. */
@@ -580,7 +585,8 @@ const MOST_LETTERS = 8000;
 const SHORTEST = 100;
 
 function checked(recipe: Recipe, depth: number, budget: { left: number }): Recipe | null {
-  const { texts, told, seed, composition, scene, cast, isCutOut, isSomebody, isPortrait, isAirClear, from } = recipe;
+  const { texts, told, seed, composition, scene, cast, isCutOut, isSomebody, isPortrait, isAirClear, isTelling, from } =
+    recipe;
   if (!Array.isArray(texts) || !Number.isSafeInteger(seed)) return null;
   const fits = (text: unknown): text is string => {
     if (typeof text !== 'string') return false;
@@ -605,6 +611,7 @@ function checked(recipe: Recipe, depth: number, budget: { left: number }): Recip
     isSomebody: isSomebody === true,
     isPortrait: isPortrait === true,
     isAirClear: isAirClear === true,
+    isTelling: isTelling === true,
     ...(parts.length && { from: parts }),
   };
 }

@@ -164,7 +164,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
       const given = await givenPicture(request);
       if (!given) return [...(await stillsFor(request)).missing, ...(await read('anglesIn', prompt)), ...untitled];
       const known = knownOf(await artist.who(refOf(given.input)));
-      const { missing, isAll } = await read('undoneIn', { prompt, ...known });
+      const { missing, isAll } = await read('undoneIn', { prompt, isLoop: request.isLoop, ...known });
       if (isAll)
         throw cannotMake(
           `I can't show “${missing[0]}” in this picture, but ${known.had ? CAN_PORTRAIT : `I can move ${movable(known)}`}.`,

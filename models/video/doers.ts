@@ -2,7 +2,7 @@ import { skullOf } from '../../art/things/dressing';
 
 /** Who somebody is, as far as it changes what they do. */
 
-export const isAlive = (name: string) => name === 'person' || skullOf(name) !== undefined;
+const isAlive = (name: string) => name === 'person' || skullOf(name) !== undefined;
 /** Bees, snails and peacocks are somebody as well, though no hat fits them. */
 export const isCreature = (name: string) => isAlive(name) || CREATURE.test(name);
 const CREATURE =

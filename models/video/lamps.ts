@@ -16,7 +16,7 @@ const isLit = (data: Uint8Array, at: number) =>
   data[at]! > 200 && data[at + 1]! > 180 && data[at]! - data[at + 2]! > 45;
 
 /** What such a pixel is like when the lamp is out. */
-export const unlit = (light: number, c: number) => light * 0.12 + DARK[c]!;
+const unlit = (light: number, c: number) => light * 0.12 + DARK[c]!;
 
 /** It is darker around a lamp that isn't lit. */
 function shadow(data: Buffer, width: number, height: number, lamp: Int32Array, dark: number) {

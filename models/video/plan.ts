@@ -7,7 +7,7 @@ import type { PictureMoment } from '../artist/moments';
 import type { Moment } from '../artist/parts';
 import { drawnAs } from '../artist/reading';
 import type { Sitter } from '../artist/studio';
-import { toldIn } from '../language/grammar';
+import { type Named, toldIn } from '../language/grammar';
 import { quotationsIn } from '../language/quotes';
 import { isLooping } from './looping';
 import { canMove, motionsIn } from './motions';
@@ -101,7 +101,8 @@ export function planFor({ prompt, seconds, isCameraFixed, isGiven, hasLast, name
   if (!had && !isDescribed) return { ...plan, areLampsOut };
   const read = toldIn(told, names);
   // "A queen" is whom the picture shows that was drawn for these words.
-  const own = isGiven ? names : read.named.flatMap(({ noun }) => (drawnAs(noun) === 'person' ? noun : []));
+  const isSomebody = ({ kind, noun }: Named) => kind === 'person' || drawnAs(noun) === 'person';
+  const own = isGiven ? names : [...names, ...read.named.filter(isSomebody).map(({ noun }) => noun)];
   const all = had ? playedIn(told, length, { had, names: own }) : undefined;
   // Everybody who is told of is in a picture that was drawn for these words: nobody else comes.
   const played = isGiven ? all : all?.map(alone);
@@ -156,10 +157,19 @@ export function stepsFor({ prompt, seconds, isLoop }: Pick<Order, 'prompt' | 'se
 }
 
 /** What happens there and isn't shown by the picture in which it is told, in the words of the request. */
-export function undoneIn({ prompt, names = [], had, parts = [], isDescribed }: Known & Pick<Order, 'prompt'>): {
+export function undoneIn({
+  prompt,
+  isLoop,
+  names = [],
+  had,
+  parts = [],
+  isDescribed,
+}: Known & Pick<Order, 'prompt' | 'isLoop'>): {
   missing: string[];
   isAll: boolean;
 } {
+  // "…, in a seamless loop": the words for loops tell first what the picture shows, and nothing of that has to happen.
+  if (isLoop && isLooping(inEnglish(prompt))) return { missing: [], isAll: false };
   const { told } = titleIn(inEnglish(prompt));
   const { events, named } = toldIn(told, names);
   const deeds = events.filter(({ by, isNot, verb }) => {
@@ -174,9 +184,10 @@ export function undoneIn({ prompt, names = [], had, parts = [], isDescribed }: K
   const undone = deeds.filter(event => {
     if (isMovedBy(parts, event.told)) return false;
     if (isDescribed && canMove(event)) return false;
-    const isPerson = named[event.by[0]!]?.kind === 'person';
+    const who = named[event.by[0]!]!;
+    const isPerson = who.kind === 'person';
     if (had) return isPerson && unplayed!.some(one => one.includes(event.told) || event.told.includes(one));
-    return isPerson || !isStirred(event.told);
+    return isPerson || !isStirred(`${who.told} ${event.told}`);
   });
   return { missing: undone.map(({ told: text }) => text), isAll: undone.length > 0 && undone.length === deeds.length };
 }

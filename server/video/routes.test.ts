@@ -136,6 +136,7 @@ test.each<[string, object]>([
   ['a shape that it does not have', { aspectRatio: '7:1' }],
   ['a loop by a model that makes none', { mode: 'loop', _videoGenModelId: matinee._id, resolution: '768p' }],
   ['what is not made here', { prompt: 'naked people' }],
+  ['what nobody can draw', { prompt: 'An eye in which a galaxy spins' }],
   ['references without any', { imageRole: 'reference' }],
 ])('refuses before anything is taken: %s', async (_what, wish) => {
   const [before, films] = [await credit(), (await data('media?type=video')).pagination.totalCount];

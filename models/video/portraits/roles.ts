@@ -43,7 +43,7 @@ export interface Sitter {
 }
 
 /** Whoever looks at the film. */
-export const VIEWER = /^(?:I|you|me|us|we|camera|viewer|reader|lens|screen|player|audience)$/i;
+const VIEWER = /^(?:I|you|me|us|we|camera|viewer|reader|lens|screen|player|audience)$/i;
 const HAT = /^(?:hat|cap|crown|helmet|hood|tiara|beanie|wreath|turban|horns?|headdress|headgear|bonnet|beret|laurel)$/;
 const RIMS = /^(?:glass|glasses|spectacles?|specs|goggles|sunglasses|monocle)$/;
 const PART =

@@ -1,0 +1,54 @@
+import { isShownBy, planFor, stepsFor, undoneIn } from './plan';
+import { stillsOf } from './stills';
+
+const order = { seconds: 5, isGiven: false, isDescribed: true };
+const shiftsOf = (prompt: string, more = {}) =>
+  planFor({ ...order, prompt, ...more }).moments!.map(({ shifts = [] }) => shifts[0]);
+
+test.each<[string, (first: { x: number; y: number; size: number }, last: typeof first) => boolean]>([
+  ['a red dragon flies over a castle', (first, last) => last.x > first.x],
+  ['a spaceship lands on a desert', (first, last) => first.y > last.y],
+  ['a ship sails into the sunset', (first, last) => last.size < first.size],
+])('whoever is told to go does so: %s', (prompt, isRight) => {
+  const shifts = shiftsOf(prompt);
+  expect(isRight(shifts[0]!, shifts.at(-1)!)).toBe(true);
+});
+
+test('a given picture is seen first as it is, and a loop ends where it began', () => {
+  expect(shiftsOf('the dragon flies away', { isGiven: true })[0]).toMatchObject({ x: 0, y: 0, size: 1 });
+  const loop = shiftsOf('a train drives through snow', { isLoop: true });
+  expect(loop.at(-1)!.x).toBeCloseTo(loop[0]!.x, 1);
+});
+
+test('what happens later has a picture of its own, and what is only said has none', () => {
+  const steps = stepsFor({ prompt: 'First a village at dawn, then a dragon appears. He says “Run!”', seconds: 10 });
+  expect(steps.map(({ pictures }) => pictures.length > 0)).toEqual([true, true, false]);
+  expect(steps.at(-1)!.said).toEqual([{ words: 'Run!', isMan: true }]);
+});
+
+test.each([
+  ['Rosa the pirate captain waits and grins', 'a pirate captain waits'],
+  ['A spaceship lands on a red planet', 'A spaceship on a red planet'],
+  ['A girl reads a letter and starts to cry', 'A girl reads a letter'],
+])('the artist is asked for what a picture can show: %s', (text, still) => expect(stillsOf(text)).toContain(still));
+
+const photograph = {};
+const somebody = { had: { things: [], isHatted: false, isPatched: false, hasGlasses: false, isBearded: false } };
+test.each<[string, object, string[]]>([
+  ['she waves', photograph, ['she waves']],
+  ['snow falls, slow zoom in', photograph, []],
+  ['A woman waters flowers. Leaves sway, in a seamless loop.', { isLoop: true }, []],
+  ['she smiles and nods', somebody, []],
+  ['she turns into a dragon', somebody, ['she turns into a dragon']],
+])('what a given picture cannot show is known before it is paid: %s', (prompt, known, missing) =>
+  expect(undoneIn({ prompt, ...known }).missing).toEqual(missing),
+);
+
+test.each([
+  ['make the water move', photograph, true],
+  ['she smiles', somebody, true],
+  ['a castle in a storm', photograph, false],
+  ['she runs away', photograph, false],
+])('a reference is the video itself if that speaks of nothing else: %s', (prompt, known, isShown) =>
+  expect(isShownBy({ prompt, ...known })).toBe(isShown),
+);

@@ -1,7 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import { armForm, type Profile } from './armForm';
-import type { Point } from './body';
 import { bendOf } from './flesh';
+import type { Point } from './pose';
 
 const upper: Profile = [
   [0, 27, 27],

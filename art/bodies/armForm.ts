@@ -1,10 +1,10 @@
-import type { Point } from './body';
 import { smooth } from './flesh';
+import type { Point } from './pose';
 
 /** How far an arm stands out from its bone: at some part of it, on the side of the elbow, and on the other. */
 export type Profile = readonly (readonly [part: number, outer: number, inner: number])[];
 
-export interface ArmForm {
+interface ArmForm {
   outline: string;
   /** The forearm alone: it lies before the upper arm. */
   fore: string;

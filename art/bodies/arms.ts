@@ -5,10 +5,10 @@ import { limbPlates, steelOf } from '../clothes/plate';
 import { clipped } from '../heads/visage/lines';
 import { deepened, shade } from '../lib/colour';
 import { armForm, type Profile } from './armForm';
-import type { Point } from './body';
 import { bendOf } from './flesh';
 import { handSize, wristOf } from './hands';
 import { along, band, beside, deep, flat } from './limbs';
+import type { Point } from './pose';
 import type { Frame } from './stature';
 
 type Thick = readonly [shoulder: number, elbow: number, wrist: number];

@@ -1,10 +1,9 @@
-import type { Point } from './body';
-import type { Grip } from './hands';
+import type { Grip, Point } from './pose';
 
 /** Where a hand is that does nothing. */
 export type Spot = 'thigh' | 'belly' | 'chin' | 'forearm' | 'elbow' | 'otherside' | 'back';
 
-export type Arm = readonly [
+type Arm = readonly [
   spot: Spot,
   /** How far the elbow stands out from the side. */
   out: number,
@@ -24,7 +23,7 @@ export const weights = {
   crossed: [12, 10, [2, -244, 66, -4], [30, -236, 18, 0]],
 } as const satisfies Record<string, readonly [number, number, readonly number[], readonly number[]]>;
 
-export interface Attitude {
+interface Attitude {
   weight: keyof typeof weights;
   arms: readonly [far: Arm, near: Arm];
   /** How far the shoulders are before the hips, how far they have sunk, and how far the head is bent. */

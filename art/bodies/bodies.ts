@@ -1,8 +1,6 @@
-import type { Cut } from '../clothes/cuts';
-import type { Pieces } from '../clothes/pieces';
-import type { Face } from '../heads/people';
+import type { Cut, Pieces } from '../clothes/wear';
+import type { Face, Physique } from '../heads/face';
 import { type FormName, forms } from './forms';
-import type { Physique } from './physique';
 
 const SHE: FormName[] = ['she', 'stem', 'hourglass', 'bell', 'pigeon', 'ball', 'sturdy'];
 

@@ -1,29 +1,6 @@
-import type { Build } from '../heads/people';
 import type { AttitudeName } from './attitudes';
 import { gestures, standing } from './gestures';
-import type { Turn } from './turns';
-
-export type Point = readonly [x: number, y: number];
-
-/** Where the joints of somebody are who is 1000 high and stands at 0, 0, looking to the right. */
-export interface Pose {
-  neck: Point;
-  hip: Point;
-  /** Elbow and hand, the far arm first. */
-  arms: readonly [readonly [Point, Point], readonly [Point, Point]];
-  /** Knee and foot, the far leg first. */
-  legs: readonly [readonly [Point, Point], readonly [Point, Point]];
-  /** Degrees by which the head is bent forward. */
-  nod?: number;
-  /** Degrees by which the whole body has left the upright. */
-  tilt?: number;
-  /** How far down it then lies. */
-  low?: number;
-  /** The hands are behind the back. */
-  isBack?: boolean;
-  /** How much higher the near hip is than the far one. */
-  sway?: number;
-}
+import type { Build, Point, Pose } from './pose';
 
 export const poses = {
   ...gestures,
@@ -41,23 +18,6 @@ export const poses = {
       ],
     ],
     legs: standing,
-  },
-  /** The head laid back, to see what is above. */
-  gaze: {
-    neck: [-10, -786],
-    hip: [0, -460],
-    arms: [
-      [
-        [-112, -612],
-        [-108, -452],
-      ],
-      [
-        [112, -612],
-        [112, -452],
-      ],
-    ],
-    legs: standing,
-    nod: -24,
   },
   /** One arm stretched out, with whatever is in the hand. */
   reach: {
@@ -908,7 +868,8 @@ export interface Stance {
   /** How they stand who do nothing else. */
   attitude?: AttitudeName;
   build?: Build;
-  turn?: Turn;
+  /** From where they are seen, if not from before. */
+  turn?: 'behind';
   /** How far they are with what they do again and again, from 0 to 1. */
   phase?: number;
 }

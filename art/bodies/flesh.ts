@@ -1,4 +1,4 @@
-import type { Point } from './body';
+import type { Point } from './pose';
 
 /** How far a limb stands out from its bone: at some part of it, on the side of the elbow or knee, and on the other. */
 export type Form = readonly (readonly [part: number, outer: number, inner: number])[];

@@ -1,4 +1,4 @@
-import type { Physique } from './physique';
+import type { Physique } from '../heads/face';
 
 type Sort = Omit<Physique, 'legs' | 'hand'> & Partial<Physique>;
 

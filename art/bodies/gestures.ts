@@ -1,5 +1,5 @@
-import type { Feeling } from '../heads/feelings';
-import type { Pose } from './body';
+import type { Feeling } from '../heads/miens';
+import type { Pose } from './pose';
 
 /** The legs of whoever only stands there: everybody has a way of their own (`weight.ts`). */
 export const standing = [
@@ -69,20 +69,6 @@ export const gestures = {
     legs: standing,
     nod: -2,
   },
-  /** One hand round the other arm. */
-  shy: {
-    neck: [-6, -784],
-    hip: [0, -460],
-    arms: [
-      hanging,
-      [
-        [120, -590],
-        [-62, -590],
-      ],
-    ],
-    legs: standing,
-    nod: 12,
-  },
   /** A hand on the heart. */
   swear: {
     neck: [0, -792],
@@ -96,22 +82,6 @@ export const gestures = {
     ],
     legs: standing,
     nod: -3,
-  },
-  shrug: {
-    neck: [0, -776],
-    hip: [0, -460],
-    arms: [
-      [
-        [-150, -610],
-        [-214, -690],
-      ],
-      [
-        [156, -610],
-        [222, -690],
-      ],
-    ],
-    legs: standing,
-    nod: 7,
   },
   /** A hand at the back of the head. */
   scratch: {
@@ -196,20 +166,6 @@ export const gestures = {
     legs: standing,
     nod: 3,
   },
-  /** Before the chest, in one hand. */
-  keep: {
-    neck: [0, -788],
-    hip: [0, -460],
-    arms: [
-      hanging,
-      [
-        [144, -592],
-        [58, -640],
-      ],
-    ],
-    legs: standing,
-    nod: 6,
-  },
   /** In both hands, before the chest. */
   cradle: {
     neck: [0, -788],
@@ -227,23 +183,6 @@ export const gestures = {
     legs: standing,
     nod: 7,
   },
-  /** The tips of the fingers together. */
-  steeple: {
-    neck: [0, -790],
-    hip: [0, -460],
-    arms: [
-      [
-        [-150, -590],
-        [-16, -640],
-      ],
-      [
-        [154, -590],
-        [36, -642],
-      ],
-    ],
-    legs: standing,
-    nod: -4,
-  },
   /** A thumb behind the lapel, the other hand on the hip. */
   lapel: {
     neck: [0, -792],
@@ -257,20 +196,6 @@ export const gestures = {
     ],
     legs: standing,
     nod: -5,
-  },
-  /** An open hand, as if something lay in it. */
-  present: {
-    neck: [4, -788],
-    hip: [0, -460],
-    arms: [
-      hanging,
-      [
-        [138, -586],
-        [206, -668],
-      ],
-    ],
-    legs: standing,
-    nod: 4,
   },
   /** Both hands say so, too. */
   explain: {

@@ -1,4 +1,4 @@
-import type { Point, Pose } from './body';
+import type { Point, Pose } from './pose';
 
 /** A thing in somebody's hand, or in both. */
 export interface Grasp {
@@ -37,7 +37,7 @@ const STRETCHED = 1.12;
 export const longest = (size: number) => (UPPER + LOWER) * size * STRETCHED;
 
 /** The elbow of an arm that has to reach somewhere, and how far its hand gets. */
-export function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readonly [Point, Point] {
+function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readonly [Point, Point] {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
   const far = Math.hypot(dx, dy) || 1;
   // Hands before the chest bring the arms towards us, and so they look shorter.

@@ -1,16 +1,17 @@
 import { patternOf } from '../clothes/pattern';
 import { steelOf } from '../clothes/plate';
-import type { Face } from '../heads/people';
+import type { Face } from '../heads/face';
 import { clipped } from '../heads/visage/lines';
 import { shade } from '../lib/colour';
 import { overArm, sleeveOf } from './arms';
-import { builds, type Point, type PoseName } from './body';
+import { builds, type PoseName } from './body';
 import { hand, handSize, slender } from './hands';
 import { angle, around } from './limbs';
-import type { Person } from './person';
+import type { Point } from './pose';
 import type { measuredIn } from './posing';
 import { hookAt } from './prostheses';
 import { handIn } from './resting';
+import type { Person } from './stance';
 import { rootOf } from './trunk';
 
 /** What is held in these is in both hands. */

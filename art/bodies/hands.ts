@@ -1,11 +1,9 @@
+import type { Physique } from '../heads/face';
 import { clipped, shaded } from '../heads/visage/lines';
 import { mix } from '../lib/colour';
 import { LIGHT } from './armForm';
-import type { Point } from './body';
 import { solid, stroke } from './limbs';
-import type { Physique } from './physique';
-
-export type Grip = 'open' | 'rest' | 'fist' | 'point' | 'chin' | 'hold';
+import type { Grip, Point } from './pose';
 
 /** A hand as one outline, its fingers towards +x and its thumb towards -y, and where its fingers part. */
 interface Drawn {

@@ -2,9 +2,9 @@ import { cutOf, legsOf } from '../clothes/cuts';
 import { shaftOf, shoeOf } from '../clothes/footwear';
 import { limbPlates, steelOf } from '../clothes/plate';
 import { mix, shade } from '../lib/colour';
-import type { Point } from './body';
 import { bendOf, type Form, flesh } from './flesh';
 import { along, foot, grown } from './limbs';
+import type { Point } from './pose';
 import { peg } from './prostheses';
 import { type Frame, sizesOf } from './stature';
 

@@ -1,5 +1,5 @@
 import { mix } from '../lib/colour';
-import type { Point } from './body';
+import type { Point } from './pose';
 
 export const INK = '#0A0613';
 /** How thick the edge is around what belongs to a body. */

@@ -1,8 +1,10 @@
 import { Resvg } from '@resvg/resvg-js';
 import { cuts } from '../clothes/cuts';
+import type { Dress } from '../clothes/wear';
+import type { Face } from '../heads/face';
 import { gazing } from '../heads/gaze';
-import { type Dress, type Face, fallsOf } from '../heads/people';
-import { lookOf } from '../heads/visage/look';
+import { fallsOf } from '../heads/people';
+import { lookOf } from '../heads/visage/lookOf';
 import { person } from './person';
 import { sitter } from './sitter';
 

@@ -1,5 +1,5 @@
 import { cutOf } from '../clothes/cuts';
-import { type Fabric, onBody } from '../clothes/fabric';
+import { onBody } from '../clothes/fabric';
 import { garment } from '../clothes/garments';
 import { patternOf, woven } from '../clothes/pattern';
 import { piecesOf } from '../clothes/pieces';
@@ -7,67 +7,30 @@ import { jointPlates, steelOf } from '../clothes/plate';
 import { shawlOf } from '../clothes/shawl';
 import { skirting } from '../clothes/skirts';
 import { atHip, braces } from '../clothes/straps';
+import type { Fabric, Wear } from '../clothes/wear';
 import { wrapsOf } from '../clothes/wraps';
 import { flat, upright } from '../covers/posters/heads';
-import type { Moved } from '../covers/posters/moved';
 import { bones, fishTail, sheet, wisp } from '../creatures/apparitions';
 import { beastTail } from '../creatures/beasts';
 import { changed, onPlinth, sheer } from '../heads/changed';
+import type { Face } from '../heads/face';
 import { gazing } from '../heads/gaze';
 import { isLongOn } from '../heads/headdresses';
-import { bedAt, earphone, type Face, fallsOf, headOf, tattooOf, type Wear } from '../heads/people';
-import { builds, type Point, type PoseName, type Stance } from './body';
-import type { Grasp, Touch } from './grasp';
+import { bedAt, earphone, fallsOf, headOf, tattooOf } from '../heads/people';
+import { builds, type PoseName } from './body';
+import type { Grasp } from './grasp';
 import { BOTH, handedArms } from './handed';
 import { legOf } from './legs';
 import { INK, stroke, tinted } from './limbs';
+import type { Point } from './pose';
 import { measuredIn } from './posing';
 import { handIn } from './resting';
+import type { Person } from './stance';
 import { necked, sizesOf } from './stature';
-import { facing, noddedBy, type Swings, stirred, taken } from './stirring';
+import { facing, noddedBy, stirred, taken } from './stirring';
 import { trunkOf } from './trunk';
-import { aside, fromBehind } from './turns';
+import { fromBehind } from './turns';
 import { wingsOf } from './wings';
-
-export { measured, missedBy } from './stature';
-
-export interface Person extends Stance {
-  /** Drawn in the near hand, around 0, 0; or in both. */
-  held?: string;
-  perched?: string;
-  /** On the head, standing on 0, 0. */
-  atop?: string;
-  /** Around the neck, hanging from 0, 0. */
-  pendant?: string;
-  /** Between the teeth, around 0, 0. */
-  bitten?: string;
-  slung?: string;
-  /** What is on the back has straps that are seen from before. */
-  isPacked?: boolean;
-  /** At the hip, hanging from 0, 0 by its strap. */
-  bag?: string;
-  /** On the knees of whoever sits, standing on 0, 0. */
-  lap?: string;
-  /** The same thing in the other hand. */
-  isPair?: boolean;
-  /** What they have in their hands, by its grips; instead of `held`. */
-  grasps?: readonly Grasp[];
-  /** They look at us, and not at what they hold. */
-  isPosing?: boolean;
-  /** What their hands touch that is not theirs. */
-  touch?: Touch;
-  /** Where that is which they look at. */
-  eyed?: Point;
-  /** How large the head is for the body; 1 is what most have. */
-  skull?: number;
-  /** Where their hands are on their way to, and how much farther the head is bent. */
-  swings?: Swings;
-  nod?: number;
-  /** How their face is at this moment of a film. */
-  now?: Moved;
-  /** Somebody else stands between their arms: only the far one is drawn, only the near one, or that alone. */
-  arms?: 'far' | 'near' | 'over';
-}
 
 /** Whoever does something with their hands looks at it. */
 const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift', 'sit', 'rest']);
@@ -100,7 +63,7 @@ function figure(face: Face, stance: Person): string {
   const {
     pose: name,
     build = face.build ?? 'slim',
-    turn = 'half',
+    turn,
     held = '',
     perched = '',
     atop = '',
@@ -170,12 +133,7 @@ function figure(face: Face, stance: Person): string {
         : [b[0], b[1] - 30]
       : undefined;
   const aim = eyed ?? (isPosing ? undefined : handled);
-  const looking =
-    turn === 'side'
-      ? aside(face)
-      : aim
-        ? gazing(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14)
-        : face;
+  const looking = aim ? gazing(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14) : face;
   const seen = asFlat(stance.now ? facing(looking, stance.now) : looking);
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1)} ${size}) translate(-490 -880)">${drawing}</g>`;

@@ -1,35 +1,6 @@
-import type { Build, Face } from '../heads/people';
+import type { Face, Physique } from '../heads/face';
 import { builds } from './body';
-
-/** How a body is made, in thousandths of somebody who is fully grown; what is wide is measured from its middle. */
-export interface Physique {
-  /** Where the arms begin, and how far the shoulders fall from the neck to there. */
-  shoulders: number;
-  fall: number;
-  ribs: number;
-  /** How far the breast and the belly stand out in front, and the back and the seat behind. */
-  bust: number;
-  belly: number;
-  back: number;
-  rump: number;
-  waist: number;
-  hips: number;
-  /** How thick arms and legs are; 1 is what most have. */
-  arm: number;
-  leg: number;
-  /** How large the hands are; 1 is what most have. */
-  hand: number;
-  /** How much longer the neck is, and the legs. */
-  nape: number;
-  legs: number;
-  /** How large the head is; 1 is what most have. */
-  skull?: number;
-  /** How far the neck is before the hips, and how far it has sunk between the shoulders. */
-  lean?: number;
-  sunk?: number;
-  /** How much higher the shoulder behind is than the one in front: a back that is round. */
-  hunch?: number;
-}
+import type { Build } from './pose';
 
 /** How much broader than others somebody is around the waist and the hips, and how far the belly stands out. */
 const BELLIES: Partial<Record<Build, readonly [waist: number, hips: number, belly: number]>> = {

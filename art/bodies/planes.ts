@@ -3,7 +3,7 @@ import { deep, INK } from './limbs';
 import { around, at, attribute, corners, type Matrix, placed, TAG, times, type Way, WHOLE } from './placing';
 
 /** A drawing in two: its colours without their edges, and where each part lies in the dark. */
-export interface Planes {
+interface Planes {
   flat: string;
   /** White where light falls, black where none does. */
   dark: string;

@@ -1,12 +1,14 @@
 import { cutOf } from '../clothes/cuts';
-import type { Dress, Face } from '../heads/people';
+import type { Dress } from '../clothes/wear';
+import type { Face } from '../heads/face';
 import type { AttitudeName } from './attitudes';
-import { builds, type Point, type PoseName, posed, poses } from './body';
+import { builds, type PoseName, posed, poses } from './body';
 import { type Grasp, grasping, handsFor, type Touch } from './grasp';
 import { angle, around } from './limbs';
-import type { Person } from './person';
 import { physiqueOf } from './physique';
+import type { Point } from './pose';
 import { restingArms, restingPose } from './resting';
+import type { Person } from './stance';
 import { atHead, chinOn, type Frame, lipsOn, measured, shouldersAt, sizesOf, skullOf } from './stature';
 import { alongWith, swinging } from './stirring';
 import { ownWay, weighted } from './weight';
@@ -23,7 +25,6 @@ const easeOf = (face: Face): PoseName => (face.isLively && !face.hasHook ? EASE[
 const SETTLED: Partial<Record<PoseName, AttitudeName>> = {
   folded: 'folded',
   ponder: 'pondering',
-  shy: 'elbow',
   clasp: 'laced',
   stroll: 'wrist',
 };

@@ -1,5 +1,5 @@
-import type { Point } from './body';
 import { along, solid, stroke, tube } from './limbs';
+import type { Point } from './pose';
 
 const WOOD = '#9A6A3E';
 

@@ -1,8 +1,8 @@
+import type { Physique } from '../heads/face';
 import { type AttitudeName, attitudes, type Spot, weights } from './attitudes';
-import type { Point, Pose } from './body';
 import { handSize } from './hands';
 import { along } from './limbs';
-import type { Physique } from './physique';
+import type { Point, Pose } from './pose';
 
 /** How much more of a curve there is in whoever stands than in life. */
 const LIVELY = 1.6;

@@ -1,12 +1,10 @@
-import { changed, sheer } from '../heads/changed';
-import { bust, type Face } from '../heads/people';
+import type { Face } from '../heads/face';
 import type { PoseName } from './body';
-import { tinted } from './limbs';
-import { type Person, person } from './person';
+import { person } from './person';
 import { ownFigure } from './physique';
 import { measuredIn } from './posing';
+import type { Person } from './stance';
 import { SUNK } from './stature';
-import type { Turn } from './turns';
 
 /** From near, heads are large enough anyway. */
 const NEARBY = 0.87;
@@ -30,9 +28,7 @@ export function stanceOf(face: Face, { hand, held, attitude, ...about }: Sitting
 }
 
 /** Somebody to the waist, about 1000 wide, looking to the right; with their arms, if they do something with them. */
-export function sitter(face: Face, { turn, ...sitting }: { turn?: Turn } & Sitting = {}) {
-  // Seen from the side or from behind, they are drawn to the shoulders.
-  if (!sitting.hand && turn && turn !== 'half') return sheer(face, tinted(bust(changed(face), turn)));
+export function sitter(face: Face, sitting: Sitting = {}) {
   const stance = stanceOf(face, sitting);
   const { frame, head } = measuredIn(face, stance);
   const [x, y] = frame.neck;

@@ -1,8 +1,9 @@
-import type { Build, Face } from '../heads/people';
-import { lookOf } from '../heads/visage/look';
-import { builds, isShort, type Point, type Pose } from './body';
+import type { Face, Physique } from '../heads/face';
+import { lookOf } from '../heads/visage/lookOf';
+import { builds, isShort } from './body';
 import { longest } from './grasp';
-import { isWoman, ownFigure, type Physique, physiqueOf } from './physique';
+import { isWoman, ownFigure, physiqueOf } from './physique';
+import type { Build, Point, Pose } from './pose';
 
 /** How large a head of 980 is: a seventh of whoever is grown, and more of a child. */
 const HEAD = 0.258;

@@ -1,30 +1,11 @@
 import type { ActName } from '../covers/posters/acts';
-import { type Moved, movedFace, type Shift, shifted } from '../covers/posters/moved';
-import type { FaceAt } from '../covers/posters/portrait';
-import type { Face } from '../heads/people';
-import { type Point, type Pose, poses } from './body';
+import { movedFace, shifted } from '../covers/posters/moved';
+import type { Face } from '../heads/face';
+import type { Moved, Shift } from '../heads/moving';
+import { poses } from './body';
 import { type Grasp, grasping, type Touch } from './grasp';
-import type { Person } from './person';
-
-/**
- * Somebody who is drawn from head to foot at a moment of a film: they are told how to be in the words of portraits, in which
- * they would be much larger.
- */
-
-/** Who films a picture says here how somebody is just now, wherever that draws them. */
-export interface Stir {
-  now?: Moved;
-  /** Where their face is then, which whoever draws them says. */
-  face?: FaceAt;
-}
-
-/** Where a hand goes, from the neck of somebody who is 1000 high, and how far it has come. */
-export interface Swing {
-  to?: Point;
-  by?: Point;
-  far: number;
-}
-export type Swings = readonly [far?: Swing, near?: Swing];
+import type { Point, Pose } from './pose';
+import type { Person, Swing, Swings } from './stance';
 
 /** So large is somebody beside their portrait. */
 const SMALL = 0.36;

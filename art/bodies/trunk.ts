@@ -1,7 +1,7 @@
 import { neckOf } from '../heads/visage';
-import type { Point } from './body';
 import { smooth } from './flesh';
 import { flat, solid } from './limbs';
+import type { Point } from './pose';
 import { type Frame, skullOf } from './stature';
 
 type Row = readonly [part: number, out: number];

@@ -1,37 +1,30 @@
-import type { Face } from '../heads/people';
+import type { Face } from '../heads/face';
 import { nape } from '../heads/visage/behind';
 import { ink, shape } from '../lib/outline';
-
-/** From where somebody is seen. */
-export type Turn = 'half' | 'side' | 'behind';
 
 const strand = (d: string) =>
   `<path d="${d}" fill="none" stroke="#0A0613" stroke-opacity="0.4" stroke-width="8" stroke-linecap="round"/>`;
 
-/** The head of somebody who was built: from the side there is the edge of the screen, from behind a lid with vents. */
-export function builtHead({ skin, hairColour, trim = '#5AF0FF' }: Face, isBehind: boolean): string {
+/** The head of somebody who was built, from behind: a lid with vents. */
+function builtHead({ skin, hairColour, trim = '#5AF0FF' }: Face): string {
   const box = shape(
     'M330 150H680C760 150 792 200 792 280V610C792 700 750 736 670 736H350C280 736 246 700 246 620V280C246 200 270 150 330 150Z',
     skin,
   );
-  const ear = (d: string) => shape(d, hairColour);
   return (
     shape('M400 700V920H590V700Z', hairColour) +
     shape('M496 150V56H526V150Z', hairColour) +
     `<circle cx="511" cy="40" r="30" fill="${trim}" ${ink}/>` +
-    (isBehind ? ear('M214 380H262V540H214ZM776 380H824V540H776Z') : '') +
+    shape('M214 380H262V540H214ZM776 380H824V540H776Z', hairColour) +
     box +
-    (isBehind
-      ? shape('M370 300H668V600H370Z', hairColour) + strand('M410 370H628M410 450H628M410 530H628')
-      : shape('M716 300H792V668H716C700 640 700 330 716 300Z', '#1A2236') +
-        `<ellipse cx="760" cy="446" rx="18" ry="44" fill="${trim}"/>` +
-        ear('M420 380H540V540H420Z'))
+    shape('M370 300H668V600H370Z', hairColour) +
+    strand('M410 370H628M410 450H628M410 530H628')
   );
 }
 
 /** A head from behind, 980 wide and high as those from the front; `foot` is where its neck ends. */
 export function fromBehind(face: Face, foot = 940): string {
-  if (face.machine) return builtHead(face, true);
+  if (face.machine) return builtHead(face);
   const worn = face.wear ?? [];
   const hat = worn.includes('cap')
     ? shape('M214 400C210 190 320 100 490 100C660 100 770 190 766 400C620 350 360 350 214 400Z', face.colour)
@@ -60,10 +53,3 @@ export function fromBehind(face: Face, foot = 940): string {
     : '';
   return nape(face, foot) + horns + crown + hat + phones;
 }
-
-/** How far a head is turned that is seen from the side. */
-const ASIDE = 64;
-export const isAside = ({ look }: Face) => look?.turn === ASIDE;
-
-/** Somebody who looks to the right, as one sees them from the side. */
-export const aside = (face: Face): Face => ({ ...face, look: { ...face.look, turn: ASIDE } });

@@ -1,6 +1,6 @@
-import type { Face } from '../heads/people';
-import type { Point, Pose } from './body';
+import type { Face } from '../heads/face';
 import { standing } from './gestures';
+import type { Point, Pose } from './pose';
 
 /** How people stand about: on one leg more than on the other. `sway` is how much higher the near hip is. */
 const ways: readonly { sway: number; legs: Pose['legs'] }[] = [

@@ -1,14 +1,14 @@
 import { changed } from '../heads/changed';
+import type { Face } from '../heads/face';
 import { type FaceName, faces } from '../heads/faces';
-import type { Face } from '../heads/people';
 import { armsOf, seated, sitting } from '../heads/portraits';
 import { pixelsOf } from '../lib/light';
-import type { Point } from './body';
-import type { Person } from './person';
 import { at, placed, times, WHOLE } from './placing';
+import type { Point } from './pose';
 import { measuredIn } from './posing';
 import { handIn } from './resting';
 import { stanceOf as sittingAs } from './sitter';
+import type { Person } from './stance';
 import { necked } from './stature';
 
 /** Nothing else of anybody has this colour. */

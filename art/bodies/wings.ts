@@ -1,8 +1,7 @@
+import type { WingKind } from '../heads/face';
 import { mix } from '../lib/colour';
 import { shape } from '../lib/outline';
 import { tube } from './limbs';
-
-export type WingKind = 'leather' | 'gauze' | 'butterfly';
 
 /** Feathers in three rows, as birds have them. */
 function feathered(colour: string) {

@@ -1,6 +1,6 @@
 import { flat, INK, solid, stroke } from '../bodies/limbs';
+import type { Point } from '../bodies/pose';
 import { mix, shade } from '../lib/colour';
-import type { Front, Sewn } from './tailoring';
 
 const GOLD = '#F2C23A';
 const dot = (x: number, y: number, r: number, fill: string) =>
@@ -13,7 +13,18 @@ const star = (points: number, far: number, near: number) =>
     return `${(Math.sin(turn) * r).toFixed(1)} ${(-Math.cos(turn) * r).toFixed(1)}`;
   }).join('L')}Z`;
 
-type Badge = (front: Front, sewn: Sewn) => string;
+/** The front of whoever wears it, as tailors measure it. */
+interface Front {
+  face: { colour: string; trim?: string; skin: string };
+  neck: Point;
+  hip: Point;
+  low: number;
+  waist: number;
+  hips: number;
+  k: number;
+}
+
+type Badge = (front: Front, sewn: { at: (part: number) => Point }) => string;
 
 /** What is sewn, pinned or hung on the front of clothes, and tells at once who somebody is. */
 const drawn = {

@@ -1,30 +1,6 @@
-import type { Dress, Face } from '../heads/people';
+import type { Face } from '../heads/face';
 import { mix, shade } from '../lib/colour';
-
-/** How clothes are cut: what of somebody they cover, and how wide they are. */
-export interface Cut {
-  /** How far down the legs they reach: 0.5 is the knee. */
-  hem?: number;
-  /** How far they spread there. */
-  spread?: number;
-  /** How thick an arm is in its sleeve: at the shoulder, the elbow and the wrist. */
-  sleeve: readonly [number, number, number];
-  /** Whose colour the arms have. */
-  arms?: 'skin' | 'trim';
-  cuff?: 'dark' | 'none';
-  legs?: 'skin' | 'same' | 'tights' | 'torn';
-  shoe: 'trainer' | 'boot' | 'slipper' | 'bare';
-  /** How thick a leg is in its trousers: at the hip, the knee and the ankle. */
-  leg?: readonly [number, number, number];
-  /** It hangs from the shoulders, without a belt. */
-  isLoose?: boolean;
-  /** How far cuffs are turned back. */
-  turned?: number;
-  neckline?: Neckline;
-}
-
-/** What is around the neck of jumpers and uniforms, where it is not a plain collar. */
-export type Neckline = 'round' | 'vee' | 'boat' | 'roll' | 'shirt' | 'stand' | 'tie';
+import type { Cut, Dress } from './wear';
 
 /** How somebody's clothes are cut: those that they usually wear were made for them. */
 export const cutOf = ({ dress, figure }: Face): Cut =>

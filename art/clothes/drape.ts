@@ -1,5 +1,5 @@
-import type { Point } from '../bodies/body';
 import { flat, solid } from '../bodies/limbs';
+import type { Point } from '../bodies/pose';
 import { clipped } from '../heads/visage/lines';
 import { mix, shade } from '../lib/colour';
 

@@ -1,9 +1,7 @@
-import type { Point } from '../bodies/body';
 import { along, stroke } from '../bodies/limbs';
+import type { Point } from '../bodies/pose';
 import { mix } from '../lib/colour';
-
-/** What clothes are made of, where one can see it. */
-export type Fabric = 'leather' | 'velvet' | 'silk';
+import type { Fabric } from './wear';
 
 /** How light lies on a cloth: how bright, how broad, and how much of it there is. */
 const LIGHTS: Record<Fabric, readonly [tone: number, width: number, part: number]> = {

@@ -1,12 +1,7 @@
-import type { Point } from '../bodies/body';
 import { along, foot, grown, solid } from '../bodies/limbs';
-import type { Face } from '../heads/people';
-
-/** What is on somebody's feet, where that was said. */
-export interface Footwear {
-  kind: 'shoe' | 'boot' | 'wellington' | 'heel' | 'slipper' | 'trainer';
-  colour: string;
-}
+import type { Point } from '../bodies/pose';
+import type { Face } from '../heads/face';
+import type { Footwear } from './wear';
 
 const HEEL =
   'M-26 -46C-12 -54 2 -36 18 -22C36 -10 60 -10 68 -3C70 2 66 3 62 3H30C10 0 -6 -18 -18 -24L-21 3H-30L-30 -24C-32 -34 -30 -42 -26 -46Z';

@@ -1,5 +1,5 @@
 import { flat, INK, solid, stroke } from '../bodies/limbs';
-import type { Face } from '../heads/people';
+import type { Face } from '../heads/face';
 import { shade } from '../lib/colour';
 import { badges } from './badges';
 import { costumesOf } from './costumes';

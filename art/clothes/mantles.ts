@@ -1,7 +1,8 @@
-import type { Point } from '../bodies/body';
 import { flat, INK, solid, stroke } from '../bodies/limbs';
+import type { Point } from '../bodies/pose';
+import type { Frame } from '../bodies/stature';
 import { mix, shade } from '../lib/colour';
-import type { Place } from './pieces';
+import type { PieceName } from './wear';
 
 /** How far they fall from the shoulders. */
 const LONG = { capelet: 118, cape: 190, poncho: 292 };
@@ -71,4 +72,17 @@ export function mantleOf({ frame, tone, on, n, xy, nx, ny }: Place) {
   const isOnElbow = (i: 0 | 1) => elbows[i][1] < foot;
   const cloth = tone(MANTLES.find(name => on(name, () => name)) ?? 'cape', shade(colour, 0.08));
   return { drawing, isOut, isOnElbow, foot, cloth };
+}
+
+/** Where pieces are put, and what they are drawn with. */
+export interface Place {
+  frame: Frame;
+  /** The colour of a piece. */
+  tone: (name: PieceName, usual: string) => string;
+  on: (name: PieceName, draw: () => string) => string;
+  /** A point of a path, and one that is measured from the neck. */
+  xy: (point: Point) => string;
+  n: (x: number, y: number) => string;
+  nx: number;
+  ny: number;
 }

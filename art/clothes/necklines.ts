@@ -1,8 +1,8 @@
-import type { Point } from '../bodies/body';
 import { flat, solid, stroke } from '../bodies/limbs';
-import type { Face } from '../heads/people';
+import type { Point } from '../bodies/pose';
+import type { Face } from '../heads/face';
 import { mix, shade } from '../lib/colour';
-import type { Neckline } from './cuts';
+import type { Neckline } from './wear';
 
 interface Sewing {
   face: Face;

@@ -1,8 +1,8 @@
-import type { Point } from '../bodies/body';
 import { along, flat, solid, stroke } from '../bodies/limbs';
+import type { Point } from '../bodies/pose';
 import { chinOn, skullOf } from '../bodies/stature';
 import { mix, shade } from '../lib/colour';
-import type { Place } from './pieces';
+import type { Place } from './mantles';
 
 /** What is worn round the neck: on the breast, and behind the head. */
 export function neckwearOf({ frame, tone, on, n, xy, nx, ny }: Place) {

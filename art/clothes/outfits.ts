@@ -1,6 +1,6 @@
 import { dressed } from '../covers/palettes';
+import type { Face } from '../heads/face';
 import { type FaceName, faces } from '../heads/faces';
-import type { Face } from '../heads/people';
 
 /** What people of the stories wear on other days, by what their story calls it: only what is not as usual. */
 const wardrobes: Partial<Record<FaceName, Record<string, Partial<Face>>>> = {

@@ -1,11 +1,8 @@
-import type { Point } from '../bodies/body';
 import { along, stroke } from '../bodies/limbs';
-import type { Face } from '../heads/people';
+import type { Point } from '../bodies/pose';
+import type { Face } from '../heads/face';
 import { clipped } from '../heads/visage/lines';
 import { mix, rgb, shade } from '../lib/colour';
-
-/** What is woven into clothes. */
-export type Pattern = 'stripes' | 'checks' | 'dots';
 
 const isBright = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) > 380;
 

@@ -1,52 +1,9 @@
-import type { Point } from '../bodies/body';
 import { along, flat, solid } from '../bodies/limbs';
+import type { Point } from '../bodies/pose';
 import type { Frame } from '../bodies/stature';
 import { mix, shade } from '../lib/colour';
-import { mantleOf } from './mantles';
+import { mantleOf, type Place } from './mantles';
 import { neckwearOf } from './neckwear';
-
-/** What stands off from a body, so that somebody is known by their outline alone. */
-type PieceName =
-  /** Boards on the shoulders, with their fringe. */
-  | 'epaulettes'
-  /** Sleeves that are gathered over the shoulder. */
-  | 'puffs'
-  /** Over the shoulders and the upper arms, to the elbows, and to the hips. */
-  | 'capelet'
-  | 'cape'
-  | 'poncho'
-  /** A coat that only lies on the shoulders. */
-  | 'draped'
-  /** White pleats around the neck. */
-  | 'ruff'
-  /** Leaves that have grown on the shoulders. */
-  | 'leaves'
-  /** The new moon, behind the head. */
-  | 'crescent'
-  /** A collar that stands up behind the cheeks. */
-  | 'standing'
-  | 'furcollar'
-  /** A thick scarf, whose end the wind has, and one whose ends hang. */
-  | 'muffler'
-  | 'wound'
-  /** What hangs out behind the hips. */
-  | 'tails';
-
-/** Each with its colour; without one, with that of the clothes. */
-export type Pieces = Partial<Record<PieceName, string>>;
-
-/** Where pieces are put, and what they are drawn with. */
-export interface Place {
-  frame: Frame;
-  /** The colour of a piece. */
-  tone: (name: PieceName, usual: string) => string;
-  on: (name: PieceName, draw: () => string) => string;
-  /** A point of a path, and one that is measured from the neck. */
-  xy: (point: Point) => string;
-  n: (x: number, y: number) => string;
-  nx: number;
-  ny: number;
-}
 
 /** What of all that lies behind the body, on the breast, and over both arms; something in both hands hides the sleeves. */
 export function piecesOf(frame: Frame, isHidden: boolean) {

@@ -1,5 +1,5 @@
-import type { Point } from '../bodies/body';
 import { along, INK, solid, stroke, tube } from '../bodies/limbs';
+import type { Point } from '../bodies/pose';
 import type { Frame } from '../bodies/stature';
 import { mix, rgb, shade } from '../lib/colour';
 import type { Front } from './tailoring';

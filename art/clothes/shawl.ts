@@ -1,5 +1,5 @@
-import type { Point } from '../bodies/body';
 import { along, flat, solid } from '../bodies/limbs';
+import type { Point } from '../bodies/pose';
 import type { Frame } from '../bodies/stature';
 import { mix, shade } from '../lib/colour';
 import { hungFrom } from './drape';

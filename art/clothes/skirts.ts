@@ -1,10 +1,10 @@
-import type { Point } from '../bodies/body';
 import { along, bent, cloth, flat, grown, INK, shortSleeve, solid, stroke } from '../bodies/limbs';
+import type { Point } from '../bodies/pose';
 import type { Frame } from '../bodies/stature';
-import type { Dress } from '../heads/people';
 import { shade } from '../lib/colour';
 import { cutOf } from './cuts';
 import { flutes, overKnee, seated } from './drape';
+import type { Dress } from './wear';
 
 /** Worn over what is below it, and open in front. */
 const OPEN: Dress[] = ['coat', 'trench', 'fur'];

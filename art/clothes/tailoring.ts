@@ -1,7 +1,6 @@
-import type { Point } from '../bodies/body';
 import { INK, solid, stroke } from '../bodies/limbs';
-import type { Physique } from '../bodies/physique';
-import type { Face } from '../heads/people';
+import type { Point } from '../bodies/pose';
+import type { Face, Physique } from '../heads/face';
 import { clipped } from '../heads/visage/lines';
 import { shade } from '../lib/colour';
 import { cutOf } from './cuts';

@@ -1,5 +1,5 @@
-import type { Point } from '../bodies/body';
 import { cloth, flat, INK, solid, stroke } from '../bodies/limbs';
+import type { Point } from '../bodies/pose';
 import type { Frame } from '../bodies/stature';
 import { duckAt } from '../heads/people';
 import { shade } from '../lib/colour';

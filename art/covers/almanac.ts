@@ -38,5 +38,4 @@ function harbour(c: Canvas, h: number, u: number) {
 export const noSuchMondayCover: Cover = {
   scene: harbour,
   lit,
-  air: ['dust', '#FFF4D8', { count: 40 }],
 };

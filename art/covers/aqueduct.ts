@@ -1,5 +1,5 @@
-import { place } from '../heads/portrait';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from '../lib/light';
+import { place } from '../lib/lit';
 import { clouds, fog, ridge, silhouette, sky } from '../places/scenery';
 import type { Cover } from './cover';
 
@@ -143,5 +143,4 @@ export const fourMilesCover: Cover = {
     );
   },
   lit,
-  air: ['dust', '#FFF2D0', { count: 50 }],
 };

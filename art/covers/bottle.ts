@@ -1,5 +1,5 @@
-import { place } from '../heads/portrait';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from '../lib/light';
+import { place } from '../lib/lit';
 import { dot } from '../places/scenery';
 import type { Cover } from './cover';
 
@@ -90,5 +90,4 @@ export const milkRoundCover: Cover = {
     bottle(c, h, u);
   },
   lit,
-  air: ['dust', '#FFE0C0', { count: 90 }],
 };

@@ -45,5 +45,4 @@ export const losingCover: Cover = {
     dot(c, 0.073, h * WALL + 0.03 + 0.085 * u, 0.16 * u, light('#FFA850'), 0.5);
   },
   lit,
-  air: ['fireflies', '#FFD08A', { count: 40 }],
 };

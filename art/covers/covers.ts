@@ -1,17 +1,13 @@
-import { fourThieves, velvetTable } from '../clothes/gloves';
 import { type Canvas, fbm, light, noise, smoothstep } from '../lib/light';
 import { city, clouds, dot, firs, fog, orb, ridge, silhouette, sky, stars, water } from '../places/scenery';
 import { shape } from '../places/shapes';
 import { noSuchMondayCover } from './almanac';
 import { fourMilesCover } from './aqueduct';
 import { milkRoundCover } from './bottle';
-import { carriage, confessions } from './carriage';
 import { losingCover } from './courtyard';
 import type { Cover } from './cover';
 import { sevenMinutesCover } from './fourposter';
 import { smallSunCover } from './hearth';
-import { iceCrown, thief } from './icecrown';
-import { ninthLamp, pinch } from './pinch';
 import { upperMarlCover } from './receiver';
 import { lastHorseCover } from './seabed';
 import { stormCalledMildredCover } from './shower';
@@ -61,7 +57,6 @@ export const covers: Record<string, Cover> = {
       firs(c, h * 0.645, '#0B0920', { size: 0.14 * u, seed: 9 });
     },
     lit: { key: '#D8B4FF', shadow: '#3A2E9A', from: 'right', open: 0.85 },
-    air: ['fireflies', '#FFC97A', { count: 60 }],
   },
   'kestrel-bridge': {
     scene: (c, h, u) => {
@@ -74,7 +69,6 @@ export const covers: Record<string, Cover> = {
       c.rays(0.62, h * 0.5, light('#FF9A50'), 0.8);
     },
     lit: { key: '#FFB060', shadow: '#5A2A6A', from: 'right', open: 0.8 },
-    air: ['embers', '#FF9A3A', { count: 90 }],
   },
   'wrong-window': {
     scene: (c, h, u) => {
@@ -94,7 +88,6 @@ export const covers: Record<string, Cover> = {
       fog(c, h * 0.7, h * 0.35, '#3A4A70', { strength: 0.5 });
     },
     lit: { key: '#FFBE7A', shadow: '#3A5AA0', from: 'right', open: 0.85 },
-    air: ['rain', '#BFD6FF', { count: 150, strength: 0.5 }],
   },
   'second-violin': {
     scene: (c, h, u) => {
@@ -118,7 +111,6 @@ export const covers: Record<string, Cover> = {
       silhouette(c, seats, '#14060C', { rim: '#FFB878', strength: 0.7 });
     },
     lit: { key: '#FFD2A0', shadow: '#6A1F44', from: 'above', open: 0.8 },
-    air: ['dust', '#FFD8A0', { count: 130 }],
   },
   'borrowed-winters': {
     scene: (c, h, u) => {
@@ -136,10 +128,7 @@ export const covers: Record<string, Cover> = {
       silhouette(c, shape('castle', 0.3, h * 0.67, 0.4 * u), '#2A4A7A', { rim: '#F0F8FF', from: [1, -0.5] });
       ridge(c, h * 0.74, '#C4DCF2', { height: 0.1 * u, seed: 14, sharp: 0.2, lit: '#FFFFFF' });
     },
-    behind: iceCrown,
-    near: thief,
     lit: { key: '#D4ECFF', shadow: '#3A5AB8', from: 'left', open: 0.85 },
-    air: ['snow', '#FFFFFF', { count: 170 }],
   },
   'thorn-ambassador': {
     scene: (c, h, u) => {
@@ -158,7 +147,6 @@ export const covers: Record<string, Cover> = {
       c.rays(0.4, h * 0.34, light('#D8F28A'), 0.7);
     },
     lit: { key: '#E2F59A', shadow: '#12604E', from: 'left', open: 0.8 },
-    air: ['fireflies', '#E8FF9A', { count: 80 }],
   },
   'orrin-deep': {
     scene: (c, h, u) => {
@@ -185,10 +173,7 @@ export const covers: Record<string, Cover> = {
       );
       fog(c, h * 0.7, h * 0.3, '#7A4630', { strength: 0.35 });
     },
-    behind: ninthLamp,
-    near: pinch,
     lit: { key: '#FFA850', shadow: '#20305E', from: 'left', open: 0.95 },
-    air: ['embers', '#FFB050', { count: 110 }],
   },
   'used-dragon': {
     scene: (c, h, u) => {
@@ -211,7 +196,6 @@ export const covers: Record<string, Cover> = {
       ridge(c, h * 0.66, '#3A7A4A', { height: 0.05 * u, seed: 8, sharp: 0 });
     },
     lit: { key: '#FFE2A8', shadow: '#4A7AB0', from: 'right', open: 1, rim: 0.6 },
-    air: ['dust', '#FFF6D0', { count: 60 }],
   },
   'villain-probation': {
     scene: (c, h, u) => {
@@ -234,7 +218,6 @@ export const covers: Record<string, Cover> = {
       silhouette(c, `<path d="M0 ${h * 640}h1000v${h * 15}h-1000Z"/>`, '#2A120E', { rim: '#FFD08A', strength: 0.5 });
     },
     lit: { key: '#FFD09A', shadow: '#6A3A7A', from: 'right', open: 0.95 },
-    air: ['dust', '#FFF0D8', { count: 140 }],
   },
   'map-draws-back': {
     scene: (c, h, u) => {
@@ -246,7 +229,6 @@ export const covers: Record<string, Cover> = {
       water(c, h * 0.4, '#0F4A5E', { ripple: 1.3 });
     },
     lit: { key: '#FFD49A', shadow: '#1F5A8A', from: 'left', open: 0.9 },
-    air: ['dust', '#FFF2D0', { count: 80 }],
   },
   'last-season': {
     scene: (c, h, u) => {
@@ -265,7 +247,6 @@ export const covers: Record<string, Cover> = {
       c.paint(mask, light('#FFF2C8', 2));
     },
     lit: { key: '#FFE2B8', shadow: '#7A1F4A', from: 'above', open: 0.95 },
-    air: ['dust', '#FFE8C0', { count: 150 }],
   },
   tideglass: {
     scene: (c, h, u) => {
@@ -296,10 +277,7 @@ export const covers: Record<string, Cover> = {
       );
       c.paint(slit, light('#01060A'), 0.95);
     },
-    isGrounded: true,
-    people: [],
     lit: { key: '#A8F4FF', shadow: '#0F5A7E', from: 'above', open: 0.75 },
-    air: ['fireflies', '#A8F8FF', { count: 110 }],
   },
   'quiet-between': {
     scene: (c, h, u) => {
@@ -312,10 +290,7 @@ export const covers: Record<string, Cover> = {
       silhouette(c, window, '#100C20', { rim: '#9A7AF2', from: [0, 1], width: 0.01 });
       silhouette(c, `<path d="M-20 ${h * 625}H1020V3000H-20Z"/>`, '#0C0818', { rim: '#9A7AF2', strength: 0.8 });
     },
-    figures: [{ face: 'quiet-between/juno', x: 0.42, foot: 0.64, tall: 0.5, pose: 'stand', turn: 'behind' }],
-    things: [{ thing: 'sprout', x: 0.66, y: 0.98, size: 0.2, glow: '#7AFFA0' }],
     lit: { key: '#C8A8FF', shadow: '#3A1F8A', from: 'right', open: 0.8 },
-    air: ['dust', '#E2D2FF', { count: 70 }],
   },
   'house-count': {
     scene: (c, h, u) => {
@@ -361,7 +336,6 @@ export const covers: Record<string, Cover> = {
       fog(c, h * 0.8, h * 0.2, '#3A2A38', { strength: 0.5 });
     },
     lit: { key: '#FFA070', shadow: '#3A3A5E', from: 'left', open: 0.55 },
-    air: ['dust', '#B8A8B8', { count: 60 }],
   },
   'flat-nine': {
     scene: (c, h) => {
@@ -380,7 +354,6 @@ export const covers: Record<string, Cover> = {
       for (const y of [0.05, 0.14, 0.22]) lamp(c, 0.5, h * y, '#D8E88A', 0.02 - y * 0.05, 0.8 - y * 2);
     },
     lit: { key: '#E4F58A', shadow: '#1F3A2E', from: 'behind', open: 0.5 },
-    air: ['dust', '#E2F0A8', { count: 70 }],
   },
   'ninth-log': {
     scene: (c, h, u) => {
@@ -408,7 +381,6 @@ export const covers: Record<string, Cover> = {
       );
     },
     lit: { key: '#FFEBB0', shadow: '#2A5A74', from: 'right', open: 0.75 },
-    air: ['rain', '#CFE6F2', { count: 120, strength: 0.45 }],
   },
   'snow-line': {
     scene: (c, h, u) => {
@@ -424,10 +396,7 @@ export const covers: Record<string, Cover> = {
       clouds(c, '#F0E8F8', { seed: 3, from: h * 0.38, to: h * 0.58, cover: 0.4, strength: 0.4 });
       ridge(c, h * 0.68, '#B8C4E6', { height: 0.03 * u, seed: 9, sharp: 0, lit: '#FFFFFF' });
     },
-    behind: confessions,
-    near: carriage,
     lit: { key: '#FFD8A0', shadow: '#3A4AA8', from: 'left', open: 0.85 },
-    air: ['snow', '#FFFFFF', { count: 170 }],
   },
   interpreter: {
     scene: (c, h) => {
@@ -453,7 +422,6 @@ export const covers: Record<string, Cover> = {
       silhouette(c, table, '#0C0A0C', { rim: '#FFE0A0' });
     },
     lit: { key: '#FFDDA0', shadow: '#2A4A5E', from: 'right', open: 0.85 },
-    air: ['dust', '#FFE8B8', { count: 90 }],
   },
   'plum-third': {
     scene: (c, h, u) => {
@@ -475,7 +443,6 @@ export const covers: Record<string, Cover> = {
       silhouette(c, shape('tree', 0.96, h * 0.9, 0.8 * u), '#5A2A34');
     },
     lit: { key: '#FFE2B0', shadow: '#A0506A', from: 'right', open: 1, rim: 0.7 },
-    air: ['petals', '#FFB8C8', { count: 46 }],
   },
   ferrywoman: {
     scene: (c, h, u) => {
@@ -487,7 +454,6 @@ export const covers: Record<string, Cover> = {
       fog(c, h * 0.7, h * 0.25, '#1F5A58', { strength: 0.6 });
     },
     lit: { key: '#9AFFDA', shadow: '#0F4A5A', from: 'left', open: 0.85 },
-    air: ['fireflies', '#A8FFE2', { count: 90 }],
   },
   'quiet-fist': {
     scene: (c, h, u) => {
@@ -498,7 +464,6 @@ export const covers: Record<string, Cover> = {
       ridge(c, h * 0.625, '#4A1420', { height: 0.02 * u, seed: 18, scale: 3 });
     },
     lit: { key: '#FFC880', shadow: '#6A1F4A', from: 'left', open: 0.85 },
-    air: ['leaves', '#E0452A', { count: 44 }],
   },
   'broken-sky': {
     scene: (c, h, u) => {
@@ -521,7 +486,6 @@ export const covers: Record<string, Cover> = {
       clouds(c, '#FFE0EC', { seed: 7, from: h * 0.5, to: h, cover: 0.42, strength: 0.45, flat: 3 });
     },
     lit: { key: '#FFD8E0', shadow: '#3A5AB0', from: 'left', open: 0.7 },
-    air: ['petals', '#FFE0F4', { count: 50 }],
   },
   'old-iron': {
     scene: (c, h, u) => {
@@ -541,12 +505,7 @@ export const covers: Record<string, Cover> = {
       ridge(c, h * 0.68, '#1F1418', { height: 0.06 * u, seed: 12, scale: 4 });
       c.rays(0.2, h * 0.4, light('#FFA050'), 0.7);
     },
-    figures: [
-      { face: 'old-iron/rook', x: 0.2, foot: 0.67, tall: 0.27, pose: 'stand', turn: 'behind' },
-      { face: 'old-iron/ines', x: 0.32, foot: 0.675, tall: 0.29, pose: 'point', turn: 'behind' },
-    ],
     lit: { key: '#FFC070', shadow: '#5A3A5E', from: 'left', open: 0.85 },
-    air: ['embers', '#FFB050', { count: 90 }],
   },
   'fallow-road': {
     scene: (c, h, u) => {
@@ -580,7 +539,6 @@ export const covers: Record<string, Cover> = {
       silhouette(c, `<path fill-rule="evenodd" d="M330 ${h * 620}v-150h340v150h-12v-138h-316v138Z"/>`, '#FFFFFF');
     },
     lit: { key: '#F0FFF0', shadow: '#1F5A7A', from: 'left', open: 0.95 },
-    air: ['rain', '#E8FFF8', { count: 130, strength: 0.45 }],
   },
   'room-zero': {
     scene: (c, h, u) => {
@@ -600,7 +558,6 @@ export const covers: Record<string, Cover> = {
       );
     },
     lit: { key: '#FFFFFF', shadow: '#7A8AA8', from: 'left', open: 0.85, rim: 0.7 },
-    air: ['dust', '#FFFFFF', { count: 40 }],
   },
   'saffron-clerk': {
     scene: (c, h, u) => {
@@ -618,7 +575,6 @@ export const covers: Record<string, Cover> = {
       c.rays(0.74, h * 0.47, light('#FFB060'), 0.6);
     },
     lit: { key: '#FFD08A', shadow: '#7A2A5E', from: 'right', open: 0.9 },
-    air: ['dust', '#FFE0A0', { count: 150 }],
   },
   'velvet-knives': {
     scene: (c, h, u) => {
@@ -635,10 +591,7 @@ export const covers: Record<string, Cover> = {
       clouds(c, '#A0203A', { seed: 8, cover: 0.3, strength: 0.5, flat: 1 });
       silhouette(c, `<path d="M-20 ${h * 640}H1020V3000H-20Z"/>`, '#14060E', { rim: '#E02A4A', strength: 0.7 });
     },
-    behind: velvetTable,
-    near: fourThieves,
     lit: { key: '#FF9AA8', shadow: '#3A1F6A', from: 'right', open: 0.75 },
-    air: ['embers', '#FF6A7A', { count: 50 }],
   },
   'second-shadow': {
     scene: (c, h, u) => {
@@ -655,7 +608,6 @@ export const covers: Record<string, Cover> = {
       silhouette(c, shape('throne', 0.5, h * 0.82, 0.62 * u), '#0A0C0A', { rim: '#FFD070' });
     },
     lit: { key: '#FFDC8A', shadow: '#1F4A3E', from: 'behind', open: 0.7 },
-    air: ['dust', '#FFE8A8', { count: 120 }],
   },
   luciernaga: {
     scene: (c, h, u) => {
@@ -675,7 +627,6 @@ export const covers: Record<string, Cover> = {
       ridge(c, h * 0.765, '#1A0A1E', { height: 0.02, seed: 6, sharp: 0 });
     },
     lit: { key: '#FFE0A0', shadow: '#7A2A7A', from: 'above', open: 0.95 },
-    air: ['fireflies', '#F8FF8A', { count: 110 }],
   },
   amayadori: {
     scene: (c, h, u) => {
@@ -693,7 +644,6 @@ export const covers: Record<string, Cover> = {
       water(c, h * 0.66, '#2A3E4A', { ripple: 0.6, mirror: 0.6 });
     },
     lit: { key: '#FFE8B8', shadow: '#4A7A9A', from: 'above', open: 0.95, rim: 0.7 },
-    air: ['rain', '#F0FAFF', { count: 190, strength: 0.55 }],
   },
   lindenau: {
     scene: (c, h, u) => {
@@ -713,7 +663,6 @@ export const covers: Record<string, Cover> = {
       lamp(c, 0.2, h * 0.12, '#FFC870', 0.05 * u, 1.1);
     },
     lit: { key: '#FFD890', shadow: '#4A3A7A', from: 'left', open: 0.9 },
-    air: ['dust', '#FFE0A0', { count: 130 }],
   },
   'tamarind-house': tamarindCover,
   'last-horse': lastHorseCover,

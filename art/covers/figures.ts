@@ -1,6 +1,6 @@
 import { manners } from '../bodies/gestures';
+import type { Face } from '../heads/face';
 import { feelingOf } from '../heads/feelings';
-import type { Face } from '../heads/people';
 import { atWaist } from '../heads/portrait';
 import type { Canvas } from '../lib/light';
 import { layOnto, pressed } from '../lib/pressing';
@@ -17,7 +17,7 @@ export const backdrop = (canvas: Canvas, story: string, face?: Face) =>
   layOnto(canvas, disc(430)(toned(paletteOf(story), face)));
 
 /** Farther away, with room around them: for the stage of a visual novel. */
-export function sprite(face: Face, { flip = false } = {}) {
-  const drawing = atWaist(face, { y: 0.57, size: 0.34, flip, hand: manners[feelingOf(face)] ?? 'stroll' });
-  return pressed(drawing, 720, 1280, { looksLeft: flip });
+export function sprite(face: Face) {
+  const drawing = atWaist(face, { y: 0.57, size: 0.34, hand: manners[feelingOf(face)] ?? 'stroll' });
+  return pressed(drawing, 720, 1280, {});
 }

@@ -1,5 +1,5 @@
-import { place } from '../heads/portrait';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from '../lib/light';
+import { place } from '../lib/lit';
 import { dot, stars } from '../places/scenery';
 import type { Cover } from './cover';
 
@@ -90,5 +90,4 @@ export const sevenMinutesCover: Cover = {
     place(c, at(frame + front, h, u), near(h, u), lit);
   },
   lit,
-  air: ['petals', '#FFFAEC', { count: 46 }],
 };

@@ -1,5 +1,5 @@
-import { place } from '../heads/portrait';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from '../lib/light';
+import { place } from '../lib/lit';
 import { dot, sky, stars } from '../places/scenery';
 import type { Cover } from './cover';
 
@@ -87,5 +87,4 @@ export const smallSunCover: Cover = {
     stairs(c, h, u);
   },
   lit,
-  air: ['snow', '#E8FFFF', { count: 90 }],
 };

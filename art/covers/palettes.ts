@@ -1,5 +1,5 @@
 import { INK } from '../bodies/limbs';
-import type { Face } from '../heads/people';
+import type { Face } from '../heads/face';
 import { mix, rgb, unlike } from '../lib/colour';
 import { homeOf } from '../places/homes';
 
@@ -61,7 +61,7 @@ export const anyPalette = (seed: number) => {
 const APART = 0.14;
 
 /** The one that is most like `colour`, and can be told from all of `others`. */
-export function nearest(colour: string, among: readonly string[], others: readonly string[] = []): string {
+function nearest(colour: string, among: readonly string[], others: readonly string[] = []): string {
   const free = among.filter(one => others.every(other => unlike(one, other) > APART));
   return (free.length ? free : among).reduce((best, one) => (unlike(one, colour) < unlike(best, colour) ? one : best));
 }

@@ -1,5 +1,5 @@
-import { place } from '../heads/portrait';
 import { type Canvas, clamp, fbm, light, mix, smoothstep } from '../lib/light';
+import { place } from '../lib/lit';
 import type { Cover } from './cover';
 
 const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-linecap="round"';
@@ -79,5 +79,4 @@ export const upperMarlCover: Cover = {
     );
   },
   lit,
-  air: ['dust', '#FFF6D8', { count: 60 }],
 };

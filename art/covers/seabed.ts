@@ -43,5 +43,4 @@ export const lastHorseCover: Cover = {
     water(c, h * FAR + 0.004, '#8A6A6A', { ripple: 0.35, mirror: 0.7 });
   },
   lit,
-  air: ['dust', '#FFF0D0', { count: 90 }],
 };

@@ -1,5 +1,5 @@
-import { place } from '../heads/portrait';
 import { type Canvas, clamp, dice, fbm, light, mix, smoothstep } from '../lib/light';
+import { place } from '../lib/lit';
 import { dot } from '../places/scenery';
 import type { Cover } from './cover';
 
@@ -99,5 +99,4 @@ export const stormCalledMildredCover: Cover = {
     street(c, h, u);
   },
   lit,
-  air: ['leaves', '#4A5A3A', { count: 26 }],
 };

@@ -13,5 +13,4 @@ export const tamarindCover: Cover = {
     water(c, h * RIVER, '#1A4A50', { ripple: 1.3 });
   },
   lit: { key: '#FFD09A', shadow: '#2A5A7A', from: 'left', open: 0.85 },
-  air: ['rain', '#D8F0F0', { count: 170, strength: 0.5 }],
 };

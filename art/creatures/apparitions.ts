@@ -1,8 +1,10 @@
-import type { Point, posed } from '../bodies/body';
+import type { posed } from '../bodies/body';
 import { hand } from '../bodies/hands';
 import { along, angle, flat, grown, INK, type Joint, solid, stroke, tube } from '../bodies/limbs';
+import type { Point } from '../bodies/pose';
+import type { Face } from '../heads/face';
 import { featuresOf } from '../heads/feelings';
-import { BONE, type Face } from '../heads/people';
+import { BONE } from '../heads/people';
 import { mix } from '../lib/colour';
 import { hide, within } from './hide';
 

@@ -2,9 +2,7 @@ import { flat, solid, tube } from '../bodies/limbs';
 import { mix, shade } from '../lib/colour';
 import { beastKinds, type Kind } from './beastKinds';
 
-export { beastKinds };
 export type BeastName = keyof typeof beastKinds;
-/** All that is known of it. */
 export const isStout = (name: BeastName) => Boolean((beastKinds[name] as Kind).isStout);
 
 const INK = '#0A0613';
@@ -29,8 +27,6 @@ export function beastTail(name: BeastName, coat: string, [x, y]: readonly [numbe
   );
 }
 
-/** What they walk on: birds have feet of their own colour. */
-
 /** A head with fur that stands off its cheeks, and where that has a colour of its own. */
 const FURRY =
   'M505 188C660 188 762 280 772 410L842 520L776 530L812 606L716 626C660 690 590 706 520 706C430 706 360 680 310 636L196 616L242 546L164 516L238 420C246 280 350 188 505 188Z';
@@ -41,7 +37,7 @@ const RUFF =
   'M236 470L178 513L255 540L216 606L318 628C366 672 432 697 520 697C590 697 654 682 710 618L796 600L762 526L826 514L770 450C748 540 690 566 620 560C500 640 330 600 236 470Z';
 
 /** Head and neck of an animal in clothes, without its eyes and its mouth. */
-export function beastHead(name: BeastName, coat: string = beastKinds[name].coat, isNeckless = false): string {
+export function beastHead(name: BeastName, coat: string = beastKinds[name].coat): string {
   const {
     muzzle,
     ears,
@@ -165,7 +161,7 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat,
     return `${i ? 'L' : 'M'}${505 + Math.cos(turn) * 390} ${440 + Math.sin(turn) * 380}L${505 + Math.cos(turn + 0.196) * 318} ${440 + Math.sin(turn + 0.196) * 310}`;
   }).join('');
   return (
-    (isNeckless ? '' : edged('M396 660L380 930H620L610 660Z', coat)) +
+    edged('M396 660L380 930H620L610 660Z', coat) +
     (mane
       ? edged(
           nose === 'long'

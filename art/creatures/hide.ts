@@ -3,7 +3,7 @@ import { type Limb, type Skin, skinOf } from '../bodies/skin';
 import { mix } from '../lib/colour';
 
 /** One layer of an animal: everything in it has grown together. */
-export interface Layer {
+interface Layer {
   limbs: readonly Limb[];
   fill: string;
   /** Drawn on the skin, and nowhere beside it. */
@@ -36,7 +36,7 @@ export function within(outline: string, drawing: string) {
 }
 
 /** What lies in the shadow; in a lit picture it is as dark as everything else there. */
-export const shaded = (d: string) => `<path d="${d}" fill="${INK}" fill-opacity="0.3" data-form="dark"/>`;
+const shaded = (d: string) => `<path d="${d}" fill="${INK}" fill-opacity="0.3" data-form="dark"/>`;
 
 /** A body in its own light and shadow. */
 export function hide({ limbs, fill, marks = '', soft, isFar, over }: Layer): string {

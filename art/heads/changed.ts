@@ -1,6 +1,7 @@
 import { solid } from '../bodies/limbs';
 import { mix, shade } from '../lib/colour';
-import { BONE, type Face } from './people';
+import type { Face } from './face';
+import { BONE } from './people';
 
 const RUST = '#A85A30';
 /** Steel that rusts turns brown, and robots do so all over. */

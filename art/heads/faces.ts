@@ -1,6 +1,6 @@
 import { bodyOf } from '../bodies/bodies';
 import { dressed } from '../covers/palettes';
-import type { Face } from './people';
+import type { Face } from './face';
 import { looks } from './visage/cast';
 
 /** Everybody in the sample world, by story and name. */

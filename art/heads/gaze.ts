@@ -1,5 +1,5 @@
-import type { Point } from '../bodies/body';
-import type { Face } from './people';
+import type { Point } from '../bodies/pose';
+import type { Face } from './face';
 import { eyes } from './visage/look';
 
 const within = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));

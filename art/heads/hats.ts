@@ -1,6 +1,5 @@
 import { deepened, mix } from '../lib/colour';
 import { fold, shape } from '../lib/outline';
-import type { Face } from './people';
 import { clipped, dot, line } from './visage/lines';
 
 const GOLD = '#F2C23A';
@@ -13,9 +12,18 @@ const band = (high: number) =>
 const PEAK =
   'M250 326C360 262 640 250 786 312C850 336 886 366 880 384C780 372 620 322 470 330C380 334 300 350 262 366Z';
 
+/** What headdresses are drawn in: the colours of whoever wears them. */
+export interface Colours {
+  colour: string;
+  trim?: string;
+  plume?: string;
+  skin: string;
+  hairColour: string;
+}
+
 interface Hat {
-  behind?: (face: Face) => string;
-  before: (face: Face) => string;
+  behind?: (colours: Colours) => string;
+  before: (colours: Colours) => string;
   isHat: true;
 }
 

@@ -1,12 +1,11 @@
 import { mix, shade } from '../lib/colour';
 import { fold, ink, shape } from '../lib/outline';
-import { hats } from './hats';
-import type { Face } from './people';
+import { type Colours, hats } from './hats';
 
 /** What is worn on a head and tells at once who somebody is, behind the head and before it. */
 interface Headdress {
-  behind?: (face: Face) => string;
-  before: (face: Face) => string;
+  behind?: (colours: Colours) => string;
+  before: (colours: Colours) => string;
   /** Hair lies flat under it. */
   isHat?: boolean;
   /** It falls over the shoulders. */

@@ -1,7 +1,7 @@
 import { mix, shade } from '../lib/colour';
 import { fold, shape } from '../lib/outline';
-import type { Face } from './people';
-import { lookOf } from './visage/look';
+import type { Face } from './face';
+import { lookOf } from './visage/lookOf';
 
 /** What is behind a head in its hood. */
 export const hoodLining = ({ colour }: Face) =>

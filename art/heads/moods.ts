@@ -1,4 +1,4 @@
-import type { Face } from './people';
+import type { Face } from './face';
 
 /** How a face changes with the line it speaks. */
 export const moods = {

@@ -1,227 +1,16 @@
-import type { Physique } from '../bodies/physique';
-import type { Stir } from '../bodies/stirring';
-import { aside, builtHead, fromBehind, isAside } from '../bodies/turns';
-import { type WingKind, wingsOf } from '../bodies/wings';
-import type { BadgeName } from '../clothes/badges';
-import type { Cut } from '../clothes/cuts';
-import type { Fabric } from '../clothes/fabric';
-import type { Footwear } from '../clothes/footwear';
-import type { Pattern } from '../clothes/pattern';
-import type { Pieces } from '../clothes/pieces';
+import { wingsOf } from '../bodies/wings';
+import type { Wear } from '../clothes/wear';
 import { cloudBefore, cloudBehind } from '../covers/mildred';
-import { type BeastName, beastHead } from '../creatures/beasts';
+import { beastHead } from '../creatures/beasts';
 import { mix } from '../lib/colour';
 import { fold, ink, shape } from '../lib/outline';
-import { featuresOf, feelingOf, type Mien } from './feelings';
-import { type HeaddressName, headdresses, headdressNames } from './headdresses';
+import type { Face } from './face';
+import { featuresOf, feelingOf } from './feelings';
+import { headdresses, headdressNames } from './headdresses';
 import { crested, visor } from './helmets';
 import { hoodAround, hoodLining } from './hoods';
 import { snakesOn } from './snakes';
-import { HATS, hanging, neckOf, sinking, visage } from './visage';
-import type { Look } from './visage/look';
-
-export type Dress =
-  | 'coat'
-  | 'cloak'
-  | 'armour'
-  | 'robe'
-  | 'suit'
-  | 'jumper'
-  | 'uniform'
-  | 'dress'
-  | 'hoodie'
-  | 'fur'
-  /** To the calves, with two rows of buttons. */
-  | 'trench'
-  /** Laced and belted, over tights. */
-  | 'tunic'
-  | 'rags'
-  | 'space'
-  | 'dungarees'
-  /** Open, to the hips: of leather, or knitted. */
-  | 'jacket'
-  /** Over a shirt that has the colour of the trim. */
-  | 'waistcoat'
-  /** To the ground, with sleeves. */
-  | 'gown'
-  /** Close to the skin from neck to foot, as heroes wear it. */
-  | 'tights'
-  /** Nothing above the belt. */
-  | 'bare';
-export type Wear =
-  | HeaddressName
-  | BadgeName
-  | 'hood'
-  /** Around head and neck, the face free. */
-  | 'headscarf'
-  | 'horns'
-  | 'crown'
-  | 'cap'
-  | 'pointedHat'
-  | 'ears'
-  | 'halo'
-  | 'scarf'
-  /** Round the shoulders: a blanket, a towel. */
-  | 'shawl'
-  | 'headphones'
-  | 'flower'
-  | 'mask'
-  | 'helmet'
-  | 'glassHelmet'
-  | 'eyepatch'
-  | 'scar'
-  | 'bandage'
-  | 'wings'
-  | 'apron'
-  | 'cloud'
-  /** Pleated, to the knee, with white stockings. */
-  | 'skirt'
-  /** Flowers in a shoulder that has no arm. */
-  | 'flowerbed'
-  | 'cook'
-  | 'tricorn'
-  | 'brimmed'
-  | 'nurse'
-  | 'tophat'
-  | 'beanie'
-  | 'braids'
-  | 'goggles'
-  | 'veil'
-  /** White linen around the face of a nun. */
-  | 'coif'
-  /** High and stiff, behind the head. */
-  | 'collar'
-  /** Where others have hair. */
-  | 'snakes'
-  /** A helmet that hides the face, and one of the old Romans. */
-  | 'visor'
-  | 'galea'
-  /** On a hat. */
-  | 'feather'
-  | 'turban'
-  /** On the chest, where one sees it, or else on the neck. */
-  | 'tattoo';
-export type Build =
-  | 'slim'
-  | 'strong'
-  | 'stout'
-  | 'old'
-  | 'child'
-  | 'thin'
-  /** Short in the legs, and broad. */
-  | 'dwarf'
-  /** Small in everything but the head. */
-  | 'small'
-  /** The same, and bent. */
-  | 'imp'
-  /** Broad, bent, with a small head and long arms. */
-  | 'hulk';
-
-/** A face: the numbers choose among the drawn parts of the portrait kit. */
-export interface Face {
-  /** Slim, unless it says otherwise. */
-  build?: Build;
-  hair: number;
-  hairColour: string;
-  skin: string;
-  eyes: number;
-  brows?: number;
-  /** What the face does just now, whatever is felt: how far a mouth is open that speaks, and eyes that blink. */
-  miming?: Partial<Mien>;
-  /** How they are at a moment of a film, which whoever films them says there. */
-  stir?: Stir;
-  /** "happy01" to "happy18", "sad01" to "sad09"; a lively face knows the names of feelings, too. */
-  mouth?: string;
-  /** Only described: their look comes from the numbers, and they stand in their own way. */
-  isLively?: boolean;
-  /** Which of several they are: no two of a picture stand alike. */
-  among?: number;
-  iris?: string;
-  /** Of the far eye, where it is another. */
-  otherIris?: string;
-  lashes?: boolean;
-  /** Has the body of a woman, or not, whatever the lashes are like. */
-  isShe?: boolean;
-  /** What of the body is theirs alone, as long as they are built like that. */
-  figure?: { build: Build; body: Partial<Physique>; dress?: Dress; cut?: Partial<Cut>; pieces?: Pieces };
-  isBarefoot?: boolean;
-  /** The head sits on the body that somebody else draws. */
-  isNeckless?: boolean;
-  teeth?: 'gap' | 'gold' | 'fangs' | 'tusks' | 'braces';
-  head?: number;
-  nose?: number;
-  beard?: 1 | 2;
-  glasses?: 1 | 2 | 3 | 4 | 5;
-  freckles?: boolean;
-  earrings?: 1 | 2 | 3;
-  /** A head of steel with two lamps instead of a face. */
-  machine?: boolean;
-  /** An animal in clothes; `skin` is its coat. */
-  beast?: BeastName;
-  /** A sheet with eyes. */
-  isGhost?: boolean;
-  /** The ghost of somebody: one sees who that was. */
-  isSpectral?: boolean;
-  /** The colour of a fish's tail, instead of legs. */
-  fin?: string;
-  /** Smoke in this colour, instead of legs, which rises from a lamp. */
-  wisp?: string;
-  lipstick?: string;
-  /** A red nose, and white around eyes and mouth. */
-  isClown?: boolean;
-  hasNoBrows?: boolean;
-  /** White, unless it says otherwise. */
-  wingColour?: string;
-  /** Like those of a bat or of a dragonfly, and not of a bird. */
-  wingKind?: WingKind;
-  /** Bumps on the skin. */
-  warts?: boolean;
-  /** Hollows around the eyes, which look at nobody. */
-  isDead?: boolean;
-  /** One eye, in the middle. */
-  isCyclops?: boolean;
-  /** Nothing but bones. */
-  isBones?: boolean;
-  /** In clothes. */
-  isClad?: boolean;
-  /** A head with a snout and scales; `hairColour` is the crest. */
-  dragon?: boolean;
-  dress: Dress;
-  colour: string;
-  trim?: string;
-  /** What it is made of, where it is not wool or linen. */
-  fabric?: Fabric;
-  pattern?: Pattern;
-  /** A leg of wood, and a hook instead of a hand. */
-  isPegged?: boolean;
-  /** Steel that nobody has oiled for years. */
-  isRusty?: boolean;
-  /** Clothes with holes, and patches on some of them. */
-  isTorn?: boolean;
-  gloves?: string;
-  /** Fat, whatever else is said of how they are built. */
-  isPlump?: boolean;
-  /** The colour of the apron, where it is not white. */
-  apron?: string;
-  /** Hewn from this stone, or cast in this metal. */
-  hewn?: string;
-  /** Worn over everything else, in this colour; and the one of the feathers on a helmet. */
-  cape?: string;
-  plume?: string;
-  footwear?: Footwear;
-  /** The colour of what lies round the shoulders. */
-  shawl?: string;
-  /** Their own left or right, where the scar or the patch is. */
-  markSide?: 'left' | 'right';
-  /** The scar runs over the eye. */
-  isScarHigh?: boolean;
-  hasHook?: boolean;
-  /** One of them hangs down. */
-  hasBrokenWing?: boolean;
-  wear?: Wear[];
-  /** What makes the face theirs; without it, the numbers above choose. */
-  look?: Partial<Look>;
-}
+import { HATS, hanging, sinking, visage } from './visage';
 
 /** Somebody who was built: `skin` is the steel, `trim` the light in the lamps. */
 function machineHead({ skin, hairColour, trim = '#FFB050' }: Face): string {
@@ -394,11 +183,10 @@ export const earphone = (face: Face) =>
 
 /** Head and neck, 980 wide and high. */
 function head(face: Face, drawn = visage): string {
-  if (face.machine && isAside(face)) return builtHead(face, false);
   if (face.machine) return face.isLively ? screenHead(face) : machineHead(face);
   if (face.dragon) return dragonHead(face);
   if (face.isBones) return skull();
-  if (face.beast) return beastHead(face.beast, face.skin, face.isNeckless) + featuresOf(face);
+  if (face.beast) return beastHead(face.beast, face.skin) + featuresOf(face);
   return drawn(face);
 }
 
@@ -576,67 +364,6 @@ export const hatsOf = (face: Face) =>
     .filter(name => isLoose(name) && name !== 'hood')
     .map(name => sunk(face, name, (behind[name]?.(face) ?? '') + (before[name]?.(face) ?? '')))
     .join('');
-
-/** How far the shoulders reach and fall, and how the head sits on them. */
-const busts: Record<Build, { wide: number; fall: number; head?: string }> = {
-  slim: { wide: 1, fall: 0 },
-  strong: { wide: 1.22, fall: -0.08 },
-  stout: { wide: 1.3, fall: 0.12, head: 'translate(490 880) scale(1.07 0.97) translate(-490 -880)' },
-  old: { wide: 0.82, fall: 0.3, head: 'translate(26 34) rotate(4 490 880)' },
-  child: { wide: 0.36, fall: 0.2, head: 'translate(490 880) scale(1.08 0.96) translate(-490 -880)' },
-  thin: { wide: 0.74, fall: 0.16 },
-  dwarf: { wide: 1.24, fall: 0.04, head: 'translate(490 880) scale(1.06 0.98) translate(-490 -880)' },
-  small: { wide: 0.8, fall: 0.1 },
-  imp: { wide: 0.66, fall: 0.34, head: 'translate(20 30) rotate(4 490 880)' },
-  hulk: { wide: 1.44, fall: -0.1, head: 'translate(20 60) rotate(3 490 880)' },
-};
-
-/** Clothes as they hang from such shoulders; the collar stays where the neck is. */
-function fitted(dress: string, { wide, fall }: { wide: number; fall: number }): string {
-  const COLLAR = 235;
-  return dress.replaceAll(/ d="([^"]+)"/g, (_, d: string) => {
-    const moved = d.replaceAll(/(-?[\d.]+) (-?[\d.]+)/g, (_pair, x: string, y: string) => {
-      const across = Number(x) - 475;
-      const beyond = Math.max(0, Math.abs(across) - COLLAR);
-      const reach = Math.abs(across) - beyond + beyond * wide;
-      return `${Math.round(475 + Math.sign(across) * reach)} ${Math.round(Number(y) + beyond * fall)}`;
-    });
-    return ` d="${moved}"`;
-  });
-}
-
-/** Somebody to the waist, about 1000 wide and 1500 high, as they are seen from the side or from behind. */
-export function bust(face: Face, turn: 'side' | 'behind'): string {
-  const { left, right } = neckOf(face);
-  const neck = isVisage(face)
-    ? `<path d="M${left} 820C${left} 866 300 880 270 910V1060H690V910C656 880 ${right} 866 ${right} 820Z" fill="${face.skin}"/>`
-    : `<path d="M296 846L296 1060L656 1060L656 846Z" fill="${face.skin}"/>`;
-  const build = busts[face.build ?? 'slim'];
-  const clothes = plainBack(face.colour, face.trim ?? '#D9C8F2');
-  const dress = `<g transform="translate(475 850) scale(0.84 0.94) translate(-475 -850)">${
-    face.build ? fitted(clothes, build) : clothes
-  }</g>`;
-  const held = (drawing: string) => (build.head ? `<g transform="${build.head}">${drawing}</g>` : drawing);
-  if (turn === 'behind') return dress + held(fromBehind(face));
-  // The inside of a collar that stands away from the neck.
-  const lining = COLLARS.includes(face.dress)
-    ? shape('M232 822C300 782 650 782 720 822C700 990 250 990 232 822Z', face.colour)
-    : '';
-  return lining + neck + held(head(aside(face))) + dress;
-}
-
-const COLLARS: Dress[] = ['fur', 'hoodie', 'cloak'];
-
-const SHOULDERS =
-  'M262 868C200 930 40 950 -40 1060C-110 1160 -130 1330 -140 2700L1080 2700C1075 1330 1060 1160 985 1060C915 965 760 930 690 868C620 940 340 945 262 868Z';
-
-/** What is worn, seen from where it has no front. */
-const plainBack = (colour: string, trim: string) =>
-  shape(SHOULDERS, colour) +
-  shape('M250 870C330 950 620 950 702 870L722 940C620 1030 330 1030 228 940Z', trim) +
-  fold('M475 1010L475 2700') +
-  fold('M60 1180L90 2700') +
-  fold('M890 1180L860 2700');
 
 /** A hood whose ends fall over the shoulders. */
 const wideHood = ({ colour }: Face) =>

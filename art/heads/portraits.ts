@@ -1,12 +1,13 @@
 import { type Sitting, sitter } from '../bodies/sitter';
 import { looks, shots, sittings } from '../bodies/sittings';
+import type { Wear } from '../clothes/wear';
 import { keepsakes } from '../covers/keepsakes';
 import { repainted } from '../covers/palettes';
 import type { Canvas } from '../lib/light';
 import { layOnto, pressOnto } from '../lib/pressing';
 import { backingOf } from '../places/backings';
+import type { Face } from './face';
 import type { FaceName } from './faces';
-import type { Face, Wear } from './people';
 
 /** How far the head sinks, in widths of it, for what stands on it. */
 const HATS: Partial<Record<Wear, number>> = { tophat: 0.4, horns: 0.26, crown: 0.14, pointedHat: 0.34, cloud: 0.12 };

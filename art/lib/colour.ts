@@ -16,8 +16,9 @@ const channels = (colour: string) => {
   const hex = colour.replace('#', '');
   return [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16) / 255) as Lab;
 };
-const toLinear = (c: number) => (c <= 0.04045 ? c / 12.92 : ((c + 0.055) / 1.055) ** 2.4);
-const toGamma = (c: number) => (c <= 0.0031308 ? c * 12.92 : 1.055 * c ** (1 / 2.4) - 0.055);
+/** Between the numbers of a screen and the light that they stand for. */
+export const toLinear = (c: number) => (c <= 0.04045 ? c / 12.92 : ((c + 0.055) / 1.055) ** 2.4);
+export const toGamma = (c: number) => (c <= 0.0031308 ? c * 12.92 : 1.055 * c ** (1 / 2.4) - 0.055);
 
 // OKLab: a mixture keeps its brightness and its hue, where plain RGB turns grey halfway.
 function toLab(colour: string): Lab {
@@ -93,9 +94,6 @@ export function deepened(colour: string, amount: number): string {
     b * less - amount * 0.04 * (1 - warmth),
   ]);
 }
-
-/** Skin away from the light stays warm: it turns to wine, not to grey. */
-export const dim = (skin: string, amount: number) => mix(skin, '#7A2460', amount);
 
 /** Red, green and blue, each from 0 to 255. */
 export const rgb = (colour: string) => channels(colour).map(c => Math.round(c * 255)) as [number, number, number];

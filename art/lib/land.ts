@@ -5,10 +5,10 @@ import { chance } from './random';
 import type { Frame, Layer } from './sky';
 import { beam, group, path, stop } from './svg';
 
-function ridge(width: number, y: number, rise: number, rough: number, seed: number): Point[] {
+function ridge(width: number, y: number, rise: number, seed: number): Point[] {
   const { between } = chance(seed);
   let line: number[] = [between(0.2, 0.8), between(0.3, 1), between(0.1, 0.9), between(0.4, 1), between(0.1, 0.7)];
-  for (let step = 0, jitter = 0.34 * rough; step < 5; step++, jitter *= 0.52) {
+  for (let step = 0, jitter = 0.34; step < 5; step++, jitter *= 0.52) {
     line = line.flatMap((value, i) => {
       const next = line[i + 1];
       return next === undefined ? [value] : [value, (value + next) / 2 + between(-jitter, jitter)];
@@ -20,9 +20,9 @@ function ridge(width: number, y: number, rise: number, rough: number, seed: numb
 /** A chain of mountains that fades into the haze at its foot, with light on the slopes that face it. */
 export function mountains(
   { width, height }: Frame,
-  { seed = 1, y = 600, rise = 200, rough = 1, colour = '#3A2480', haze = '#8E63DA', snow = '' } = {},
+  { seed = 1, y = 600, rise = 200, colour = '#3A2480', haze = '#8E63DA' } = {},
 ): string {
-  const line = ridge(width, y, rise, rough, seed);
+  const line = ridge(width, y, rise, seed);
   const outline = polygon([...line, [width, height], [0, height]]);
   const slopes = line
     .slice(0, -1)
@@ -45,10 +45,6 @@ export function mountains(
       fill: beam([stop(0, shade(colour, 0.6), 0.55), stop(1, colour, 0)], 0, top, 0, y + rise * 0.1),
       blur: width / 500,
     }),
-    snow &&
-      path(outline, {
-        fill: beam([stop(0, snow, 0.95), stop(0.45, snow, 0.5), stop(0.7, snow, 0)], 0, top, 0, top + rise * 0.7),
-      }),
     path(polygon([...line, ...[...line].reverse().map(([x, edge]): Point => [x, edge + 1.6])]), {
       fill: light(haze, 0.4),
       opacity: 0.55,

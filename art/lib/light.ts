@@ -1,25 +1,23 @@
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { onSheet } from '../covers/onSheet';
+import { toGamma, toLinear } from './colour';
 
 /** Red, green and blue as light: twice the number is twice as bright. */
 export type Light = [number, number, number];
 /** One number a pixel: where something is, and how much of it. */
 export type Mask = Float32Array;
 
-const toLight = (value: number) => (value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4);
-const toScreen = (value: number) => (value <= 0.0031308 ? value * 12.92 : 1.055 * value ** (1 / 2.4) - 0.055);
-
 /** The light of a colour such as "#8044E6", made stronger or weaker. */
 export function light(hex: string, strength = 1): Light {
-  const part = (at: number) => toLight(Number.parseInt(hex.slice(at, at + 2), 16) / 255) * strength;
+  const part = (at: number) => toLinear(Number.parseInt(hex.slice(at, at + 2), 16) / 255) * strength;
   return [part(1), part(3), part(5)];
 }
 
 /** How much light leaves such a value, from 0 to 255, on the film of a picture. */
 export const exposed = (value: number) => EXPOSED[Math.round(value)]!;
 const EXPOSED = Float32Array.from({ length: 256 }, (_, value) => {
-  const seen = Math.min(0.995, toLight(value / 255));
+  const seen = Math.min(0.995, toLinear(value / 255));
   const [a, b, c] = [2.51 - 2.43 * seen, 0.03 - 0.59 * seen, -0.14 * seen];
   return (-b + Math.sqrt(b * b - 4 * a * c)) / (2 * a);
 });
@@ -39,7 +37,7 @@ function printedBy(amount: number) {
 const onFilm = (x: number) => clamp((x * (2.51 * x + 0.03)) / (x * (2.43 * x + 0.59) + 0.14));
 
 /** The value, from 0 to 255, that so much light leaves on the film: the other way round. */
-export const leftBy = (amount: number) => toScreen(onFilm(Math.max(0, amount))) * 255;
+export const leftBy = (amount: number) => toGamma(onFilm(Math.max(0, amount))) * 255;
 
 export const mix = (a: Light, b: Light, t: number): Light => [
   a[0] + (b[0] - a[0]) * t,
@@ -102,7 +100,7 @@ export function pixelsOf(drawing: string, width: number, height: number): Buffer
 }
 
 /** Where the 0, 0 of a drawing is, and how large it becomes. */
-export interface View {
+interface View {
   x: number;
   y: number;
   size: number;
@@ -198,7 +196,8 @@ export class Canvas {
     for (let i = 0; i < mask.length; i++) {
       const alpha = pixels[i * 4 + 3]! / 255;
       mask[i] = alpha;
-      if (alpha) for (let c = 0; c < 3; c++) colour[i * 3 + c] = toLight(Math.min(1, pixels[i * 4 + c]! / 255 / alpha));
+      if (alpha)
+        for (let c = 0; c < 3; c++) colour[i * 3 + c] = toLinear(Math.min(1, pixels[i * 4 + c]! / 255 / alpha));
     }
     return { colour, mask };
   }
@@ -307,10 +306,10 @@ export class Canvas {
   }
 
   /** Film: soft highlights, darker corners, a little grain. */
-  async develop({ exposure = 1, contrast = 1.08, saturation = 1.1, vignette = 0.35, grain = 0.016 } = {}) {
+  async develop({ contrast = 1.08, saturation = 1.1, vignette = 0.35, grain = 0.016 } = {}) {
     const pixels = Buffer.alloc(this.width * this.height * 3);
     const random = dice(7);
-    const film = (value: number) => onFilm(Math.max(0, value * exposure));
+    const film = (value: number) => onFilm(Math.max(0, value));
     for (let row = 0, i = 0; row < this.height; row++) {
       for (let column = 0; column < this.width; column++, i++) {
         const [u, v] = [column / this.width - 0.5, row / this.height - 0.5];
@@ -319,7 +318,7 @@ export class Canvas {
         const grey = rgb[0]! * 0.21 + rgb[1]! * 0.72 + rgb[2]! * 0.07;
         const speck = (random() + random() - 1) * grain;
         for (let c = 0; c < 3; c++) {
-          const full = toScreen(clamp(grey + (rgb[c]! - grey) * saturation));
+          const full = toGamma(clamp(grey + (rgb[c]! - grey) * saturation));
           pixels[i * 3 + c] = Math.round(clamp((full - 0.45) * contrast + 0.45 + speck) * 255);
         }
       }

@@ -52,7 +52,7 @@ export interface Movable {
   isWithin?: boolean;
 }
 
-export interface Part extends Movable {
+interface Part extends Movable {
   drawing: string;
   /** How it also looks: eyes that are open. */
   other?: string;

@@ -115,3 +115,10 @@ export function spark(x: number, y: number, size: number, waist = 0.16, narrow =
     `Q${at(x - w * 0.6, y + w * 0.6)} ${at(x - n, y)}Q${at(x - w * 0.6, y - w * 0.6)} ${at(x, y - size)}Z`
   );
 }
+
+export interface Box {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}

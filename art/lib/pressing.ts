@@ -3,7 +3,7 @@ import { lampFor, planes } from '../bodies/planes';
 import { deepened, rgb } from './colour';
 import { type Canvas, exposed, leftBy, pixelsOf } from './light';
 
-export interface Press {
+interface Press {
   /** They look to the left, and the light comes from there. */
   looksLeft?: boolean;
   /** How much of all of it is to be seen. */
@@ -70,7 +70,7 @@ function printedOf(canvas: Canvas, drawing: string, how: Press) {
 }
 
 /** A round piece that is missing of something, in thousandths of the picture's width. */
-export interface Bite {
+interface Bite {
   x: number;
   y: number;
   r: number;

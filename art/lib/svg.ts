@@ -124,6 +124,11 @@ function attributes({ blur, clip, mask, blend, halo, haloSize = 4, ...plain }: L
 
 export const path = (d: string, look: Look = {}) => `<path d="${d}"${attributes(look, d)}/>`;
 
+/** One colour, without an edge. */
+export const fill = (d: string, colour: string) => path(d, { fill: colour });
+export const line = (d: string, width: number, colour: string) =>
+  path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
+
 export const group = (look: Look, ...children: (string | false | undefined)[]) =>
   `<g${attributes(look)}>${children.filter(Boolean).join('')}</g>`;
 

@@ -1,8 +1,8 @@
 import { cutOf } from '../clothes/cuts';
 import { keepsakes } from '../covers/keepsakes';
 import { paletteOf, repainted } from '../covers/palettes';
+import type { Face } from '../heads/face';
 import { type FaceName, faces } from '../heads/faces';
-import type { Face } from '../heads/people';
 import { mix, rgb, unlike } from '../lib/colour';
 import type { Backing } from './grounds';
 import { homeOf } from './homes';

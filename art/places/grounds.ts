@@ -1,7 +1,8 @@
-import { drawingOf, type ThingName } from '../things/drawn';
+import type { ThingName } from '../things/drawings';
+import { drawingOf } from '../things/drawn';
 
 /** What a ground is painted with. */
-export interface Tones {
+interface Tones {
   ground: string;
   /** Hardly another: patterns are calmer than who stands before them. */
   tone: string;

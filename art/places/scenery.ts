@@ -166,55 +166,6 @@ export function water(canvas: Canvas, y: number, colour: string, { ripple = 1, m
   }
 }
 
-/** Gives the ground below `y` something of the light above it, as wet stone, grass or boards would; bright ground stays as it is. */
-export function sheen(canvas: Canvas, y: number, strength = 0.5) {
-  const { width, data } = canvas;
-  const columns = 12;
-  const rows = 5;
-  // The picture above, as seen by something that hardly mirrors.
-  const above = Array.from({ length: rows }, (_, row) =>
-    Array.from({ length: columns }, (_, column): Light => {
-      const sum: Light = [0, 0, 0];
-      for (let i = 0; i < 36; i++) {
-        const [u, v] = [(column + (i % 6) / 6 - 0.5) / (columns - 1), y * (1 - (row + Math.floor(i / 6) / 6) / rows)];
-        const at =
-          (clamp(Math.floor(v * width), 0, canvas.height - 1) * width + clamp(Math.floor(u * width), 0, width - 1)) * 3;
-        for (const c of [0, 1, 2] as const) sum[c] += Math.min(1.2, data[at + c]!) / 36;
-      }
-      return sum;
-    }),
-  );
-  const seen = (u: number, v: number): Light => {
-    const [x, down] = [clamp(u) * (columns - 1), clamp(v, 0, 0.999) * (rows - 1)];
-    const [ix, iy] = [Math.min(columns - 2, Math.floor(x)), Math.min(rows - 2, Math.floor(down))];
-    const [top, low] = [above[iy]!, above[iy + 1]!];
-    return mix(mix(top[ix]!, top[ix + 1]!, x - ix), mix(low[ix]!, low[ix + 1]!, x - ix), down - iy);
-  };
-  const deep = canvas.depth - y;
-  canvas.shine(
-    canvas.mask((x, v) => {
-      if (v < y) return 0;
-      const part = (v - y) / deep;
-      const i = (Math.floor(v * width) * width + Math.floor(x * width)) * 3;
-      const dark = smoothstep(0.16, 0.02, Math.max(data[i]!, data[i + 1]!, data[i + 2]!));
-      // Unevenness that grows towards the viewer.
-      const rough = fbm(((x - 0.5) * 3) / (0.25 + part) + 7, 4.2 / (0.16 + part), 21, 5);
-      return dark * smoothstep(0, 0.06, part) * (1 - part * 0.5) * (0.35 + 1.2 * smoothstep(0.35, 0.7, rough));
-    }),
-    (x, v) => seen(x, (v - y) / deep),
-    strength,
-  );
-}
-
-/** The shadow under somebody's feet. */
-export function footing(canvas: Canvas, x: number, y: number, reach: number) {
-  canvas.paint(
-    canvas.mask((u, v) => Math.exp(-(((u - x) / reach) ** 2 + ((v - y) / (reach * 0.16)) ** 2))),
-    light('#05040A'),
-    0.75,
-  );
-}
-
 /** Fir trees along a line; the answer is where they stand. */
 export function firs(
   canvas: Canvas,

@@ -24,7 +24,7 @@ const paths = {
   house: 'M-40 0L-40 -44L-50 -44L0 -84L16 -71L16 -86L26 -86L26 -63L50 -44L40 -44L40 0Z',
 } as const;
 
-export type ShapeName = keyof typeof paths;
+type ShapeName = keyof typeof paths;
 
 /** A shape with its foot at x, y; `size` is its height in widths of the picture. */
 export const shape = (name: ShapeName, x: number, y: number, size: number, flip = false) =>

@@ -1,8 +1,9 @@
-import { type Gait, skullOf as skullOfKind } from '../creatures/kinds';
+import type { Wear } from '../clothes/wear';
+import { skullOf as skullOfKind } from '../creatures/kinds';
+import type { Gait } from '../creatures/kinds/anatomy';
 import { hoard } from '../creatures/kinds/hoard';
 import { belongings } from '../creatures/kinds/household';
 import { INK, moved, solid } from '../creatures/kinds/strokes';
-import type { Wear } from '../heads/people';
 
 /** What animals wear: some of what people do. */
 export type Finery =

@@ -1,5 +1,6 @@
-import type { Point } from '../bodies/body';
-import { boxOf, type ThingName } from './drawn';
+import type { Point } from '../bodies/pose';
+import type { ThingName } from './drawings';
+import { boxOf } from './drawn';
 import { skullOf } from './dressing';
 import { broad, raised, tallOf } from './habits';
 
@@ -54,7 +55,7 @@ export const ways = {
   /** On the arm that is behind. */
   arm: { at: [-84, 190], isOpen: true },
 } satisfies Record<string, Way>;
-export type WayName = keyof typeof ways;
+type WayName = keyof typeof ways;
 
 const grips: Partial<Record<WayName, Partial<Record<ThingName, Row>>>> = {
   fist: {

@@ -1,4 +1,5 @@
 import type { PoseName } from '../bodies/body';
+import type { Build } from '../bodies/pose';
 import { apes } from '../creatures/kinds/apes';
 import { beasts } from '../creatures/kinds/beasts';
 import { birds } from '../creatures/kinds/birds';
@@ -10,9 +11,9 @@ import { clothes, type odds } from '../creatures/kinds/odds';
 import { nature, trees } from '../creatures/kinds/plants';
 import { swimmers } from '../creatures/kinds/swimmers';
 import { boats, flyers, wheels } from '../creatures/kinds/vehicles';
-import type { Build } from '../heads/people';
+import type { Box } from '../lib/path';
 import type { PlaceName } from '../places/scenes/places';
-import type { Box, ThingName } from './drawn';
+import type { ThingName } from './drawings';
 
 type Names = string;
 const listed = <T>(rows: [T, Names][]) =>

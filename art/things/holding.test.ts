@@ -1,8 +1,9 @@
 import { Resvg } from '@resvg/resvg-js';
-import { drawnAs, read } from '../../models/artist/reading';
+import { read } from '../../models/artist/reading';
+import { drawnAs } from '../../models/artist/reading/naming';
 import type { PoseName } from '../bodies/body';
 import { person } from '../bodies/person';
-import type { ThingName } from './drawn';
+import type { ThingName } from './drawings';
 import { broad, handheld, raised } from './habits';
 import { atMouth, graspOf } from './holding';
 

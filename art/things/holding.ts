@@ -1,8 +1,9 @@
 import { Resvg } from '@resvg/resvg-js';
-import type { Point } from '../bodies/body';
 import type { Grasp } from '../bodies/grasp';
 import { finely } from '../bodies/limbs';
-import { boxOf, drawingOf, type Thing, type ThingName } from './drawn';
+import type { Point } from '../bodies/pose';
+import type { ThingName } from './drawings';
+import { boxOf, drawingOf, type Thing } from './drawn';
 import { skullOf } from './dressing';
 import { gripOf, type Row, type Way, ways } from './grips';
 import { broad } from './habits';

@@ -38,7 +38,7 @@ const NAMES: [RegExp, Material][] = [
   [/^leather$/, 'leather'],
   [/^(?:bone|ivory)$/, 'bone'],
 ];
-export const materialOf = (word: string) => NAMES.find(([names]) => names.test(word))?.[1];
+const materialOf = (word: string) => NAMES.find(([names]) => names.test(word))?.[1];
 
 const WORDS =
   'ice|icy|frozen|glass|crystal|diamond|marble|stone|granite|concrete|gold|golden|silver|steel|iron|chrome|metal|metallic|clockwork|mechanical|bronze|copper|brass|wood|wooden|lava|magma|fire|flames|chocolate|clay|terracotta|velvet|leather|bone|ivory';

@@ -1,4 +1,5 @@
-import { blank, read } from '../../models/artist/reading';
+import { read } from '../../models/artist/reading';
+import { blank } from '../../models/artist/reading/sketch';
 import { Canvas } from '../lib/light';
 import { become, type State } from './states';
 

@@ -70,7 +70,7 @@ function painted(canvas: Canvas, drawing: string, { key, shadow }: Hour) {
 const GREENS = ['#173E22', '#1F5229', '#2A6A32', '#3C8039', '#5E9E46'];
 
 /** Ivy: thick at the ground, thin above, and hanging from every edge. */
-export function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
+function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
   const { width, height } = canvas;
   const { left, top, right, low } = boundsOf(canvas, mask);
   const size = Math.max(right - left, (low - top) * 0.8);

@@ -16,7 +16,7 @@ import { isPassingWord } from './unknown';
 import * as words from './words';
 
 const LANGUAGES = ['de', 'es', 'fr', 'ja'] as const;
-export type Language = (typeof LANGUAGES)[number];
+type Language = (typeof LANGUAGES)[number];
 /** Whose words stand apart by spaces. */
 const TONGUES = ['de', 'es', 'fr', 'it', 'pt'] as const;
 type Tongue = (typeof TONGUES)[number];
@@ -75,7 +75,7 @@ const SHARED = new Set(
     'raisins retire robe robes roller route routes salon sang sauce sob stab stern strand scale scales sense senses seen held force forces enter lustre concierge skate skates attend rite handler code spare surge gonna salute vale porto suit suits surprise surprised tag tags tenant tenants toaster torches tore tour traces vague verse verses vine vines wander wanders'
   ).split(' '),
 );
-export const isEnglish = (word: string) =>
+const isEnglish = (word: string) =>
   ENGLISH.has(word) ||
   SHARED.has(word) ||
   isPassingWord(word) ||
@@ -122,7 +122,7 @@ const endings: Record<Tongue, [RegExp, string][]> = {
 
 const LONGEST = 26;
 
-export function lookUp(language: Tongue, word: string): string | undefined {
+function lookUp(language: Tongue, word: string): string | undefined {
   const table = tables[language];
   const known = table.get(word);
   if (known || word.length < 4) return known;
@@ -241,10 +241,9 @@ function joined(word: string): string | undefined {
 }
 
 /** The words of this reader for what somebody wrote in their own language; what is not known stays as it is. */
-export function inEnglish(said: string, language?: Language): string {
+export function inEnglish(said: string): string {
   const text = retold(said, SAYINGS);
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
-  if (language && language !== 'ja') return fromEurope(text, language);
   const tokens = text.toLowerCase().match(/(?<![\p{L}=])\p{L}+/gu) ?? [];
   const isOwn = (word: string) =>
     isEnglish(word) || (isJoint(word) && TONGUES.every(language => !lookUp(language, word)));

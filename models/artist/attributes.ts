@@ -1,6 +1,6 @@
-import type { ThingName } from '../../art/things/drawn';
+import type { ThingName } from '../../art/things/drawings';
 import { handheld, tallOf } from '../../art/things/habits';
-import type { Sketch } from './reading';
+import type { Sketch } from './reading/sketch';
 
 /** What people are known by who have nothing else in their hands. */
 const ATTRIBUTES: [RegExp, ThingName][] = [

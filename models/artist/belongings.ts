@@ -219,7 +219,6 @@ pope|papst|papa_de_roma|pape|教皇|papa_di_roma|papa
 policeman|polizist|policía|policier|警官 警察官|poliziotto|policial
 policewoman|polizistin|mujer_policía|policière|婦人警官|poliziotta|mulher_policial
 general|general|general|général|将軍|generale|general
-devil|teufel|diablo|diable|悪魔|diavolo|diabo
 leprechaun|kobold_in_grün leprechaun|duende_irlandés|farfadet leprechaun|レプラコーン|leprecauno|duende_irlandês
 hobbit|hobbit|hobbit|hobbit|ホビット|hobbit|hobbit
 troll|troll trolle|trol trolls|troll|トロール|troll|troll

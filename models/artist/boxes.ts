@@ -1,15 +1,9 @@
 import { Resvg } from '@resvg/resvg-js';
+import type { Box } from '../../art/lib/path';
 import { svg } from '../../art/lib/svg';
 import { knowing } from '../../kit/knowing';
 
 /** Where a drawing is in its picture. */
-export interface Box {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
 export const boxOf = knowing(60, (drawing): Box => {
   const { x, y, width, height } = new Resvg(svg(1000, 1778, drawing)).getBBox() ?? {
     x: 500,

@@ -1,7 +1,8 @@
 import { boxOf } from '../../art/things/drawn';
 import { isWhole } from './arranging/whole';
 import { loadBetween } from './load';
-import { blank, read } from './reading';
+import { read } from './reading';
+import { blank } from './reading/sketch';
 import { standingHeight } from './sizes';
 
 const acted = (wish: string) => read(wish, blank(), 7, true);

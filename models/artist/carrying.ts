@@ -1,7 +1,8 @@
 import type { Grasp } from '../../art/bodies/grasp';
 import { finely } from '../../art/bodies/limbs';
-import { birdSkull } from '../../art/creatures/kinds';
-import { boxOf, drawingOf, type Thing, type ThingName } from '../../art/things/drawn';
+import { birdSkull } from '../../art/creatures/kinds/birds';
+import type { ThingName } from '../../art/things/drawings';
+import { boxOf, drawingOf, type Thing } from '../../art/things/drawn';
 import { gripOf } from '../../art/things/grips';
 import { tallOf } from '../../art/things/habits';
 import { graspOf } from '../../art/things/holding';

@@ -1,9 +1,10 @@
-import { type Point, type PoseName, poses } from '../../art/bodies/body';
+import { type PoseName, poses } from '../../art/bodies/body';
 import type { Grasp } from '../../art/bodies/grasp';
-import { measured, type Person } from '../../art/bodies/person';
-import { lipsOn, skullOf } from '../../art/bodies/stature';
+import type { Point } from '../../art/bodies/pose';
+import type { Person } from '../../art/bodies/stance';
+import { lipsOn, measured, skullOf } from '../../art/bodies/stature';
 import { INK, line, solid } from '../../art/creatures/kinds/strokes';
-import type { Face } from '../../art/heads/people';
+import type { Face } from '../../art/heads/face';
 
 const steel = (d: string, width: number) => line(d, INK, width + 9) + line(d, '#D4DCE8', width);
 const wood = (d: string) => line(d, INK, 15) + line(d, '#B8703A', 7);

@@ -19,7 +19,6 @@ riding|fahren|montar|monter|
 cookies|plätzchen kekse|galletas|biscuits|クッキー
 onions|zwiebeln|cebollas|oignons|玉ねぎ
 sister|schwester|hermana|soeur sœur|
-grandmother|oma|abuela|mamie|
 pond|teich weiher|estanque|étang mare|池
 head|kopf|cabeza|tête|
 kiss|kuss küsschen|beso|baiser bisou|
@@ -134,7 +133,6 @@ caterpillar|raupe|oruga|chenille|イモムシ
 seagull|möwe möwen|gaviota gaviotas|mouette mouettes|カモメ
 shoulder|schulter schultern|hombro hombros|épaule épaules|肩
 puddle|pfütze pfützen|charco charcos|flaque flaques|水たまり
-treasure|schatz schatztruhe|tesoro|trésor|宝物 宝箱
 chessboard|schachbrett|tablero_de_ajedrez|échiquier|チェス盤
 chess|schach|ajedrez|échecs|チェス
 cards|karten spielkarten|cartas naipes|cartes|トランプ
@@ -187,7 +185,6 @@ through|durchs durch_einen durch_den|a_través_de|à_travers|の中を
 on|oben_auf|encima_de|au-dessus_de dessus|の上を
 bubbles|seifenblasen|burbujas pompas_de_jabón|bulles bulles_de_savon|シャボン玉
 fighting|prügeln_sich kämpft_gegen|se_pelean|se_battent se_bat battent|闘っている
-balloon|luftballon|globo|ballon|風船
 bucket|eimer|cubo_de_agua balde|seau|バケツ
 glove|handschuh handschuhe|guante guantes|gant gants|手袋
 sock|socke socken|calcetín calcetines|chaussette chaussettes|靴下
@@ -202,7 +199,6 @@ medal|medaille|medalla|médaille|メダル
 trophy|pokal|trofeo copa_de_campeón|trophée|トロフィー
 coffin|sarg|ataúd|cercueil|棺桶
 tombstone|grabstein|lápida|pierre_tombale|墓石
-graveyard|friedhof|cementerio|cimetière|墓地
 tornado|tornado wirbelsturm|tornado|tornade|竜巻
 comet|komet sternschnuppe|cometa estrella_fugaz|comète étoile_filante|流れ星
 box|schachtel pappkarton|caja_de_cartón|boîte_en_carton|ダンボール
@@ -210,25 +206,16 @@ bookstack|bücherstapel stapel_bücher|montón_de_libros pila_de_libros|pile_de_
 puppy|welpen hündchen|cachorros|chiots|子犬たち
 goose|gans gänse|ganso oca|oie oies|ガチョウ
 camel|kamel kamele|camello|chameau|ラクダ
-crocodile|krokodil|cocodrilo|crocodile|ワニ
 kangaroo|kängurus|canguros|kangourous|カンガルーの
-gorilla|gorilla|gorila|gorille|ゴリラ
-peacock|pfau|pavo_real|paon|クジャク
 flamingo|flamingo flamingos|flamenco flamencos|flamant_rose flamants_roses|フラミンゴ
-raccoon|waschbär|mapache|raton_laveur|アライグマ
 haunted|verwunschen verhext spukend|embrujada embrujado|hanté hantée|幽霊の出る お化けの
 bat|fledermaus fledermäuse|murciélago murciélagos|chauve-souris chauves-souris|コウモリ
-ladybird|marienkäfer|mariquita|coccinelle|てんとう虫
 snail|schnecke schnecken|caracol caracoles|escargot escargots|カタツムリ
 ant|ameise ameisen|hormiga hormigas|fourmi fourmis|アリ
-guitar|gitarre|guitarra|guitare|ギター
 violin|geige violine|violín|violon|バイオリン ヴァイオリン
 piano|klavier flügel_piano|piano|piano|ピアノ
 drum|trommel schlagzeug|tambor batería|tambour batterie|太鼓 ドラム
 letter|brief briefe|carta cartas|lettre lettres|手紙
-umbrella|regenschirm schirm|paraguas|parapluie|傘
-camera|kamera fotoapparat|cámara|appareil_photo|カメラ
-phone|handy telefon|teléfono móvil|téléphone|電話 スマホ
 key|schlüssel|llave llaves|clé clés|鍵
 sword|schwert schwerter|espada|épée|剣 刀
 shield|schild_und|escudo|bouclier|盾

@@ -43,5 +43,3 @@ function openNoteIn(exif?: Buffer) {
   const note = after(/veskara:([\w+/=]+)/, exif);
   return note && Buffer.from(note, 'base64').toString();
 }
-
-export const hasNote = (exif?: Buffer) => (noteIn(exif) ?? openNoteIn(exif)) !== undefined;

@@ -1,5 +1,5 @@
-import { type Lit, place } from '../../art/heads/portrait';
 import { type Canvas, dice, fbm, light, smoothstep } from '../../art/lib/light';
+import { type Lit, place } from '../../art/lib/lit';
 import { dot } from '../../art/places/scenery';
 import { boxOf, drawingOf, type Thing } from '../../art/things/drawn';
 

@@ -1,4 +1,5 @@
-import { hashOf, read } from './reading';
+import { read } from './reading';
+import { hashOf } from './reading/sketch';
 
 const lights = [
   'soft light from one side',

@@ -1,11 +1,6 @@
 import type { HourName } from '../../art/places/scenes/heaven';
 import type { PlaceName } from '../../art/places/scenes/places';
-import type { Sketch } from './reading';
-
-export interface Haunt {
-  place: PlaceName;
-  hour?: HourName;
-}
+import type { Haunt, Sketch } from './reading/sketch';
 
 /** Where one expects to meet them when nobody has said where they are, and at what hour. */
 const HAUNTS: [RegExp, PlaceName, HourName?][] = [

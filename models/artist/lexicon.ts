@@ -245,7 +245,6 @@ fire|feuer flammen lagerfeuer|fuego hoguera|feu|火 焚き火 炎
 house|haus häuser|casa|maison|家
 cottage|häuschen|casita|chaumière|小屋
 tower|turm|torre|tour|塔
-church|kirche|iglesia|église|教会
 lighthouse|leuchtturm|faro|phare|灯台
 windmill|windmühle|molino|moulin|風車
 bridge|brücke|puente|pont|橋

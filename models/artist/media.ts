@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import { clamp, dice, fbm, smoothstep } from '../../art/lib/light';
 
 /** What a picture can be made with. */
-export type Medium =
+type Medium =
   | 'watercolour'
   | 'painting'
   | 'ink'

@@ -2,7 +2,7 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import type { Moved } from '../../art/covers/posters/moved';
+import type { Moved } from '../../art/heads/moving';
 import { make } from './studio';
 
 const [width, height] = [240, 360];

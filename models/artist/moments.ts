@@ -1,11 +1,10 @@
 import sharp from 'sharp';
-import type { Stir } from '../../art/bodies/stirring';
-import type { Moved } from '../../art/covers/posters/moved';
 import { surround } from '../../art/covers/posters/portrait';
+import type { Moved, Stir } from '../../art/heads/moving';
 import type { Canvas } from '../../art/lib/light';
-import type { Placed } from './arranging';
+import type { Placed } from './arranging/unit';
 import { begun, type Frame } from './painting';
-import type { Sketch } from './reading';
+import type { Sketch } from './reading/sketch';
 
 /** How far somebody or something has gone from where the picture shows it, in widths of the picture. */
 export interface Shifted {

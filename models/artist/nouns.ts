@@ -1,4 +1,4 @@
-import type { ThingName } from '../../art/things/drawn';
+import type { ThingName } from '../../art/things/drawings';
 import { meaning } from './words';
 
 /** Words of several parts, as one word; the longer ones stand first. */

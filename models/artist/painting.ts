@@ -4,32 +4,26 @@ import { covers } from '../../art/covers/covers';
 import { backdrop, portraitSpot } from '../../art/covers/figures';
 import type { SitterName } from '../../art/covers/posters';
 import { hang, seat } from '../../art/covers/posters/portrait';
-import type { Face } from '../../art/heads/people';
-import { type Lit, stand } from '../../art/heads/portrait';
+import type { Face } from '../../art/heads/face';
+import { stand } from '../../art/heads/portrait';
 import { Canvas, clamp, light, type Mask, smoothstep } from '../../art/lib/light';
+import type { Lit } from '../../art/lib/lit';
 import { PRINT } from '../../art/lib/pressing';
 import { air, fog } from '../../art/places/scenery';
-import {
-  type HourName,
-  type Palette,
-  type PlaceName,
-  paletteOf,
-  palettes,
-  setting,
-  snowed,
-  tinted,
-} from '../../art/places/scenes/places';
+import { type HourName, type Palette, paletteOf, palettes, snowed, tinted } from '../../art/places/scenes/heaven';
+import { type PlaceName, setting } from '../../art/places/scenes/places';
 import { LAMP, painted as rooms } from '../../art/places/scenes/rooms';
 import { nearby } from '../../art/places/scenes/turf';
 import { drawingOf } from '../../art/things/drawn';
 import { tallOf, whereOf } from '../../art/things/habits';
-import { arrange, inSight, type Placed, type Scene } from './arranging';
+import { arrange, inSight } from './arranging';
+import type { Placed, Scene } from './arranging/unit';
 import { isWhole } from './arranging/whole';
 import { flashes, grown, mirrored, swarm } from './effects';
 import { whereabouts } from './planning';
 import { beholding, portrayed } from './posters';
 import { inked, inksOf, print } from './print';
-import type { Sketch } from './reading';
+import type { Sketch } from './reading/sketch';
 import { paintSheet, say, write } from './sheets';
 
 export interface Frame {
@@ -138,7 +132,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
 }
 
 /** The place, out of focus where somebody stands close before it. */
-export async function paintPlace(canvas: Canvas, plan: Plan, frame: Frame, isSoft: boolean, face?: Face) {
+async function paintPlace(canvas: Canvas, plan: Plan, frame: Frame, isSoft: boolean, face?: Face) {
   const { scene, ground, seed, isPortrait, sitter } = frame;
   if (sitter) return hang(canvas, sitter);
   if (scene && isPortrait) return backdrop(canvas, scene);
@@ -191,7 +185,7 @@ const WET: Partial<Record<PlaceName, number>> = {
   halt: 0.66,
   storefront: 0.76,
 };
-export const LOOKS = { grey: 0, sepia: 0.12 };
+const LOOKS = { grey: 0, sepia: 0.12 };
 
 const SKYLESS = new Set<string>([
   ...Object.keys(rooms),
@@ -206,7 +200,7 @@ const SKYLESS = new Set<string>([
 /** Nothing there is firm enough for a shadow. */
 const SHADELESS = new Set<PlaceName>(['space', 'clouds', 'underwater', 'sea', 'lake', 'night', 'cave']);
 /** Over a land there is a moon already, or a sun. */
-export const isInSky = (name: string, { things, people, sheet, seat, isPlace }: Sketch, place: PlaceName) =>
+const isInSky = (name: string, { things, people, sheet, seat, isPlace }: Sketch, place: PlaceName) =>
   things.filter(one => one.name === name).length < 2 &&
   !things.some(one => one.name === name && one.isHurdle) &&
   !things.some(({ on }) => on === name) &&
@@ -227,7 +221,7 @@ const isOrb = (name: string) => name === 'moon' || name === 'sun';
 const OWN_SKY = /^(?:mars|alienworld|moonscape|metropolis|inferno|cave|underwater|sunkencity)$/;
 
 /** A room at night has one lamp. */
-export function nightfall(canvas: Canvas) {
+function nightfall(canvas: Canvas) {
   canvas.paint(
     canvas.mask((x, y) => smoothstep(0.1, 0.85, Math.hypot(x - 0.5, y - canvas.depth * 0.42))),
     [0.012, 0.012, 0.035],
@@ -237,7 +231,7 @@ export function nightfall(canvas: Canvas) {
 }
 
 /** How many pixels are painted across and down. */
-export function sidesOf({ width, height }: Pick<Frame, 'width' | 'height'>, pixels: number, scale = 1) {
+function sidesOf({ width, height }: Pick<Frame, 'width' | 'height'>, pixels: number, scale = 1) {
   const part = Math.min(1, Math.sqrt(pixels / (width * height))) * scale;
   return [width, height].map(side => Math.max(16, Math.round(side * part))) as [number, number];
 }
@@ -386,7 +380,7 @@ export async function begun(
 }
 
 /** What an hour and a colour do to a picture that is already there. */
-export function relight(canvas: Canvas, { hour, accent }: Sketch) {
+function relight(canvas: Canvas, { hour, accent }: Sketch) {
   const tints: Record<HourName, [string, number]> = {
     day: ['#FFFDF0', 1.25],
     dawn: ['#FFD2C0', 1.15],

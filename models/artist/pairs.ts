@@ -1,9 +1,10 @@
 import type { PoseName } from '../../art/bodies/body';
 import type { person } from '../../art/bodies/person';
 import { INK } from '../../art/creatures/kinds/strokes';
-import type { Face } from '../../art/heads/people';
-import { type Lit, place, standWhole, type Whole } from '../../art/heads/portrait';
+import type { Face } from '../../art/heads/face';
+import { standWhole, type Whole } from '../../art/heads/portrait';
 import type { Canvas, Mask } from '../../art/lib/light';
+import { type Lit, place } from '../../art/lib/lit';
 import { boxOf, lay, standing, type Thing } from '../../art/things/drawn';
 import { skullOf } from '../../art/things/dressing';
 import { cast, type Material } from '../../art/things/materials';

@@ -95,8 +95,6 @@ rope|seil|cuerda|corde|ロープ
 wings|schwingen|alas|ailes|翼 羽
 ears|ohren|orejas|oreilles|耳
 arms|arme armen arm|brazos brazo|bras|腕
-lap|schoß|regazo|genoux|膝
-hand|hände händen hand|manos|mains|手
 tail|schweif schwanz|cola|queue|しっぽ 尻尾
 child|enkel enkeln enkelin enkelkind enkelkindern|nieto nieta nietos|petit-fils petite-fille petits-enfants|孫
 friend|freunde freundin|amiga amigos amigas|amie amis amies|友達 友人 仲間

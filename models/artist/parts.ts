@@ -1,13 +1,15 @@
 import type sharp from 'sharp';
-import { type Shift, shifted } from '../../art/covers/posters/moved';
+import { shifted } from '../../art/covers/posters/moved';
 import { prints } from '../../art/covers/prints';
+import type { Shift } from '../../art/heads/moving';
 import { type Movable, type Now, partsIn, withParts } from '../../art/lib/named';
+import type { Box } from '../../art/lib/path';
 import { render } from '../../art/lib/render';
 import { group } from '../../art/lib/svg';
 import { places } from '../../art/places';
 import { printed } from '../../art/places/kit/printing';
 import { knowing } from '../../kit/knowing';
-import { type Box, boxOf } from './boxes';
+import { boxOf } from './boxes';
 import { type Near, nearer, regionIn } from './closeness';
 
 /** Covers and places of the sample world, drawn anew with parts of them elsewhere than they usually are. */

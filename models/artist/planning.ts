@@ -1,15 +1,16 @@
 import type { CompositionType } from '@/types/media';
 import { trees } from '../../art/creatures/kinds/plants';
-import type { HourName, PlaceName } from '../../art/places/scenes/places';
+import type { HourName } from '../../art/places/scenes/heaven';
+import type { PlaceName } from '../../art/places/scenes/places';
 import { painted as rooms } from '../../art/places/scenes/rooms';
 import { skullOf } from '../../art/things/dressing';
 import { hasHome, homeOf, tallOf, whereOf } from '../../art/things/habits';
 import { type Act, acts } from './acts/acts';
 import { isWhole } from './arranging/whole';
-import type { Sketch } from './reading';
+import type { Sketch } from './reading/sketch';
 
 /** The hour that a place looks best at, when nobody has said. */
-export const usualHours: Partial<Record<PlaceName, HourName[]>> = {
+const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   castle: ['day', 'dusk', 'dawn'],
   waterfall: ['day'],
   city: ['night', 'dusk'],

@@ -1,6 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
-import type { Point, PoseName } from '../../art/bodies/body';
+import type { PoseName } from '../../art/bodies/body';
 import { person } from '../../art/bodies/person';
+import type { Point } from '../../art/bodies/pose';
 import { type Poised, poised } from './poised';
 import { read } from './reading';
 import { type Together, type TogetherName, together } from './together';

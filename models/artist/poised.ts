@@ -1,7 +1,8 @@
-import { type Point, type PoseName, poses as postures } from '../../art/bodies/body';
+import { type PoseName, poses as postures } from '../../art/bodies/body';
 import type { Touch } from '../../art/bodies/grasp';
-import { measured, missedBy } from '../../art/bodies/person';
-import type { Face } from '../../art/heads/people';
+import type { Point } from '../../art/bodies/pose';
+import { measured, missedBy } from '../../art/bodies/stature';
+import type { Face } from '../../art/heads/face';
 import type { Thing } from '../../art/things/drawn';
 import { isSmall, type Posture } from './acts/postures';
 import { type Spot, type Together, type TogetherName, together } from './together';

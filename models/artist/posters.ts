@@ -1,6 +1,6 @@
 import { anyPalette } from '../../art/covers/palettes';
 import { fromBehind } from '../../art/covers/posters/back';
-import type { Face } from '../../art/heads/people';
+import type { Face } from '../../art/heads/face';
 import { mix } from '../../art/lib/colour';
 import { type Canvas, leftBy } from '../../art/lib/light';
 import { layOnto } from '../../art/lib/pressing';

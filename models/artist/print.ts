@@ -1,6 +1,6 @@
 import { rgb, unlike } from '../../art/lib/colour';
 import { type Canvas, dice, exposed, leftBy, type Mask } from '../../art/lib/light';
-import type { HourName } from '../../art/places/scenes/places';
+import type { HourName } from '../../art/places/scenes/heaven';
 
 /** What a picture is printed with, from dark to light: an hour has several, so that no two evenings are alike. */
 const INKS: Record<HourName | 'room', readonly string[]> = {

@@ -1,4 +1,4 @@
-import type { Face } from '../../art/heads/people';
+import type { Face } from '../../art/heads/face';
 
 export type Kind = Partial<Face> & {
   she?: boolean;

@@ -1,4 +1,5 @@
-import type { Dress, Face, Wear } from '../../art/heads/people';
+import type { Dress, Wear } from '../../art/clothes/wear';
+import type { Face } from '../../art/heads/face';
 import type { ShapeName } from '../../art/heads/visage/build';
 import { dice } from '../../art/lib/light';
 import { readers } from '../../world/creators';

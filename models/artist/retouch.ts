@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { Canvas, light } from '../../art/lib/light';
 import { air } from '../../art/places/scenery';
-import type { WeatherName } from '../../art/places/scenes/places';
+import type { WeatherName } from '../../art/places/scenes/heaven';
 import { inEnglish } from './abroad';
 import { madeWith } from './media';
 import { colours } from './words';

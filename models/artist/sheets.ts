@@ -1,12 +1,14 @@
 import { INK } from '../../art/creatures/kinds/strokes';
-import { type Lit, place } from '../../art/heads/portrait';
 import { mix } from '../../art/lib/colour';
 import { canWrite, lettering } from '../../art/lib/letters';
 import { type Canvas, dice, fbm, light } from '../../art/lib/light';
-import { type PlaceName, palettes } from '../../art/places/scenes/places';
+import { type Lit, place } from '../../art/lib/lit';
+import { palettes } from '../../art/places/scenes/heaven';
+import type { PlaceName } from '../../art/places/scenes/places';
 import { boxOf, drawingOf, type Thing } from '../../art/things/drawn';
-import { arrange, inSight, type Scene } from './arranging';
-import type { Sketch } from './reading';
+import { arrange, inSight } from './arranging';
+import type { Scene } from './arranging/unit';
+import type { Sketch } from './reading/sketch';
 
 /** Colours stay what they are. */
 const FLAT: Lit = { key: '#FFFFFF', shadow: '#D8D4E0', from: 'above', open: 1, rim: 0 };

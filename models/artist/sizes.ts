@@ -1,4 +1,5 @@
-import { boxOf, type ThingName } from '../../art/things/drawn';
+import type { ThingName } from '../../art/things/drawings';
+import { boxOf } from '../../art/things/drawn';
 import { gripOf } from '../../art/things/grips';
 import { isMeasured, tallOf } from '../../art/things/habits';
 

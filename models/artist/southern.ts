@@ -360,20 +360,13 @@ gnome|gnomo|gnomo
 orc|orco|orc
 goblin|goblin folletto|duende goblin
 ogre|orco_delle_fiabe|ogro
-giantman|gigante|gigante
 blacksmith|fabbro|ferreiro
 couple|coppia|casal
-children|bambini|crianças
-grandmother|nonna|avó vovó
-grandfather|nonno|avô vovô
 friends|amici amiche|amigos amigas
 burning|fiamme infuocata infuocato|chamas flamejante
-broken|rotto rotta|quebrado quebrada
-abandoned|abbandonato abbandonata|abandonado abandonada
 rusty|arrugginito arrugginita|enferrujado enferrujada
 glowing|luminoso luminosa luminosi luminescente|brilhante luminoso
 giant|enorme gigantesco gigantesca|enorme gigantesco gigantesca
-magical|magico magica|mágico mágica
 haunted|infestata stregato stregata|assombrada assombrado
 frozen|ghiacciato ghiacciata congelato|congelado congelada
 ancient|antico antica|antigo antiga
@@ -475,7 +468,6 @@ medieval|medievale|medieval
 futuristic|futuristico futuristica|futurista
 surprised|sorpreso sorpresa|surpreso surpresa
 proud|orgoglioso orgogliosa|orgulhoso orgulhosa
-tired|stanco stanca|cansado cansada
 brave|coraggioso coraggiosa|corajoso corajosa
 striped|a_righe a_strisce|listrado listrada
 overgrown|ricoperto_di_edera|coberto_de_hera

@@ -9,13 +9,13 @@ import { looksLeft, sprite } from '../../art/covers/figures';
 import { faceOf, personOf, posterOf, type SitterName } from '../../art/covers/posters';
 import { figure } from '../../art/covers/posters/figure';
 import { type Had, hadBy, hadByPlayer, hadWith } from '../../art/covers/posters/having';
-import type { Moved } from '../../art/covers/posters/moved';
 import { player } from '../../art/covers/posters/players';
 import { portrait, sitting } from '../../art/covers/posters/portrait';
+import type { Face } from '../../art/heads/face';
 import { type FaceName, faces } from '../../art/heads/faces';
 import { feelingOf } from '../../art/heads/feelings';
 import { type Mood, moods } from '../../art/heads/moods';
-import type { Face } from '../../art/heads/people';
+import type { Moved } from '../../art/heads/moving';
 import { playerFaces } from '../../art/heads/players';
 import { dice } from '../../art/lib/light';
 import type { Movable } from '../../art/lib/named';
@@ -35,8 +35,9 @@ import { type Moments, momentsOf, type PictureMoment } from './moments';
 import { type Frame, paint } from './painting';
 import { type Moment, partsAt, pictureWith } from './parts';
 import { whereabouts } from './planning';
-import { isPrinted } from './printed';
-import { anybody, blank, hashOf, read, type Sketch, type Somebody, type Thing } from './reading';
+import { read } from './reading';
+import { anybody } from './reading/faces';
+import { blank, hashOf, type Sketch, type Somebody, type Thing } from './reading/sketch';
 import { mannerOf, type Retouch, retouched, retouchOf } from './retouch';
 
 export interface Wish {
@@ -546,24 +547,18 @@ async function known(sources: Source[]) {
 }
 
 async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
-  const known = !isPrinted(path) && /^(covers|scenes|wide|faces|figures)\/([\w/-]+)\.webp$/.exec(path);
-  const [, kind, name = ''] = known || [];
-  const plain = { texts: [], seed: hashOf(name) };
-  if (kind === 'faces' || kind === 'figures') {
+  const [, kind, name = ''] = /^(faces|figures)\/([\w/-]+)\.webp$/.exec(path) ?? [];
+  if (kind) {
     const face = Object.keys(faces).find(one => one === name || name.startsWith(`${one}-`)) as FaceName | undefined;
     const outfit = face && name.slice(face.length + 1);
     if (face)
       return {
-        ...plain,
+        texts: [],
+        seed: hashOf(name),
         composition: 'foreground',
         cast: [outfit && outfits[face]?.[outfit] ? `${face}#${outfit}` : face],
         ...(kind === 'figures' ? { isCutOut: true } : { scene: homeOf(face), isPortrait: true }),
       };
-  } else if (kind) {
-    const scene = Object.keys(covers).find(one => one === name || name.startsWith(`${one}-`));
-    const { people = [], figures = [] } = covers[scene!] ?? {};
-    const cast = kind === 'scenes' ? [] : [...people, ...figures.toReversed()].map(({ face }) => face);
-    if (scene) return { ...plain, composition: kind === 'scenes' ? 'background' : 'illustration', scene, cast };
   }
   const { exif } = await sharp(file).metadata();
   const note = notes.read(exif);

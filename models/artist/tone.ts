@@ -1,11 +1,10 @@
-import type { Fabric } from '../../art/clothes/fabric';
-import type { Dress } from '../../art/heads/people';
+import type { Dress, Fabric } from '../../art/clothes/wear';
 import { skullOf } from '../../art/things/dressing';
 import { tallOf, whereOf } from '../../art/things/habits';
 import { type Material, madeIn } from '../../art/things/materials';
 import { things as nouns } from './nouns';
-import type { Sketch, Somebody } from './reading';
 import { lookUp } from './reading/naming';
+import type { Sketch, Somebody } from './reading/sketch';
 import { aged, tempered } from './tempers';
 import { dresses } from './words';
 

@@ -1,4 +1,4 @@
-import { beastKinds } from '../../art/creatures/beasts';
+import { beastKinds } from '../../art/creatures/beastKinds';
 
 /** Dogs that are called by their breed. */
 export const BREEDS =

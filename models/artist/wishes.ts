@@ -4,7 +4,7 @@ import { colours, places } from './words';
 export type Sheet = 'plain' | 'sticker' | 'pattern' | 'map' | 'glass';
 
 /** A wish taken apart: what is to be seen, and how that is to be made. */
-export interface Told {
+interface Told {
   scene: string;
   sheet?: Sheet;
   /** What is to be written on it. */

@@ -1,11 +1,14 @@
 import type { PoseName } from '../../art/bodies/body';
-import { type BeastName, beastKinds, isStout } from '../../art/creatures/beasts';
-import type { Gait } from '../../art/creatures/kinds';
-import type { Feeling } from '../../art/heads/feelings';
+import type { Build } from '../../art/bodies/pose';
+import type { Dress, Wear } from '../../art/clothes/wear';
+import { beastKinds } from '../../art/creatures/beastKinds';
+import { type BeastName, isStout } from '../../art/creatures/beasts';
+import type { Gait } from '../../art/creatures/kinds/anatomy';
 import { headdresses, headdressNames } from '../../art/heads/headdresses';
-import type { Build, Dress, Wear } from '../../art/heads/people';
+import type { Feeling } from '../../art/heads/miens';
 import type { BeardName } from '../../art/heads/visage/beard';
-import type { HourName, PlaceName, WeatherName } from '../../art/places/scenes/places';
+import type { HourName, WeatherName } from '../../art/places/scenes/heaven';
+import type { PlaceName } from '../../art/places/scenes/places';
 import { costumed } from './costumed';
 import { type Kind, races } from './races';
 

@@ -1,6 +1,7 @@
 import type { Character } from '@/types/character';
 import { isSight } from '../../art/things/habits';
-import { hashOf, read } from '../artist/reading';
+import { read } from '../artist/reading';
+import { hashOf } from '../artist/reading/sketch';
 import { withArticle } from '../language/pronouns';
 import { skyIn } from '../language/sky';
 import { plainlyTold } from '../language/telling';

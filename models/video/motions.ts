@@ -1,5 +1,5 @@
 import type { PictureMoment, Shifted } from '../artist/moments';
-import { drawnAs } from '../artist/reading';
+import { drawnAs } from '../artist/reading/naming';
 import type { Event, Named, Told } from '../language/grammar/told';
 import { eased } from './easing';
 

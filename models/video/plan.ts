@@ -1,11 +1,11 @@
 import type { Had } from '../../art/covers/posters/having';
-import type { Moved } from '../../art/covers/posters/moved';
+import type { Moved } from '../../art/heads/moving';
 import type { Movable } from '../../art/lib/named';
 import { inEnglish } from '../artist/abroad';
 import { FRAMES_A_SECOND } from '../artist/comics/webm';
 import type { PictureMoment } from '../artist/moments';
 import type { Moment } from '../artist/parts';
-import { drawnAs } from '../artist/reading';
+import { drawnAs } from '../artist/reading/naming';
 import type { Sitter } from '../artist/studio';
 import { type Named, toldIn } from '../language/grammar';
 import { quotationsIn } from '../language/quotes';

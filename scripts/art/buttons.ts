@@ -1,6 +1,6 @@
 import { light, mix } from '../../art/lib/colour';
-import { box, circle } from '../../art/lib/path';
-import { beam, group, lamp, path, place, svg } from '../../art/lib/svg';
+import { box } from '../../art/lib/path';
+import { beam, lamp, path, place, svg } from '../../art/lib/svg';
 import type { Glyph } from './glyphs';
 
 /** A glass tile with a lit edge and a glyph in it, in a square of 64. */
@@ -36,16 +36,5 @@ export function captionTile(glyph: Glyph, [bright, deep]: [string, string]): str
     path(shape, { fill: beam(['rgba(21,14,42,0)', 'rgba(21,14,42,0.92)'], 32, 24, 32, 44) }),
     path(shape, { fill: 'none', stroke: beam([light(bright, 0.5), deep, bright], 6, 4, 58, 60), strokeWidth: 1.6 }),
     place(glyph('#FFFFFF', true), { x: 18.8, y: 7, scale: 1.1 }),
-  );
-}
-
-/** A coin with a glyph, for awards and heads of lists. */
-export function coin(glyph: string, [bright, deep]: [string, string]): string {
-  return svg(
-    64,
-    64,
-    path(circle(32, 32, 29), { fill: beam([light(bright, 0.4), bright, deep], 12, 6, 52, 60) }),
-    path(circle(32, 32, 23.5), { fill: beam([deep, mix(deep, bright, 0.6)], 14, 8, 50, 58) }),
-    group({}, glyph),
   );
 }

@@ -1,9 +1,9 @@
 import sharp from 'sharp';
 import { backdrop } from '../../art/covers/figures';
 import { dressed } from '../../art/covers/palettes';
-import type { Poster } from '../../art/covers/posters';
+import type { Poster } from '../../art/covers/posters/poster';
 import { seatAs } from '../../art/covers/posters/seat';
-import type { Face } from '../../art/heads/people';
+import type { Face } from '../../art/heads/face';
 import { looks } from '../../art/heads/visage/cast';
 import { Canvas } from '../../art/lib/light';
 import { PRINT } from '../../art/lib/pressing';

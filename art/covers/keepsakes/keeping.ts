@@ -1,7 +1,7 @@
-import type { Point } from '../../bodies/body';
 import type { Grasp } from '../../bodies/grasp';
-import type { Person } from '../../bodies/person';
-import type { ThingName } from '../../things/drawn';
+import type { Point } from '../../bodies/pose';
+import type { Person } from '../../bodies/stance';
+import type { ThingName } from '../../things/drawings';
 import type { Row } from '../../things/grips';
 import { graspOf } from '../../things/holding';
 

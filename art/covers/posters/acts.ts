@@ -1,46 +1,9 @@
-import { around, type Joint, tube } from '../../bodies/limbs';
-import type { Face } from '../../heads/people';
+import { type Joint, tube } from '../../bodies/limbs';
 import { line } from '../../heads/visage/lines';
 import { type Point, smooth } from '../../lib/path';
-import { NECK_X, NECK_Y, raisedBy } from './bust';
 import { cloth, unlit, type Worn } from './cut';
 import { creased } from './details';
 import { type HandName, hand } from './hands';
-import { built } from './heads';
-import { isAside } from './heads/profile';
-
-export type Spot = readonly [x: number, y: number];
-
-/** Where on a head a hand may lie, on the side of its arm: as if it were the one nearer to the light. */
-export interface Head {
-  chin: Spot;
-  mouth: Spot;
-  /** Beside the eye, and on the hair above it. */
-  temple: Spot;
-  crown: Spot;
-}
-
-const mirrored = ([x, y]: Spot): Spot => [1000 - x, y];
-
-/** Where hands find a head that leans, in the measure of the clothes. */
-export function headFor(face: Face, isFar: boolean, large: number): Head {
-  const { form } = built(face);
-  const at = (x: number, y: number): Spot => {
-    const [across, down] = around([...form.on(x, y)], [490, 800], face.look?.tilt ?? 0);
-    const spot: Spot = [NECK_X + (across - NECK_X) * large, NECK_Y + (down - NECK_Y) * large + raisedBy(face)];
-    return isFar ? mirrored(spot) : spot;
-  };
-  // From the side, the face is where the light comes from.
-  if (isAside(form))
-    return { chin: at(0.56, form.chin), mouth: at(0.78, form.chin * 0.6), temple: at(0.42, 0), crown: at(0.1, -1) };
-  const side = isFar ? -1 : 1;
-  return {
-    chin: at(form.aside, form.chin),
-    mouth: at(form.aside * 1.1, form.chin * 0.71),
-    temple: at(side * 0.9, 0),
-    crown: at(side * 0.5, -1),
-  };
-}
 
 /** What the arm that is nearer to the light does; the other one does the same from its side. */
 interface Act {
@@ -62,7 +25,7 @@ const from = ([x, y]: Spot, dx: number, dy: number): Spot => [x + dx, y + dy];
 const lifted = (half: number, out: number, y: number) => ({ elbow: [500 + half + out, y] as const, isRaised: true });
 
 /** What hands do that are not at rest. */
-export const acts = {
+const acts = {
   /** The chin rests on the hand, or on the fist, or the cheek lies in it. */
   chin: (_, { chin }) => ({ wrist: from(chin, 84, 250), hand: 'chin', turn: -22, isBack: true }),
   rest: (_, { chin }) => ({ wrist: from(chin, 40, 216), hand: 'knuckles', turn: -8, isBack: true }),
@@ -221,3 +184,16 @@ function cuffAt(joints: readonly Joint[], colour: string, isFar: boolean) {
     cloth(d, colour) + (isFar ? unlit(d) : '') + line(`M${corner(16, r + 6)}L${corner(16, -r - 6)}`, creased(colour), 8)
   );
 }
+
+export type Spot = readonly [x: number, y: number];
+
+/** Where on a head a hand may lie, on the side of its arm: as if it were the one nearer to the light. */
+export interface Head {
+  chin: Spot;
+  mouth: Spot;
+  /** Beside the eye, and on the hair above it. */
+  temple: Spot;
+  crown: Spot;
+}
+
+export const mirrored = ([x, y]: Spot): Spot => [1000 - x, y];

@@ -1,5 +1,5 @@
-import type { Point } from '../../bodies/body';
 import { finely } from '../../bodies/limbs';
+import type { Point } from '../../bodies/pose';
 import { mix } from '../../lib/colour';
 import { boxOf, drawingOf, type Thing } from '../../things/drawn';
 
@@ -26,7 +26,7 @@ export interface Around {
 }
 
 /** Places of a picture: `side` is beside somebody, where they have no thing. */
-export type SpotName = 'picture' | 'mouth' | 'eyes' | 'crown' | 'chest' | 'thing' | 'side';
+type SpotName = 'picture' | 'mouth' | 'eyes' | 'crown' | 'chest' | 'thing' | 'side';
 export type Spots = Record<SpotName, Point>;
 
 interface Air {

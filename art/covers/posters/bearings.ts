@@ -1,8 +1,8 @@
+import type { Face } from '../../heads/face';
 import type { FaceName } from '../../heads/faces';
 import type { Mood } from '../../heads/moods';
-import type { Face } from '../../heads/people';
 import type { ActName } from './acts';
-import type { Stance } from './stances';
+import type { Stance } from './stance';
 
 /** What a feeling does to somebody from the waist up. */
 export type Bearing = Pick<Stance, 'arms' | 'acts' | 'pose' | 'shoulders' | 'lean' | 'tilt'>;

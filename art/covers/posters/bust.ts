@@ -1,13 +1,15 @@
 import { tinted } from '../../bodies/limbs';
+import type { Dress, Wear } from '../../clothes/wear';
 import { changed, sheer } from '../../heads/changed';
-import { type Dress, earphone, type Face, fallsOf, headOf, type Wear } from '../../heads/people';
+import type { Face } from '../../heads/face';
+import { earphone, fallsOf, headOf } from '../../heads/people';
 import { neckOf } from '../../heads/visage';
 import type { Canvas } from '../../lib/light';
 import { pressOnto } from '../../lib/pressing';
-import type { Poster } from '.';
 import { type ClothName, clothOf } from './cloths';
 import type { Worn } from './cut';
 import { flat } from './heads';
+import type { Poster } from './poster';
 
 const SHEER = /^<g opacity="[\d.]+">/;
 

@@ -4,7 +4,7 @@ import { away, both, type Cloth, cloth, HEM, lit, trunk, trunkOf, turned, unlit,
 import { wraps } from './wraps';
 
 /** What is seen of clothes below a face, each as one clean shape. */
-export const cloths = {
+const cloths = {
   ...wraps,
   /** A round neck with a hem. */
   plain: {

@@ -1,21 +1,24 @@
+import type { Build } from '../../bodies/pose';
 import { sittings } from '../../bodies/sittings';
 import { facing } from '../../bodies/stirring';
+import type { Face } from '../../heads/face';
 import { feelingOf } from '../../heads/feelings';
 import { type Mood, moods } from '../../heads/moods';
-import type { Build, Face } from '../../heads/people';
+import type { Moved } from '../../heads/moving';
 import type { Look } from '../../heads/visage/look';
 import { pressed } from '../../lib/pressing';
 import { repainted } from '../palettes';
-import { faceOf, type Poster, personOf, posterOf, type SitterName } from '.';
+import { faceOf, personOf, posterOf, type SitterName } from '.';
 import { type Bearing, type Feelings, feelingsOf } from './bearings';
 import { bust, clothsOf, raisedBy, SHOULDERS } from './bust';
 import type { ClothName } from './cloths';
 import { HEM, type Worn } from './cut';
 import { upright } from './heads';
-import type { Moved } from './moved';
+import type { Poster } from './poster';
 import { raised } from './seat';
 import { reachOf, sleeved } from './sleeves';
-import { type Stance, stanceOf } from './stances';
+import type { Stance } from './stance';
+import { stanceOf } from './stances';
 
 /** How large heads are, so that whoever is small stands lower: at 1, half as wide as the picture. */
 const NEAR: Record<Build, number> = {

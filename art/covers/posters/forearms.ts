@@ -1,10 +1,9 @@
 import { line } from '../../heads/visage/lines';
-import { forearm, SIZE, type Spot, type Stuff } from './acts';
+import type { Spot } from './acts';
+import { forearm, SIZE, type Stuff } from './acts';
 import type { Worn } from './cut';
 import { hand } from './hands';
-import type { Stance } from './stances';
-
-export type PoseName = 'carry' | 'folded' | 'joined' | 'laced';
+import type { PoseName, Stance } from './stance';
 
 /** What is before the clothes: a strap, something on a string, and what the arms do there. */
 export function before(worn: Worn, stuff: Stuff, stance: Stance) {

@@ -22,7 +22,7 @@ const folded: Finger = [180, 0, 0.52];
 /** The same from the back of the hand, where only the knuckle is left. */
 const gone: Finger = [4, 10, 0.2];
 
-export const hands = {
+const hands = {
   open: { fingers: [straight(-16), straight(-4), straight(7), straight(20)], thumb: [-52, 14, 1] },
   flat: { fingers: [straight(-3), straight(-1), straight(1), straight(4)], thumb: [-34, 20, 0.9] },
   /** It lies on something, and its fingers follow that. */
@@ -84,7 +84,7 @@ const PALM = [
 ] as const;
 const [THUMB_X, THUMB_Y, THUMB_R, THUMB_LONG] = [70, -56, 36, 160];
 
-export interface Placed {
+interface Placed {
   /** Where the wrist is, and which way the hand points: 0 is up, 90 to the right. */
   at: readonly [x: number, y: number];
   turn: number;

@@ -1,5 +1,6 @@
-import { type Face, isLoose } from '../../heads/people';
-import { lookOf } from '../../heads/visage/look';
+import type { Face } from '../../heads/face';
+import { isLoose } from '../../heads/people';
+import { lookOf } from '../../heads/visage/lookOf';
 import { keepsakes } from '../keepsakes';
 import { faceOf, personOf, posterOf, type SitterName } from '.';
 import { mementosOf } from './mementos';

@@ -1,25 +1,15 @@
-import type { Point } from '../../bodies/body';
 import type { Grasp } from '../../bodies/grasp';
 import { around, type Joint } from '../../bodies/limbs';
-import { isDrawn } from '../../things/drawn';
+import type { Point } from '../../bodies/pose';
+import type { Shift } from '../../heads/moving';
+import { isDrawn } from '../../things/drawings';
 import { gripOf } from '../../things/grips';
-import type { Poster } from '.';
 import { forearm, SIZE, type Stuff } from './acts';
 import type { Spots } from './around';
 import { hand } from './hands';
-import { type Shift, shifted } from './moved';
+import { type Item, shifted } from './moved';
+import type { Poster } from './poster';
 
-/** What somebody has before them, as it lies in their picture: in thousandths of its width. */
-export interface Item {
-  drawing: string;
-  /** Its middle, and from there to its edges. */
-  at: Point;
-  half: Point;
-  /** Degrees by which it is turned there. */
-  turn?: number;
-  /** What it is called: some things one has in a fist, and some on the palm. */
-  called?: string;
-}
 const FISTS = new Set<string>(['fist', 'lamp', 'bag', 'roof']);
 /** They hang from the hand. */
 const HUNG = new Set<string>(['lamp', 'bag']);
@@ -117,7 +107,7 @@ export function holding({ at, half, called, turn: own = 0 }: Item, shift: Shift,
       : { below: '', above: drawn(hand('fist', placed, stuff.skin) + arm) };
 }
 
-export interface Arm {
+interface Arm {
   stuff: Stuff;
   /** Of the head that it belongs to. */
   size: number;

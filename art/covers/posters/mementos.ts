@@ -1,11 +1,11 @@
+import type { Face } from '../../heads/face';
 import { hats } from '../../heads/hats';
-import type { Face } from '../../heads/people';
 import { dot, line } from '../../heads/visage/lines';
 import { deepened } from '../../lib/colour';
-import type { ThingName } from '../../things/drawn';
+import type { ThingName } from '../../things/drawings';
 import { thing } from '../keepsakes/keeping';
 import { lit, WHITE } from './cut';
-import type { Item } from './items';
+import type { Item } from './moved';
 
 /** What somebody has before them in these clothes, in the measure of a picture. */
 export function mementoOf(name: string): Item | undefined {

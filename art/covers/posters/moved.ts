@@ -1,103 +1,10 @@
-import type { Feeling, Mien } from '../../heads/feelings';
-import { type Face, isLoose } from '../../heads/people';
+import type { Point } from '../../bodies/pose';
+import type { Face } from '../../heads/face';
+import type { Moved, Shift } from '../../heads/moving';
+import { isLoose } from '../../heads/people';
 import { mix } from '../../lib/colour';
-import type { Thing } from '../../things/drawn';
-import type { Poster } from '.';
 import type { ActName } from './acts';
-import type { Around } from './around';
-import type { Item } from './items';
-
-/** How something that somebody has with them is moved, in thousandths of the picture's width and in degrees. */
-export interface Shift {
-  x?: number;
-  y?: number;
-  turn?: number;
-  size?: number;
-  opacity?: number;
-  /** Beating like wings: how wide and how high it is just now. */
-  narrow?: number;
-  tall?: number;
-  /** How strongly it shines. */
-  glow?: number;
-  /** How far its two halves have fallen apart; only what is drawn in a picture can break. */
-  apart?: number;
-  /** How far it is on its way to their mouth, or to the top of their head. */
-  atMouth?: number;
-  atCrown?: number;
-  atEyes?: number;
-  /** How far it is raised beside the head, upright. */
-  aloft?: number;
-  /** How far a hand has come that holds it. */
-  held?: number;
-  /** How much of it has been eaten, in bites. */
-  bites?: number;
-  /** It goes with whoever has it. */
-  across?: number;
-  /** How far its upper part has fallen off. */
-  split?: number;
-}
-
-/** Something that nobody has in the portrait, for whoever needs it then: how long it is, and where. */
-export interface Brought {
-  thing: Thing;
-  long: number;
-  shift: Shift;
-}
-
-/** How somebody is at a moment of a film, beside how they sat for their portrait: to the right and clockwise as one sees them. */
-export interface Moved {
-  feel?: Feeling;
-  /** What their lids and lips do besides. */
-  mien?: Partial<Mien>;
-  /** The face they had, and how far the new one has come, from 0 to 1. */
-  was?: Pick<Moved, 'feel' | 'mien'> & { part: number };
-  /** Degrees by which the head is bent to its side, and turned. */
-  tilt?: number;
-  turn?: number;
-  /** Where the eyes look, from -1 to 1. */
-  gaze?: readonly [across: number, down: number];
-  /** Of all of somebody: degrees, and thousandths of the picture's width. */
-  lean?: number;
-  across?: number;
-  up?: number;
-  near?: number;
-  /** How far they have sunk, down to their eyes: into the water before them, or below the picture. */
-  sunk?: number;
-  /** Their own shadow behind them, which may be somewhere else. */
-  shade?: Shift;
-  /** The colour to which their skin has turned, and how far. */
-  tinted?: readonly [colour: string, part: number];
-  /** How much of them is still to be seen. */
-  opacity?: number;
-  /** How far they are with a step, from 0 to 1, where one sees their legs. */
-  stride?: readonly [how: 'walk' | 'run', part: number];
-  /** What the wind does with their hair: how far it carries it, and where it ripples. */
-  blown?: readonly [far: number, ripple: number];
-  /** What a hand does, how far it has got there, and by how many degrees it is turned. Without a name it is what it does in the portrait. */
-  act?: ActName;
-  /** Both hands do it. */
-  isBoth?: boolean;
-  reach?: number;
-  sway?: number;
-  /** They have taken off what was on their head, their spectacles, or what was over an eye. */
-  isBare?: boolean;
-  isUnglazed?: boolean;
-  isUnpatched?: boolean;
-  /** They have put on spectacles, or dark ones. */
-  glazed?: 'clear' | 'dark';
-  /** How much lower their spectacles are. */
-  slid?: number;
-  /** How many of the petals of their flower have fallen, from 0 to 1. */
-  shed?: number;
-  /** The flame of what they have is out. */
-  isOut?: boolean;
-  /** Their own thing, before them; and what sits, stands or is worn on their head. */
-  thing?: Shift;
-  atop?: Shift;
-  brought?: Brought;
-  /** Whoever and whatever else is there. */
-  around?: readonly Around[];
-}
+import type { Poster } from './poster';
 
 /** The same face at that moment. */
 export function movedFace(face: Face, { feel, mien, isBare, isUnglazed, isUnpatched, glazed, tinted }: Moved): Face {
@@ -185,3 +92,15 @@ export const shorn = (drawing: string, shed: number) =>
   });
 /** The colour of these. */
 export const petalled = (drawing = '') => /<!--petals-->.*?fill="(#[^"]*)"/s.exec(drawing)?.[1];
+
+/** What somebody has before them, as it lies in their picture: in thousandths of its width. */
+export interface Item {
+  drawing: string;
+  /** Its middle, and from there to its edges. */
+  at: Point;
+  half: Point;
+  /** Degrees by which it is turned there. */
+  turn?: number;
+  /** What it is called: some things one has in a fist, and some on the palm. */
+  called?: string;
+}

@@ -1,7 +1,7 @@
 import type { FaceName } from '../../heads/faces';
 import { mix } from '../../lib/colour';
 import { disc, fronts, type Ground, night, rings, waves } from '../../places/grounds';
-import type { Poster } from '.';
+import type { Poster } from './poster';
 import { baton, gloves, hatch, helm, river, rope, snapshot, street, tide } from './staging';
 
 /** Everybody of the cast, as they are met. */

@@ -1,18 +1,18 @@
-import type { Point } from '../../bodies/body';
 import type { Grasp } from '../../bodies/grasp';
+import type { Point } from '../../bodies/pose';
+import type { Moved } from '../../heads/moving';
 import { playerFaces } from '../../heads/players';
 import { Canvas } from '../../lib/light';
 import { layOnto, PRINT } from '../../lib/pressing';
 import { toned } from '../../places/backings';
 import { disc, type Ground, night, rays, rings, stripes, waves } from '../../places/grounds';
-import type { ThingName } from '../../things/drawn';
+import type { ThingName } from '../../things/drawings';
 import { belongings } from '../keepsakes/belongings';
 import { type How, own, thing } from '../keepsakes/keeping';
 import { paletteOf } from '../palettes';
-import type { Poster } from '.';
 import { ownItem } from './items';
-import type { Moved } from './moved';
 import { frameOf, seatWith } from './portrait';
+import type { Poster } from './poster';
 
 interface Playing extends Poster {
   ground: Ground;

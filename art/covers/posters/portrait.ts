@@ -1,22 +1,26 @@
 import sharp from 'sharp';
-import type { Point } from '../../bodies/body';
 import { around } from '../../bodies/limbs';
+import type { Point } from '../../bodies/pose';
 import { looks, sittings } from '../../bodies/sittings';
-import { type Face, hatsOf, type Wear } from '../../heads/people';
+import type { Wear } from '../../clothes/wear';
+import type { Face } from '../../heads/face';
+import type { FaceAt, Moved, Shift } from '../../heads/moving';
+import { hatsOf } from '../../heads/people';
 import { seat as seatFar, sitting as usually } from '../../heads/portraits';
 import { Canvas, light } from '../../lib/light';
 import { layOnto, PRINT, pressOnto } from '../../lib/pressing';
 import { backingOf, toned } from '../../places/backings';
 import { keepsakes } from '../keepsakes';
 import { paletteOf, repainted } from '../palettes';
-import { faceOf, type Poster, personOf, posterOf, type SitterName } from '.';
+import { faceOf, personOf, posterOf, type SitterName } from '.';
 import { type Around, airOf, presentOf, type Spots, thingOf } from './around';
 import { clothsOf } from './bust';
 import { PORTRAIT } from './figure';
 import { built, upright } from './heads';
-import { bitten, holding, type Item, movedItem, ownItem, shiftOf } from './items';
+import { bitten, holding, movedItem, ownItem, shiftOf } from './items';
 import { hatOf, mementoOf } from './mementos';
-import { doused, type Moved, movedFace, movedPoster, petalled, type Shift, shifted, shorn } from './moved';
+import { doused, type Item, movedFace, movedPoster, petalled, shifted, shorn } from './moved';
+import type { Poster } from './poster';
 import { seatAs } from './seat';
 import { stuffOf } from './sleeves';
 
@@ -106,13 +110,6 @@ function layAround(
   }
 }
 
-/** Where a face is in a picture, and how wide, in thousandths of the picture's width. */
-export interface FaceAt {
-  at: Point;
-  wide: number;
-  isLeft: boolean;
-}
-
 const WHOLE = 2.6;
 
 /** The same around somebody who has no portrait, but stands in a picture. */
@@ -134,7 +131,7 @@ export function surround(
 }
 
 /** Somebody as they sit there, with what is theirs. */
-export interface Sat {
+interface Sat {
   face: Face;
   poster: Poster;
   item?: Item;

@@ -1,6 +1,6 @@
 import { outfits } from '../../clothes/outfits';
+import type { Face } from '../../heads/face';
 import { type FaceName, faces } from '../../heads/faces';
-import type { Face } from '../../heads/people';
 import { Canvas } from '../../lib/light';
 import { faceOf, posterOf, type SitterName } from '.';
 import { seat, sitting } from './portrait';

@@ -1,9 +1,9 @@
-import type { Face } from '../../heads/people';
+import type { Face } from '../../heads/face';
 import type { Canvas } from '../../lib/light';
-import type { Poster } from '.';
 import { clothsOf, seatNear } from './bust';
 import type { Worn } from './cut';
 import { upright } from './heads';
+import type { Poster } from './poster';
 import { handsNear } from './sleeves';
 
 /** Puts anybody into a picture as posters are drawn, with what their hands do; the answer is where they are. */

@@ -1,16 +1,15 @@
-import type { Face } from '../../heads/people';
+import type { Face } from '../../heads/face';
 import { clipped, line, named } from '../../heads/visage/lines';
 import { deepened } from '../../lib/colour';
-import { act, headFor, isRaised, SIZE, type Stuff } from './acts';
+import { act, isRaised, SIZE, type Stuff } from './acts';
 import type { Lower } from './bust';
 import { type ClothName, clothOf } from './cloths';
 import { away, HEM, lit, turned, unlit, WHITE, type Worn } from './cut';
 import { creased, detailsOf } from './details';
 import { before } from './forearms';
 import { hand } from './hands';
-import type { Stance } from './stances';
-
-export type ArmName = 'hang' | 'back' | 'hip' | 'bent' | 'cape' | 'none';
+import { headFor } from './reaching';
+import type { ArmName, Stance } from './stance';
 
 /** One side of somebody from the shoulder down, in the measure of a head. */
 interface Side {
@@ -184,7 +183,7 @@ const CUFFS: Partial<Record<ClothName, (worn: Worn) => string>> = {
 const cuffOf = (cloths: readonly ClothName[], worn: Worn) => cloths.flatMap(one => CUFFS[one]?.(worn) ?? [])[0];
 
 /** How far arms may reach from the middle, and how large the head is that hands find. */
-export interface Space {
+interface Space {
   room: readonly [far: number, near: number];
   large: number;
   /** Arms may leave the picture. */
@@ -228,13 +227,7 @@ const akimbo = ({ half }: Worn, isFar: boolean, skin: string) =>
   );
 
 /** What hands do that are raised. */
-export const acting = (
-  face: Face,
-  acts: Stance['acts'] = [],
-  worn: Worn,
-  stuff: Stuff,
-  { room, large, isNear }: Space,
-) =>
+const acting = (face: Face, acts: Stance['acts'] = [], worn: Worn, stuff: Stuff, { room, large, isNear }: Space) =>
   acts
     .map((name, i) => (name ? act(name, !i, worn, headFor(face, !i, large), stuff, { room: room[i]!, isNear }) : ''))
     .join('');

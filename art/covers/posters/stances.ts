@@ -1,46 +1,9 @@
 import { type FaceName, faces } from '../../heads/faces';
 import { bedAt, duckAt } from '../../heads/people';
-import type { Look } from '../../heads/visage/look';
 import { belongings } from '../keepsakes/belongings';
 import { inHand } from '../keepsakes/keeping';
 import type { ActName } from './acts';
-import type { ClothName } from './cloths';
-import type { PoseName } from './forearms';
-import type { ArmName } from './sleeves';
-
-/** How somebody of the cast stands beside the chat: at rest, with nothing that isn't true at any moment of their story. */
-export interface Stance {
-  /** Beside others of the same build. */
-  tall?: number;
-  /** What the arms do, the one away from the light first. */
-  arms?: readonly [ArmName, ArmName];
-  /** What a hand does that is raised: the one away from the light first. */
-  acts?: readonly (ActName | undefined)[];
-  /** How much farther shoulders reach than those of most people, and how much lower they hang. */
-  shoulders?: readonly [wider: number, lower: number];
-  /** Degrees by which all of somebody leans back, and the head towards its far side. */
-  lean?: number;
-  tilt?: number;
-  /** What they do before the chest. */
-  pose?: PoseName;
-  /** What is in the hand before the chest, around its grip. */
-  holds?: string;
-  /** It lies between thumb and fingers, or hangs from them. */
-  isFlat?: boolean;
-  isHung?: boolean;
-  /** Round the neck on a string, and what colour a strap across the chest has. */
-  pendant?: string;
-  strap?: string;
-  /** What sits or grows on the shoulder that is away from the light. */
-  perched?: string;
-  /** What a head has where nothing covers it, around 0, 0 on its crown. */
-  atop?: string;
-  /** What is printed on their clothes. */
-  printed?: string;
-  /** Where their portrait shows the back. */
-  cloth?: readonly ClothName[];
-  look?: Partial<Look>;
-}
+import type { ArmName, Stance } from './stance';
 
 const carry = (holds: string, more: Omit<Stance, 'pose' | 'holds'> = {}): Stance => ({ pose: 'carry', holds, ...more });
 const leaf = (holds: string, tall?: number) =>

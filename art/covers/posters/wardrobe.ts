@@ -1,5 +1,5 @@
 import { disc, night, pane, rays, rings, spot, stripes, waves } from '../../places/grounds';
-import type { Poster } from '.';
+import type { Poster } from './poster';
 import { tide } from './staging';
 
 /** The same people in other clothes: nearer or farther, turned the other way, and in another mood. */

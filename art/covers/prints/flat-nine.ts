@@ -2,10 +2,9 @@ import { arc, bent, flung, sprung, stage, warped } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
 import { type Now, named } from '../../lib/named';
 import { circle, smooth } from '../../lib/path';
-import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
+import { beam, fill, group, lamp, path, place, stop, svg } from '../../lib/svg';
 
 const [RED, DEEP, CREAM, BLACK, GREEN, SKIN] = ['#E6352E', '#A8161E', '#FBF3DC', '#14221A', '#C8F25A', '#CFE6B4'];
-const fill = (d: string, colour: string) => path(d, { fill: colour });
 const line = (d: string, strokeWidth: number, stroke: string, opacity = 1) =>
   path(d, { fill: 'none', stroke, strokeWidth, strokeLinecap: 'round', opacity });
 const [X, Y] = [500, 630];

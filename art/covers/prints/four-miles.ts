@@ -1,11 +1,10 @@
 import { arc, bent, flung, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { circle, type Spine, smooth, stroke } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
+import { fill, group, path, place, svg } from '../../lib/svg';
 
 export const [SUN, RED, DEEP, WATER, WHITE] = ['#FFC21A', '#E4281C', '#0E2A3A', '#1B8A94', '#FFF8E6'];
 
-export const fill = (d: string, colour: string) => path(d, { fill: colour });
 const limb = (spine: Spine) => fill(stroke(spine), DEEP);
 
 /** Legs of somebody who runs, `step` of the way through two of their paces. */

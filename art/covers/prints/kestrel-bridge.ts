@@ -2,10 +2,9 @@ import { arc, bent, flung, sprung, stage } from '../../lib/acting';
 import { lettering } from '../../lib/letters';
 import { type Now, named } from '../../lib/named';
 import { box, circle, type Point, polygon } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
+import { fill, group, path, place, svg } from '../../lib/svg';
 
 const [FIRE, ROAD, CREAM, GOLD, KRAFT, HUM] = ['#F04A26', '#1C1822', '#FFF1D6', '#FFC53A', '#D79A55', '#2FD0D8'];
-const fill = (d: string, colour: string) => path(d, { fill: colour });
 const line = (d: string, width: number, colour: string, dashes?: string) =>
   path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeDasharray: dashes, strokeLinejoin: 'round' });
 

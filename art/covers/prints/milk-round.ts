@@ -1,12 +1,11 @@
 import { arc, bent, flung, snores, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle, smooth, stroke } from '../../lib/path';
-import { beam, group, lamp, path, place, svg } from '../../lib/svg';
+import { beam, fill, group, lamp, path, place, svg } from '../../lib/svg';
 import { milkman } from './milkman';
 import { eyeAt, greeting, HIDE, MILK, NIGHT } from './sleeper';
 
 const [DEEP, LIT] = ['#7A1F4A', '#FFC94A'];
-const fill = (d: string, colour: string) => path(d, { fill: colour });
 
 /** The head that the street was built on: how high it is at a place. */
 const crown = (x: number) => 470 + ((x - 500) / 500) ** 2 * 170;

@@ -1,9 +1,8 @@
 import { arc, bent, wayAt } from '../../lib/acting';
 import { box, circle, way } from '../../lib/path';
-import { path } from '../../lib/svg';
+import { fill, path } from '../../lib/svg';
 
 const [NIGHT, MILK, BLUE, SKIN, CART] = ['#1C0A2C', '#FFF8EC', '#3E6EB8', '#F2C8A0', '#2E9A8A'];
-const fill = (d: string, colour: string) => path(d, { fill: colour });
 
 /** Over a cheek, a nose and the other cheek. */
 const ROUND = way('-60 842 1, 150 846 1, 330 850 1, 430 792 1, 500 756 1, 570 792 1, 680 850 1, 860 846 1, 1180 840 1');

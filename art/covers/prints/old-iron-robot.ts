@@ -60,7 +60,7 @@ const [HIPS, FEET, NECK, SHOULDER] = [
 ] as const;
 
 /** How it stands: bent down, on its way, in the air, or on its side. */
-export function stance(now: Now) {
+function stance(now: Now) {
   const { bend = 0, pick = 0, jump = 0, dance = 0, fall = 0, near = 0, leave = 0, seconds = 0 } = now;
   const low = Math.max(bend, stage(pick, 0, 0.35)) * (1 - stage(pick, 0.55, 0.95));
   const steps = Math.max(arc(near), arc(leave));

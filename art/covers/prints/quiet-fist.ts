@@ -1,10 +1,9 @@
 import { arc, bent, flames, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, smooth } from '../../lib/path';
-import { beam, group, path, place, svg } from '../../lib/svg';
+import { beam, fill, group, path, place, svg } from '../../lib/svg';
 
 const [X, INK, STRAW, SKIN, DEEP, RED] = [500, '#4A0812', '#FFC83A', '#FFD9AE', '#E09A68', '#D8282E'];
-const fill = (d: string, colour: string) => path(d, { fill: colour });
 const line = (d: string, strokeWidth: number, stroke = INK) =>
   path(d, { fill: 'none', stroke, strokeWidth, strokeLinecap: 'round', strokeLinejoin: 'round' });
 

@@ -1,11 +1,10 @@
 import { arc, bent, shards, sprung, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle, points, type Spine, stroke, way } from '../../lib/path';
-import { beam, path, place, svg } from '../../lib/svg';
+import { beam, fill, path, place, svg } from '../../lib/svg';
 import { hand } from './grip';
 
 const [RED, WINE, GOLD, STEEL, LEAF, WHITE] = ['#D6223E', '#6E0A22', '#F2B83A', '#E2EAF4', '#2E8A62', '#FFFFFF'];
-const fill = (d: string, colour: string) => path(d, { fill: colour });
 
 /** The blade: upright as long as anybody looked. */
 const BLADE: Spine = [

@@ -1,9 +1,8 @@
 import { bent } from '../../lib/acting';
 import { box, circle, stroke } from '../../lib/path';
-import { group, path, place } from '../../lib/svg';
+import { fill, group, path, place } from '../../lib/svg';
 
 export const [NIGHT, HIDE, MILK] = ['#1C0A2C', '#D98AA0', '#FFF8EC'];
-const fill = (d: string, colour: string) => path(d, { fill: colour });
 
 const shutEye = (x: number, side: number) =>
   place(

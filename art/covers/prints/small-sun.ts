@@ -2,12 +2,9 @@ import { arc, bent, busy, hearts, notes, snores, stage } from '../../lib/acting'
 import { type Now, named } from '../../lib/named';
 import { circle, type Point, polygon } from '../../lib/path';
 import { chance } from '../../lib/random';
-import { group, lamp, path, place, stop, svg } from '../../lib/svg';
+import { fill, group, lamp, line, path, place, stop, svg } from '../../lib/svg';
 
 const [NIGHT, SUN, RAY, RED, WHITE, INK] = ['#15375C', '#FFB52E', '#F2842A', '#D8352C', '#FFF7E8', '#2A1A26'];
-const fill = (d: string, colour: string) => path(d, { fill: colour });
-const line = (d: string, width: number, colour: string) =>
-  path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
 const rays = (longer: number) =>
   Array.from({ length: 16 }, (_, i) => {

@@ -3,12 +3,10 @@ import { lettering } from '../../lib/letters';
 import { type Now, named } from '../../lib/named';
 import { box, circle, type Spine, smooth, stroke } from '../../lib/path';
 import { chance } from '../../lib/random';
-import { group, path, place, svg } from '../../lib/svg';
+import { group, line, path, place, svg } from '../../lib/svg';
 
 const [MAP, SEA, BLUE, DARK, WHITE, RED] = ['#FFD24A', '#F7B52E', '#5F7FB4', '#1F2C4C', '#FFFDF4', '#E0402E'];
 const [X, Y, R] = [500, 500, 268];
-const line = (d: string, width: number, colour: string) =>
-  path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
 /** A band of cloud that winds out of the eye, from one distance to another. */
 const band = (turn: number, near: number, far: number, sweep: number, width: (part: number) => number): Spine =>

@@ -2,12 +2,9 @@ import { arc, bent, busy, flung, notes, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle, smooth } from '../../lib/path';
 import { chance } from '../../lib/random';
-import { group, path, place, svg } from '../../lib/svg';
+import { fill, group, line, path, place, svg } from '../../lib/svg';
 
 export const [GREEN, SKIN, SHADE, WHITE, INK, RED] = ['#0F6B5C', '#E0B06A', '#C08C48', '#FFF9EC', '#17131A', '#C8372E'];
-export const fill = (d: string, colour: string) => path(d, { fill: colour });
-export const line = (d: string, width: number, colour: string) =>
-  path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
 const POTATO = smooth([
   [496, 150],

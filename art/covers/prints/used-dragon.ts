@@ -1,7 +1,7 @@
 import { arc, bent, busy, flames, hearts, snores, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle, mirrored, type Point, smooth } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
+import { fill, group, path, place, svg } from '../../lib/svg';
 
 const [SKY, HIDE, DARK, BELLY, HORN, GOLD, INK] = [
   '#FF9A3D',
@@ -13,7 +13,6 @@ const [SKY, HIDE, DARK, BELLY, HORN, GOLD, INK] = [
   '#2A1E22',
 ];
 const [COAT, MANE, PAPER] = ['#9A5A34', '#4A2A20', '#FFFDF6'];
-const fill = (d: string, colour: string) => path(d, { fill: colour });
 const line = (d: string, width: number, colour = INK) =>
   path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
 

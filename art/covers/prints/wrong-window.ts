@@ -1,7 +1,7 @@
 import { arc, bent, hearts, stage } from '../../lib/acting';
 import { type Now, named } from '../../lib/named';
 import { box, circle } from '../../lib/path';
-import { group, path, place, svg } from '../../lib/svg';
+import { fill, group, line, path, place, svg } from '../../lib/svg';
 
 export const [NIGHT, WALL, BRICK, LIGHT, PAPER, INK, RED] = [
   '#1B2148',
@@ -12,9 +12,6 @@ export const [NIGHT, WALL, BRICK, LIGHT, PAPER, INK, RED] = [
   '#171A33',
   '#E2443A',
 ];
-export const fill = (d: string, colour: string) => path(d, { fill: colour });
-export const line = (d: string, width: number, colour: string) =>
-  path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
 /** A house that ends at the courtyard, with one light on. */
 export const house = (lit: string) =>

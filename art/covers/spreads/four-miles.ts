@@ -1,6 +1,6 @@
 import { smooth } from '../../lib/path';
-import { place, svg } from '../../lib/svg';
-import { boat, constable, duck, fill, SUN, sign, WATER, WHITE } from '../prints/four-miles';
+import { fill, place, svg } from '../../lib/svg';
+import { boat, constable, duck, SUN, sign, WATER, WHITE } from '../prints/four-miles';
 
 const wave = (y: number, shift: number, colour: string) =>
   fill(

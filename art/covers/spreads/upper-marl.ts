@@ -1,6 +1,6 @@
 import { circle } from '../../lib/path';
-import { place, svg } from '../../lib/svg';
-import { fill, GREEN, line, WHITE, witness } from '../prints/upper-marl';
+import { fill, line, place, svg } from '../../lib/svg';
+import { GREEN, WHITE, witness } from '../prints/upper-marl';
 
 const CHOIR = [
   [300, 0.42, 200],

@@ -1,6 +1,6 @@
 import { circle } from '../../lib/path';
-import { path, place, svg } from '../../lib/svg';
-import { fill, house, letter, line, NIGHT, theo, you } from '../prints/wrong-window';
+import { fill, line, path, place, svg } from '../../lib/svg';
+import { house, letter, NIGHT, theo, you } from '../prints/wrong-window';
 
 const PAGES = 15;
 /** How low it hangs there. */

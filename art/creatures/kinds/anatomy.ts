@@ -1,5 +1,6 @@
+import type { Joint } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skin';
-import { between, type Joint } from './strokes';
+import { between } from './strokes';
 
 /**
  * What an animal does: whatever is said of it, `run` also when it jumps and flies. Its head is up when it howls, and on

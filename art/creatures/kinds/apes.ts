@@ -1,6 +1,7 @@
+import { type Joint, tube } from '../../bodies/limbs';
 import { hide } from '../hide';
 import type { Gait } from './anatomy';
-import { ball, darker, disc, eye, INK, type Joint, joined, line, oval, paler, plain, tube } from './strokes';
+import { ball, darker, disc, eye, INK, joined, line, oval, paler, plain } from './strokes';
 
 /** Those who sit like people. */
 export const apes = {

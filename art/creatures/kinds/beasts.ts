@@ -1,16 +1,17 @@
+import { type Joint, tube } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skin';
 import { mix } from '../../lib/colour';
-import type { Box } from '../../things/drawn';
+import type { Box } from '../../lib/path';
 import { hide } from '../hide';
-import { type Frame, type Gait, poseOf } from './anatomy';
+import { type Gait, poseOf } from './anatomy';
+import type { At, Beast } from './beast';
 import { burrowers } from './burrowers';
 import { coiled } from './coil';
 import { curled } from './curled';
 import { frontal, hasFace } from './frontal';
 import { grazers } from './grazers';
-import { type At, coatOn, isDark, onHead, tailOf } from './hair';
+import { coatOn, isDark, onHead, tailOf } from './hair';
 import {
-  type EarName,
   earOf,
   faceOf,
   farEarOf,
@@ -25,44 +26,7 @@ import {
 import { hunters } from './hunters';
 import { HORN, monsters } from './monsters';
 import { ruffOf, tuftsOf } from './ruff';
-import { darker, type Joint, line, paler, part, plain, solid, tube } from './strokes';
-
-export type { Gait } from './anatomy';
-
-export interface Beast extends Frame {
-  coat: string;
-  ears: EarName;
-  /** Instead of the coat's. */
-  tailColour?: string | ((coat: string) => string);
-  /** The end of the tail, and the lower legs. */
-  tip?: string;
-  socks?: string;
-  /** Around the tail. */
-  rings?: string;
-  /** A mane all around the head. */
-  ruff?: string;
-  muzzle?: string;
-  /** From the throat to the belly. */
-  belly?: string;
-  iris?: string;
-  noseColour?: string;
-  /** How many heads it has besides its own. */
-  others?: number;
-  isYoung?: boolean;
-  /** A reptile. */
-  isScaly?: boolean;
-  /** How far a long coat stands out at the cheeks, the neck and the chest. */
-  fur?: number;
-  /** Of a face that is seen from before. */
-  stripes?: string;
-  /** Long hairs beside a short nose. */
-  isCat?: boolean;
-  /** Drawn on the skin; over the neck; behind and before everything, and on the head. */
-  marks?: (at: At) => string;
-  hair?: (at: At) => string;
-  behind?: (at: At) => string;
-  front?: (at: At) => string;
-}
+import { darker, line, paler, part, plain, solid } from './strokes';
 
 /** Cubs and foals have large heads, short noses and short legs; those of a heavy trunk would be hidden behind it. */
 const grownDown = (own: Beast): Beast => ({
@@ -95,7 +59,7 @@ const cowering = (own: Beast): Beast => ({
 });
 
 /** An animal on four legs, looking to the right. */
-export function beast(kind: Beast, asked = kind.coat, wanted: Gait = 'stand', phase?: number, isYoung = false): string {
+function beast(kind: Beast, asked = kind.coat, wanted: Gait = 'stand', phase?: number, isYoung = false): string {
   const [isAfraid, isShut] = [wanted === 'cower', wanted === 'blind'];
   const gait = isAfraid ? 'stand' : isShut ? 'run' : wanted;
   const grown = isYoung ? grownDown(kind) : kind;

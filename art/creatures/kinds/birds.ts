@@ -1,61 +1,13 @@
+import { type Joint, tube } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skin';
 import { hide } from '../hide';
 import type { Gait } from './anatomy';
+import { type Bird, beaks, tails } from './bird';
 import { flocks } from './flocks';
 import { onHead } from './hair';
 import type { Head } from './heads';
-import { ball, between, darker, each, INK, type Joint, line, moved, part, plain, solid, tube } from './strokes';
+import { ball, between, darker, each, INK, line, moved, part, plain, solid } from './strokes';
 import { beatOf, spreadWing } from './wings';
-
-export interface Bird {
-  coat: string;
-  belly?: string;
-  wing?: string;
-  /** The long feathers of a spread wing. */
-  quills?: string;
-  /** From the tail to the breast. */
-  long: number;
-  deep: number;
-  leg: number;
-  legColour?: string;
-  /** The head, seen from the breast. */
-  neck: [x: number, y: number, r: number];
-  head: number;
-  headColour?: string;
-  /** Below the head, and on the breast. */
-  ring?: string;
-  breast?: string;
-  /** In another colour it has that all over. */
-  isPlain?: boolean;
-  beak: keyof typeof beaks;
-  beakColour?: string;
-  tail: keyof typeof tails;
-  tailColour?: string;
-  iris?: string;
-  /** Degrees by which the body stands upright. */
-  tilt?: number;
-  more?: (at: Head) => string;
-}
-
-/** At the head's middle, for a head of 40. */
-const beaks = {
-  short: 'M26 -14Q50 -10 66 4Q46 14 26 16Z',
-  hook: 'M22 -22C56 -26 80 -6 70 26C62 14 50 10 26 16Z',
-  duck: 'M26 -8C48 -4 66 6 86 3C92 16 66 26 26 20Z',
-  long: 'M28 -9L136 6L28 14Z',
-  raven: 'M20 -23C62 -26 94 -4 102 20C82 13 52 18 24 20Z',
-  big: 'M18 -28C68 -40 116 -16 120 26C86 14 58 20 24 20Z',
-  bent: 'M26 -16C62 -18 78 8 62 42C52 24 44 18 26 16Z',
-};
-
-/** Feathers at the tail's root, pointing to the left: how long, and by how many degrees each is turned. */
-const tails = {
-  short: { long: 84, turns: [-12, 0, 12], wide: 13 },
-  long: { long: 190, turns: [-6, 4, 14], wide: 12 },
-  cock: { long: 112, turns: [28, 46, 64, 82], wide: 14 },
-  fork: { long: 110, turns: [-16, 16], wide: 10 },
-  plume: { long: 236, turns: [-34, -20, -6, 8, 21], wide: 11 },
-};
 
 function tailOf(name: keyof typeof tails, colour: string) {
   const { long, turns, wide } = tails[name];
@@ -137,7 +89,7 @@ function placesOf({ long, deep, leg, neck, head, beak, tilt = 12 }: Bird, gait: 
 const inOne = ({ headColour: _, ring: _ring, breast: _breast, belly: _belly, wing: _wing, ...own }: Bird): Bird => own;
 
 /** A bird, looking to the right. */
-export function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: number): string {
+function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: number): string {
   const own = kind.isPlain && colour !== kind.coat ? inOne(kind) : kind;
   const { long, deep, leg, neck, beak, tail } = own;
   const { flies, isDown, isLong, turn, breast, rump, head } = placesOf(own, gait);

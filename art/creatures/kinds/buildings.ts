@@ -17,7 +17,7 @@ const tower = (x: number, top: number, wide: number, c: string, roof = '') =>
   box(x - 8, top + 40, 16, 34, '#FFE49A', 8);
 
 /** The sails of a mill around their middle, turned by so many degrees. */
-export const sailsAt = (turn: number) =>
+const sailsAt = (turn: number) =>
   times(4, i =>
     moved(
       line('M0 0V-160', INK, 10) +
@@ -31,7 +31,7 @@ export const sailsAt = (turn: number) =>
   );
 
 /** The same of a big wheel: its cabins hang down wherever they are. */
-export const wheelAt = (turn: number, c = '#E0405A') =>
+const wheelAt = (turn: number, c = '#E0405A') =>
   `<circle cx="0" cy="0" r="140" fill="none" stroke="${c}" stroke-width="13"/>${times(8, i => {
     const a = (i / 8 + turn / 360) * Math.PI * 2;
     const [x, y] = [Math.cos(a) * 140, Math.sin(a) * 140];

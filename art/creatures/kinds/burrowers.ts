@@ -1,7 +1,8 @@
+import type { Joint } from '../../bodies/limbs';
 import { hide } from '../hide';
-import type { Beast } from './beasts';
+import type { Beast } from './beast';
 import { onHead } from './hair';
-import { disc, each, type Joint, plain } from './strokes';
+import { disc, each, plain } from './strokes';
 
 /** Small ones with round backs, and those that hang in trees. */
 const small = { long: 64, deep: 46, leg: 26, thick: 11 };

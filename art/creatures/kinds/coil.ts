@@ -1,9 +1,10 @@
+import { type Joint, tube } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skin';
-import type { Box } from '../../things/drawn';
+import type { Box } from '../../lib/path';
 import { hide } from '../hide';
-import type { Beast } from './beasts';
+import type { Beast } from './beast';
 import { earOf, faceOf, farEarOf, type Head, isHanging, muzzleOf, nearEarOf, placedAt, skullLimbs } from './heads';
-import { between, darker, each, type Joint, moved, paler, plain, tube } from './strokes';
+import { between, darker, each, moved, paler, plain } from './strokes';
 import { leather } from './wings';
 
 /** What of an animal is seen behind the thing that it lies around, and what before it. */

@@ -1,3 +1,4 @@
+import { type Joint, tube } from '../../bodies/limbs';
 import { hide } from '../hide';
 import {
   ball,
@@ -6,7 +7,6 @@ import {
   each,
   eye,
   INK,
-  type Joint,
   joined,
   line,
   moved,
@@ -16,7 +16,6 @@ import {
   plain,
   solid,
   times,
-  tube,
 } from './strokes';
 
 /** Birds and other small animals with a shape of their own. */

@@ -1,20 +1,5 @@
-import {
-  ball,
-  box,
-  darker,
-  disc,
-  INK,
-  joined,
-  line,
-  moved,
-  paler,
-  part,
-  pipe,
-  plain,
-  solid,
-  times,
-  tube,
-} from './strokes';
+import { tube } from '../../bodies/limbs';
+import { ball, box, darker, disc, INK, joined, line, moved, paler, part, pipe, plain, solid, times } from './strokes';
 
 const WOOD = '#A8703E';
 const STEEL = '#AEB8C8';

@@ -1,11 +1,12 @@
+import { type Joint, tube } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skin';
 import { mix } from '../../lib/colour';
 import { hide } from '../hide';
-import type { Beast } from './beasts';
+import type { Beast } from './beast';
 import { tailOf } from './hair';
 import { earOf, faceOf, farEarOf, type Head, isHanging, muzzleOf, nearEarOf, skullLimbs } from './heads';
 import { ruffOf } from './ruff';
-import { type Joint, plain, tube } from './strokes';
+import { plain } from './strokes';
 
 /** How large somebody is who lies curled up, and where their head is. */
 function nestOf({ long, deep, head, nose }: Beast) {

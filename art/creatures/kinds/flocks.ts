@@ -1,5 +1,5 @@
 import { hide } from '../hide';
-import type { Bird } from './birds';
+import type { Bird } from './bird';
 import { onHead } from './hair';
 import { type Head, placedAt } from './heads';
 import { INK, plain, solid } from './strokes';

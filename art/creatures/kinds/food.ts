@@ -1,3 +1,4 @@
+import { tube } from '../../bodies/limbs';
 import {
   ball,
   box,
@@ -15,7 +16,6 @@ import {
   plain,
   solid,
   times,
-  tube,
 } from './strokes';
 
 const leaf = (x: number, y: number, turn: number, size = 1, c = '#4AA84A') =>

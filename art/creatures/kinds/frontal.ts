@@ -1,7 +1,8 @@
+import { type Joint, tube } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skin';
 import { hide } from '../hide';
-import type { Beast } from './beasts';
-import { both, darker, each, INK, type Joint, line, paler, part, plain, times, tube } from './strokes';
+import type { Beast } from './beast';
+import { both, darker, each, INK, line, paler, part, plain, times } from './strokes';
 
 const EARS: Partial<Record<Beast['ears'], readonly Joint[]>> = {
   point: [

@@ -1,8 +1,9 @@
+import type { Joint } from '../../bodies/limbs';
 import { hide } from '../hide';
-import type { Beast } from './beasts';
+import type { Beast } from './beast';
 import { antlers, hairOn, horns, mane, onHead, patches, spots, stripes, tusk } from './hair';
 import { placedAt } from './heads';
-import { between, disc, each, type Joint, line, solid, times } from './strokes';
+import { between, disc, each, line, solid, times } from './strokes';
 import { wing } from './wings';
 
 /** Those with hooves, or with legs like pillars. */

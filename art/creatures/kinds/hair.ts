@@ -1,24 +1,9 @@
+import type { Joint } from '../../bodies/limbs';
 import { mix } from '../../lib/colour';
 import { hide } from '../hide';
-import type { Pose } from './anatomy';
-import type { Beast } from './beasts';
+import type { At, Beast } from './beast';
 import { type Head, placedAt } from './heads';
-import { between, disc, each, eye, INK, type Joint, line, moved, oval, part, plain, solid, times } from './strokes';
-
-/** Where things are on an animal: its head, its shoulders and its hips. */
-export interface At extends Head, Pick<Pose, 'shoulder' | 'hip' | 'feet'> {
-  deep: number;
-  coat: string;
-  /** How far it is with a step, or with a beat of its wings. */
-  phase?: number;
-  isRunning?: boolean;
-  isDown?: boolean;
-  isYoung?: boolean;
-  isAsleep?: boolean;
-  tail?: readonly Joint[];
-  /** Asleep with the head at the hips. */
-  isCurled?: boolean;
-}
+import { between, disc, each, eye, INK, line, moved, oval, part, plain, solid, times } from './strokes';
 
 /** Something drawn for a skull of 40, where the head is and as it is turned. */
 export const onHead = ({ x, y, r, turn }: Head, drawing: string, size = 40) =>

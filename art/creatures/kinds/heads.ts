@@ -1,6 +1,7 @@
+import { type Joint, tube } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skin';
 import { hide } from '../hide';
-import { between, darker, INK, type Joint, line, part, plain, tube } from './strokes';
+import { between, darker, INK, line, part, plain } from './strokes';
 
 /** Heads of animals from the side, around the middle of their skull and looking to the right, for a skull of 1. */
 const ears = {
@@ -143,7 +144,7 @@ export function muzzleOf(head: Head, [long, nr, down]: readonly [number, number,
   );
 }
 
-export interface Face {
+interface Face {
   nose: readonly [number, number, number];
   iris?: string;
   isCat?: boolean;

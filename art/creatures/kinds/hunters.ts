@@ -1,6 +1,7 @@
-import type { Beast } from './beasts';
+import { type Joint, tube } from '../../bodies/limbs';
+import type { Beast } from './beast';
 import { eyeAt, onHead, spots, stripes } from './hair';
-import { disc, type Joint, plain, tube } from './strokes';
+import { disc, plain } from './strokes';
 
 /** Those with paws who hunt, or could. */
 const canine = {

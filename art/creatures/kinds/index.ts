@@ -1,5 +1,6 @@
+import type { Gait } from './anatomy';
 import { apes } from './apes';
-import { beastSkull, beasts, coatOf, coilOf, facesUs, type Gait } from './beasts';
+import { beastSkull, beasts } from './beasts';
 import { birdSkull, birds } from './birds';
 import { buildings } from './buildings';
 import { cases } from './cases';
@@ -61,8 +62,6 @@ export const kinds = {
   ...vases,
   ...lights,
 };
-export type { Gait };
-export { beastSkull, birdSkull, coatOf, coilOf, facesUs };
 
 export function skullOf(name: string, gait?: Gait) {
   const skull = beastSkull(name, gait) ?? birdSkull(name, gait);

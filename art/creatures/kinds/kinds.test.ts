@@ -1,7 +1,8 @@
 import sharp from 'sharp';
 import { skinOf } from '../../bodies/skin';
 import { type Gait, poseOf } from './anatomy';
-import { type Beast, beasts } from './beasts';
+import type { Beast } from './beast';
+import { beasts } from './beasts';
 import { burrowers } from './burrowers';
 import { grazers } from './grazers';
 import { skullLimbs } from './heads';

@@ -1,6 +1,6 @@
 import { hide } from '../hide';
-import type { Beast } from './beasts';
-import { type At, eyeAt, horns, onHead, spots } from './hair';
+import type { At, Beast } from './beast';
+import { eyeAt, horns, onHead, spots } from './hair';
 import { placedAt } from './heads';
 import { between, each, INK, line, moved, plain, solid, times } from './strokes';
 import { wing } from './wings';

@@ -1,5 +1,6 @@
+import type { Joint } from '../../bodies/limbs';
 import { hide } from '../hide';
-import { darker, disc, each, type Joint, line, plain, times } from './strokes';
+import { darker, disc, each, line, plain, times } from './strokes';
 
 /** What animals eat and spout, and what they hide in. */
 export const morsels = {

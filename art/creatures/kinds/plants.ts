@@ -1,3 +1,4 @@
+import { tube } from '../../bodies/limbs';
 import { mix } from '../../lib/colour';
 import { hide } from '../hide';
 import { palmTree } from './palms';
@@ -17,7 +18,6 @@ import {
   plain,
   solid,
   times,
-  tube,
 } from './strokes';
 
 const GREEN = '#3E9448';

@@ -1,7 +1,6 @@
 import type { Limb } from '../../bodies/skin';
 import { hide } from '../hide';
-import type { Beast } from './beasts';
-import type { At } from './hair';
+import type { At, Beast } from './beast';
 import { earOf, muzzleOf, placedAt, skullLimbs } from './heads';
 import { between } from './strokes';
 

@@ -1,9 +1,10 @@
+import { tube } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skin';
 import { mix } from '../../lib/colour';
 import { hide } from '../hide';
 import type { Gait } from './anatomy';
 import { coatOn, isDark } from './hair';
-import { both, darker, each, INK, line, moved, paler, part, plain, solid, tube } from './strokes';
+import { both, darker, each, INK, line, moved, paler, part, plain, solid } from './strokes';
 import { spreadWing } from './wings';
 
 /** Pets and owls that sit and look at one. */

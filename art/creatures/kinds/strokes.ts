@@ -3,24 +3,22 @@ import type { Joint } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skin';
 import { mix } from '../../lib/colour';
 
-export { type Joint, tube } from '../../bodies/limbs';
-
 /** The kit that everything described is drawn with: around 0, 0, some 300 high, with its feet at 150. */
 export const INK = '#0A0613';
-const edge = `stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
+export const ink = `stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
 
-export const solid = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${edge}/>`;
+export const solid = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
 export const plain = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 export const line = (d: string, colour = INK, width = 7) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 /** A line with an edge of ink, such as a pipe or a handle. */
 export const pipe = (d: string, colour: string, width: number) => line(d, INK, width + 13) + line(d, colour, width);
 export const ball = (x: number, y: number, r: number, fill: string, isEdged = true) =>
-  `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${isEdged ? edge : ''}/>`;
+  `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${isEdged ? ink : ''}/>`;
 export const disc = (x: number, y: number, rx: number, ry: number, fill: string, isEdged = true) =>
-  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${isEdged ? edge : ''}/>`;
+  `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}" ${isEdged ? ink : ''}/>`;
 export const box = (x: number, y: number, wide: number, high: number, fill: string, round = 6) =>
-  `<rect x="${x}" y="${y}" width="${wide}" height="${high}" rx="${round}" fill="${fill}" ${edge}/>`;
+  `<rect x="${x}" y="${y}" width="${wide}" height="${high}" rx="${round}" fill="${fill}" ${ink}/>`;
 export const moved = (drawing: string, x: number, y: number, scale = 1, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;
 /** What can be left out of a drawing by its name. */

@@ -1,3 +1,4 @@
+import { type Joint, tube } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skin';
 import { hide } from '../hide';
 import type { Gait } from './anatomy';
@@ -9,7 +10,6 @@ import {
   each,
   eye,
   INK,
-  type Joint,
   joined,
   line,
   paler,
@@ -18,7 +18,6 @@ import {
   plain,
   solid,
   times,
-  tube,
 } from './strokes';
 
 const limb = (near: number, ...joints: Joint[]): Limb => ({ joints, near });

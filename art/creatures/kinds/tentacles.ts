@@ -1,7 +1,8 @@
-import type { Box } from '../../things/drawn';
+import type { Joint } from '../../bodies/limbs';
+import type { Box } from '../../lib/path';
 import { hide } from '../hide';
 import type { Coil } from './coil';
-import { ball, darker, INK, type Joint, line, paler } from './strokes';
+import { ball, darker, INK, line, paler } from './strokes';
 
 type Way = readonly (readonly [across: number, up: number])[];
 

@@ -1,20 +1,5 @@
-import {
-  ball,
-  box,
-  darker,
-  disc,
-  INK,
-  joined,
-  line,
-  oval,
-  paler,
-  part,
-  pipe,
-  plain,
-  solid,
-  times,
-  tube,
-} from './strokes';
+import { tube } from '../../bodies/limbs';
+import { ball, box, darker, disc, INK, joined, line, oval, paler, part, pipe, plain, solid, times } from './strokes';
 
 const GLASS = '#BFE4F4';
 const TYRE = '#2A2633';

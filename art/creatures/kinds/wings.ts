@@ -1,7 +1,8 @@
+import type { Joint } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skin';
 import { hide } from '../hide';
-import type { At } from './hair';
-import { between, darker, each, INK, type Joint, line, moved, part, plain } from './strokes';
+import type { At } from './beast';
+import { between, darker, each, INK, line, moved, part, plain } from './strokes';
 
 const ROOT = [30, 12] as const;
 const ELBOW = [10, -46] as const;

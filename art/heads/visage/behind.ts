@@ -1,13 +1,13 @@
 import { tube } from '../../bodies/limbs';
 import { deepened, mix } from '../../lib/colour';
-import type { Face } from '../people';
+import type { Face } from '../face';
 import { noses, shapes } from './build';
 import { curl } from './curls';
 import { ear } from './features';
 import { covered, type Tones, textured } from './hair';
 import { coiled as ball } from './knots';
 import { clipped, fill, gloom, shaded } from './lines';
-import { lookOf } from './look';
+import { lookOf } from './lookOf';
 import { bound } from './plaits';
 import { closed, EYES, HALF, MIDDLE, path, type Solid, type Spot, solid, steps } from './solid';
 import { combed, fallen, frayed, lined } from './strands';

@@ -1,5 +1,5 @@
 import { type Point, smooth } from '../../lib/path';
-import type { Mien } from '../feelings';
+import type { Mien } from '../miens';
 import { fill, shadowed } from './lines';
 import type { Solid, Spot } from './solid';
 

@@ -1,7 +1,7 @@
 import { tube } from '../../bodies/limbs';
 import { mix } from '../../lib/colour';
-import type { Mien } from '../feelings';
-import type { Face } from '../people';
+import type { Face } from '../face';
+import type { Mien } from '../miens';
 import { fill, inked, line } from './lines';
 import { path, type Solid, type Spot, steps } from './solid';
 

@@ -25,7 +25,7 @@ const SWELLS = RELIEF.map(({ angle, wide }) =>
 );
 
 /** A curve through places that are in order, as `[where, how much]`. */
-export function curve(table: readonly Spot[]) {
+function curve(table: readonly Spot[]) {
   return (at: number) => {
     const i = Math.max(
       1,

@@ -2,7 +2,7 @@ import { press } from '../../lib/pressing';
 import { faces } from '../faces';
 import { visage } from '.';
 import { looks } from './cast';
-import { lookOf } from './look';
+import { lookOf } from './lookOf';
 import { styles } from './styles';
 
 test('a head is drawn whole from every side, with any hair', () => {

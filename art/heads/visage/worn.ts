@@ -1,5 +1,6 @@
+import type { Wear } from '../../clothes/wear';
 import { mix } from '../../lib/colour';
-import type { Face, Wear } from '../people';
+import type { Face } from '../face';
 import { clipped, fill, line } from './lines';
 import { eyes, type Look } from './look';
 import { path, type Solid, type Spot, steps } from './solid';

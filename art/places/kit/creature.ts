@@ -1,7 +1,7 @@
-import type { Shift } from '../../covers/posters/moved';
-import type { Gait } from '../../creatures/kinds';
+import type { Gait } from '../../creatures/kinds/anatomy';
+import type { Shift } from '../../heads/moving';
 import { type Now, named } from '../../lib/named';
-import type { ThingName } from '../../things/drawn';
+import type { ThingName } from '../../things/drawings';
 import { about } from './moving';
 import { type Put, standing } from './sheet';
 

@@ -1,6 +1,6 @@
 import { mix, shade } from '../../lib/colour';
 import { circle } from '../../lib/path';
-import type { ThingName } from '../../things/drawn';
+import type { ThingName } from '../../things/drawings';
 import { fill, line, many, quad, rect, thing, times } from './sheet';
 
 /** What may stand on a shelf: plain shapes, or anything that is drawn. */

@@ -1,4 +1,5 @@
-import { type Shift, shifted } from '../../covers/posters/moved';
+import { shifted } from '../../covers/posters/moved';
+import type { Shift } from '../../heads/moving';
 
 /** How pieces of a place move. */
 

@@ -19,7 +19,7 @@ interface Pane {
   sill?: boolean;
 }
 
-export const outline = (shape: Pane['shape'], x: number, y: number, w: number, h: number) =>
+const outline = (shape: Pane['shape'], x: number, y: number, w: number, h: number) =>
   shape === 'arch'
     ? `M${x} ${y + h}V${y + w / 2}C${x} ${y - w * 0.12} ${x + w} ${y - w * 0.12} ${x + w} ${y + w / 2}V${y + h}Z`
     : shape === 'round'

@@ -3,7 +3,8 @@ import { named } from '../../lib/named';
 import { box, polygon } from '../../lib/path';
 import { type Chance, chance } from '../../lib/random';
 import { beam, type Look, lamp, path, place, stop } from '../../lib/svg';
-import { boxOf, drawingOf, type Thing, type ThingName } from '../../things/drawn';
+import type { ThingName } from '../../things/drawings';
+import { boxOf, drawingOf, type Thing } from '../../things/drawn';
 
 /** The sheet that every place is drawn on. Phones, tablets and desktops all show what stands between 260 and 590 from the top. */
 export const [WIDE, HIGH] = [1000, 1778];

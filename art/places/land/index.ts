@@ -213,5 +213,3 @@ const SHOWN: Record<string, string[]> = {
   bridge: ['bridge', 'ropebridge'],
   corn: ['corn'],
 };
-
-export { siteOf } from './sites';

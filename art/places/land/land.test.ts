@@ -1,7 +1,9 @@
 import { whereabouts } from '../../../models/artist/planning';
-import { blank, read } from '../../../models/artist/reading';
+import { read } from '../../../models/artist/reading';
+import { blank } from '../../../models/artist/reading/sketch';
 import { Canvas } from '../../lib/light';
-import { palettes, setting } from '../scenes/places';
+import { palettes } from '../scenes/heaven';
+import { setting } from '../scenes/places';
 import { type Land, landIn, landShows } from './parts';
 
 test.each<[string, Partial<Land> | undefined]>([

@@ -1,4 +1,4 @@
-import type { Room } from './rooms';
+import type { Room } from './walls';
 import { edged, flat, shell } from './walls';
 
 /** Halls with water in them. */

@@ -1,5 +1,5 @@
 import { darker, INK, times } from '../../creatures/kinds/strokes';
-import type { Room } from './rooms';
+import type { Room } from './walls';
 import { edged, flat, pane, shell } from './walls';
 
 /** A table with its cloth down to the floor, a candle, two glasses and a chair on each side. */

@@ -1,5 +1,5 @@
 import { darker, INK, paler, times } from '../../creatures/kinds/strokes';
-import type { Room } from './rooms';
+import type { Room } from './walls';
 import { edged, flat, shell } from './walls';
 
 const LIGHTS = ['#FF4FA8', '#38D6FF', '#FFD84A', '#8A5BFF', '#4AF0A0'];

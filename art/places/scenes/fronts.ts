@@ -115,7 +115,6 @@ const WARES: Record<string, [sign: string, ware: Ware]> = {
     (x, y, s, i) => flat(`M${x - s * 0.3} ${y}v${-s * (0.4 + (i % 3) * 0.14)}h${s * 0.6}V${y}Z`, tone(i)),
   ],
 };
-export const wares = Object.keys(WARES);
 
 export const fronts = {
   /** A small shop between its neighbours, as one sees it from the pavement. */

@@ -1,6 +1,6 @@
 import { darker, INK, paler, times } from '../../creatures/kinds/strokes';
 import { flyers } from '../../creatures/kinds/vehicles';
-import type { Room } from './rooms';
+import type { Room } from './walls';
 import { edged, flat, put, shell } from './walls';
 
 /** A wheel with teeth. */

@@ -3,8 +3,7 @@ import { type Canvas, light, noise, smoothstep } from '../../lib/light';
 import type { State } from '../../things/states';
 import type { Land } from '../land/parts';
 import { type air, clouds, dot, orb, sky, stars } from '../scenery';
-import type { Outlook } from './outlook';
-import type { TownName } from './towns';
+import type { TownName } from './townSights';
 
 /** What has become of a place belongs to it. */
 export interface Palette extends State {
@@ -47,10 +46,6 @@ export interface Palette extends State {
   isFridgeOpen?: boolean;
   /** The sofa, the piano or the train that is spoken of is the only one. */
   isCleared?: boolean;
-  /** Somebody's bed is drawn by itself. */
-  isBedless?: boolean;
-  /** Torches that do something are drawn by themselves. */
-  isTorchless?: boolean;
   /** The sea is rough. */
   isRough?: boolean;
   /** The cupboards, where somebody has said. */
@@ -270,3 +265,7 @@ export function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
 }
 
 export const isBright = (p: Palette) => p.sky[0] === palettes.day.sky[0];
+
+/** What a window shows: a land of its own, in the light of the hour. */
+export type Outlook =
+  'garden' | 'sea' | 'harbour' | 'mountains' | 'city' | 'forest' | 'desert' | 'lake' | 'village' | 'space';

@@ -1,10 +1,10 @@
 import { belongings, furniture } from '../../creatures/kinds/household';
 import { INK, pipe, times } from '../../creatures/kinds/strokes';
-import { drawings } from '../../things/things';
-import type { Room } from './rooms';
+import { carried } from '../../things/carried';
+import type { Room } from './walls';
 import { edged, flat, pane, put, shell } from './walls';
 
-const { lantern } = drawings;
+const { lantern } = carried;
 
 /** Between two numbers, nearer to the first one far away. */
 const near = (from: number, to: number, part: number) => from + (to - from) * part ** 1.5;
@@ -221,7 +221,8 @@ const chamber: Room = ({ p }, { h, k }) => {
       window(634) +
       edged(`M440 ${h * 0.17}h120v${h * 0.22}l-60 46l-60 -46Z`, '#8A2438', 4) +
       flat(`M500 ${h * 0.22}l16 32h34l-28 22l10 34l-32 -20l-32 20l10 -34l-28 -22h34Z`, '#E8C25A') +
-      (p.isTorchless ? '' : torch(400) + torch(600)) +
+      torch(400) +
+      torch(600) +
       put(furniture.rug('#6A2A4A'), 500, h * 0.88, 1.3 * k),
     lamp: { x: 0.5, y: (h * 0.4) / 1000 },
     glow: '#FFB870',
@@ -229,7 +230,7 @@ const chamber: Room = ({ p }, { h, k }) => {
 };
 
 /** Under the ground: vaults, a barred gate, chains and one torch. */
-const dungeon: Room = ({ p }, { h }) => {
+const dungeon: Room = (_, { h }) => {
   const rows = 9;
   const stones = times(rows * 8, i => {
     const [row, at] = [Math.floor(i / 8), i % 8];
@@ -257,7 +258,7 @@ const dungeon: Room = ({ p }, { h }) => {
       `<path d="M610 ${h * 0.44}h160M610 ${h * 0.55}h160" stroke="#7A7E8A" stroke-width="10"/>` +
       chain(240, 6) +
       chain(330, 4) +
-      (p.isTorchless ? '' : torch) +
+      torch +
       times(9, i => flat(`M${180 + i * 80} ${h * 0.68 + ((i * 37) % 60)}l60 -8l10 10l-64 10Z`, '#B8964A')),
     lamp: { x: 0.5, y: (h * 0.36) / 1000 },
     glow: '#FFA050',

@@ -1,10 +1,6 @@
 import { plain, times } from '../../creatures/kinds/strokes';
 import { mix } from '../../lib/colour';
-import type { Palette } from './heaven';
-
-/** What a window shows: a land of its own, in the light of the hour. */
-export type Outlook =
-  'garden' | 'sea' | 'harbour' | 'mountains' | 'city' | 'forest' | 'desert' | 'lake' | 'village' | 'space';
+import type { Outlook, Palette } from './heaven';
 
 /** Where somebody looks out, what they see is said behind the window: "a window overlooking the harbour". */
 const LANDS: [RegExp, Outlook][] = [

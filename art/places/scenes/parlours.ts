@@ -2,7 +2,7 @@ import { furniture } from '../../creatures/kinds/household';
 import { darker, INK, times } from '../../creatures/kinds/strokes';
 import { mix } from '../../lib/colour';
 import type { Palette } from './heaven';
-import type { Room } from './rooms';
+import type { Room } from './walls';
 import { edged, flat, pane, put, shell } from './walls';
 
 /** Rooms to be at home in: what stands along their walls, and free floor before it. */
@@ -42,7 +42,7 @@ export const parlours = {
       put(furniture.rug('#C8506A'), 430, h * 0.87, 1.25 * k) +
       edged(`M176 ${h * 0.585}h120v${h * 0.12}h-120ZM196 ${h * 0.62}h80`, '#8A5A34', 4) +
       put(furniture.desklamp('#E8B84A'), 236, h * 0.585, 0.38 * k) +
-      (p.isBedless ? '' : put(furniture.bed(p.walls), 590, h * 0.8, 1.2 * k)),
+      put(furniture.bed(p.walls), 590, h * 0.8, 1.2 * k),
     lamp: { x: 0.26, y: (h * 0.48) / 1000 },
     glow: p.glow,
   }),

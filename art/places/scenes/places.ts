@@ -31,17 +31,6 @@ import { vistas } from './vistas';
 import { board } from './walls';
 import { wilds } from './wilds';
 
-export {
-  type HourName,
-  type Palette,
-  paletteOf,
-  palettes,
-  snowed,
-  tinted,
-  type View,
-  type WeatherName,
-} from './heaven';
-
 /** A field in rows that run to the horizon. */
 function rows(view: View, colour: string) {
   const { c, h, u, p, seed } = view;
@@ -78,7 +67,7 @@ const fir = (x: number, y: number, tall: number) => {
 const BACKDROPS = ['#E8CDB6', '#B6CCDC', '#C4D2B0', '#EAD7A8', '#E4C0C4', '#C8C0E0', '#AED0CA'];
 
 /** Where a picture can be set. Each is painted from far to near. */
-export const places = {
+const places = {
   city(view: View) {
     const { c, h, u, p, seed } = view;
     const sun = heaven(view, 0.66);

@@ -10,24 +10,13 @@ import { baths } from './baths';
 import { dining } from './dining';
 import { disco } from './disco';
 import { halls } from './halls';
+import type { Palette, View } from './heaven';
 import { homes } from './homes';
 import { parlours } from './parlours';
-import type { Palette, View } from './places';
 import { sites } from './sites';
 import { library } from './study';
 import { tavern } from './tavern';
-import { board, edged, flat, pane, put, repainted, shell } from './walls';
-
-export type Room = (
-  view: View,
-  at: { h: number; k: number },
-) => {
-  drawing: string;
-  lamp: { x: number; y: number };
-  glow?: string;
-  /** Whatever the hour, it has its own light. */
-  isLamplit?: boolean;
-};
+import { board, edged, flat, pane, put, type Room, repainted, shell } from './walls';
 
 /** Each is drawn in thousandths of the width; `h` is the picture's height in these, `k` how large things are. */
 const rooms = {
@@ -151,7 +140,7 @@ const rooms = {
       shell(h / 1000, { wall: '#CFE4E0', floor: '#B8C8CC', tiles: true }) +
       pane(220, h * 0.22, 170, h * 0.2, p) +
       edged(`M520 ${h * 0.22}h30v-30h30v30h30v30h-30v30h-30v-30h-30Z`, '#E0503A', 3) +
-      (p.isBedless ? '' : put(furniture.bed('#8AC0C8'), 430, h * 0.72, 0.78 * k)) +
+      put(furniture.bed('#8AC0C8'), 430, h * 0.72, 0.78 * k) +
       `<path d="M700 ${h * 0.72}V${h * 0.32}H660" fill="none" stroke="#8A92A0" stroke-width="8"/>` +
       edged(`M640 ${h * 0.32}h40v70h-40Z`, '#D8F2FF', 3) +
       edged(`M740 ${h * 0.44}h120v90h-120Z`, '#2A3444', 4) +
@@ -186,7 +175,7 @@ const rooms = {
       shell(h / 1000, { wall: '#7A7A80', floor: '#5A5A62' }) +
       times(8, i => `<path d="M160 ${h * (0.18 + i * 0.06)}H840" stroke="#4A4A54" stroke-width="4"/>`) +
       pane(560, h * 0.2, 110, h * 0.1, p, '#3A3A44') +
-      (p.isBedless ? '' : put(furniture.bed('#8A8070'), 420, h * 0.72, 0.7 * k)) +
+      put(furniture.bed('#8A8070'), 420, h * 0.72, 0.7 * k) +
       times(
         9,
         i =>
@@ -410,7 +399,7 @@ function sunlit(c: Canvas, p: Palette, h: number) {
 /** What a lamp makes of everything near it. */
 export const LAMP = { key: '#FFD8A0', shadow: '#6A4658' };
 
-export type RoomName = keyof typeof rooms;
+type RoomName = keyof typeof rooms;
 
 export const painted = Object.fromEntries(
   Object.entries(rooms as Record<string, Room>).map(([name, room]) => [

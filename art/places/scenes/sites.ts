@@ -1,6 +1,6 @@
 import { darker, INK, paler, times } from '../../creatures/kinds/strokes';
 import { mix } from '../../lib/colour';
-import type { Room } from './rooms';
+import type { Room } from './walls';
 import { edged, flat, shell } from './walls';
 
 /** Places where nobody lives: under a roof, between containers, on the way through rock. */

@@ -2,7 +2,7 @@ import { darker, INK, paler, times } from '../../creatures/kinds/strokes';
 import { mix } from '../../lib/colour';
 import { light } from '../../lib/light';
 import { dot, ridge } from '../scenery';
-import type { View } from './places';
+import type { View } from './heaven';
 import { above, edged, GROUND, ground, isLate, rect } from './streets';
 import { pines } from './turf';
 import { board } from './walls';

@@ -4,8 +4,8 @@ import { mix } from '../../lib/colour';
 import { lettering } from '../../lib/letters';
 import { fbm, light } from '../../lib/light';
 import { clouds, dot, grove, orb, ridge, sky, stars, water } from '../scenery';
+import type { Palette, View } from './heaven';
 import { stronghold } from './keeps';
-import type { Palette, View } from './places';
 import { sightOf } from './towns';
 import { board } from './walls';
 

@@ -1,8 +1,8 @@
 import { furniture } from '../../creatures/kinds/household';
 import { INK, times } from '../../creatures/kinds/strokes';
 import { dice } from '../../lib/light';
-import { drawings } from '../../things/things';
-import type { Room } from './rooms';
+import { carried } from '../../things/carried';
+import type { Room } from './walls';
 import { edged, flat, put, shell } from './walls';
 
 const BACKS = ['#8E3A32', '#35557F', '#46705A', '#B98A45', '#64466F', '#7E5136', '#A8694A', '#4A5A6A'];
@@ -65,7 +65,7 @@ export const library: Room = ({ seed, p }, { h, k }) => {
       ) +
       `<ellipse cx="480" cy="${h * 0.78}" rx="300" ry="${h * 0.062}" fill="#8E3440" stroke="${INK}" stroke-width="3"/><ellipse cx="480" cy="${h * 0.78}" rx="250" ry="${h * 0.048}" fill="none" stroke="#E2BC74" stroke-width="6"/>` +
       (p.isCleared ? '' : put(furniture.armchair('#4E7260'), 236, h * 0.73, 0.72 * k)) +
-      `<g transform="translate(480 ${h * 0.2}) scale(${0.34 * k})">${drawings.lantern}</g><path d="M480 -10V${h * 0.2 - 96 * k}" stroke="${INK}" stroke-width="4"/>`,
+      `<g transform="translate(480 ${h * 0.2}) scale(${0.34 * k})">${carried.lantern}</g><path d="M480 -10V${h * 0.2 - 96 * k}" stroke="${INK}" stroke-width="4"/>`,
     lamp: { x: 0.48, y: (h * 0.3) / 1000 },
     glow: '#FFCB86',
     isLamplit: true,

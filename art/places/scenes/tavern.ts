@@ -1,10 +1,10 @@
 import { belongings, furniture } from '../../creatures/kinds/household';
 import { FLAME, INK, times } from '../../creatures/kinds/strokes';
-import { drawings } from '../../things/things';
-import type { Room } from './rooms';
+import { carried } from '../../things/carried';
+import type { Room } from './walls';
 import { edged, flat, pane, put, shell } from './walls';
 
-const { lantern } = drawings;
+const { lantern } = carried;
 
 const bottle = (x: number, y: number, high: number, tone: string) =>
   edged(

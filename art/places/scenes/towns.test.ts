@@ -1,4 +1,5 @@
-import { blank, read } from '../../../models/artist/reading';
+import { read } from '../../../models/artist/reading';
+import { blank } from '../../../models/artist/reading/sketch';
 
 test.each([
   ['a girl in a yellow coat walking through Paris', { town: 'paris', place: 'metropolis' }],

@@ -1,6 +1,4 @@
 import { finely } from '../../bodies/limbs';
-import { buildings } from '../../creatures/kinds/buildings';
-import { landmarks } from '../../creatures/kinds/landmarks';
 import { darker, moved, paler, times } from '../../creatures/kinds/strokes';
 import { wonders } from '../../creatures/kinds/wonders';
 import { mix } from '../../lib/colour';
@@ -8,112 +6,8 @@ import { fbm, type Light, light, smoothstep } from '../../lib/light';
 import { ground } from '../land/grounds';
 import { city, dot, fog, grove, water } from '../scenery';
 import { heaven, isBright, lamp, type View } from './heaven';
+import { PALE, TOWNS, type Town, type TownName } from './townSights';
 import { block, board, flat } from './walls';
-
-interface Town {
-  /** What people call it. */
-  said: string;
-  /** What one knows it by, and its size. */
-  sight: (colour?: string) => string;
-  size: number;
-  tone?: string;
-  /** What else is seen of it, further off. */
-  also?: (colour?: string) => string;
-  alsoTone?: string;
-  /** Towers, or houses with roofs of this colour. */
-  roofs?: string;
-  walls?: readonly string[];
-  /** A white mountain stands behind it. */
-  hasPeak?: boolean;
-  /** On sand, and not by a river. */
-  isDesert?: boolean;
-}
-
-const PALE = ['#E8DCC4', '#DCCBB0', '#EFE4D0', '#D4C4AC'];
-const BRICK = ['#B87A5E', '#C89A78', '#A86A54', '#D0B090'];
-const OCHRE = ['#E0A878', '#E8C08A', '#D89068', '#EBCFA2'];
-
-/** Towns that everybody knows, by what one travels there to see. */
-const TOWNS = {
-  paris: {
-    said: 'paris|parís|notre[- ]?dame|montmartre|louvre',
-    sight: wonders.irontower,
-    size: 1.36,
-    also: landmarks.cathedral,
-    roofs: '#6E7E92',
-    walls: PALE,
-  },
-  london: {
-    said: 'london|londres|londra|westminster|ロンドン',
-    sight: landmarks.clocktower,
-    size: 1.24,
-    also: wonders.twintowers,
-    roofs: '#7A5A50',
-    walls: BRICK,
-  },
-  newyork: {
-    said: 'new ?york|nueva york|manhattan|brooklyn|nyc|times square|ニューヨーク',
-    sight: wonders.stonespire,
-    size: 1.24,
-    also: wonders.liberty,
-  },
-  tokyo: {
-    said: 'tokyo|tokio|東京',
-    sight: wonders.irontower,
-    size: 1.3,
-    tone: '#E0583A',
-    also: wonders.pagoda,
-    hasPeak: true,
-  },
-  rome: {
-    said: 'rome|roma|rom|colosseum',
-    sight: wonders.colosseum,
-    size: 1.02,
-    also: landmarks.mosque,
-    alsoTone: '#E8D4B4',
-    roofs: '#B8684A',
-    walls: OCHRE,
-  },
-  berlin: {
-    said: 'berlin|berlín|ベルリン',
-    sight: wonders.columngate,
-    size: 1.08,
-    also: wonders.needletower,
-    roofs: '#A8604A',
-    walls: PALE,
-  },
-  moscow: {
-    said: 'moscow|moskau|moscou|moscú|kremlin|モスクワ',
-    sight: wonders.onionchurch,
-    size: 1.26,
-    roofs: '#5A7A6A',
-    walls: PALE,
-  },
-  istanbul: {
-    said: 'istanbul|estambul|constantinople|byzantium',
-    sight: landmarks.mosque,
-    size: 1.16,
-    roofs: '#B8684A',
-    walls: OCHRE,
-  },
-  sanfrancisco: { said: 'san ?francisco|golden gate', sight: buildings.bridge, size: 1.2 },
-  agra: { said: 'taj mahal|agra|delhi', sight: wonders.marbletomb, size: 1.16, roofs: '#C88A6A', walls: OCHRE },
-  athens: {
-    said: 'athens|athen|atenas|athènes|acropolis|akropolis',
-    sight: buildings.parthenon,
-    size: 1.04,
-    roofs: '#C87A54',
-    walls: PALE,
-  },
-  giza: {
-    said: 'egypt|ägypten|egipto|egypte|égypte|giza|gizeh|cairo|エジプト',
-    sight: buildings.pyramid,
-    size: 1.4,
-    also: wonders.sphinx,
-    isDesert: true,
-  },
-} satisfies Record<string, Town>;
-export type TownName = keyof typeof TOWNS;
 
 const all = Object.entries(TOWNS) as [TownName, Town][];
 const named = all.map(([name, { said }]) => [name, new RegExp(`(?<!\\p{L})(?:${said})(?!\\p{L})`, 'iu')] as const);

@@ -3,7 +3,7 @@ import { type Canvas, dice, fbm, type Light, light, smoothstep } from '../../lib
 import { blaze } from '../../things/fires';
 import { snowed } from '../../things/states';
 import { firs } from '../scenery';
-import type { Palette, View } from './places';
+import type { Palette, View } from './heaven';
 
 /** Blades of grass in one path: `at` says where the next tuft stands, and how high it is, in thousandths. */
 function tufts(count: number, random: () => number, at: () => readonly [x: number, y: number, high: number]) {

@@ -2,8 +2,8 @@ import { darker, INK, moved, paler, times } from '../../creatures/kinds/strokes'
 import { mix } from '../../lib/colour';
 import { type Canvas, fbm, type Light, light, smoothstep } from '../../lib/light';
 import { become } from '../../things/states';
+import type { Palette, View } from './heaven';
 import { outlook } from './outlook';
-import type { Palette } from './places';
 
 /** A drawing in its own colours, as part of a place: soft, in the light of the hour, and as the years have left it. */
 export function board(c: Canvas, drawing: string, p: Palette, from: { x: number; y: number }, dark = 0.34) {
@@ -180,3 +180,14 @@ export function facade(a: number, b: number, top: (x: number) => number, foot: (
 
 /** Furniture with its feet at `y`; `size` is its scale. */
 export const put = (thing: string, x: number, y: number, size: number) => moved(thing, x, y - 150 * size, size);
+
+export type Room = (
+  view: View,
+  at: { h: number; k: number },
+) => {
+  drawing: string;
+  lamp: { x: number; y: number };
+  glow?: string;
+  /** Whatever the hour, it has its own light. */
+  isLamplit?: boolean;
+};

@@ -2,9 +2,10 @@ import type { PoseName } from '../../../art/bodies/body';
 import type { Touch } from '../../../art/bodies/grasp';
 import { person } from '../../../art/bodies/person';
 import { line, moved, pipe } from '../../../art/creatures/kinds/strokes';
-import { type Face, headOf } from '../../../art/heads/people';
-import { type Lit, place } from '../../../art/heads/portrait';
+import type { Face } from '../../../art/heads/face';
+import { headOf } from '../../../art/heads/people';
 import type { Canvas, Mask } from '../../../art/lib/light';
+import { type Lit, place } from '../../../art/lib/lit';
 import { boxOf, extentOf, heldIn, lay, standing } from '../../../art/things/drawn';
 import { skullOf } from '../../../art/things/dressing';
 import { rims, topOf } from '../../../art/things/habits';
@@ -12,7 +13,7 @@ import { atMouth, fired, graspOf, inHair, isDrunk, levelled, swung } from '../..
 import { artistOf, SPAN } from '../arranging/centaur';
 import { isPack, onBack } from '../carrying';
 import { eating } from '../cutlery';
-import type { Somebody, Thing } from '../reading';
+import type { Doing, Somebody, Thing } from '../reading/sketch';
 import { type Act, type ActName, acts } from './acts';
 import { gathered, within } from './groups';
 import {
@@ -37,30 +38,6 @@ import {
 import { handOf, inPose, isSmall, type Posture, reachOf, shoulderOf } from './postures';
 import { props } from './props';
 import type { Prop } from './tools';
-
-/** What somebody does, and to what. */
-export interface Doing {
-  name: ActName;
-  things: Thing[];
-  /** How many of those who are there, if not all. */
-  by?: number;
-  /** What they sit in meanwhile. */
-  vessel?: Thing;
-  /** What hangs over their back. */
-  slung?: Thing;
-  /** What the far hand has, which this leaves free. */
-  spare?: Thing;
-  /** The last of them sits on what is pushed. */
-  hasRider?: boolean;
-  /** What they sit on together, instead of chairs. */
-  settle?: Thing;
-  /** They look at those who do something else, to the left. */
-  isTurned?: boolean;
-  /** Their chair rocks. */
-  isRocking?: boolean;
-  /** The verb it was asked for by. */
-  verb?: string;
-}
 
 const rockers = (k: number) => moved(pipe('M-250 -50C-150 34 150 34 250 -50', '#7A4A2A', 18), 0, 0, k);
 

@@ -1,4 +1,5 @@
-import { blank, read } from '../reading';
+import { read } from '../reading';
+import { blank } from '../reading/sketch';
 import { actingOf } from './acting';
 import { actFor } from './deeds';
 import { DEEDS } from './lexicon';

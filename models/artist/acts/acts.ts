@@ -1,6 +1,6 @@
-import type { Feeling } from '../../../art/heads/feelings';
+import type { Feeling } from '../../../art/heads/miens';
 import type { PlaceName } from '../../../art/places/scenes/places';
-import type { ThingName } from '../../../art/things/drawn';
+import type { ThingName } from '../../../art/things/drawings';
 import type { Bite } from '../cutlery';
 import type { Posture } from './postures';
 import type { PropName } from './props';

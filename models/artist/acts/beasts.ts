@@ -1,7 +1,7 @@
-import type { ThingName } from '../../../art/things/drawn';
+import type { ThingName } from '../../../art/things/drawings';
 import { skullOf } from '../../../art/things/dressing';
 import { whereOf, winged } from '../../../art/things/habits';
-import type { Thing } from '../reading';
+import type { Thing } from '../reading/sketch';
 
 const OBJECT = '(?:(?:an?|the|some|his|her|its|their) )?((?:[\\w-]+ ){0,2}?[\\w-]+)';
 /** What they have in their mouths. */

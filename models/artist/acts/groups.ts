@@ -1,16 +1,17 @@
-import { type Person, person } from '../../../art/bodies/person';
-import type { Face } from '../../../art/heads/people';
-import { type Lit, place } from '../../../art/heads/portrait';
+import { person } from '../../../art/bodies/person';
+import type { Person } from '../../../art/bodies/stance';
+import type { Face } from '../../../art/heads/face';
 import type { Canvas, Mask } from '../../../art/lib/light';
+import { type Lit, place } from '../../../art/lib/lit';
 import { boxOf, lay, standing } from '../../../art/things/drawn';
 import { eating } from '../cutlery';
-import type { Thing } from '../reading';
+import type { Thing } from '../reading/sketch';
 import type { Act } from './acts';
 import { isSmall } from './postures';
 import { tableFor } from './props';
 
 /** Some people as a whole, as wide and high as they are together. */
-export interface Group {
+interface Group {
   wide: number;
   high: number;
   draw: (canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number) => Mask[];

@@ -1,11 +1,11 @@
 import type { Joint } from '../../../art/bodies/limbs';
 import { hide } from '../../../art/creatures/hide';
-import { coatOf } from '../../../art/creatures/kinds';
+import { coatOf } from '../../../art/creatures/kinds/beasts';
 import { boxOf, drawingOf } from '../../../art/things/drawn';
 import { skullOf } from '../../../art/things/dressing';
 import { tallOf, whereOf } from '../../../art/things/habits';
 import { onThing } from '../../../art/things/holding';
-import type { Thing } from '../reading';
+import type { Thing } from '../reading/sketch';
 import type { ActName, Target } from './acts';
 
 export interface Laid {
@@ -26,8 +26,7 @@ const FALLING = new Set<ActName>(['topple', 'toppleShelf', 'letFall']);
 /** As many as there are. */
 const FLOCKS = new Set<ActName>(['leash', 'feed', 'feedSeated', 'chase']);
 
-export const between = (value: number, [least, most]: readonly [number, number]) =>
-  Math.min(most, Math.max(least, value));
+const between = (value: number, [least, most]: readonly [number, number]) => Math.min(most, Math.max(least, value));
 export const wideOf = ({ thing, high }: Laid) => (high * boxOf(thing).width) / boxOf(thing).height;
 /** Whoever leans against these has them on one side. */
 export const WALLS = new Set<Thing['name']>(['brickwall', 'graffitiwall']);

@@ -1,6 +1,7 @@
-import { isShort, type Point, type Pose, type PoseName, poses } from '../../../art/bodies/body';
+import { isShort, type PoseName, poses } from '../../../art/bodies/body';
 import { standing } from '../../../art/bodies/gestures';
-import type { Face } from '../../../art/heads/people';
+import type { Point, Pose } from '../../../art/bodies/pose';
+import type { Face } from '../../../art/heads/face';
 
 type Limb = readonly [Point, Point];
 const limb = (ax: number, ay: number, bx: number, by: number): Limb => [
@@ -18,19 +19,6 @@ const pose = (neck: Point, hip: Point, arms: [Limb, Limb], legs: Pose['legs'] = 
 
 /** How somebody stands who does one thing only, as `poses` has them for everybody. */
 const own = {
-  /** Towards us, first with the one foot and then with the other. */
-  onward: pose(
-    [-6, -786],
-    [-4, -460],
-    [limb(-118, -616, -104, -470), limb(116, -616, 92, -520)],
-    [limb(-50, -300, -44, -118), limb(40, -236, 44, 0)],
-  ),
-  onwards: pose(
-    [6, -786],
-    [4, -460],
-    [limb(-116, -616, -92, -520), limb(118, -616, 104, -470)],
-    [limb(-40, -236, -44, 0), limb(50, -300, 44, -118)],
-  ),
   /** Squatting, a hand held out low. */
   crouch: pose(
     [40, -570],
@@ -266,17 +254,6 @@ const own = {
     [6, -458],
     [limb(-130, -620, -150, -470), limb(190, -770, 322, -850)],
     [limb(-80, -235, -130, 0), limb(90, -250, 110, 0)],
-  ),
-  /** A hand on one's own cheek, the head turned away. */
-  smart: pose([-40, -782], [0, -460], [limb(-116, -610, -110, -450), limb(150, -640, 56, -838)], standing, -10),
-  /** Both hands before the face. */
-  weep: pose([14, -772], [0, -460], [limb(-140, -620, 6, -800), limb(160, -620, 84, -806)], standing, 20),
-  /** On one foot, the arms in a ring above the head. */
-  pirouette: pose(
-    [0, -800],
-    [0, -470],
-    [limb(-150, -890, -40, -1040), limb(150, -890, 44, -1040)],
-    [limb(0, -235, 0, 0), limb(150, -350, 30, -230)],
   ),
   /** Somebody's face between one's hands. */
   kiss: pose([40, -778], [6, -460], [limb(70, -640, 196, -740), limb(170, -620, 210, -700)], standing, 6),

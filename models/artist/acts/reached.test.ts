@@ -1,5 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
-import type { ThingName } from '../../../art/things/drawn';
+import type { ThingName } from '../../../art/things/drawings';
 import { Glance } from '../looking/glance';
 import { read } from '../reading';
 import { actingOf } from './acting';

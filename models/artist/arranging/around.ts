@@ -1,7 +1,7 @@
-import { place } from '../../../art/heads/portrait';
+import { place } from '../../../art/lib/lit';
 import { aroundOf, boxOf, extentOf, lay } from '../../../art/things/drawn';
 import { whereOf } from '../../../art/things/habits';
-import type { Thing } from '../reading';
+import type { Thing } from '../reading/sketch';
 import { measured, type Scene, type Unit } from './unit';
 
 /** An animal that lies around something, which is seen between its back and its head. */

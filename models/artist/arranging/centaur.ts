@@ -1,11 +1,11 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { finely } from '../../../art/bodies/limbs';
 import { person } from '../../../art/bodies/person';
-import type { Face } from '../../../art/heads/people';
-import { place as put } from '../../../art/heads/portrait';
+import type { Face } from '../../../art/heads/face';
+import { place as put } from '../../../art/lib/lit';
 import { boxOf, drawingOf } from '../../../art/things/drawn';
 import { skullOf } from '../../../art/things/dressing';
-import type { Somebody } from '../reading';
+import type { Somebody } from '../reading/sketch';
 import type { InHand, Scene, Unit } from './unit';
 
 /** How tall the horse is for whoever grows out of it, and where they do. */
@@ -22,7 +22,7 @@ export const artistOf = ({ isCentaur, isLively }: Face & Pick<Somebody, 'isCenta
 export const SPAN = { back: 0.86, front: 0.14, high: 1.28 };
 
 /** Somebody to the waist, and a horse from there on; the human half is above 0. */
-export function centaur(face: Face, stance: Stance, gait?: 'run'): string {
+function centaur(face: Face, stance: Stance, gait?: 'run'): string {
   const steed = { name: 'steed', colour: face.hairColour, gait } as const;
   const box = boxOf(steed);
   const each = (BODY * 1000) / box.height;

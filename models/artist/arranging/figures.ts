@@ -1,17 +1,18 @@
 import type { PoseName } from '../../../art/bodies/body';
+import type { Wear } from '../../../art/clothes/wear';
 import { INK } from '../../../art/creatures/kinds/strokes';
-import type { Wear } from '../../../art/heads/people';
-import { place as put, standWhole, type Whole } from '../../../art/heads/portrait';
+import { standWhole, type Whole } from '../../../art/heads/portrait';
+import { place as put } from '../../../art/lib/lit';
 import { statures } from '../../../art/things/habits';
-import { actingOf, type Doing } from '../acts/acting';
+import { actingOf } from '../acts/acting';
 import type { Posture } from '../acts/postures';
-import type { Somebody } from '../reading';
+import type { Doing, Somebody } from '../reading/sketch';
 import { stoolFor } from './joined';
 import { type InHand, isEmpty, type Scene, type Unit } from './unit';
 
 /** Whoever stands like this is known without their feet. */
 const UPRIGHT = new Set<Posture>(
-  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear folded akimbo loose clasp shrug'.split(
+  'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear folded akimbo loose clasp'.split(
     ' ',
   ) as Posture[],
 );

@@ -1,7 +1,7 @@
 import type { Joint } from '../../../art/bodies/limbs';
 import { hide } from '../../../art/creatures/hide';
 import { paler } from '../../../art/creatures/kinds/strokes';
-import { place } from '../../../art/heads/portrait';
+import { place } from '../../../art/lib/lit';
 import type { Scene, Unit } from './unit';
 
 /** Around a mast, over the deck and along the hull, in the measure of a ship's drawing. */

@@ -1,4 +1,4 @@
-import { birdSkull } from '../../../art/creatures/kinds';
+import { birdSkull } from '../../../art/creatures/kinds/birds';
 import { heldIn } from '../../../art/things/drawn';
 import { skullOf } from '../../../art/things/dressing';
 import { borne, broad, handheld, raised, tallOf, whereOf } from '../../../art/things/habits';
@@ -29,7 +29,7 @@ import {
   onShoulder,
   overShoulder,
 } from '../carrying';
-import type { Sketch, Thing } from '../reading';
+import type { Sketch, Thing } from '../reading/sketch';
 import { type Together, type TogetherName, together } from '../together';
 import { heightOf, type InHand, isAbove } from './unit';
 

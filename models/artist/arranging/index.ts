@@ -1,19 +1,16 @@
 import { hasLeft } from '../../../art/bodies/stirring';
 import { mix } from '../../../art/lib/colour';
 import { type Canvas, light, type Mask } from '../../../art/lib/light';
-import type { Palette } from '../../../art/places/scenes/places';
+import type { Palette } from '../../../art/places/scenes/heaven';
 import { shade } from '../../../art/things/drawn';
 import { closer } from '../looking/closer';
 import { nearer } from '../looking/nearer';
 import { settled } from '../looking/settled';
-import type { Sketch } from '../reading';
+import type { Sketch } from '../reading/sketch';
 import { inPortrait } from './portrait';
 import { groundOf, inRows } from './rows';
 import { throwShadow, touchGround } from './shadow';
 import type { Placed, Scene } from './unit';
-
-export { inRows } from './rows';
-export type { Placed, Scene } from './unit';
 
 /** The same, as it is seen best. */
 export function inSight(sketch: Sketch, scene: Scene): Placed[] {

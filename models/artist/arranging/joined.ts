@@ -109,7 +109,7 @@ export function leaping(jumper: Unit, row: Unit[]): Unit {
 }
 
 /** The same, larger or smaller than it would be. */
-export const sized = (unit: Unit, by: number): Unit => ({
+const sized = (unit: Unit, by: number): Unit => ({
   ...unit,
   wide: unit.wide * by,
   high: unit.high * by,

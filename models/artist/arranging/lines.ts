@@ -1,6 +1,6 @@
 import type { PlaceName } from '../../../art/places/scenes/places';
 import { skullOf } from '../../../art/things/dressing';
-import type { Sketch, Thing } from '../reading';
+import type { Sketch, Thing } from '../reading/sketch';
 import { isWet, type Placed, type Scene, type Unit } from './unit';
 
 /** Out there one sees far: a tent in the desert is small. */

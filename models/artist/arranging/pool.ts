@@ -1,6 +1,7 @@
 import { mix } from '../../../art/lib/colour';
 import { type Canvas, fbm, type Light, light, smoothstep } from '../../../art/lib/light';
-import type { Palette, PlaceName } from '../../../art/places/scenes/places';
+import type { Palette } from '../../../art/places/scenes/heaven';
+import type { PlaceName } from '../../../art/places/scenes/places';
 
 /** Whoever has their mouth on the ground there drinks. */
 export const isAtWater = (place: PlaceName) => /^(?:shore|lake|waterfall)$/.test(place);

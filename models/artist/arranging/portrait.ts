@@ -2,7 +2,7 @@ import { halfAt } from '../../../art/covers/posters/figure';
 import { dice, type Mask } from '../../../art/lib/light';
 import { pressOnto } from '../../../art/lib/pressing';
 import { boxOf, lay } from '../../../art/things/drawn';
-import type { Sketch, Somebody, Thing } from '../reading';
+import type { Sketch, Somebody, Thing } from '../reading/sketch';
 import { unitOf } from './things';
 import { heightOf, isAbove, type Scene } from './unit';
 

@@ -1,9 +1,10 @@
 import type { PoseName } from '../../../art/bodies/body';
 import { person } from '../../../art/bodies/person';
-import { type Lit, standWhole } from '../../../art/heads/portrait';
+import { standWhole } from '../../../art/heads/portrait';
 import type { Canvas, Mask } from '../../../art/lib/light';
+import type { Lit } from '../../../art/lib/lit';
 import type { Thing as Drawn } from '../../../art/things/drawn';
-import type { Somebody } from '../reading';
+import type { Somebody } from '../reading/sketch';
 
 /** Whoever sleeps on these lies there. */
 export const LYING = new Set<Drawn['name']>(['sofa', 'bench', 'hammock', 'bed']);

@@ -2,7 +2,7 @@ import type { PoseName } from '../../../art/bodies/body';
 import { ownWay } from '../../../art/bodies/weight';
 import { standWhole } from '../../../art/heads/portrait';
 import { dice } from '../../../art/lib/light';
-import { siteOf } from '../../../art/places/land';
+import { siteOf } from '../../../art/places/land/sites';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import { painted as rooms } from '../../../art/places/scenes/rooms';
 import { type Thing as Drawn, heldIn, isLimber } from '../../../art/things/drawn';
@@ -10,7 +10,7 @@ import { skullOf } from '../../../art/things/dressing';
 import { raised, seats, whereOf, winged } from '../../../art/things/habits';
 import type { Posture } from '../acts/postures';
 import { drawPair, sizeOfPair } from '../pairs';
-import type { Sketch, Somebody, Thing } from '../reading';
+import type { Sketch, Somebody, Thing } from '../reading/sketch';
 import { unitAround } from './around';
 import { SPAN, unitOfCentaur } from './centaur';
 import { roomFor, unitOfAct, unitOfPerson } from './figures';
@@ -104,7 +104,7 @@ const bystander = (
 });
 
 /** Others who are there as well, a little further off. */
-export function crowd(
+function crowd(
   { seed, lit, canvas: { depth } }: Scene,
   others: NonNullable<Sketch['crowd']>,
   ground: number,

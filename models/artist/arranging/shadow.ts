@@ -1,5 +1,5 @@
-import type { Lit } from '../../../art/heads/portrait';
 import { Canvas, type Mask } from '../../../art/lib/light';
+import type { Lit } from '../../../art/lib/lit';
 
 /** How long a shadow is for whoever throws it, and how far it leans aside. */
 const LONG = 0.3;

@@ -1,11 +1,13 @@
 import { nature } from '../../../art/creatures/kinds/plants';
-import type { Lit, Whole } from '../../../art/heads/portrait';
+import type { Whole } from '../../../art/heads/portrait';
 import type { Canvas, Mask } from '../../../art/lib/light';
-import type { Palette, PlaceName } from '../../../art/places/scenes/places';
+import type { Lit } from '../../../art/lib/lit';
+import type { Palette } from '../../../art/places/scenes/heaven';
+import type { PlaceName } from '../../../art/places/scenes/places';
 import type { Thing as Drawn } from '../../../art/things/drawn';
 import { skullOf } from '../../../art/things/dressing';
 import { handheld, tallOf, whereOf } from '../../../art/things/habits';
-import type { Somebody, Thing } from '../reading';
+import type { Somebody, Thing } from '../reading/sketch';
 import { LEAST, standingHeight } from '../sizes';
 
 export interface Scene {
@@ -55,7 +57,7 @@ export interface Unit {
 }
 
 /** What is drawn on, at a moment of what everybody does. */
-export interface Sheet {
+interface Sheet {
   canvas: Canvas;
   phase?: number;
 }

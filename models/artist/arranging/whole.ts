@@ -1,7 +1,7 @@
 import type { CompositionType } from '@/types/media';
 import { isShort } from '../../../art/bodies/body';
 import { whereOf } from '../../../art/things/habits';
-import type { Sketch, Somebody } from '../reading';
+import type { Sketch, Somebody } from '../reading/sketch';
 import { isHandy } from './unit';
 
 /** One would miss these if only the head were seen. */

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import type { Face } from '../../../art/heads/people';
+import type { Face } from '../../../art/heads/face';
 import { dice, light } from '../../../art/lib/light';
 import { RATE } from '../../voices/wav';
 import { backOf } from './back';
@@ -18,11 +18,11 @@ export interface Line {
   sound?: Int16Array;
 }
 
-export interface Take extends Shot {
+interface Take extends Shot {
   lines: Line[];
 }
 
-export interface Clip {
+interface Clip {
   width: number;
   height: number;
   takes: Take[];

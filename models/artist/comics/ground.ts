@@ -3,7 +3,7 @@ import { mix, unlike } from '../../../art/lib/colour';
 import { dice, pixelsOf } from '../../../art/lib/light';
 import { toned } from '../../../art/places/backings';
 import { dots, type Ground, rays, rings, stripes } from '../../../art/places/grounds';
-import type { HourName } from '../../../art/places/scenes/places';
+import type { HourName } from '../../../art/places/scenes/heaven';
 import type { Head } from './room';
 import type { Shot, ShotLit } from './shot';
 
@@ -45,7 +45,7 @@ async function patterned({ place, palette, people }: Shot, width: number, height
 const COLOURS = 5;
 
 /** The colours that a picture has most of, and that can be told from each other. */
-export async function coloursOf(file: string): Promise<string[]> {
+async function coloursOf(file: string): Promise<string[]> {
   const pixels = await sharp(file)
     .flatten()
     .toColourspace('srgb')

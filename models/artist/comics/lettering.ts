@@ -40,14 +40,14 @@ function widthOf(letter: string) {
   return width;
 }
 
-export const lengthOf = (text: string, size: number) => [...text].reduce((sum, one) => sum + widthOf(one), 0) * size;
+const lengthOf = (text: string, size: number) => [...text].reduce((sum, one) => sum + widthOf(one), 0) * size;
 
 /** Scripts without blanks may break anywhere. */
 const wordsOf = (text: string) =>
   /[\u3040-\u30ff\u3400-\u9fff]/.test(text) ? [...text.replace(/\s+/g, '')] : text.split(/\s+/);
 
 /** The lines of a text that is to be no wider than this. */
-export function wrapped(text: string, size: number, width: number) {
+function wrapped(text: string, size: number, width: number) {
   const words = wordsOf(text);
   const gap = words.length > 1 && /\s/.test(text.trim()) ? ' ' : '';
   const lines: string[] = [];

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { halfAt } from '../../../art/covers/posters/figure';
-import type { Face } from '../../../art/heads/people';
+import type { Face } from '../../../art/heads/face';
 import { dice } from '../../../art/lib/light';
 import { pressed } from '../../../art/lib/pressing';
 import { backOf } from './back';

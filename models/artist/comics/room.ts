@@ -1,6 +1,7 @@
-import type { Build, Face } from '../../../art/heads/people';
+import type { Build } from '../../../art/bodies/pose';
+import type { Face } from '../../../art/heads/face';
 import { isHatted } from '../../../art/heads/visage';
-import { lookOf } from '../../../art/heads/visage/look';
+import { lookOf } from '../../../art/heads/visage/lookOf';
 import type { Point as Corner } from './layout';
 import { type Block, blockOf } from './lettering';
 import type { Shot } from './shot';

@@ -1,9 +1,9 @@
 import type { SitterName } from '../../../art/covers/posters';
 import type { Seen } from '../../../art/covers/posters/figure';
+import type { Face } from '../../../art/heads/face';
 import type { Mood } from '../../../art/heads/moods';
-import type { Face } from '../../../art/heads/people';
-import type { Lit } from '../../../art/heads/portrait';
-import type { HourName, WeatherName } from '../../../art/places/scenes/places';
+import type { Lit } from '../../../art/lib/lit';
+import type { HourName, WeatherName } from '../../../art/places/scenes/heaven';
 
 /** Somebody who is seen: drawn anew, or from a picture that is there. */
 export interface Person {

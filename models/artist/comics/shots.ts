@@ -2,15 +2,17 @@ import { outfits } from '../../../art/clothes/outfits';
 import { covers } from '../../../art/covers/covers';
 import { paletteOf } from '../../../art/covers/palettes';
 import { type SitterName, faceOf as sittingAs } from '../../../art/covers/posters';
+import type { Face } from '../../../art/heads/face';
 import { type FaceName, faces } from '../../../art/heads/faces';
 import { type Mood, moods } from '../../../art/heads/moods';
-import type { Face } from '../../../art/heads/people';
 import { playerFaces } from '../../../art/heads/players';
 import { dice } from '../../../art/lib/light';
 import type { Source } from '../../../kit/mediaFiles';
 import { thingsIn } from '../../passages/shown';
 import { readerFaces } from '../readers';
-import { anybody, hashOf, read } from '../reading';
+import { read } from '../reading';
+import { anybody } from '../reading/faces';
+import { hashOf } from '../reading/sketch';
 import type { Person, Shot, ShotLit } from './shot';
 
 /** What one picture of a reply is to show, as the server knows it. */

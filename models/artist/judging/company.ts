@@ -1,11 +1,13 @@
 import { kindsOf } from '../../language/ancestry';
-import { blank, drawnAs, read, type Sketch } from '../reading';
+import { read } from '../reading';
+import { drawnAs } from '../reading/naming';
+import { blank, type Sketch } from '../reading/sketch';
 import { numbers } from '../words';
 import { sortOf } from './happenings';
 import type { Part, Taken } from './parts';
 import { SEED } from './traces';
 
-export interface Absent {
+interface Absent {
   who: readonly string[];
   /** Half of them are not there, or more. */
   isMain: boolean;

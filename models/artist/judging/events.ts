@@ -2,8 +2,8 @@ import { skullOf } from '../../../art/things/dressing';
 import { movers } from '../../../art/things/habits';
 import { kindsOf } from '../../language/ancestry';
 import { meaningsOf } from '../../language/meanings';
-import { drawnAs, type Sketch } from '../reading';
-import { lookUp } from '../reading/naming';
+import { drawnAs, lookUp } from '../reading/naming';
+import type { Sketch } from '../reading/sketch';
 import { dresses, places, wears } from '../words';
 import type { Part } from './parts';
 

@@ -1,4 +1,4 @@
-import type { Sketch, Somebody } from '../reading';
+import type { Sketch, Somebody } from '../reading/sketch';
 import type { Part } from './parts';
 
 /** What a description comes to, for the rules that decide whether a part of it can be seen. */

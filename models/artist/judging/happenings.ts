@@ -1,7 +1,6 @@
 import { skullOf } from '../../../art/things/dressing';
 import { kindsOf } from '../../language/ancestry';
-import { drawnAs } from '../reading';
-import { isPerson } from '../reading/naming';
+import { drawnAs, isPerson } from '../reading/naming';
 import type { Part } from './parts';
 
 /** A deed with whoever does it, and what it is done to. */
@@ -11,7 +10,7 @@ export interface Happening {
   aim?: Part;
 }
 
-export type Sort = 'person' | 'animal' | 'thing';
+type Sort = 'person' | 'animal' | 'thing';
 
 /** Whether somebody, an animal or a thing is named. */
 export function sortOf({ head }: Pick<Part, 'head'>): Sort {

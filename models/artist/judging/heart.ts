@@ -1,8 +1,8 @@
 import { usesOf } from '../../language/wordClasses';
-import type { Sketch } from '../reading';
+import type { Sketch } from '../reading/sketch';
 import type { Part, Taken } from './parts';
 
-export interface Heart {
+interface Heart {
   text: string;
   /** What the rest of the wish tells of, each as it was said. */
   others: string[];

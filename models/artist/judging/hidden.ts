@@ -1,11 +1,12 @@
 import { painted as rooms } from '../../../art/places/scenes/rooms';
 import { whereOf } from '../../../art/things/habits';
-import { inSight, type Scene } from '../arranging';
+import { inSight } from '../arranging';
+import type { Scene } from '../arranging/unit';
 import { isWhole } from '../arranging/whole';
 import { Glance } from '../looking/glance';
 import { Outline, seenOf } from '../looking/sight';
 import { planOf } from '../painting';
-import { drawnAs } from '../reading';
+import { drawnAs } from '../reading/naming';
 import type { Taken } from './parts';
 import { nameOf } from './sights';
 import { SEED } from './traces';

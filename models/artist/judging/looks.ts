@@ -1,5 +1,6 @@
 import { skullOf } from '../../../art/things/dressing';
-import { drawnAs, type Somebody } from '../reading';
+import { drawnAs } from '../reading/naming';
+import type { Somebody } from '../reading/sketch';
 import { colours } from '../words';
 import type { Weighed } from './measure';
 import type { Part, Taken } from './parts';

@@ -1,5 +1,5 @@
 import { kindsOf } from '../../language/ancestry';
-import { drawnAs } from '../reading';
+import { drawnAs } from '../reading/naming';
 import { feelings, places } from '../words';
 import { eventIn } from './events';
 import { type Happening, happeningOf, sortOf } from './happenings';

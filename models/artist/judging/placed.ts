@@ -1,7 +1,8 @@
 import { skullOf } from '../../../art/things/dressing';
 import { seats, tallOf, whereOf } from '../../../art/things/habits';
 import { kindsOf } from '../../language/ancestry';
-import { blank, read } from '../reading';
+import { read } from '../reading';
+import { blank } from '../reading/sketch';
 import type { Evidence } from './evidence';
 import type { Part } from './parts';
 import { FITTINGS, nameOf, SERVING, SIGHTS } from './sights';

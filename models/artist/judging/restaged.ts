@@ -2,11 +2,11 @@ import { skullOf } from '../../../art/things/dressing';
 import { bases } from '../../language/inflect';
 import { basesOf, usesOf } from '../../language/wordClasses';
 import { type Deed, type Staging, stagingsOf } from '../acts/kinds';
-import { drawnAs } from '../reading';
+import { drawnAs } from '../reading/naming';
 import { BEASTS } from '../upright';
 import type { Part, Taken } from './parts';
 
-export interface Restaged {
+interface Restaged {
   text: string;
   onlyIf?: Staging[2];
 }

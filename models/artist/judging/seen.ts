@@ -5,10 +5,12 @@ import { fineries, skullOf } from '../../../art/things/dressing';
 import { movers, tallOf, whereOf } from '../../../art/things/habits';
 import { meaningsOf } from '../../language/meanings';
 import { isCompound } from '../nouns';
-import { belongings, blank, drawnAs, read, type Sketch } from '../reading';
+import { read } from '../reading';
 import { isFootwear } from '../reading/faces';
-import { lookUp } from '../reading/naming';
+import { drawnAs, lookUp } from '../reading/naming';
 import { EMBLEMS } from '../reading/scenery';
+import { belongings } from '../reading/settling';
+import { blank, type Sketch } from '../reading/sketch';
 import { mannerOf } from '../retouch';
 import { isPassingWord } from '../unknown';
 import { colours, dresses, feelings, hats, moodWords, places, skins, wears } from '../words';
@@ -260,5 +262,5 @@ function isHead({ things: [first] }: Sketch, { text, head }: Part): boolean {
 /** What they are called says little of how they look. */
 const VARIED = /^(?:machine|instrument|engine|device|equipment|gear)s?$/;
 const CLIMBED = /^(?:walls?|cliffs?|rocks?|mountains?|towers?|fences?|gates?|hedges?|railings?)$/;
-const YOUNG = /^(?:cubs?|pups?|kits?|young|babies|calves|calf|chicks?|foals?|hatchlings?)$/;
+export const YOUNG = /^(?:cubs?|pups?|kits?|young|babies|calves|calf|chicks?|foals?|hatchlings?)$/;
 const DRINKS = ['wine', 'whisky', 'goblet', 'beer', 'mugtray', 'juice', 'glass', 'potion'];

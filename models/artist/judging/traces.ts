@@ -1,5 +1,6 @@
 import { kinds } from '../../../art/creatures/kinds';
-import { blank, read, type Sketch } from '../reading';
+import { read } from '../reading';
+import { blank, type Sketch } from '../reading/sketch';
 import { mannerOf } from '../retouch';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));

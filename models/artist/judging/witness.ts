@@ -2,7 +2,10 @@ import type { CompositionType } from '@/types/media';
 import { shownOf } from '../../../art/places/land';
 import { type Act, acts } from '../acts/acts';
 import { whereabouts } from '../planning';
-import { belongings, blank, drawnAs, read, type Sketch, type Somebody } from '../reading';
+import { read } from '../reading';
+import { drawnAs } from '../reading/naming';
+import { belongings } from '../reading/settling';
+import { blank, type Sketch, type Somebody } from '../reading/sketch';
 import { KNOWN } from '../reading/towns';
 import { together as deeds, type Together } from '../together';
 import { numbers } from '../words';
@@ -10,7 +13,7 @@ import { showsDeed } from './enacted';
 import type { Evidence } from './evidence';
 import type { Part } from './parts';
 import { isPlaced } from './placed';
-import { showsNoun } from './seen';
+import { showsNoun, YOUNG } from './seen';
 import { BODY, KINDS, nameOf, SIGHTS, TOOLS } from './sights';
 import { SEED, traceOf } from './traces';
 
@@ -122,7 +125,5 @@ export class Witness implements Evidence {
     return isPlaced(this, lead, part);
   }
 }
-
-const YOUNG = /^(?:cubs?|pups?|kits?|young|babies|calves|calf|chicks?|foals?|hatchlings?)$/;
 
 const COUNTED = /^(?:two|three|four|five|six|seven|eight|nine|ten)$/;

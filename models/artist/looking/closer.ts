@@ -1,5 +1,5 @@
 import type { Placed, Scene } from '../arranging/unit';
-import type { Sketch } from '../reading';
+import type { Sketch } from '../reading/sketch';
 import { type Bounds, Outline, type Seen, seenOf } from './sight';
 
 /** How much of people and of what they sit on has to be seen, from the top down. */

@@ -1,8 +1,10 @@
-import { inSight, type Scene } from '../arranging';
+import { inSight } from '../arranging';
 import { inRows } from '../arranging/rows';
+import type { Scene } from '../arranging/unit';
 import { judge } from '../judging';
 import { planOf } from '../painting';
-import { blank, read } from '../reading';
+import { read } from '../reading';
+import { blank } from '../reading/sketch';
 import { Glance } from './glance';
 import { Outline, seenOf } from './sight';
 

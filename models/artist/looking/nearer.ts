@@ -1,6 +1,6 @@
 import { skullOf } from '../../../art/things/dressing';
 import type { Placed, Scene } from '../arranging/unit';
-import type { Sketch } from '../reading';
+import type { Sketch } from '../reading/sketch';
 import { type Bounds, Outline } from './sight';
 
 /** How tall whoever a picture is about is in it, in parts of its height: one alone, two, and several. */

@@ -1,5 +1,6 @@
+import type { Wear } from '../../../art/clothes/wear';
+import type { Face } from '../../../art/heads/face';
 import { type Mood, moods } from '../../../art/heads/moods';
-import type { Face, Wear } from '../../../art/heads/people';
 import { mix } from '../../../art/lib/colour';
 import { dice } from '../../../art/lib/light';
 import type { Thing as Drawn } from '../../../art/things/drawn';

@@ -421,7 +421,7 @@ const ON = new Set(['crossing', 'riding', 'driving', 'on', 'onto', 'atop', 'upon
 const WITH = new Set(['with', 'wearing', 'in', 'her', 'his', 'and', 'holding', 'has', 'have', 'having']);
 
 /** A penguin gets the scarf that is spoken of, if animals wear such things. */
-export function dress(token: string, opens: string[], sketch: Sketch, { last }: Told, tone?: string) {
+function dress(token: string, opens: string[], sketch: Sketch, { last }: Told, tone?: string) {
   if (
     last?.of !== 'things' ||
     !(isWorn(token) || fineries.has(token)) ||

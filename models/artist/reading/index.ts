@@ -53,11 +53,6 @@ import { blank, hashOf, type Sketch, type Somebody, type Told } from './sketch';
 import { settleLand } from './terrain';
 import { settleTown } from './towns';
 
-export { anybody } from './faces';
-export { drawnAs, isDeed, isNoun } from './naming';
-export { belongings } from './settling';
-export { blank, hashOf, type Sketch, type Somebody, type Thing } from './sketch';
-
 const OWN = new Set(['its', 'her', 'his', 'their']);
 const KIN =
   /^(?:mother|father|mum|mom|dad|sister|brother|son|daughter|baby|babies|friend|child|children|parents?|twin)s?$/;

@@ -1,4 +1,4 @@
-import type { Face } from '../../../art/heads/people';
+import type { Face } from '../../../art/heads/face';
 import { mix } from '../../../art/lib/colour';
 import type { Thing as Drawn } from '../../../art/things/drawn';
 import { fineries, finery, skullOf } from '../../../art/things/dressing';

@@ -1,4 +1,4 @@
-import type { Face } from '../../../art/heads/people';
+import type { Face } from '../../../art/heads/face';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import type { Thing as Drawn } from '../../../art/things/drawn';
 import { tallOf, whereOf } from '../../../art/things/habits';

@@ -1,4 +1,4 @@
-import { facesUs } from '../../../art/creatures/kinds';
+import { facesUs } from '../../../art/creatures/kinds/beasts';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import type { Thing as Drawn } from '../../../art/things/drawn';
 import { skullOf } from '../../../art/things/dressing';

@@ -1,16 +1,15 @@
 import type { PoseName } from '../../../art/bodies/body';
 import type { SitterName } from '../../../art/covers/posters';
-import type { Face } from '../../../art/heads/people';
+import type { Face } from '../../../art/heads/face';
 import type { Land } from '../../../art/places/land/parts';
-import type { Outlook } from '../../../art/places/scenes/outlook';
-import type { HourName, PlaceName, WeatherName } from '../../../art/places/scenes/places';
-import type { TownName } from '../../../art/places/scenes/towns';
+import type { HourName, Outlook, WeatherName } from '../../../art/places/scenes/heaven';
+import type { PlaceName } from '../../../art/places/scenes/places';
+import type { TownName } from '../../../art/places/scenes/townSights';
 import type { Thing as Drawn } from '../../../art/things/drawn';
 import type { Material } from '../../../art/things/materials';
 import type { State } from '../../../art/things/states';
-import type { Doing } from '../acts/acting';
+import type { ActName } from '../acts/acts';
 import type { Posture } from '../acts/postures';
-import type { Haunt } from '../haunts';
 import type { TogetherName } from '../together';
 import type { Sheet } from '../wishes';
 
@@ -227,3 +226,32 @@ export const MOST_THINGS = 10;
 
 export const hashOf = (text: string) =>
   [...text].reduce((sum, letter) => (Math.imul(sum, 31) + letter.codePointAt(0)!) >>> 0, 7);
+
+/** What somebody does, and to what. */
+export interface Doing {
+  name: ActName;
+  things: Thing[];
+  /** How many of those who are there, if not all. */
+  by?: number;
+  /** What they sit in meanwhile. */
+  vessel?: Thing;
+  /** What hangs over their back. */
+  slung?: Thing;
+  /** What the far hand has, which this leaves free. */
+  spare?: Thing;
+  /** The last of them sits on what is pushed. */
+  hasRider?: boolean;
+  /** What they sit on together, instead of chairs. */
+  settle?: Thing;
+  /** They look at those who do something else, to the left. */
+  isTurned?: boolean;
+  /** Their chair rocks. */
+  isRocking?: boolean;
+  /** The verb it was asked for by. */
+  verb?: string;
+}
+
+export interface Haunt {
+  place: PlaceName;
+  hour?: HourName;
+}

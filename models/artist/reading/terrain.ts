@@ -1,5 +1,6 @@
 import { AT_END, type Land, landIn } from '../../../art/places/land/parts';
-import { besideIn, type Outlook, outlookIn } from '../../../art/places/scenes/outlook';
+import type { Outlook } from '../../../art/places/scenes/heaven';
+import { besideIn, outlookIn } from '../../../art/places/scenes/outlook';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import { painted as rooms } from '../../../art/places/scenes/rooms';
 import type { Thing as Drawn } from '../../../art/things/drawn';

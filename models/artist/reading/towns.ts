@@ -1,5 +1,6 @@
 import type { PlaceName } from '../../../art/places/scenes/places';
-import { type TownName, townIn } from '../../../art/places/scenes/towns';
+import type { TownName } from '../../../art/places/scenes/townSights';
+import { townIn } from '../../../art/places/scenes/towns';
 import type { Thing as Drawn } from '../../../art/things/drawn';
 import type { Sketch, Thing } from './sketch';
 

@@ -13,7 +13,7 @@ import { plainSentences } from './sentences';
 import { corrected } from './spelling';
 
 /** A wish in words that the artist knows, and the way back. */
-export interface Worded {
+interface Worded {
   text: string;
   /** What is told of it, in the words of whoever asked. */
   told(ours: string): string;

@@ -1,4 +1,4 @@
-import type { Shift } from '../../../art/covers/posters/moved';
+import type { Shift } from '../../../art/heads/moving';
 import type { Ability, Movable } from '../../../art/lib/named';
 import { table } from '../../../kit/table';
 import { wave } from './bearing';

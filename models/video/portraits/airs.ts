@@ -1,5 +1,5 @@
 import type { AirName } from '../../../art/covers/posters/around';
-import type { Moved } from '../../../art/covers/posters/moved';
+import type { Moved } from '../../../art/heads/moving';
 import type { Air } from '../moves';
 
 /** What is in the air of a film as a portrait draws it. */

@@ -1,5 +1,5 @@
 import type { Around } from '../../../art/covers/posters/around';
-import type { Brought, Moved, Shift } from '../../../art/covers/posters/moved';
+import type { Brought, Moved, Shift } from '../../../art/heads/moving';
 import { eased, within } from '../easing';
 
 /** What somebody in a portrait does, as ways from how they sat there to something else, and perhaps back again. */

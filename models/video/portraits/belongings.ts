@@ -1,4 +1,4 @@
-import type { Shift } from '../../../art/covers/posters/moved';
+import type { Shift } from '../../../art/heads/moving';
 import { type Course, held, passing, wave } from './bearing';
 
 /** What the thing does that somebody has before them, or on their head. */

@@ -1,4 +1,4 @@
-import type { Moved } from '../../../art/covers/posters/moved';
+import type { Moved } from '../../../art/heads/moving';
 import { adjusted, type Course, held, passing, wave } from './bearing';
 
 /** What people do in their portraits, the most telling words first. */

@@ -1,6 +1,6 @@
 import type { Around } from '../../../art/covers/posters/around';
-import type { Moved, Shift } from '../../../art/covers/posters/moved';
-import type { ThingName } from '../../../art/things/drawn';
+import type { Moved, Shift } from '../../../art/heads/moving';
+import type { ThingName } from '../../../art/things/drawings';
 import { isDrunk } from '../../../art/things/holding';
 import { kindsOf } from '../../language/ancestry';
 import { type Course, held, inTurn, passing, wave } from './bearing';

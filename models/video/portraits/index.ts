@@ -1,7 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import type { Around } from '../../../art/covers/posters/around';
 import type { Had } from '../../../art/covers/posters/having';
-import type { Moved } from '../../../art/covers/posters/moved';
+import type { Moved } from '../../../art/heads/moving';
 import { toldIn } from '../../language/grammar';
 import { eased, within } from '../easing';
 import { movesIn } from '../moves';

@@ -1,4 +1,4 @@
-import type { Shift } from '../../../art/covers/posters/moved';
+import type { Shift } from '../../../art/heads/moving';
 import type { Movable } from '../../../art/lib/named';
 import type { Moment } from '../../artist/parts';
 import { eased, within } from '../easing';

@@ -1,7 +1,7 @@
 import type { Had } from '../../../art/covers/posters/having';
 import type { Thing } from '../../../art/things/drawn';
 import { table } from '../../../kit/table';
-import { drawnAs } from '../../artist/reading';
+import { drawnAs } from '../../artist/reading/naming';
 import { kindsOf } from '../../language/ancestry';
 import type { Event, Named, Told } from '../../language/grammar';
 import { isCreature } from '../doers';

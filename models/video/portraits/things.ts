@@ -1,4 +1,5 @@
-import type { Thing, ThingName } from '../../../art/things/drawn';
+import type { ThingName } from '../../../art/things/drawings';
+import type { Thing } from '../../../art/things/drawn';
 import { tallOf } from '../../../art/things/habits';
 import { knowing } from '../../../kit/knowing';
 import { read } from '../../artist/reading';

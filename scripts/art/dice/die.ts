@@ -110,7 +110,7 @@ const headOf = (name: DieName, polygon: readonly Vector[], centre: Vector) =>
   name === 'd6' ? unit(minus(middle(polygon.slice(0, 2)), centre)) : heading(polygon, centre);
 
 /** Around an axis, counter-clockwise as seen from its tip. */
-export function turn(direction: Vector, axis: Vector, degrees: number): Vector {
+function turn(direction: Vector, axis: Vector, degrees: number): Vector {
   const angle = (degrees * Math.PI) / 180;
   return add(scale(direction, Math.cos(angle)), scale(cross(axis, direction), Math.sin(angle)));
 }

@@ -8,7 +8,7 @@ const VANE =
 const VANE_SHADE = 'M2 4C-22 -16 -36 -54 -29 -92L-12 -80L-27 -104C-22 -130 -8 -152 16 -168C3 -110 -2 -56 2 4Z';
 
 /** It stands on its quill, with its tip up. */
-export const feather = () => path(VANE, { fill: tones.cream }) + path(VANE_SHADE, { fill: tones.creamShade });
+const feather = () => path(VANE, { fill: tones.cream }) + path(VANE_SHADE, { fill: tones.creamShade });
 
 /** A pen as it sticks in somebody's hair: barbs, a shaft through all of it, and a nib at 0 0. */
 export const quill = () =>

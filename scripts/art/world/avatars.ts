@@ -1,6 +1,6 @@
-import type { Poster } from '../../../art/covers/posters';
+import type { Poster } from '../../../art/covers/posters/poster';
 import { seatAs } from '../../../art/covers/posters/seat';
-import type { Face } from '../../../art/heads/people';
+import type { Face } from '../../../art/heads/face';
 import { Canvas } from '../../../art/lib/light';
 import { layOnto, PRINT } from '../../../art/lib/pressing';
 import { chequers, disc, dots, halves, night, rays, rings, stripes } from '../../../art/places/grounds';

@@ -24,7 +24,6 @@ import { stories } from '../../../world/stories';
 import { voices } from '../../../world/voices';
 import type { Picture } from '../picture';
 import { avatar } from './avatars';
-import { compose } from './compose';
 import { film } from './film';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
 import type { Job } from './job';
@@ -56,12 +55,8 @@ const names = Object.keys(covers);
 const people = Object.keys(faces) as FaceName[];
 const webp = { effort: 6, smartSubsample: true };
 
-/** A cover as it was printed, or else the scene of its story with its people. */
-async function coverOf(name: string, width: number, grain?: number) {
-  const print = prints[name];
-  if (!print) return compose(covers[name]!, width, (width * 5) / 3).develop({ grain });
-  return sharp(await (await render(print(), width)).png().toBuffer());
-}
+const coverOf = async (name: string, width: number) =>
+  sharp(await (await render(prints[name]!(), width)).png().toBuffer());
 
 /** Whoever belongs to a story fills a phone from side to side; those who write them are only seen small. */
 const portraitSize = (name: FaceName): [width: number, height: number] =>
@@ -93,7 +88,7 @@ const jobs: Job[] = [
     {
       file: `covers/${name}-small.webp`,
       make: async () =>
-        (await coverOf(name, 600, 0.008))
+        (await coverOf(name, 600))
           .resize(360)
           .webp({ ...webp, quality: 80 })
           .toBuffer(),

@@ -6,11 +6,13 @@ import { join } from 'node:path';
 import { render } from '../../../art/lib/render';
 import { make as record } from '../../../models/composer/studio/recording';
 
+/** Pictures a second. */
+const FPS = 24;
+
 interface Shot {
   width: number;
   height: number;
   seconds: number;
-  fps?: number;
   /** What it may take of a line; without it, whatever its edges need to be sharp, which is little where colours are flat. */
   rate?: string;
   /** A piece of music that plays under it and fades at the end. */
@@ -24,7 +26,7 @@ const COLOURS =
 /** A print that moves, drawn anew for every picture of a time from 0 to 1, with its music. */
 export async function film(
   print: (time: number) => string,
-  { width, height, seconds, fps = 24, rate, music }: Shot,
+  { width, height, seconds, rate, music }: Shot,
 ): Promise<Buffer> {
   const folder = mkdtempSync(join(tmpdir(), 'film-'));
   const file = join(folder, 'film.mp4');
@@ -37,12 +39,12 @@ export async function film(
   const coding = `${COLOURS} -c:v libx264 -preset veryslow ${size} -pix_fmt yuv420p -movflags +faststart`;
   const encoder = spawn(
     'ffmpeg',
-    `-y -loglevel error -f rawvideo -pix_fmt rgb24 -s ${width}x${height} -r ${fps} -i - ${sound} ${coding} ${file}`.split(
+    `-y -loglevel error -f rawvideo -pix_fmt rgb24 -s ${width}x${height} -r ${FPS} -i - ${sound} ${coding} ${file}`.split(
       ' ',
     ),
     { stdio: ['pipe', 'inherit', 'inherit'] },
   );
-  const frames = Math.round(seconds * fps);
+  const frames = Math.round(seconds * FPS);
   for (let frame = 0; frame < frames; frame++) {
     const picture = await render(print(frame / frames), width);
     const pixels = await picture.resize(width, height).flatten().toColourspace('srgb').raw().toBuffer();

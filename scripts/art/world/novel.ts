@@ -1,7 +1,7 @@
 import { figure } from '../../../art/covers/posters/figure';
+import type { Face } from '../../../art/heads/face';
 import { type FaceName, faces } from '../../../art/heads/faces';
 import type { Mood } from '../../../art/heads/moods';
-import type { Face } from '../../../art/heads/people';
 import { places as storyPlaces } from '../../../art/places';
 import { printed } from '../../../art/places/kit/printing';
 import { inLightOf } from '../../../models/artist/roomLight';

@@ -2,7 +2,7 @@ import { fill, line } from '../../../heads/visage/lines';
 import { smooth, stroke } from '../../../lib/path';
 
 /** A brow from the nose outwards. */
-export interface Brow {
+interface Brow {
   x: number;
   y: number;
   side: 1 | -1;

@@ -2,10 +2,10 @@ import { clipped, dimmed, dot, fill, line } from '../../../heads/visage/lines';
 import { mix } from '../../../lib/colour';
 import { stroke } from '../../../lib/path';
 
-export const WHITE = '#FFFDF6';
+const WHITE = '#FFFDF6';
 
 /** One eye of somebody: where it is, how large, and what it does. */
-export interface Eye {
+interface Eye {
   x: number;
   y: number;
   /** 1 is on the right side of the sheet. */

@@ -1,7 +1,8 @@
-import type { Mien } from '../../../heads/feelings';
-import type { Face } from '../../../heads/people';
+import type { Face } from '../../../heads/face';
+import type { Mien } from '../../../heads/miens';
 import type { NoseName } from '../../../heads/visage/build';
 import { clipped, dimmed, dot, fill, inked, line } from '../../../heads/visage/lines';
+import type { Ways } from '../../../heads/visage/look';
 import { brows, eyes, lips } from '../../../heads/visage/look';
 import { HALF } from '../../../heads/visage/solid';
 import { deepened, mix, rgb, unlike } from '../../../lib/colour';
@@ -12,7 +13,6 @@ import type { Form } from './form';
 import { noseAt } from './light';
 import { mouthBy } from './mouths';
 import { nosesBy } from './noses';
-import type { Ways } from './ways';
 
 /** Noses that are a shape of their own in any light. */
 const ROUND: readonly NoseName[] = ['bulb', 'potato', 'beak'];

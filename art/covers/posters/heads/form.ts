@@ -1,7 +1,8 @@
-import type { Face } from '../../../heads/people';
+import type { Face } from '../../../heads/face';
 import { sinking } from '../../../heads/visage';
 import type { Build, ShapeName } from '../../../heads/visage/build';
-import { type Look, lookOf } from '../../../heads/visage/look';
+import type { Look } from '../../../heads/visage/look';
+import { lookOf } from '../../../heads/visage/lookOf';
 import { EYES, HALF, MIDDLE } from '../../../heads/visage/solid';
 import { type Point, smooth } from '../../../lib/path';
 

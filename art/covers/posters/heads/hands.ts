@@ -1,5 +1,5 @@
 import type { FaceName } from '../../../heads/faces';
-import type { Ways } from './ways';
+import type { Ways } from '../../../heads/visage/look';
 
 type Hands = readonly [Ways['eyes'], Ways['mouth'], Ways['brows'], Ways['nose'], Ways['light']];
 

@@ -1,8 +1,9 @@
-import { feelingOf, looks, type Mien } from '../../../heads/feelings';
-import type { Face } from '../../../heads/people';
+import type { Face } from '../../../heads/face';
+import { feelingOf } from '../../../heads/feelings';
+import { looks, type Mien } from '../../../heads/miens';
 import { hanging, isHatted, neckOf, visage } from '../../../heads/visage';
 import { clipped, fill, line, shadowed } from '../../../heads/visage/lines';
-import { lookOf } from '../../../heads/visage/look';
+import { lookOf } from '../../../heads/visage/lookOf';
 import { mix, unlike } from '../../../lib/colour';
 import { beard } from './beard';
 import { features } from './features';
@@ -112,7 +113,7 @@ function flatFalls(face: Face): string {
 const laid = (hair: string) => hair.replaceAll(/<(path|ellipse) (?=[^<>]* fill="#)/g, '<$1 data-form="lit" ');
 
 /** Hair that is as pale as the skin would be none. */
-export const apart = (hair: string, skin: string) => (unlike(hair, skin) < 0.06 ? mix(hair, '#6A90D0', 0.34) : hair);
+const apart = (hair: string, skin: string) => (unlike(hair, skin) < 0.06 ? mix(hair, '#6A90D0', 0.34) : hair);
 
 export function built(face: Face): { form: Form; cut: Cut; tones: Tones } {
   const form = formOf(face);

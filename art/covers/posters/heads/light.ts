@@ -1,4 +1,5 @@
 import { clipped, fill, shadowed } from '../../../heads/visage/lines';
+import type { Ways } from '../../../heads/visage/look';
 import { type Point, smooth } from '../../../lib/path';
 import type { Form } from './form';
 
@@ -73,5 +74,4 @@ export const lights = {
       [-200, 1200, 0],
     ]);
   },
-} satisfies Record<string, (form: Form, skin: string) => string>;
-export type LightName = keyof typeof lights;
+} satisfies Record<Ways['light'], (form: Form, skin: string) => string>;

@@ -1,4 +1,4 @@
-import type { Mien } from '../../../heads/feelings';
+import type { Mien } from '../../../heads/miens';
 import { clipped, dimmed, dot, fill, line } from '../../../heads/visage/lines';
 import { mix } from '../../../lib/colour';
 import { type Spine, smooth, stroke } from '../../../lib/path';
@@ -7,11 +7,11 @@ const WHITE = '#FFFDF6';
 const MAW = '#6A1428';
 
 type Lips = Mien['lips'];
-export type Closed = 'smile' | 'smirk' | 'line' | 'small' | 'pout' | 'wave' | 'frown';
-export type Open = 'grin' | 'laugh' | 'shout' | 'wail';
+type Closed = 'smile' | 'smirk' | 'line' | 'small' | 'pout' | 'wave' | 'frown';
+type Open = 'grin' | 'laugh' | 'shout' | 'wail';
 
 /** Around 0, 0, as wide as most people's. */
-export interface Mouth {
+interface Mouth {
   ink: string;
   skin: string;
   /** Of the lips, and whether they are painted. */
@@ -101,7 +101,7 @@ interface Manner {
 }
 
 /** Ways in which a mouth can be drawn, each by another hand. */
-export const mouthsBy = {
+const mouthsBy = {
   /** With a pen that is as thick everywhere. */
   pen: { closed: (places, { ink }) => line(path(places), ink, 12), open: [1, 1, 'upper', true] },
   /** With a brush, and a dimple where it ends. */

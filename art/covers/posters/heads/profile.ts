@@ -1,5 +1,5 @@
-import type { Mien } from '../../../heads/feelings';
-import type { Face } from '../../../heads/people';
+import type { Face } from '../../../heads/face';
+import type { Mien } from '../../../heads/miens';
 import type { NoseName } from '../../../heads/visage/build';
 import { clipped, dimmed, dot, fill, inked, line, shadowed } from '../../../heads/visage/lines';
 import { brows } from '../../../heads/visage/look';

@@ -1,18 +1,5 @@
-import type { Face } from '../../../heads/people';
-import type { BrowsBy } from './brows';
-import type { EyesBy } from './eyes';
-import type { LightName } from './light';
-import type { MouthsBy } from './mouths';
-import type { NosesBy } from './noses';
-
-/** By which hands a flat head is drawn: nobody has the same as whoever stands beside them. */
-export interface Ways {
-  eyes: EyesBy;
-  mouth: MouthsBy;
-  brows: BrowsBy;
-  nose: NosesBy;
-  light: LightName;
-}
+import type { Face } from '../../../heads/face';
+import type { Ways } from '../../../heads/visage/look';
 
 const she: readonly Ways[] = [
   { eyes: 'almond', mouth: 'lips', brows: 'comma', nose: 'under', light: 'half' },

@@ -1,4 +1,5 @@
-import type { Face, Wear } from '../../../heads/people';
+import type { Wear } from '../../../clothes/wear';
+import type { Face } from '../../../heads/face';
 import { clipped, dot, fill, line } from '../../../heads/visage/lines';
 import { RIM } from '../../../heads/visage/worn';
 import { mix } from '../../../lib/colour';

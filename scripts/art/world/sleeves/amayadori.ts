@@ -1,6 +1,6 @@
 import { circle } from '../../../../art/lib/path';
-import { group, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [RAIN, RED, DEEP, GOLD, INK] = ['#BFE6EE', '#EF3E4A', '#B81F34', '#FFC83A', '#1E2A44'];
 

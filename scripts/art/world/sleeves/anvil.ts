@@ -1,6 +1,6 @@
 import { circle } from '../../../../art/lib/path';
-import { group, place } from '../../../../art/lib/svg';
-import { fill, poster } from './flat';
+import { fill, group, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [RED, IRON, STEEL, BOLT] = ['#D8291F', '#1B1519', '#FFF3E2', '#FFC928'];
 

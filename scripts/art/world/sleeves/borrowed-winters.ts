@@ -1,6 +1,6 @@
 import { box, circle } from '../../../../art/lib/path';
-import { group, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [ICE, WHITE, RED, INK] = ['#2E7BE8', '#F4FBFF', '#F2384A', '#132C66'];
 

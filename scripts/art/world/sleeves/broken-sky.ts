@@ -1,6 +1,6 @@
 import { smooth } from '../../../../art/lib/path';
-import { group, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [PAPER, INK, PLUM, CREAM, LEAF] = ['#FFE9C4', '#1C1A2E', '#B0307E', '#FFFDF4', '#2E9A4E'];
 

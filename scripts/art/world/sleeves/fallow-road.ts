@@ -1,6 +1,6 @@
 import { circle, polygon } from '../../../../art/lib/path';
-import { group } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [PINK, GREEN, WHITE, INK] = ['#FF3D7F', '#C6FF3A', '#FFFDF4', '#17141F'];
 const [X, Y, R] = [500, 610, 290];

@@ -1,6 +1,6 @@
 import { circle } from '../../../../art/lib/path';
-import { place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [NIGHT, MOON, SEA, LIT] = ['#0E5A66', '#FFF0C2', '#083A48', '#FF8A3D'];
 

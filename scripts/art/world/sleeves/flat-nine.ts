@@ -1,6 +1,6 @@
 import { box } from '../../../../art/lib/path';
-import { place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [GREEN, WOOD, EDGE, INK, RED] = ['#B7F03C', '#FFC23C', '#E0902A', '#10281A', '#E5262E'];
 

@@ -1,6 +1,6 @@
 import { box, circle } from '../../../../art/lib/path';
-import { group } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [SKY, BOOT, FIRE, STEEL] = ['#A8CDD6', '#1C2027', '#FF6A1F', '#FBFDFD'];
 

@@ -1,6 +1,6 @@
 import { box, circle } from '../../../../art/lib/path';
-import { group, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [NIGHT, STAIR, LIT, GLOW, PAPER] = ['#5B35D5', '#1D1046', '#FFD23F', '#FF8A3D', '#FFF6E0'];
 

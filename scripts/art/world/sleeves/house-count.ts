@@ -1,7 +1,7 @@
 import { lettering } from '../../../../art/lib/letters';
 import { box } from '../../../../art/lib/path';
-import { place } from '../../../../art/lib/svg';
-import { fill, poster } from './flat';
+import { fill, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [BLOOD, HAND, INK] = ['#B3161E', '#FFF1D6', '#2A0A10'];
 

@@ -1,5 +1,6 @@
 import { box } from '../../../../art/lib/path';
-import { fill, line, poster } from './flat';
+import { fill, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [MINT, INK, WHITE, RED] = ['#5FE0B0', '#14202A', '#F6FFF8', '#FF4A3D'];
 

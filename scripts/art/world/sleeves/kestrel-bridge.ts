@@ -1,6 +1,6 @@
 import { circle } from '../../../../art/lib/path';
-import { place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [NIGHT, PINK, CYAN, WHITE, INK] = ['#2A0F5E', '#FF3E9A', '#3CE6F0', '#FFF6FF', '#160736'];
 

@@ -1,5 +1,5 @@
-import { group, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [WALL, YOURS, MINE, INK] = ['#FFE9CF', '#E23B3B', '#B3203A', '#3A1220'];
 

@@ -1,6 +1,6 @@
 import { box, circle } from '../../../../art/lib/path';
-import { group } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [NIGHT, LIT, RED, DEEP, BRASS] = ['#201024', '#FFE07A', '#D8203A', '#8E1024', '#C8963A'];
 const BULB =

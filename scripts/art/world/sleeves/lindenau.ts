@@ -1,7 +1,7 @@
 import { lettering } from '../../../../art/lib/letters';
 import { circle } from '../../../../art/lib/path';
-import { place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [BLUE, CREAM, CRUST, INK, PLATE] = ['#3B6FD8', '#FFF3D0', '#E8973A', '#20284A', '#FFFFFF'];
 const at = (x: number, y: number, hour: number, r: number) => {

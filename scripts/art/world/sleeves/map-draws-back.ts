@@ -1,6 +1,6 @@
 import { circle, smooth } from '../../../../art/lib/path';
-import { group, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [SUN, INK, GREEN, RED] = ['#FFC928', '#141B3C', '#12A05A', '#E8332A'];
 

@@ -1,7 +1,7 @@
 import { lettering } from '../../../../art/lib/letters';
 import { circle } from '../../../../art/lib/path';
-import { group, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [DOOR, PAPER, FOLD, INK, PEN] = ['#7C5CD6', '#FFE04A', '#E0B21E', '#241A3A', '#E5262E'];
 

@@ -1,5 +1,6 @@
 import { box, circle } from '../../../../art/lib/path';
-import { fill, line, poster } from './flat';
+import { fill, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [SEA, BEAM, WOOD, DARK, PEG] = ['#1F4FA8', '#FFD84A', '#C8703A', '#5E2E1E', '#FFF6E0'];
 

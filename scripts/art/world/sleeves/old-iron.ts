@@ -1,6 +1,6 @@
 import { box, circle } from '../../../../art/lib/path';
-import { group, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [ORANGE, STEEL, SHADE, INK, RED, WHITE] = ['#FF8A3C', '#E4ECF2', '#9AB0BE', '#2A2A3A', '#E02E3A', '#FFFFFF'];
 

@@ -1,5 +1,6 @@
 import { box } from '../../../../art/lib/path';
-import { fill, line, poster } from './flat';
+import { fill, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [VIOLET, WAX, SHADE, FLAME, CORE, SMOKE] = ['#3A1E6E', '#FFF0D8', '#D8BCC8', '#FF9A2E', '#FFE88A', '#A88AD8'];
 

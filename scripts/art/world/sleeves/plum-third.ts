@@ -1,6 +1,6 @@
 import { box } from '../../../../art/lib/path';
-import { place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [TEAL, STEEL, SHADE, INK, TOAST, CRUST, SKIN] = [
   '#16A3A0',

@@ -1,5 +1,6 @@
 import { circle, spark } from '../../../../art/lib/path';
-import { fill, line, poster } from './flat';
+import { fill, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [SPACE, PLANET, SHADE, RING, CAP, WHITE] = ['#26186A', '#FF9E7A', '#E0705E', '#FFE2A8', '#3CC8C0', '#FFFFFF'];
 

@@ -1,5 +1,6 @@
 import { box, circle } from '../../../../art/lib/path';
-import { fill, line, poster } from './flat';
+import { fill, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [SKY, ROCK, SNOW, RED, INK] = ['#8FD0E8', '#24485E', '#FFFFFF', '#E8402E', '#173040'];
 

@@ -1,6 +1,6 @@
 import { box, circle, spark } from '../../../../art/lib/path';
-import { group } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [PINK, HOUSE, DARK, GOLD, WHITE] = ['#F2447E', '#2B1450', '#4A2A7A', '#FFD02E', '#FFF6EA'];
 

@@ -1,7 +1,7 @@
 import { lettering } from '../../../../art/lib/letters';
 import { circle } from '../../../../art/lib/path';
-import { place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [WHITE, RED, INK] = ['#ECEFF2', '#E8202E', '#16181E'];
 const zero = lettering('0', WHITE, { weight: 6.6 });

@@ -1,6 +1,6 @@
 import { circle } from '../../../../art/lib/path';
-import { place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [SKY, PETAL, DEEP, LIGHT, ROAD, STEM] = ['#FFB31F', '#7A3FC4', '#55249A', '#A56FE8', '#E8321E', '#1F7A4A'];
 

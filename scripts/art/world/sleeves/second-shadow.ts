@@ -1,6 +1,6 @@
 import { box, circle } from '../../../../art/lib/path';
-import { place } from '../../../../art/lib/svg';
-import { fill, poster } from './flat';
+import { fill, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [GREEN, CREAM, SHADE, DARK] = ['#12A066', '#FFF6DC', '#E0CFA0', '#0A5238'];
 

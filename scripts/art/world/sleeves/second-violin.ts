@@ -1,6 +1,6 @@
 import { box } from '../../../../art/lib/path';
-import { place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [RED, WOOD, DARK, HAIR, INK] = ['#C21E3C', '#F2933A', '#B85A1E', '#FFF6E4', '#2A1018'];
 const body =

@@ -1,6 +1,6 @@
 import { circle } from '../../../../art/lib/path';
-import { group, path, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, path, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [SEA, SAND, RED, WHITE, INK] = ['#12A9A4', '#FFD474', '#EF4632', '#FFFBF0', '#17384A'];
 

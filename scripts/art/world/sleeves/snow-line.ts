@@ -1,7 +1,7 @@
 import { lettering } from '../../../../art/lib/letters';
 import { box, circle } from '../../../../art/lib/path';
-import { group, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [RED, LIPS, DARK, PAPER, INK] = ['#FFD9CF', '#D8122E', '#7A0A1E', '#FFF9EA', '#2A1A2E'];
 

@@ -1,7 +1,7 @@
 import { circle } from '../../../../art/lib/path';
 import { chance } from '../../../../art/lib/random';
-import { group, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [LEMON, ICING, DOUGH, ...SUGAR] = ['#FFDB3D', '#F23C8C', '#A8602C', '#FFFFFF', '#7FE3E0', '#3B3FC4'];
 

@@ -1,5 +1,6 @@
 import { circle } from '../../../../art/lib/path';
-import { fill, poster } from './flat';
+import { fill } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [NIGHT, INK, PAPER, SHADE, GOLD] = ['#4A17B8', '#220A5C', '#FFF6E9', '#E3CDFB', '#FFC24A'];
 const WAVES: [radius: number, colour: string][] = [

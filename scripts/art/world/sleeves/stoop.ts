@@ -1,6 +1,6 @@
 import { lettering } from '../../../../art/lib/letters';
-import { group, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [AMBER, STONE, CHALK, BLUE] = ['#FF9D2E', '#1E1A2E', '#FFF6E0', '#2F55D4'];
 const [WIDE, HIGH] = [74, 66];

@@ -1,6 +1,6 @@
 import { circle, points, smooth } from '../../../../art/lib/path';
-import { group, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [SKY, PAN, WHITE, SUN, INK] = ['#5FC0EE', '#182A4A', '#FFFDF6', '#FFA51F', '#5A2410'];
 

@@ -1,5 +1,6 @@
 import { circle } from '../../../../art/lib/path';
-import { fill, line, poster } from './flat';
+import { fill, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [CREAM, ROSE, DEEP, STEM, INK] = ['#F6F0D4', '#F2476A', '#B81E46', '#1E8A52', '#18202E'];
 

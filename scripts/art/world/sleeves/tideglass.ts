@@ -1,5 +1,6 @@
 import { box, circle } from '../../../../art/lib/path';
-import { fill, line, poster } from './flat';
+import { fill, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [DEEP, BRASS, SHADE, GLASS, PINK, WHITE] = ['#08556E', '#FFC04A', '#D8902A', '#0A2E44', '#FF4F7A', '#FFFFFF'];
 

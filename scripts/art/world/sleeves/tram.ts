@@ -1,6 +1,6 @@
 import { box, circle } from '../../../../art/lib/path';
-import { group, place } from '../../../../art/lib/svg';
-import { fill, line, poster } from './flat';
+import { fill, group, line, place } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [NIGHT, KEY, CAR, GLASS] = ['#1F2272', '#FFD34D', '#FF5A6E', '#FFF4D8'];
 

@@ -1,5 +1,6 @@
 import { box, circle } from '../../../../art/lib/path';
-import { fill, line, poster } from './flat';
+import { fill, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [YELLOW, CASE, OFF, RED, GREEN] = ['#FFC81F', '#1A1A1E', '#34343C', '#E6281E', '#1F5A44'];
 

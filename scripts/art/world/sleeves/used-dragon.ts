@@ -1,4 +1,5 @@
-import { fill, line, poster } from './flat';
+import { fill, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [SKY, HAT, SHADE, GREEN, HORN, SMOKE] = ['#FFCE4A', '#A8542A', '#74341A', '#2E9A56', '#FFF2D2', '#FFFFFF'];
 

@@ -1,5 +1,6 @@
 import { box, circle } from '../../../../art/lib/path';
-import { fill, line, poster } from './flat';
+import { fill, line } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [WINE, VELVET, DARK, STEEL, GOLD] = ['#2A0A2E', '#E8245E', '#8E0E3A', '#E8F0F6', '#FFC84A'];
 

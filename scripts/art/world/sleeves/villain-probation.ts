@@ -1,5 +1,6 @@
 import { box } from '../../../../art/lib/path';
-import { fill, poster } from './flat';
+import { fill } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const INKS: Record<string, string> = { c: '#E8923A', l: '#FFC46A', h: '#5B2A8A', e: '#2A1030', s: '#FFF2D2' };
 

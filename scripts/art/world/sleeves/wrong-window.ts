@@ -1,5 +1,6 @@
 import { box, circle } from '../../../../art/lib/path';
-import { fill, poster } from './flat';
+import { fill } from '../../../../art/lib/svg';
+import { poster } from './flat';
 
 const [DUSK, CLOUD, INK, WHITE] = ['#6C8CE8', '#FFF4DC', '#1A2046', '#FFFFFF'];
 

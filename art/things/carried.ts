@@ -1,17 +1,7 @@
-import type { Turn } from '../bodies/turns';
-import type { FaceName } from '../heads/faces';
-import type { Face } from '../heads/people';
-import { type Lit, place } from '../heads/portrait';
-import { type Canvas, light, type Mask } from '../lib/light';
-import { dot } from '../places/scenery';
-
-const ink = 'stroke="#0A0613" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"';
-const solid = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
-const line = (d: string, colour = '#0A0613', width = 5) =>
-  `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+import { ink, line, solid } from '../creatures/kinds/strokes';
 
 /** What people on covers carry before them: each around 0, 0 and about 300 high. */
-export const drawings = {
+export const carried = {
   lantern:
     line('M0 -300V-168', '#0A0613', 20) +
     line('M0 -300V-168', '#A8784A', 10) +
@@ -113,86 +103,3 @@ export const drawings = {
     line('M-42 -140H42M-44 -112H44M-44 -84H44M-44 -56H44M-14 -186V-10M14 -186V-10', '#3A3E4C', 5) +
     solid('M-50 -34H50V-14H-50Z', '#E0303A'),
 };
-
-export interface Thing {
-  thing: keyof typeof drawings;
-  x: number;
-  y: number;
-  /** Its height in widths of the picture. */
-  size: number;
-  tilt?: number;
-  /** The colour it shines in. */
-  glow?: string;
-  /** In whose hands the thing is. */
-  held?: FaceName;
-}
-
-/** Where hands take a thing that is not carried by its middle. */
-const grips: Partial<Record<keyof typeof drawings, [number, number][]>> = {
-  lantern: [[0, -292]],
-  chart: [[-284, 40]],
-  letter: [
-    [-176, 70],
-    [184, 40],
-  ],
-  radio: [
-    [-168, 50],
-    [168, 50],
-  ],
-  sprout: [
-    [-74, 90],
-    [74, 90],
-  ],
-};
-
-const fist = (skin: string, [x, y]: [number, number]) =>
-  solid(
-    `M${x - 44} ${y - 22}C${x - 44} ${y - 44} ${x + 44} ${y - 44} ${x + 44} ${y - 22}L${x + 38} ${y + 44}C${x + 20} ${y + 60} ${x - 20} ${y + 60} ${x - 38} ${y + 44}Z`,
-    skin,
-  ) + line(`M${x - 20} ${y - 36}V${y + 6}M${x} ${y - 38}V${y + 8}M${x + 20} ${y - 36}V${y + 6}`, '#0A0613', 5);
-
-/** Who carries a thing, and where they are in the picture. */
-export interface Carrier {
-  face: Face;
-  x: number;
-  y: number;
-  size: number;
-  flip?: boolean;
-  turn?: Turn;
-}
-
-/** Forearms from the sleeves that hang at somebody's sides to where their hands are; the ends melt into the sleeves. */
-function forearms({ face, x, y, size, flip, turn }: Carrier, fists: [number, number][]) {
-  const scale = (size * 1000) / 560;
-  const sides = (turn === 'side' ? [400] : [70, 880]).map(
-    across => x * 1000 + (flip ? -1 : 1) * (across - 500) * scale,
-  );
-  return fists
-    .map(([fx, fy], i) => {
-      const ex = sides.toSorted((a, b) => Math.abs(a - fx) - Math.abs(b - fx))[0]!;
-      // A raised arm comes from the shoulder.
-      const isRaised = fy < y * 1000 + 500 * scale;
-      const ey = y * 1000 + (isRaised ? 720 : 1040) * scale;
-      const fading = (colour: string, wide: number) =>
-        `<linearGradient id="arm${i}${wide}" gradientUnits="userSpaceOnUse" x1="${fx}" y1="${fy}" x2="${ex}" y2="${ey}"><stop offset="${isRaised ? 0.75 : 0.55}" stop-color="${colour}"/><stop offset="0.95" stop-color="${colour}" stop-opacity="0"/></linearGradient>` +
-        `<path d="M${fx} ${fy}Q${(fx + ex) / 2 + (ex - fx) * 0.2} ${(fy + ey) / 2} ${ex} ${ey}" fill="none" stroke="url(#arm${i}${wide})" stroke-width="${wide * scale}" stroke-linecap="round"/>`;
-      return fading('#0A0613', 172) + fading(face.colour, 150);
-    })
-    .join('');
-}
-
-export function hold(canvas: Canvas, { thing, x, y, size, tilt = 0, glow }: Thing, lit: Lit, carrier?: Carrier): Mask {
-  const scale = (size * 1000) / 300;
-  const around = (drawing: string) =>
-    `<g transform="translate(${x * 1000} ${y * 1000}) rotate(${tilt}) scale(${scale})">${drawing}</g>`;
-  const at = grips[thing] ?? [[0, 60]];
-  const [cos, sin] = [Math.cos((tilt * Math.PI) / 180) * scale, Math.sin((tilt * Math.PI) / 180) * scale];
-  const fists = at.map(([a, b]): [number, number] => [x * 1000 + a * cos - b * sin, y * 1000 + a * sin + b * cos]);
-  const arms = carrier && place(canvas, forearms(carrier, fists), carrier, { ...lit, rim: 0 });
-  if (glow) dot(canvas, x, y, size * 0.75, light(glow), 0.55);
-  const mask = place(canvas, around(drawings[thing]), { x, y, size }, glow ? { ...lit, open: 1, key: '#FFFFFF' } : lit);
-  if (glow) dot(canvas, x, y, size * 0.28, light(glow), 0.7);
-  if (!arms) return mask;
-  const closed = place(canvas, around(at.map(grip => fist(carrier.face.skin, grip)).join('')), { x, y, size }, lit);
-  return mask.map((value, i) => Math.max(value, arms[i]!, closed[i]!));
-}

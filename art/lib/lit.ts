@@ -1,0 +1,82 @@
+import { formed } from '../bodies/forming';
+import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
+
+export interface Lit {
+  /** Where the strong light comes from, and its colour. */
+  from?: 'left' | 'right' | 'above' | 'behind';
+  key: string;
+  /** What fills the shadows. */
+  shadow: string;
+  /** 0: a silhouette with a bright edge; 1: full daylight. */
+  open?: number;
+  rim?: number;
+  /** How much of the strong light reaches every side. */
+  even?: number;
+  /** Below 1, pale colours keep what they are. */
+  gain?: number;
+  /** Snow lies on whatever stands there. */
+  isSnowy?: boolean;
+  /** In planes of light and shadow, without lines around them. */
+  isModelled?: boolean;
+}
+
+/** The light of a place when it falls on all of somebody: half of its colour is left. */
+function evenly(key: Light, shadow: Light): Light {
+  const lamp = [0, 1, 2].map(c => 0.35 * (0.07 + shadow[c]! * 1.25) + 0.65 * (0.45 + key[c]!)) as Light;
+  const grey = lamp[0] * 0.21 + lamp[1] * 0.72 + lamp[2] * 0.07;
+  return mix(lamp, [grey, grey, grey], 0.5);
+}
+
+/** Puts a drawing into a picture, lit as everything there is. */
+export function place(
+  canvas: Canvas,
+  drawing: string,
+  { x = 0.5, y = 0.5, size = 0.4, edge = size }: { x?: number; y?: number; size?: number; edge?: number },
+  lit: Lit,
+) {
+  if (canvas.isPlain) return canvas.shape(drawing);
+  const { from = 'right', open = 0.75, rim = 1, gain = 1, even = 0 } = lit;
+  const side = { left: [-1, -0.35], right: [1, -0.35], above: [0, -1], behind: [0, -0.6] }[from] as [number, number];
+  const [key, shadow] = [light(lit.key), light(lit.shadow)];
+  const { width } = canvas;
+  const { colour, mask } = lit.isModelled ? formed(canvas, drawing, shadow) : canvas.drawing(drawing);
+  // Dark skin and dark cloth keep their drawing in low light; the ink stays black.
+  const seen = (i: number): Light => {
+    const tone = 0.8 - 0.2 * smoothstep(0.012, 0.05, colour[i]!) * smoothstep(0.5, 0.2, colour[i]!);
+    return [colour[i]! ** tone, colour[i + 1]! ** tone, colour[i + 2]! ** tone];
+  };
+  if (lit.isModelled) {
+    // Whatever has planes of its own is lit evenly, or it would look like a puppet.
+    const lamp = evenly(key, shadow);
+    canvas.paint(mask, (u, v) => {
+      const own = seen(canvas.pixelAt(u, v) * 3);
+      return [own[0] * lamp[0] * gain, own[1] * lamp[1] * gain, own[2] * lamp[2] * gain];
+    });
+    return mask;
+  }
+
+  canvas.paint(mask, (u, v) => {
+    const i =
+      (Math.min(canvas.height - 1, Math.floor(v * width)) * width + Math.min(width - 1, Math.floor(u * width))) * 3;
+    const [across, down] = [(u - x) / size, (v - y) / size];
+    const turned = across * side[0] + down * side[1];
+    const soft = (fbm(u * 9, v * 9, 5, 3) - 0.5) * 0.2;
+    // Some light always reaches a face from the front.
+    const front = 0.42 * Math.exp(-(across * across + down * down) * 3);
+    const shine = Math.max(front, even, smoothstep(-0.55, 0.6, turned + soft) * open);
+    const sinking = clamp(1.2 - Math.max(0, down - 0.5) * 0.34, 0.34, 1);
+    const own = seen(i);
+    const lamp = mix(
+      [0.07 + shadow[0] * 1.25, 0.07 + shadow[1] * 1.25, 0.07 + shadow[2] * 1.25],
+      [0.45 + key[0], 0.45 + key[1], 0.45 + key[2]],
+      shine,
+    );
+    return [own[0] * lamp[0] * sinking * gain, own[1] * lamp[1] * sinking * gain, own[2] * lamp[2] * sinking * gain];
+  });
+  if (rim) {
+    canvas.shine(canvas.rim(mask, side[0], side[1], edge * 0.022), key, 1.1 * rim);
+    if (from === 'behind') canvas.shine(canvas.rim(mask, 1, -0.2, edge * 0.018), key, 0.9 * rim);
+    if (from === 'behind') canvas.shine(canvas.rim(mask, -1, -0.2, edge * 0.018), key, 0.9 * rim);
+  }
+  return mask;
+}

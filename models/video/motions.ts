@@ -79,6 +79,9 @@ const FAST = /^(?:run|race|speed|gallop|chase|flee|escape|sprint|charge|rush|fly
 /** Seconds that a step takes, a wing beat, or what somebody does with their hands. */
 const [QUICK, STEADY, CALM] = [0.7, 1.2, 2.4];
 
+/** What is in the air or in the sky is no thing that stands there. */
+const AIRY = /^(?:steam|smoke|mist|fog|cloud|sun|moon|star|light|wind|water|wave|leaf|petal|spark|ember|tear)$/;
+
 interface Length {
   seconds: number;
   /** Frames a second. */
@@ -94,7 +97,14 @@ export function motionsIn({ named, events }: Told, length: Length): Omit<Picture
   const ways = new Map<string, Way>();
   for (const event of events) {
     const by = named[event.by[0] ?? -1];
-    if (!by || event.isNot || by.kind === 'weather' || (by.kind === 'person' && !RIDES.test(event.verb))) continue;
+    if (
+      !by ||
+      event.isNot ||
+      by.kind === 'weather' ||
+      AIRY.test(by.noun) ||
+      (by.kind === 'person' && !RIDES.test(event.verb))
+    )
+      continue;
     const way = wayOf(event);
     // Who does several things does the first of them.
     if (way && !ways.has(nameOf(by))) ways.set(nameOf(by), way);

@@ -14,6 +14,11 @@ test.each<[string, (first: { x: number; y: number; size: number }, last: typeof 
   expect(isRight(shifts[0]!, shifts.at(-1)!)).toBe(true);
 });
 
+test('what is in the air moves nothing else, and rain stays behind the window', () => {
+  const { moments, moves } = planFor({ ...order, prompt: 'A cup of coffee, steam rising, rain on the window' });
+  expect([moments!.every(({ shifts }) => !shifts?.length), moves.air]).toEqual([true, undefined]);
+});
+
 test('a given picture is seen first as it is, and a loop ends where it began', () => {
   expect(shiftsOf('the dragon flies away', { isGiven: true })[0]).toMatchObject({ x: 0, y: 0, size: 1 });
   const loop = shiftsOf('a train drives through snow', { isLoop: true });

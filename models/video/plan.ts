@@ -70,6 +70,9 @@ const withRoom = ({ camera, stirs, ...moves }: Moves, areGoing = true): Moves =>
   stirs: areGoing ? stirs.filter(one => one === 'fire' || one === 'water') : stirs,
 });
 
+/** It falls outside, and not where one sees it from. */
+const BEHIND_GLASS = /\b(?:windows?|outside)\b/i;
+
 const alone = ({ around, ...moved }: Moved): Moved => {
   const left = around?.filter(({ thing }) => !thing);
   return { ...moved, ...(left?.length && { around: left }) };
@@ -110,7 +113,9 @@ export function planFor({ prompt, seconds, isCameraFixed, isGiven, hasLast, name
   const moments = (played ?? motions ?? []).map(
     (_, i): PictureMoment => ({ moved: played?.[i] ?? {}, ...motions?.[i] }),
   );
-  const isOwnAir = moves.air && played && hasOwnAir(played, moves.air);
+  const isOwnAir =
+    moves.air &&
+    ((played && hasOwnAir(played, moves.air)) || (/^(?:rain|snow)$/.test(moves.air) && BEHIND_GLASS.test(told)));
   return {
     ...plan,
     areLampsOut,

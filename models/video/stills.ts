@@ -31,7 +31,7 @@ function resting(text: string) {
       return left.replace(told, () => rest);
     }, text)
     .replace(/,? (?:while|as|and) it(?: is)? (rain|snow)(?:s|ing)\b/i, ' in the $1')
-    .replace(/(?:,| and| then){1,3}(?= ?(?:[.,;]|$))/g, '')
+    .replace(/,?(?: and)?(?: then)?,?(?= ?(?:[.,;]|$))/g, '')
     .trim();
 }
 

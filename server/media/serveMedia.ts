@@ -42,7 +42,7 @@ export function serveMedia(
     });
 
     routes.get<{ Params: { name: string } }>('/media/static/renvi-shop/v3/:name', async (request, reply) => {
-      const [, kind, number] = /^(hour|wb|ty|mty)_(\d+)\w*\.webp$/.exec(request.params.name) ?? [];
+      const [, kind, number] = /^(hour|wb|ty|mty)_(\d+)(?:[a-z_]\w*)?\.webp$/.exec(request.params.name) ?? [];
       if (!kind) throw notFound('This file');
       const scene = kind === 'mty' ? 'thanks' : `scene-${String(1 + (Number(number) % SHOP_SCENES)).padStart(2, '0')}`;
       return reply.sendFile(`${scene}.webp`, SHOP, { maxAge: '1h' });

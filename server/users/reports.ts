@@ -1,5 +1,6 @@
 import { REPORT_OPTION_KEYS } from '@/constants/comments';
 import { area } from '../../kit/area';
+import { clientId } from '../../kit/requestContext';
 import { line, maybe, oneOf, wish } from '../../kit/shape';
 import { messageOf, openChat } from '../chats/records';
 import type { Store } from '../collections';
@@ -24,10 +25,10 @@ const body = {
 
 export const reports = area(({ post }) => {
   for (const [road, records] of THINGS) {
-    post(`${road}/:id/report`, { body }, ({ params, body, user, store }) => {
+    post(`${road}/:id/report`, { body, access: 'anyone' }, ({ params, body, user, store }) => {
       const { _id } = store[records].need(params.id);
-      withoutHaste(user, 'report');
-      store.reports.add({ ...body, _userId: user._id, about: `${road}/${_id}` });
+      withoutHaste(user ?? { _id: clientId() }, 'report');
+      store.reports.add({ ...body, _userId: user?._id, about: `${road}/${_id}` });
     });
   }
 

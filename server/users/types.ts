@@ -7,7 +7,8 @@ import type { DoneTask } from '../rewards/types';
 
 /** What somebody finds wrong, for whoever looks after this place. */
 export interface Report extends Row {
-  _userId: string;
+  /** Visitors without an account have none. */
+  _userId?: string;
   /** Where the thing stands, such as "media/<id>". */
   about: string;
   type: ReportReason;

@@ -36,9 +36,10 @@ function painting() {
 it.each<[string, (token: string) => Promise<unknown>]>([
   [
     'a hundred long texts',
-    token => {
-      const body = { title: 'Long', firstMessages: ['Hi.'], plotSummary: 'All that happens. '.repeat(100_000) };
-      return Promise.all(Array.from({ length: 100 }, () => server.send('storylines', { token, body })));
+    async token => {
+      const body = { title: 'Long', firstMessages: ['Hi.'], plot: 'All that happens. '.repeat(5500) };
+      const sent = Array.from({ length: 100 }, () => server.call('storylines', { token, body }));
+      expect(new Set((await Promise.all(sent)).map(({ status }) => status))).toEqual(new Set([200]));
     },
   ],
   [

@@ -1,10 +1,10 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { Box } from '../../art/lib/path';
 import { svg } from '../../art/lib/svg';
-import { knowing } from '../../kit/knowing';
+import { memoized } from '../../kit/memoized';
 
 /** Where a drawing is in its picture. */
-export const boxOf = knowing(60, (drawing): Box => {
+export const boxOf = memoized(60, (drawing): Box => {
   const { x, y, width, height } = new Resvg(svg(1000, 1778, drawing)).getBBox() ?? {
     x: 500,
     y: 800,

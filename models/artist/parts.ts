@@ -8,7 +8,7 @@ import { render } from '../../art/lib/render';
 import { group } from '../../art/lib/svg';
 import { places } from '../../art/places';
 import { printed } from '../../art/places/kit/printing';
-import { knowing } from '../../kit/knowing';
+import { memoized } from '../../kit/memoized';
 import { boxOf } from './boxes';
 import { type Near, nearer, regionIn } from './closeness';
 
@@ -103,7 +103,7 @@ const turned = (usual: string, other: string, share = 0) =>
       : `<g opacity="${Math.min(1, 2 - 2 * share)}">${usual}</g><g opacity="${Math.min(1, 2 * share)}">${other}</g>`;
 
 /** How near one can come to what is done by these parts of that cover. */
-const regionAt = knowing(20, asked => {
+const regionAt = memoized(20, asked => {
   const { path, parts, does } = JSON.parse(asked) as Pick<Near, 'parts' | 'does'> & { path: string };
   const { drawing } = pictureAt(path)!;
   const onTheWay = [0, 0.25, 0.5, 0.75, 1].map(far =>

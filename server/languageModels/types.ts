@@ -5,6 +5,6 @@ export interface StoredReview extends LlmReview {
   modelGroup: string;
   /** The same in other languages; a reader is sent one of them when asking for it. */
   translated?: Record<string, string>;
-  /** Its stars are not in the model's: too many came from the same place, or from accounts made that day. */
+  /** Of earlier versions: its stars are not in the model's. */
   isUncounted?: boolean;
 }

@@ -105,8 +105,8 @@ export function settlePayouts(services: Services) {
 }
 
 /**
- * In dollars, at one place. Nobody has paid for what a creator of the sample world has earned, and whoever is one can be
- * another at once: others would earn it with their gifts, again and again.
+ * In dollars. Nobody has paid for what a creator of the sample world has earned: others would earn it with their gifts, again
+ * and again.
  */
 const TRIED_IN_DAY = 20;
 const samplePayouts = new RateLimiter(TRIED_IN_DAY, 24 * 3600_000);

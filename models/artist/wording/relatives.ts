@@ -1,5 +1,5 @@
 import { whereOf } from '../../../art/things/habits';
-import { knowing } from '../../../kit/knowing';
+import { memoized } from '../../../kit/memoized';
 import { isPart, isProper, isSpecies, kindsOf, lineageOf } from '../../language/ancestry';
 import { type Field, type Meaning, meaningsOf } from '../../language/meanings';
 import { drawnAs } from '../reading/naming';
@@ -13,7 +13,7 @@ export function relativeOf(noun: string): string | undefined {
   return SPOKEN_OF.has(noun) ? undefined : likeliestOf(noun);
 }
 
-const likeliestOf = knowing(5000, noun => {
+const likeliestOf = memoized(5000, noun => {
   const relatives = [...new Set(likelyOf(noun).map(one => drawnFor(noun, one)))];
   // Where it may be several things, nobody knows which is to be drawn.
   const isSure = relatives.length === 1 || relatives.every(one => one && (people.has(one) || floats(one)));

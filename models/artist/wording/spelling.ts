@@ -1,4 +1,4 @@
-import { knowing } from '../../../kit/knowing';
+import { memoized } from '../../../kit/memoized';
 import { retold } from '../../language/filled';
 import { meaningsOf } from '../../language/meanings';
 import { isEnglishWord, usesOf } from '../../language/wordClasses';
@@ -25,7 +25,7 @@ export function corrected(typed: string): string {
     });
 }
 
-const meantBy = knowing(5000, (typed): string => {
+const meantBy = memoized(5000, (typed): string => {
   const meant = isRight(typed)
     ? typed
     : slipsOf(typed)

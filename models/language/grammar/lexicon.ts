@@ -1,4 +1,4 @@
-import { knowing } from '../../../kit/knowing';
+import { memoized } from '../../../kit/memoized';
 import { isFirstName } from '../firstNames';
 import { doneOf, bases as irregular, pastOf } from '../inflect';
 import { meaningsOf } from '../meanings';
@@ -19,7 +19,7 @@ export const readingsOf = (word: string, { isCapital, isFirst }: Standing): read
   (!isCapital ? plain : isFirst ? begun : named)(word.slice(0, LONGEST));
 
 const sorted = (standing: Standing) =>
-  knowing(MOST_KNOWN, word => read(word, standing).sort((a, b) => a.cost - b.cost));
+  memoized(MOST_KNOWN, word => read(word, standing).sort((a, b) => a.cost - b.cost));
 const LONGEST = 40;
 const MOST_KNOWN = 10_000;
 const plain = sorted({ isCapital: false, isFirst: false });

@@ -1,4 +1,4 @@
-import { knowing } from '../../../kit/knowing';
+import { memoized } from '../../../kit/memoized';
 import { meaningsOf } from '../meanings';
 import { standingOf } from './standing';
 import type { Deed, Noun } from './tree';
@@ -6,7 +6,7 @@ import { AUXILIARY, GIVING, MAKING, PUTTING, SEEMING, TURNING } from './verbWord
 import { kindOf } from './what';
 
 /** "Wind up" */
-export const isPhrase = knowing(10_000, (words: string) => meaningsOf(words).some(({ kind }) => kind === 'verb'));
+export const isPhrase = memoized(10_000, (words: string) => meaningsOf(words).some(({ kind }) => kind === 'verb'));
 
 export function whatCost(
   { verb, particle, form }: Deed,

@@ -1,4 +1,4 @@
-import { knowing } from '../../../kit/knowing';
+import { memoized } from '../../../kit/memoized';
 import { deedsOf, framesOf } from '../ancestry';
 import { meaningsOf } from '../meanings';
 
@@ -18,7 +18,7 @@ interface Use {
   withTwo: number;
 }
 
-export const standingOf = knowing(10_000, (verb: string): Use | undefined => {
+export const standingOf = memoized(10_000, (verb: string): Use | undefined => {
   const frames = framesOf(verb);
   const counts = meaningsOf(verb)
     .filter(({ kind }) => kind === 'verb')

@@ -1,4 +1,4 @@
-import { knowing } from '../../../kit/knowing';
+import { memoized } from '../../../kit/memoized';
 import { kindsOf } from '../ancestry';
 import { type Field, meaningsOf } from '../meanings';
 import { genderOfWords } from '../pronouns';
@@ -9,7 +9,7 @@ const LONGEST = 40;
 const MOST_KNOWN = 10_000;
 
 /** What a noun names, roughly: by the dictionary, and by a few words that it takes for something else. */
-export const kindOf = knowing(MOST_KNOWN, (noun: string): Kind => found(noun.slice(0, LONGEST)));
+export const kindOf = memoized(MOST_KNOWN, (noun: string): Kind => found(noun.slice(0, LONGEST)));
 
 function found(noun: string): Kind {
   const own = OWN.get(noun);
@@ -145,7 +145,7 @@ const OWN = new Map<string, Kind>(
 export const isAlive = (kind: Kind) => kind === 'person' || kind === 'animal';
 
 /** "Gas station" is one thing. */
-export const isCompound = knowing(MOST_KNOWN, (words: string) =>
+export const isCompound = memoized(MOST_KNOWN, (words: string) =>
   meaningsOf(words.slice(0, 2 * LONGEST)).some(({ kind }) => kind === 'noun'),
 );
 
@@ -160,7 +160,7 @@ export const isWhen = ({ words, article, possessive, whose, and, leads, deeds }:
   article !== 'another';
 
 /** Whoever moves does something more often than lending a name to a thing: "a spaceship lands". */
-export const isMover = knowing(
+export const isMover = memoized(
   MOST_KNOWN,
   (noun: string) =>
     isAlive(kindOf(noun)) ||
@@ -169,4 +169,4 @@ export const isMover = knowing(
     kindsOf(noun).some(one => /^(?:vehicle|craft|conveyance|transport)$/.test(one)),
 );
 
-export const isFood = knowing(MOST_KNOWN, (noun: string) => kindsOf(noun, 3).includes('food'));
+export const isFood = memoized(MOST_KNOWN, (noun: string) => kindsOf(noun, 3).includes('food'));

@@ -1,5 +1,5 @@
 // Reads what players read:
-//   npx tsx scripts/transcript.ts STORY PLAYER     one of the players of server/storyteller/testing/players.ts
+//   npx tsx scripts/transcript.ts STORY PLAYER     one of the players of models/storyteller/testing/players.ts
 //   npx tsx scripts/transcript.ts STORY "hi" "1"   your own moves; "/skip" and the like are the other ways to go on
 //   npx tsx scripts/transcript.ts STORY            only what a machine finds wrong, with every player; ALL for all stories
 

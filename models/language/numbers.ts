@@ -22,3 +22,10 @@ export const inWords = (text: string): string => text.replace(counted, digits =>
 
 const tens = ['', '', 'twenty', 'thirty', 'forty', 'fifty', 'sixty', 'seventy', 'eighty', 'ninety'];
 const spelled = (number: number) => numbers[number] ?? (number % 10 || number < 20 ? undefined : tens[number / 10]);
+
+const teens = 'thirteen fourteen fifteen sixteen seventeen eighteen nineteen'.split(' ');
+/** Any number below a hundred as it is said: "thirty-seven". */
+export const spelledOut = (number: number): string =>
+  number < 20
+    ? [...numbers, ...teens][number]!
+    : [tens[Math.floor(number / 10)], number % 10 && spelledOut(number % 10)].filter(Boolean).join('-');

@@ -1,3 +1,4 @@
+import { upperFirst } from '../language/pronouns';
 import { calledName, genderOf, namesOf } from './names';
 import type { Page } from './page';
 import { allMeanings } from './reading';
@@ -106,9 +107,7 @@ function answeredBy(page: Page, answer: string, isOfYou: boolean, isNew = false)
   const line = page.isTold(answer) ? again(answer) : answer;
   if (!line) return undefined;
   if (speaker) page.who = speaker;
-  return isOthers
-    ? `${page.fill(calledName(called)).replace(/^\p{Ll}/u, letter => letter.toUpperCase())} ${deferring(page, speaker)} ${line}`
-    : line;
+  return isOthers ? `${upperFirst(page.fill(calledName(called)))} ${deferring(page, speaker)} ${line}` : line;
 }
 
 /** The answer to a question that was foreseen in quite other words: "what's her job" for "how does she earn her bread". */

@@ -2,6 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import type { Role, Scene, Tale } from '../../world/story';
 import { kindsOf } from '../language/ancestry';
 import { isFirstName } from '../language/firstNames';
+import { upperFirst } from '../language/pronouns';
 import type { Memory } from './memory';
 import { calledName, genderOf, isSpokenOf, namesOf } from './names';
 import { isAnimal, isBeing, type Reading, tellingWords, wordsOf } from './reading';
@@ -383,7 +384,7 @@ function strangerIn(here: Role[], text: string): Role | undefined {
 /** Where a text last speaks of somebody; "the boy" may begin a sentence. */
 const placeOf = (role: Role, text: string) => {
   const name = calledName(role);
-  return Math.max(text.lastIndexOf(name), text.lastIndexOf(name.replace(/^\p{Ll}/u, letter => letter.toUpperCase())));
+  return Math.max(text.lastIndexOf(name), text.lastIndexOf(upperFirst(name)));
 };
 
 /** Of two who talk, whoever says a line that has no name to it is the one who didn't speak just before. */

@@ -1,4 +1,5 @@
 import { isFirstName } from '../language/firstNames';
+import { upperFirst } from '../language/pronouns';
 import { sentencesOf } from '../language/sentences';
 import { createChance } from './chance';
 import { storyOfTalk } from './knowing';
@@ -129,7 +130,7 @@ function pageOf(role: Role, by: Deep): string | undefined {
   }
   // "Somebody might come" says nothing of whoever was asked.
   const isOfThem = /^(?:he|she|it|his|her|nobody)\b/.test(page.but) && !secret.test(page.but);
-  return isOfThem ? page.but.replace(/^\p{Ll}/u, letter => letter.toUpperCase()) : undefined;
+  return isOfThem ? upperFirst(page.but) : undefined;
 }
 
 /** "What are you most proud of?" wants to know who somebody is, and their page says so. */
@@ -137,7 +138,7 @@ function deepestOf(page: Page, text: string): string | undefined {
   if (page.telling.lore) return undefined;
   const other = foretold.asked.test(text) ? page.named() : undefined;
   if (other?.page && other !== page.who) {
-    const own = `${calledName(other).replace(/^\p{Ll}/u, letter => letter.toUpperCase())} wants ${other.page.wants}`;
+    const own = `${upperFirst(calledName(other))} wants ${other.page.wants}`;
     const line = keptTo(page, text, other.name, foretold.lines);
     return foretold.lines.includes(line) && !page.isTold(own) ? `${line} ${own}` : line;
   }
@@ -171,7 +172,7 @@ export function companySeen(page: Page): string | undefined {
   const last = others.pop();
   if (!last) return '“You,” says {who}, “and me.”';
   const first = `${[others.join(', '), last].filter(Boolean).join(' and ')}`;
-  return `“${first.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}. “And *you*.”`;
+  return `“${upperFirst(first)},” says {who}. “And *you*.”`;
 }
 
 /** Something small that is true of whoever is asked, where nobody has written an answer. */

@@ -1,4 +1,5 @@
 import type { Message } from '@/types/message';
+import { upperFirst } from '../language/pronouns';
 import type { Chance } from './chance';
 import { inPerson } from './person';
 import { textOf } from './turn';
@@ -8,7 +9,6 @@ const NEAR_REPLIES = 30;
 
 const OPENING = 16;
 const persons = ['2nd', '1st', '3rd'] as const;
-const capital = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
 /** Nobody counts further back than this for how long a scene has lasted. */
 const LATELY = 8;
@@ -57,7 +57,7 @@ export function createMemory(messages: Message[], player = '', others: readonly 
   const mayBeTold = (text: string) =>
     text.slice(0, OPENING).includes('{') ||
     text.length < OPENING ||
-    persons.some(person => openings.has(capital(inPerson(text.split('\n')[0]!, person, player)).slice(0, OPENING)));
+    persons.some(person => openings.has(upperFirst(inPerson(text.split('\n')[0]!, person, player)).slice(0, OPENING)));
   const places = new Map<string, number>();
   const place = (text: string) => {
     const known = places.get(text);

@@ -3,7 +3,7 @@ import { table } from '../../kit/table';
 import type { CharacterStates } from '../../src/types/snapshots';
 import type { Common, Ending, Role, Scene, Tale } from '../../world/story';
 import { isFirstName } from '../language/firstNames';
-import { genderOfWords } from '../language/pronouns';
+import { genderOfWords, upperFirst } from '../language/pronouns';
 import { type Chance, createChance } from './chance';
 import { companyOf, latelySeen, meantBy } from './company';
 import { mannerOf } from './manner';
@@ -376,7 +376,7 @@ export class Page {
   /** The text as the story tells it: with its names, and in the person that the chat is told in. */
   told(text: string): string {
     const { storyline, settings, player, mode } = this.turn;
-    const filled = this.fill(text).replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    const filled = upperFirst(this.fill(text));
     const isEnglish = (storyline.languageCode ?? 'en').startsWith('en');
     return isEnglish && mode !== 'ooc' ? inPerson(filled, settings.perspective, player.name) : filled;
   }

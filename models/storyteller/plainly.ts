@@ -3,6 +3,7 @@ import type { Common, Done } from '../../world/story';
 import { kindsOf } from '../language/ancestry';
 import { isCountry } from '../language/countries';
 import { inWords } from '../language/numbers';
+import { upperFirst } from '../language/pronouns';
 import { bareDeed, baseOf, byOneOf, isNoun, isProverbial, isVerb, type Reading } from './reading';
 import { us } from './reading/clause';
 
@@ -220,8 +221,6 @@ export const skipping =
 
 const titles = /\b(?:dr|mr|mrs|miss|elder|master|lady|lord|aunt|uncle|captain|ms)(?= \p{Lu})/gu;
 
-const capital = (word: string) => word.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
-
 const mirrored: Record<string, string> = table({
   my: 'your',
   me: 'you',
@@ -287,14 +286,16 @@ export function asWritten(text: string, spelled: (word: string) => string | unde
     return undefined;
   const named = (word: string) => {
     const owner = /^(.+)'s$/.exec(word)?.[1];
-    return spelled(word) ?? (owner && spelled(owner) ? `${spelled(owner)}'s` : hasCapital(word) ? capital(word) : word);
+    return (
+      spelled(word) ?? (owner && spelled(owner) ? `${spelled(owner)}'s` : hasCapital(word) ? upperFirst(word) : word)
+    );
   };
   return inWords(
     `You ${words
       .map(word => mirrored[word] ?? named(word))
       .join(' ')
       .replaceAll("'", '’')
-      .replace(titles, capital)}.`,
+      .replace(titles, upperFirst)}.`,
   );
 }
 
@@ -443,6 +444,6 @@ export function plainDeed({ deed, clause: read, verb: typed, text }: Reading, is
   // "From under the raffle tickets" is a part of it: somebody's own words have it all.
   if (isStrict && !called && isCutShort(text, told)) return undefined;
   return inWords(
-    `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? capital(word) : word)).replace(titles, capital)}.`,
+    `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? upperFirst(word) : word)).replace(titles, upperFirst)}.`,
   );
 }

@@ -1,3 +1,4 @@
+import { spelledOut } from '../../language/numbers';
 import { type Gender, genderOfWords, upperFirst } from '../../language/pronouns';
 import { isAnimal } from '../../storyteller/reading/nouns';
 import { isRelated } from '../words/related';
@@ -5,29 +6,13 @@ import { topicOf } from './about';
 
 const oneOf = (words: string) => new Set(words.split(' '));
 
-const NUMBERS =
-  'zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen twenty thirty forty fifty sixty seventy eighty ninety'.split(
-    ' ',
-  );
-const numbers = new Set(NUMBERS);
+const values = new Map(Array.from({ length: 100 }, (_, value) => [spelledOut(value), value]));
 /** "thirty-seven" is 37. */
-export function numberIn(word: string): number | undefined {
-  if (/^\d{1,4}$/.test(word)) return Number(word);
-  const [first = -1, second] = word
-    .toLowerCase()
-    .split('-')
-    .map(part => NUMBERS.indexOf(part));
-  const value = first > 20 ? (first - 18) * 10 : first;
-  return first < 0 || second === -1 ? undefined : value + (second ?? 0);
-}
+export const numberIn = (word: string): number | undefined =>
+  /^\d{1,4}$/.test(word) ? Number(word) : values.get(word.toLowerCase());
 
 /** The same in words, up to a hundred. */
-export const inLetters = (value: number) =>
-  value > 99
-    ? String(value)
-    : value <= 20
-      ? NUMBERS[value]!
-      : [NUMBERS[18 + Math.floor(value / 10)], value % 10 && NUMBERS[value % 10]].filter(Boolean).join('-');
+export const inLetters = (value: number) => (value > 99 ? String(value) : spelledOut(value));
 
 const isMark = (word: string | undefined) => word === undefined || /^[,.!?;:\n]$/.test(word);
 
@@ -38,7 +23,7 @@ export function ageIn(words: readonly string[]): string | undefined {
     const [before = '', , next = '', afterNext = ''] = words.slice(Math.max(i - 1, 0), i + 3).map(w => w.toLowerCase());
     const own = i ? { before, next, afterNext } : { before: '', next: words[1]?.toLowerCase() ?? '', afterNext: '' };
     const [, digits, ending] = /^(\d{1,4})(-years?-old|yo)?$/.exec(plain) ?? [];
-    const age = digits ?? (plain.split('-').every(part => numbers.has(part)) ? plain : undefined);
+    const age = digits ?? (values.has(plain) ? plain : undefined);
     const isOfYears = /^(?:years?|yrs?|yo|years?-old)$/.test(own.next) && own.afterNext !== 'ago';
     const isAlone = isMark(words[i - 1]) && isMark(words[i + 1]);
     const isCalled = /^(?:aged?|is|am|i'm|she's|he's|turned|turning|about|almost|nearly|around)$/.test(own.before);

@@ -1,3 +1,5 @@
+import { spelledOut } from '../../language/numbers';
+
 /** Lines as they are sung: how long they are, and where somebody breathes. */
 
 /** More syllables than that are no single line. */
@@ -83,16 +85,9 @@ export function inLines(text: string, longest = LONGEST_LINE): string[] {
   return lines;
 }
 
-const TENS = ' ten twenty thirty forty fifty sixty seventy eighty ninety'.split(' ');
-const ONES =
-  ' one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen'.split(
-    ' ',
-  );
-const below100 = (number: number): string =>
-  number < 20 ? ONES[number]! : [TENS[Math.floor(number / 10)], ONES[number % 10]].filter(Boolean).join('-');
 /** "nineteen eighty-five" */
 const yearOf = (century: number, rest: number) =>
-  `${century === 20 && rest < 10 ? 'two thousand' : below100(century)} ${rest ? below100(rest) : century === 20 ? '' : 'hundred'}`.trim();
+  `${century === 20 && rest < 10 ? 'two thousand' : spelledOut(century)} ${rest ? spelledOut(rest) : century === 20 ? '' : 'hundred'}`.trim();
 
 /** Numbers as they are sung. */
 export const inWords = (text: string) =>
@@ -104,7 +99,7 @@ export const inWords = (text: string) =>
       yearOf(Number(century), Number(rest)).replaceAll(' ', TIED),
     )
     .replace(/\b(?:100|1[,.]?000)\b/g, number => (number === '100' ? 'a hundred' : 'a thousand'))
-    .replace(/(?<![.,:\d])\b([1-9]\d?)\b(?![.,:]?\d)/g, digits => below100(Number(digits)));
+    .replace(/(?<![.,:\d])\b([1-9]\d?)\b(?![.,:]?\d)/g, digits => spelledOut(Number(digits)));
 
 export const capital = (text: string) => text.replace(/^["“]?\p{Ll}/u, first => first.toUpperCase());
 

@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../../kit/table';
-import { withArticle } from '../../language/pronouns';
+import { upperFirst, withArticle } from '../../language/pronouns';
 import { answerMeant, answerWritten } from '../answers';
 import { createChance } from '../chance';
 import {
@@ -195,7 +195,7 @@ export function asked(page: Page): Answer {
   // “No” is no answer to "What kind of sandwich is it?"
   const isKept = (line: string) => !/“(?:Yes|No)[,.!]/.test(line);
   const chosen = reading.talk === 'either' ? oneOf(page) : undefined;
-  if (chosen) return spoken(`“${chosen.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`);
+  if (chosen) return spoken(`“${upperFirst(chosen)},” says {who}.`);
   if (isOpen || reading.talk === 'either') {
     const made = isOpen && !page.telling.lore?.concerns(page) ? madeUp(page) : undefined;
     if (made) return { ...spoken(page.use(made)), isMadeUp: true };

@@ -1,10 +1,11 @@
 import { literally } from '@/helpers/text/literally';
+import { upperFirst } from '../../language/pronouns';
 import { storyOfTalk } from '../knowing';
 import { calledName, genderOf } from '../names';
 import type { Page } from '../page';
 import { asDoneBy, asWritten, plainDeed, tellsAll } from '../plainly';
 import { baseOf, isProverbial, isVerb, type Part } from '../reading';
-import { type Answer, capital } from './reactions';
+import type { Answer } from './reactions';
 
 const towards = /(?<!\bof )\b(?:me|us)\b/;
 
@@ -247,7 +248,7 @@ export function complied(page: Page, wish: string): Answer {
   const word = uttering.exec(wish)?.[1];
   if (word)
     return {
-      text: `“${word.replace(/^\p{Ll}/u, letter => letter.toUpperCase())},” says {who}.`,
+      text: `“${upperFirst(word)},” says {who}.`,
       isSpoken: true,
       isAnswer: true,
     };
@@ -289,7 +290,7 @@ export function complied(page: Page, wish: string): Answer {
       : wish === 'dance' && !isForAll
         ? '{Who} dances with you.'
         : several && page.who.key === 'other'
-          ? plain.replace(/^You/, () => capital(several))
+          ? plain.replace(/^You/, () => upperFirst(several))
           : asDoneBy(plain, isForAll ? 'Everybody' : '{Who}'),
     isSpoken: true,
     isAnswer: true,

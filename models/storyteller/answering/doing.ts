@@ -1,5 +1,6 @@
 import type { Common, Done, Roll } from '../../../world/story';
 import { kindsOf } from '../../language/ancestry';
+import { upperFirst } from '../../language/pronouns';
 import { isGone, isNeeded } from '../facts';
 import { knownGift, storyOfDeed } from '../knowing';
 import { moveMeant } from '../moves';
@@ -9,7 +10,7 @@ import { asWritten, isDeadly, momentOf, plainDeed, staysThere, tellsAll } from '
 import { allMeanings, bareDeed, meaningIn, type Reading } from '../reading';
 import { isHazard } from '../written/dice';
 import { isBid, noticed } from './noticed';
-import { type Answer, capital, reaction } from './reactions';
+import { type Answer, reaction } from './reactions';
 import { said } from './saying';
 
 /** What the dice decide when somebody dares it, what it is called on their card, and what comes of failing. */
@@ -148,7 +149,7 @@ export function done(page: Page, named: Done, isFull: boolean, roll: Dice): Answ
     /^your (?:\p{L}+ )?(?:hands?|face|feet|foot|hair|nose|eyes?|teeth|shoes|boots|mouth)$/u.test(thing?.told ?? '');
   if (thing && isGone(page, thing))
     return {
-      text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => capital(thing.told)),
+      text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => upperFirst(thing.told)),
       isAnswer: true,
     };
   // What a plot that somebody has written needs again, nobody can tell.
@@ -230,7 +231,7 @@ function dare(page: Page, deed: Done, plain: string, roll: Dice): boolean | unde
   if (dice && !isThrown) return undefined;
   const isMeant = isThrown && (dice.isAsked || isHazard(dice, page.part?.text ?? ''));
   const own: [string, string] | undefined = isMeant
-    ? [capital(plain.replace(/^You |\.$/g, '')), `${plain.replace('You ', 'You try to ')} It does not work.`]
+    ? [upperFirst(plain.replace(/^You |\.$/g, '')), `${plain.replace('You ', 'You try to ')} It does not work.`]
     : undefined;
   const [label, lose] = own ?? dares[deed] ?? [];
   // Nobody falls off the back seat of a car.

@@ -1,11 +1,11 @@
 import { table } from '../../../kit/table';
 import type { Done } from '../../../world/story';
+import { upperFirst } from '../../language/pronouns';
 import { inOrder } from '../madeUp';
 import { calledName } from '../names';
 import type { Page } from '../page';
 import { staysThere } from '../plainly';
 import { isAnimal } from '../reading';
-import { capital } from './reactions';
 
 /** What was done, as far as it matters to whoever sees it. */
 type Kind = keyof typeof lines;
@@ -209,7 +209,7 @@ export function noticed(page: Page, deed: Done, isTold = true): string | undefin
   const line = own ?? few(lines[kind]) ?? few(lines.any);
   const told = thing?.told ?? '';
   const agreed = thing?.isMany ? line?.replace(/(?<=\{Thing\} )(?:looks|has)/, verb => many[verb]!) : line;
-  return agreed?.replace(/\{thing\}/g, () => told).replace(/\{Thing\}/g, () => capital(told));
+  return agreed?.replace(/\{thing\}/g, () => told).replace(/\{Thing\}/g, () => upperFirst(told));
 }
 
 /** "I offer him three quid for the dragon" gives him nothing yet. */

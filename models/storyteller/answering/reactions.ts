@@ -43,5 +43,3 @@ export function reaction(page: Page, moment: Common, isFitting = (_line: string)
     page.moment(moment, isFitting)
   );
 }
-
-export const capital = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());

@@ -1,5 +1,6 @@
 import type { Common, Moment, Topic } from '../../../world/story';
 import { isFirstName } from '../../language/firstNames';
+import { upperFirst } from '../../language/pronouns';
 import { answerWritten } from '../answers';
 import { storyOfTalk } from '../knowing';
 import { inOrder } from '../madeUp';
@@ -8,7 +9,7 @@ import { calledName } from '../names';
 import type { Page } from '../page';
 import { heeded } from './heeding';
 import { heardOwning } from './owning';
-import { type Answer, capital, reaction } from './reactions';
+import { type Answer, reaction } from './reactions';
 
 export const refused = (page: Page) => reaction(page, 'refused');
 
@@ -58,7 +59,7 @@ function introduced({ part, spelled, turn }: Page): string | undefined {
   const [, begins, name] = /^(i'm|i am|it's) (\p{L}{2,20})$/u.exec(part?.text ?? '') ?? [];
   if (!name) return undefined;
   const isOwn = turn.player.name.toLowerCase().split(' ').includes(name);
-  return isOwn || (begins !== "it's" && isFirstName(name)) ? (spelled(name) ?? capital(name)) : undefined;
+  return isOwn || (begins !== "it's" && isFirstName(name)) ? (spelled(name) ?? upperFirst(name)) : undefined;
 }
 
 export function said(page: Page): Answer {

@@ -1,6 +1,7 @@
 import type { StorylineSnapshot } from '@/types/storyline';
 import { table } from '../../../kit/table';
 import type { Ending, Option, Role, Scene, Tale } from '../../../world/story';
+import { upperFirst } from '../../language/pronouns';
 import { calledName } from '../names';
 import { statementsOf } from './statements';
 
@@ -17,8 +18,6 @@ interface Phrases {
   silence: string;
   quiet: string[];
 }
-
-const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 const bare = (text: string) => text.replace(/[.!]$/, '');
 
 const phrases: Record<string, Phrases> = table({
@@ -46,7 +45,7 @@ const phrases: Record<string, Phrases> = table({
     says: (said, name) => `—${bare(said)} —dice ${name}.`,
     decision: text => {
       const [, one, other] = /\b(?:si|entre) (.{1,120}?),? o (?:si )?(.{1,300})/i.exec(text.replace(/\.$/, '')) ?? [];
-      return one && other ? [`${upper(one)}.`, `${upper(other)}.`] : [];
+      return one && other ? [`${upperFirst(one)}.`, `${upperFirst(other)}.`] : [];
     },
     waits: '{a} te mira y espera.',
     stay: ['Te quedas.', 'Te vas.'],

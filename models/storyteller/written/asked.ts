@@ -1,6 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import { table } from '../../../kit/table';
 import { retold } from '../../language/filled';
+import { upperFirst } from '../../language/pronouns';
 import type { Page } from '../page';
 import { textOf } from '../turn';
 import { figure, wantedBy } from '../wanted';
@@ -196,15 +197,15 @@ const rumour = /^(?:People|Everybody|Everyone|They|Some|You can) (?:says?|see) (
 
 /** "Edith says that she was at home": Edith says so herself. */
 const ownClaim = (text: string, { meant }: Person): string =>
-  text
-    .replace(
+  upperFirst(
+    text.replace(
       new RegExp(
         `^(?:${meant.names.map(literally).join('|')}) (?:says|claims|insists|swears|tells everybody) (?:that )?(?=\\p{L})`,
         'u',
       ),
       '',
-    )
-    .replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    ),
+  );
 
 /** Sentences as somebody says them: of themselves as "I", of others as they stand. */
 export function saidBy(
@@ -220,7 +221,7 @@ export function saidBy(
     const text = ownClaim(fact.text.replace(/“/g, '‘').replace(/”/g, '’'), person);
     const goesOn = i > 0 && isTheirs(facts[i - 1]!) && /^(?:He|She|They|His|Her)\b/.test(text);
     if (!isTheirs(fact) && !goesOn) return text;
-    const bare = text.replace(rumour, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    const bare = upperFirst(text.replace(rumour, ''));
     const own = inOwnWords(bare, meant, voice, others) ?? (text === fact.text ? undefined : asObject(text));
     return own && !new RegExp(`\\b(?:${literally(meant.pronoun ?? 'they')})\\b|${literally(short)}`, 'i').test(own)
       ? own

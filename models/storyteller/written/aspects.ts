@@ -1,10 +1,11 @@
 import { literally } from '@/helpers/text/literally';
-import { withArticle } from '../../language/pronouns';
+import { upperFirst, withArticle } from '../../language/pronouns';
 import { baseOf, isBeing, isVerb, verbOf } from '../reading';
 import { isConduct, keysIn } from './keys';
 import type { Person } from './person';
 import { plainForm } from './persons';
 import type { Statement } from './statements';
+import { closed, lowered } from './statements';
 import { isDirection, topicsOf } from './telling';
 import { spoken } from './voice';
 
@@ -22,14 +23,9 @@ export const isPartOfSheet = (label = '') => Object.values(parts).some(part => p
 /** Long enough for one breath. */
 const LONGEST = 300;
 
-const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
-const lower = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
-
-const finished = (text: string) => (/[.!?…”]$/.test(text) ? text : `${text}.`);
-
 /** "Corrects your grammar", "Used to sell carpets": who does is plain. */
 export function withSubject(text: string, short: string): string {
-  if (/^Born\b/.test(text)) return `${short} was ${lower(text)}`;
+  if (/^Born\b/.test(text)) return `${short} was ${lowered(text)}`;
   const [first = '', second = ''] = text.replace(/[.,!?]/g, '').split(' ');
   const does = plainForm(first.toLowerCase());
   const isDoing =
@@ -41,7 +37,7 @@ export function withSubject(text: string, short: string): string {
     (baseOf(first.toLowerCase()) !== first.toLowerCase() &&
       isVerb(baseOf(first.toLowerCase())) &&
       !/(?:s|ing)$/.test(first));
-  return isDoing && (second === '' || /^[\p{Ll}\d{“]|^\p{Lu}/u.test(second)) ? `${short} ${lower(text)}` : text;
+  return isDoing && (second === '' || /^[\p{Ll}\d{“]|^\p{Lu}/u.test(second)) ? `${short} ${lowered(text)}` : text;
 }
 
 /** Nobody can watch these. */
@@ -53,7 +49,7 @@ function habitOf(text: string, { short, meant }: Person): string | undefined {
   const they = meant.pronoun ?? 'they';
   const [, rest = ''] =
     new RegExp(
-      `^(?:(?:Today|Tonight|These days|Now|At times|Sometimes),? )?(?:${[short, upper(they), they].map(literally).join('|')}) (.+)$`,
+      `^(?:(?:Today|Tonight|These days|Now|At times|Sometimes),? )?(?:${[short, upperFirst(they), they].map(literally).join('|')}) (.+)$`,
       'u',
     ).exec(text) ?? [];
   const [first = ''] = rest.replace(/^(?:still|always|often|sometimes|constantly) /, '').split(/[ ,.]/);
@@ -71,7 +67,7 @@ const sayings = (text: string) =>
     ...text.matchAll(
       /(?:\b(?:says?|asks?|mutters?|adds?|shouts?|whispers?) |: )“([^”]{8,90})”(?! (?:where|instead|for|to mean))/g,
     ),
-  ].map(([, said = '']) => upper(said.replace(/,$/, '')));
+  ].map(([, said = '']) => upperFirst(said.replace(/,$/, '')));
 
 const kin =
   /^(?:(?:One|Two|Three|An?|His|Her) )?(?:sons?|daughters?|wife|husband|brothers?|sisters?|child|children|twins?|mother|father)\b/i;
@@ -168,14 +164,14 @@ export function learnPart(
     // "Two of them" were named in what says nothing.
     if (person.skipped === block && /\b(?:them|it|those)\b/.test(whole) && !/\b\p{Lu}/u.test(whole.slice(1)))
       return undefined;
-    const told = own(upper(whole));
+    const told = own(upperFirst(whole));
     const before = Object.keys(role.knows).at(-1);
     const isNext =
       before !== undefined && person.knownBlock === block && role.knows[before]!.length < LONGEST - text.length;
     if (isNext && person.known) {
       delete role.knows[before];
-      person.known.push(told ?? finished(upper(whole)));
-    } else person.known = [told ?? finished(upper(whole))];
+      person.known.push(told ?? closed(upperFirst(whole)));
+    } else person.known = [told ?? closed(upperFirst(whole))];
     person.knownBlock = block;
     const topics = topicsOf(whole, names);
     const line = say(person.known.join(' '));
@@ -191,14 +187,14 @@ export function learnPart(
     return undefined;
   }
   const isOfWork = (item: string, isItem = false) => {
-    const [job = ''] = lower(item).split(/ (?:at|in|of|for|from|on|with) |,/);
+    const [job = ''] = lowered(item).split(/ (?:at|in|of|for|from|on|with) |,/);
     const word = job.split(' ').at(-1)!;
     const isJob =
       (!isItem || /^an? /.test(item)) &&
       (isBeing(word) || /(?:[^aeiou]er|or|ist|man|woman|widow|nurse|clerk|bursar|keeper)$/.test(word));
     if (!isJob) return false;
     const since = /\bfor \p{L}+ years\b/u.test(item) ? 'I’ve been' : 'I’m';
-    const told = say(`${since} ${/^(?:The|An?) /i.test(item) ? lower(item) : withArticle(lower(item))}.`);
+    const told = say(`${since} ${/^(?:The|An?) /i.test(item) ? lowered(item) : withArticle(lowered(item))}.`);
     role.asked!.who ??= told;
     role.knows[[...topicsOf(item, names), 'job', 'work', 'do for a living'].join('|')] = told;
     return true;
@@ -211,19 +207,19 @@ export function learnPart(
   const [, age = '', more = ''] =
     /^(?:In (?:his|her|their) )?(\d{1,3}|\p{L}+(?:ties|ty(?:-\p{L}+)?))(?:, | and |$)(.*)$/iu.exec(bare) ?? [];
   if (age && !/^(?:In|pretty|empty|dirty)/i.test(bare)) {
-    role.asked!.age ??= say(`I’m ${lower(age)}.`);
+    role.asked!.age ??= say(`I’m ${lowered(age)}.`);
     for (const item of more.split(', ').filter(Boolean)) if (!isOfWork(item, true)) appearance.push(item);
     return undefined;
   }
   if (isAboutThem && kin.test(bare)) {
     role.asked!.family ??= say(
-      `I have ${/^(?:one|two|three|an?)\b/i.test(bare) || /^\p{L}+s\b/u.test(bare) ? lower(bare) : withArticle(lower(bare))}.`,
+      `I have ${/^(?:one|two|three|an?)\b/i.test(bare) || /^\p{L}+s\b/u.test(bare) ? lowered(bare) : withArticle(lowered(bare))}.`,
     );
     role.knows[[...topicsOf(bare, names), 'family', 'children'].join('|')] = role.asked!.family!;
     return undefined;
   }
   if (isAboutThem && !/\b(?:is|are|was|were|has|have|had)\b/.test(bare)) {
-    if (!isOfWork(bare)) appearance.push(lower(bare));
+    if (!isOfWork(bare)) appearance.push(lowered(bare));
     return undefined;
   }
   // That there is something to know is all that it says.

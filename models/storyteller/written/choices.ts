@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { upperFirst } from '../../language/pronouns';
 import { isVerb } from '../reading';
 import { plainForm, toldAs } from './persons';
 
@@ -23,8 +24,6 @@ export interface Way {
   /** It can be done, and ends nothing. */
   isVain?: boolean;
 }
-
-const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 const clean = (text: string) =>
   text
     .trim()
@@ -49,7 +48,7 @@ export function fromIng(word: string): string {
 }
 
 const wayOf = (text: string): Way => ({
-  do: `${upper(
+  do: `${upperFirst(
     clean(text)
       .replace(/^\p{L}+ing\b/u, fromIng)
       .replace(/ and (\p{L}+ing) /gu, (_, verb: string) => ` and ${fromIng(verb)} `),
@@ -158,10 +157,10 @@ export function conditionIn(text: string): { when: string; follows: string } | u
   const [when, follows] = isSooner ? [bare, rest] : [comma, after];
   // "When you were six" was long ago.
   if (/^(?:were|was|had|used)\b/.test(when ?? '')) return undefined;
-  if (when && follows) return { when: clean(when), follows: upper(follows) };
+  if (when && follows) return { when: clean(when), follows: upperFirst(follows) };
   const [, result, last] = /^(.{3,}?),? if you ((?:(?! you ).)+)$/s.exec(text) ?? [];
   return result && last
-    ? { when: clean(last), follows: `${upper(result.replace(/\b(you) can only /i, '$1 '))}.` }
+    ? { when: clean(last), follows: `${upperFirst(result.replace(/\b(you) can only /i, '$1 '))}.` }
     : undefined;
 }
 
@@ -200,7 +199,7 @@ export function endsIn(text: string): Way[] {
       })
       .map(part => {
         const [, own] = /^(?:you|they) (?:finally |have |manage to )?(.+)$/isu.exec(part) ?? [];
-        if (!own) return { do: towards(upper(part)), outcome: [], isAlways: true };
+        if (!own) return { do: towards(upperFirst(part)), outcome: [], isAlways: true };
         const [does = own, sees] = own.split(seeing);
         return { ...wayOf(does), outcome: sees ? [`You ${sees}.`] : [], isAlways: true };
       })

@@ -1,5 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import type { StatDefinition, StatSchema } from '@/types/functions';
+import { upperFirst } from '../../language/pronouns';
 import { plainForm } from './persons';
 import { printed } from './statements';
 
@@ -27,14 +28,13 @@ export function turnsOf({ description, instruction }: StatDefinition): { at: num
     ...written.matchAll(/(?<=^|[.!?] )At (\d+)(?: or (?:more|less|fewer|above|below))?[:,]? ([^.!?]+[.!?]?)/g),
   ].map(([, at, told = '']) => ({
     at: Number(at),
-    told: told
-      .replace(
+    told: upperFirst(
+      told.replace(
         /^(?:the player|\{\{user\}\}|they) (is|are|has|have|\p{Ll}+s)\b/iu,
         (_, verb: string) =>
           `you ${{ is: 'are', has: 'have' }[verb] ?? (verb === 'are' || verb === 'have' ? verb : plainForm(verb))}`,
-      )
-      .replace(/^\p{Ll}/u, letter => letter.toUpperCase())
-      .replace(/(?<![.!?])$/, '.'),
+      ),
+    ).replace(/(?<![.!?])$/, '.'),
   }));
 }
 

@@ -1,4 +1,5 @@
 import type { Role } from '../../../world/story';
+import { upperFirst } from '../../language/pronouns';
 import { sentencesIn } from '../../language/sentences';
 import { baseOf, isBeing, isNoun, isVerb, readMessage, wordsOf } from '../reading';
 import { type Turn, textOf } from '../turn';
@@ -157,7 +158,7 @@ export const ofManner =
 
 /** Without a pattern for each: somebody may know thousands of things. */
 function isNameIn(key: string, text: string): boolean {
-  const name = key.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+  const name = upperFirst(key);
   // Nothing stands everywhere, and looking for it would never end.
   if (!name) return false;
   for (let at = text.indexOf(name); at >= 0; at = text.indexOf(name, at + 1))

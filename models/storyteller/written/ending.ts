@@ -1,10 +1,12 @@
 import { literally } from '@/helpers/text/literally';
 import type { Ending, Option, Scene } from '../../../world/story';
 import { pastOf } from '../../language/inflect';
+import { upperFirst } from '../../language/pronouns';
 import { guessing, refusalOf, towards, type Way } from './choices';
 import type { Outcome } from './course';
 import { alsoSaid } from './meant';
 import { isAway, type Person } from './person';
+import { closed, lowered } from './statements';
 import { topicsOf } from './telling';
 
 interface End {
@@ -22,10 +24,6 @@ interface End {
   hidden: readonly string[];
 }
 
-const lower = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
-const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
-const closed = (text: string) => (/[.!?…”]$/.test(text) ? text : `${text}.`);
-
 const small = /^(?:the|a|an|of|to|in|into|on|at|it|and|for|with|from|your|his|her|their)$/;
 const titled = (text: string) =>
   text
@@ -34,7 +32,7 @@ const titled = (text: string) =>
     .split(' ')
     .slice(0, 8)
     .filter((word, i, all) => i < all.length - 1 || !small.test(word))
-    .map((word, i) => (i && small.test(word) ? word : upper(word)))
+    .map((word, i) => (i && small.test(word) ? word : upperFirst(word)))
     .join(' ');
 
 /** "Light the lamp and call them." as it was done: "You lit the lamp and called them." */
@@ -129,7 +127,7 @@ function ownWords(does: string, all: readonly Way[]): string[] {
   const others = new Set(all.filter(way => way.do !== does).flatMap(way => topicsOf(way.do)));
   const own = topicsOf(does).filter(word => !others.has(word));
   // Somebody's name alone decides nothing about them.
-  const isName = (word: string) => new RegExp(`(?<!^)\\b${literally(upper(word))}\\b`).test(does);
+  const isName = (word: string) => new RegExp(`(?<!^)\\b${literally(upperFirst(word))}\\b`).test(does);
   const words = own.filter(word => !isName(word));
   const verb = does.split(' ')[0]!.toLowerCase();
   const named = own.filter(isName).flatMap(name => {
@@ -196,11 +194,14 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
         : refusalOf(open[0]!),
     );
   if (!open.length && unaware) {
-    const who = /^(?:The|Your|His|Her)\b/.test(unaware) ? lower(unaware) : unaware;
+    const who = /^(?:The|Your|His|Her)\b/.test(unaware) ? lowered(unaware) : unaware;
     open.push({ do: `Keep it from ${who}.`, outcome: [] }, { do: `Tell ${who} everything.`, outcome: [] });
   }
   if (!open.length && goal)
-    open.push({ do: closed(upper(goal)), outcome: [], isGood: true }, { do: 'Let it go.', outcome: [], isGood: false });
+    open.push(
+      { do: closed(upperFirst(goal)), outcome: [], isGood: true },
+      { do: 'Let it go.', outcome: [], isGood: false },
+    );
   if (!open.length)
     open.push(
       { do: first ? `Stay with ${first.short}.` : 'Stay.', outcome: [], isGood: true },
@@ -208,7 +209,7 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
     );
   // Whoever only wants to see the end comes to the better one.
   if (open[1] && isBad(open[0]!) && !isBad(open[1])) open.splice(0, 2, open[1], open[0]!);
-  const lead = upper(
+  const lead = upperFirst(
     finale
       .replace(/^(?:in|at) the end (comes?|arrives?|begins?|starts?) /i, 'now $1 ')
       .replace(/^(?:(?:in|at) the end(?! of\b)|finally|eventually),? /i, '')
@@ -225,7 +226,9 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
     // "You accuse Odo: he drinks the poison himself."
     const [named, other] = people.filter(({ meant }) => meant.names.some(name => way.do.includes(name)));
     const outcome = way.outcome
-      .map((one, at) => closed(upper(!at && named && !other ? one.replace(/^(?:He|She)\b/, () => named.short) : one)))
+      .map((one, at) =>
+        closed(upperFirst(!at && named && !other ? one.replace(/^(?:He|She)\b/, () => named.short) : one)),
+      )
       .join(' ');
     // Whoever opens the parcel finds what is in it.
     const about = topicsOf(way.do);
@@ -262,7 +265,7 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
         ...suspected(does, open, people),
         ...(more.find(([words]) => words.test(does))?.[1] ?? []),
       ].join('|'),
-      so: `You ${lower(does)}`,
+      so: `You ${lowered(does)}`,
       ending,
       ...(way.isAlways && { isEarly: true }),
     };
@@ -297,7 +300,7 @@ export function endOf({ finale, ways: all, goal, unaware, people, after, hidden 
           : [],
       ),
       ...all.flatMap(({ isVain, do: does, outcome }): Option[] =>
-        isVain ? [{ do: does, so: `You ${lower(does)} ${outcome.join(' ')}`, isWhole: true }] : [],
+        isVain ? [{ do: does, so: `You ${lowered(does)} ${outcome.join(' ')}`, isWhole: true }] : [],
       ),
     ],
     scene: { name: 'end', recap: text, text, ask: inOrder.filter(({ ending }) => !open[ending!]!.isSecret) },

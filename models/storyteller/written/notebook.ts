@@ -1,6 +1,6 @@
 import { literally } from '@/helpers/text/literally';
 import type { StorylineSnapshot } from '@/types/storyline';
-import { withArticle } from '../../language/pronouns';
+import { upperFirst, withArticle } from '../../language/pronouns';
 import { sentencesIn } from '../../language/sentences';
 import { codexAfter } from '../codex';
 import { baseOf, isVerb } from '../reading';
@@ -52,9 +52,7 @@ const asHappens = (found: readonly Fact[], after: string): Fact[] =>
       /^You (?:[^.]*? and )?(?:find|see|discover|notice) ((?:\p{Lu}\p{L}+ ?){1,3}|(?:the|an?|his|her|your) [^.,]+?) ((?:in|on|under|behind|inside|locked|tied|lying|sitting|asleep|hidden|dead)\b[^.!]*)[.!]$/iu.exec(
         after,
       ) ?? [];
-    return thing
-      ? [event, { ...event, text: `${thing.trim().replace(/^\p{Ll}/u, letter => letter.toUpperCase())} is ${where}.` }]
-      : [event];
+    return thing ? [event, { ...event, text: `${upperFirst(thing.trim())} is ${where}.` }] : [event];
   });
 
 /** "Your best friend is Walter, who has a plan": what is said of somebody in passing is so, too. */

@@ -1,3 +1,4 @@
+import { upperFirst } from '../../language/pronouns';
 import { baseOf, isVerb } from '../reading';
 import { asWay, conditionIn, guessing, towards, type Way } from './choices';
 import { type Hour, hourIn, toldHour } from './hours';
@@ -11,8 +12,6 @@ const ofEnds = /\bend(?:s|ings?)?\b|^(?:the )?(?:last |final |big )?(?:choices?|
 const mayEnd =
   /^(?:So |And |Then |In the end,? )?(?:it|the story|this|everything|all this) (?:may|might|can|could) (?:also |all )?end (?:with|in|when|if|by) (.+)$/i;
 
-const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
-
 /** "begs: call it his heart, let me pay it back": what somebody asks for can be done. */
 const asked = /\b(?:begs?|asks?|offers?|pleads?|suggests?|demands?|wants)\b[^:,]{0,30}[:,] “?(\p{Ll}+) ([^,;:”]+)/u;
 
@@ -20,11 +19,11 @@ const asked = /\b(?:begs?|asks?|offers?|pleads?|suggests?|demands?|wants)\b[^:,]
 function deedFor(outcome: string): string {
   const [first = ''] = outcome.split(/[,;]|\.$/);
   const [, thing = '', done = ''] = /^(The [^,]+?|It) (?:is|gets) (\p{Ll}+)$/iu.exec(first) ?? [];
-  if (thing && isVerb(baseOf(done))) return `${upper(baseOf(done))} ${thing.toLowerCase()}.`;
+  if (thing && isVerb(baseOf(done))) return `${upperFirst(baseOf(done))} ${thing.toLowerCase()}.`;
   const [, silent = ''] = /^(?:nobody|no one|neither of (?:you|them)) (\p{Ll}+s)\b/iu.exec(first) ?? [];
   if (silent) return /^(?:speaks|talks|says|tells)$/.test(silent) ? 'Say nothing.' : `Do not ${baseOf(silent)}.`;
   const [, doing = ''] = /^(?:the two of you|you(?: and [^,]+?)?|both of you) (\p{Ll}+ing .+)$/iu.exec(first) ?? [];
-  return doing ? asWay(doing).do : towards(upper(first));
+  return doing ? asWay(doing).do : towards(upperFirst(first));
 }
 
 /** One ending as its author has it: what is done, and what comes of it. */
@@ -35,10 +34,10 @@ function endingOf(sentences: readonly string[], lead?: string): Way {
   if (lead) return { ...asWay(lead), outcome: told };
   const [first = '', ...rest] = told;
   const [, verb = '', what = ''] = asked.exec(first) ?? [];
-  if (verb && isVerb(verb)) return { do: `${upper(verb)} ${what.trim().replace(/\.$/, '')}.`, outcome: rest };
+  if (verb && isVerb(verb)) return { do: `${upperFirst(verb)} ${what.trim().replace(/\.$/, '')}.`, outcome: rest };
   const [, does = ''] = /^You ([^,.]+)/.exec(first) ?? [];
   const [, accuse = ''] = /^(\p{Ll}+) (?:the wrong|some(?:body|one) else|any(?:body|one) else)/u.exec(does) ?? [];
-  if (accuse) return { do: `${upper(accuse)} somebody else.`, outcome: rest, isGood: false };
+  if (accuse) return { do: `${upperFirst(accuse)} somebody else.`, outcome: rest, isGood: false };
   if (!does) return { do: deedFor(first), outcome: [first, ...rest] };
   const [deed = does, proof] = does.split(/ and (?=(?:can|could|have|are able)\b)/);
   const way = asWay(deed);
@@ -91,7 +90,7 @@ export function endingsListed(all: readonly Statement[]): { ways: Way[]; used: R
     const found = [one, ...others.slice(0, until < 0 ? undefined : until)];
     const [, who = ''] = /^(\p{Lu}\p{L}+) \p{Ll}+s\b/u.exec(first) ?? [];
     for (const [at, { text }] of found.entries()) {
-      const told = upper(at ? text.replace(/^Or (?:else )?(?:with |when |if )?/, '') : first);
+      const told = upperFirst(at ? text.replace(/^Or (?:else )?(?:with |when |if )?/, '') : first);
       const outcome = who ? told.replace(/^(?:He|She)\b/, () => who) : told;
       ways.push({ do: deedFor(outcome), outcome: [outcome] });
     }
@@ -108,7 +107,7 @@ function accusationIn(text: string): Way | undefined {
   const [deed = when, proof] = when.split(/,? (?:and|or) (?=(?:can|could|have|has|are able)\b)/);
   const isElse = /\b(?:some|any)(?:one|body) else\b|\bthe wrong\b/.test(deed);
   return {
-    ...(isElse ? { do: `${upper(deed.split(' ')[0]!)} somebody else.`, isGood: false } : asWay(deed)),
+    ...(isElse ? { do: `${upperFirst(deed.split(' ')[0]!)} somebody else.`, isGood: false } : asWay(deed)),
     outcome: [follows],
     ...(!isElse && proof && { isProven: true }),
   };
@@ -124,8 +123,8 @@ function comingIn(text: string): Way | undefined {
   const [, verb = '', what = ''] = /^(?:nobody|no one) (\p{Ll}+s) (\p{L}+(?: \p{L}+)?)/u.exec(when) ?? [];
   const way = verb
     ? { do: `Do not ${baseOf(verb)} ${what.split(' ')[0]}.`, isGood: false }
-    : { do: deedFor(upper(when)) };
-  return { ...way, outcome: [upper(follows)], ...(verb ? {} : { isAlways: true }) };
+    : { do: deedFor(upperFirst(when)) };
+  return { ...way, outcome: [upperFirst(follows)], ...(verb ? {} : { isAlways: true }) };
 }
 
 /** "Somebody in the city wants it. The village is saved.": how things have to stand, and what comes of it. */
@@ -160,10 +159,10 @@ export function deadlineIn(text: string, label = ''): Deadline | undefined {
     /^(You [^,]+?) ((?:on|at|in|by) (?:the )?(?:\p{Lu}\p{Ll}+day|noon|midnight|dawn|sunset|sundown|\d|last|final)[^,]*)\.$/u.exec(
       text,
     ) ?? [];
-  const said = when ? `${upper(when)} ${deed[0]!.toLowerCase()}${deed.slice(1)}.` : text;
-  const { hour, rest = '' } = hourIn(ended ? upper(ended) : ofEnds.test(label) ? said : '') ?? {};
+  const said = when ? `${upperFirst(when)} ${deed[0]!.toLowerCase()}${deed.slice(1)}.` : text;
+  const { hour, rest = '' } = hourIn(ended ? upperFirst(ended) : ofEnds.test(label) ? said : '') ?? {};
   if (!hour) return undefined;
-  const event = upper(rest.replace(/^(?:when|once|as soon as|with) /, ''));
+  const event = upperFirst(rest.replace(/^(?:when|once|as soon as|with) /, ''));
   return { hour, told: [toldHour(hour), ...(hasWords(event) ? [event] : [])].join(' ') };
 }
 

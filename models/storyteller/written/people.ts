@@ -2,7 +2,7 @@ import { literally } from '@/helpers/text/literally';
 import type { Character } from '@/types/character';
 import { table } from '../../../kit/table';
 import type { Role } from '../../../world/story';
-import { genderOfWords, pronounIn } from '../../language/pronouns';
+import { genderOfWords, pronounIn, upperFirst } from '../../language/pronouns';
 import { calledName } from '../names';
 import { isBeing, isVerb } from '../reading';
 import { isPartOfSheet, learnPart } from './aspects';
@@ -46,7 +46,6 @@ const evasive =
   /\b(?:not|n’t|rather not) (?:\p{L}+ ){0,3}(?:talk|discuss|speak)\b|\bask (?:me )?(?:something|anything) else\b|\bnone of your\b|\bnever mind\b|\bforget it\b|\bchange the subject\b/iu;
 
 const listOf = (text: string) => text.replace(/\.$/, '').split(/, (?:and )?| and |; /);
-const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 /** "I draw doors" answers whoever asks what she is drawing. */
 const keysOf = (text: string, names: readonly string[], more = '') =>
   [
@@ -256,7 +255,7 @@ export function personOf(
     else if (labels.temper.test(label)) hears(role, text, short);
     else if (labels.looks.test(label)) appearance.push(bare);
     else if (labels.dislikes.test(label))
-      role.knows[keysOf(text, [name], 'hate|dislike|afraid')] = say(`${upper(listOf(text).join('. '))}.`);
+      role.knows[keysOf(text, [name], 'hate|dislike|afraid')] = say(`${upperFirst(listOf(text).join('. '))}.`);
     else if (labels.likes.test(label))
       role.knows[
         keysOf(
@@ -266,7 +265,7 @@ export function personOf(
         )
       ] = say(
         listOf(text)
-          .map(one => own(`${upper(one)}.`) ?? `${upper(one)}.`)
+          .map(one => own(`${upperFirst(one)}.`) ?? `${upperFirst(one)}.`)
           .join(' '),
       );
     else if (labels.job.test(label)) role.knows['job|work|do for a living|what do you do'] = say(text);
@@ -280,7 +279,7 @@ export function personOf(
   }
   if (appearance.length)
     role.knows[`${short.toLowerCase()}&look|what do you look like|appearance`] =
-      `{Who} lets you look. ${upper(appearance.join(', '))}.`;
+      `{Who} lets you look. ${upperFirst(appearance.join(', '))}.`;
   // "He doesn’t talk, he is a goat."
   if (
     /\b(?:does(?:n’t| not)|can(?:’t|not)|never) (?:talk|speak)s?(?:[.,;]| at all\b| and\b| because\b)/.test(
@@ -413,7 +412,7 @@ function learn(
       text,
     )?.[1];
   if (claimed) {
-    const said = own(upper(claimed));
+    const said = own(upperFirst(claimed));
     if (said) role.knows[keysOf(claimed, [name], 'what did you see|what happened|where were you')] = say(said);
     return;
   }
@@ -459,7 +458,7 @@ function learn(
   }
   const answer = told
     ? say(told)
-    : `{Who} tells you. ${told === undefined && meant.pronoun ? text.replace(new RegExp(`^${literally(short)}\\b`), () => upper(meant.pronoun!)) : named}`;
+    : `{Who} tells you. ${told === undefined && meant.pronoun ? text.replace(new RegExp(`^${literally(short)}\\b`), () => upperFirst(meant.pronoun!)) : named}`;
   const past =
     /back|histor|past/.test(label) || /\b(?:came|moved|arrived|started|works? (?:at|in|for|as))\b/.test(text);
   role.knows[keysOf(text, [name], past ? 'doing here|how long have you been|your past|your story' : '')] = answer;

@@ -1,3 +1,4 @@
+import { upperFirst } from '../../language/pronouns';
 import { asWay, conditionIn, decisionIn, type Way } from './choices';
 import { isScene } from './headings';
 import { plainForm } from './persons';
@@ -27,8 +28,6 @@ const deedIn = (when: string) =>
     .replace(/^(?:decide|choose|manage|try|want) to /, '')
     .replace(/\bany(thing|one|body) else\b/, 'some$1 else');
 
-const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
-
 /** "Grandpa has to decide if he forgives him. If he does, he disappears. If not, he stays.": the player can only ask for it. */
 function othersIn(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<Statement> } | undefined {
   for (const [i, one] of all.entries()) {
@@ -42,7 +41,7 @@ function othersIn(all: readonly Statement[]): { ways: Way[]; used: ReadonlySet<S
       no && /^(?:If not|Otherwise|If (?:he|she|they|it) (?:doesn’t|does not|don’t|refuses)),? (.+)$/.exec(no.text)?.[1];
     if (!verb || !happy || !sad) continue;
     const does = `${plainForm(verb)}${rest}`;
-    const told = (text: string) => upper(text).replace(/^(?:He|She|They|It)\b/, () => who);
+    const told = (text: string) => upperFirst(text).replace(/^(?:He|She|They|It)\b/, () => who);
     return {
       ways: [
         { do: `Ask ${who} to ${does}.`, on: `${does}|${plainForm(verb)}`, outcome: [told(happy)], isGood: true },
@@ -106,7 +105,7 @@ export function prospectsIn(all: readonly Statement[]): { ways: Way[]; used: Rea
     }
     used.add(one);
     open = one.block;
-    const follows = upper(found.follows.replace(/^(You) can (?:only )?(?=\p{L})/u, '$1 '));
+    const follows = upperFirst(found.follows.replace(/^(You) can (?:only )?(?=\p{L})/u, '$1 '));
     ways.push({
       ...asWay(deedIn(found.when)),
       outcome: [follows],

@@ -1,9 +1,9 @@
 import type { Option } from '../../../world/story';
+import { upperFirst } from '../../language/pronouns';
 import { baseOf, byOneOf, isVerb } from '../reading';
 import { conditionIn } from './choices';
+import { lowered } from './statements';
 
-const lower = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
-const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 const isDeed = (text: string) => isVerb(baseOf(text.split(' ')[0]!.toLowerCase()));
 
 interface Written {
@@ -14,7 +14,7 @@ interface Written {
 
 /** What has to be done, and what comes of it, in a sentence that says how something works. */
 function resultIn({ text, about = 'it' }: Written): [string, string] | undefined {
-  const thing = /^[\p{L} ’-]+$/u.test(about) ? lower(about) : 'it';
+  const thing = /^[\p{L} ’-]+$/u.test(about) ? lowered(about) : 'it';
   const named = (deed: string) => deed.replace(/\b(?:it|them)\b/, () => thing);
   // "You have to kick it on the left side to make it start."
   const [, deed = '', does = ''] =
@@ -41,12 +41,12 @@ function resultIn({ text, about = 'it' }: Written): [string, string] | undefined
     ) ?? [];
   if (object)
     return [
-      `${baseOf(done)} ${lower(object)} with ${tool}`,
+      `${baseOf(done)} ${lowered(object)} with ${tool}`,
       `It is ${done === 'lit' ? 'alight' : done.replace(/^opened$/, 'open')}.`,
     ];
   const found = /^(?:If|When|Once|As soon as) you\b/.test(text) ? conditionIn(text) : undefined;
   return found && isDeed(found.when) && !/^(?:don’t|do not|are|have|can|want)\b/.test(found.when)
-    ? [named(found.when), upper(found.follows)]
+    ? [named(found.when), upperFirst(found.follows)]
     : undefined;
 }
 
@@ -54,5 +54,5 @@ function resultIn({ text, about = 'it' }: Written): [string, string] | undefined
 export const resultsIn = (all: readonly Written[]): Option[] =>
   all.flatMap((one): Option[] => {
     const [deed, result] = resultIn(one) ?? [];
-    return deed && result ? [{ do: `${upper(deed)}.`, so: `You ${lower(deed)}. ${result}`, isWhole: true }] : [];
+    return deed && result ? [{ do: `${upperFirst(deed)}.`, so: `You ${lowered(deed)}. ${result}`, isWhole: true }] : [];
   });

@@ -1,6 +1,7 @@
 import { literally } from '@/helpers/text/literally';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Bystander, Scene } from '../../../world/story';
+import { upperFirst } from '../../language/pronouns';
 import { baseOf, isAkin, isVerb } from '../reading';
 import { isScene } from './headings';
 import { isAway, type Person } from './person';
@@ -8,8 +9,6 @@ import type { Beat } from './plot';
 import { hasVerb, statementsOf } from './statements';
 import { isOver, sharedWith, topicsOf } from './telling';
 import { inOwnWords, spoken } from './voice';
-
-const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
 const LONGEST = 320;
 const LONGEST_HISTORY = 640;
@@ -85,7 +84,7 @@ const unaware = /,? (?:and|but) [^,.]{2,30} (?:doesn’t|does not|don’t|do not
 /** Puts together what belongs together, as far as a reply holds it. */
 function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: boolean): Told[] {
   const all: Told[] = [];
-  const plain = (text: string) => (isTruth ? upper(text.replace(framed, '').replace(unaware, '.')) : text);
+  const plain = (text: string) => (isTruth ? upperFirst(text.replace(framed, '').replace(unaware, '.')) : text);
   // Everything is looked at once: a plot may be one paragraph of a thousand sentences.
   const first = new Map<number, string>();
   for (const { block, text } of beats) if (!first.has(block)) first.set(block, text);
@@ -176,7 +175,7 @@ function claims(text: string, people: readonly Person[]) {
     /^([^.]{2,60}?),? (?:says|claims|insists|pretends|tells you|swears|thinks|believes) (?:that )?(.+)$/.exec(text) ??
     [];
   const by = people.find(({ meant }) => meant.names.some(name => who.includes(name)));
-  const own = by && !said.startsWith('“') && inOwnWords(upper(said), by.meant, by.voice, []);
+  const own = by && !said.startsWith('“') && inOwnWords(upperFirst(said), by.meant, by.voice, []);
   const keys = [
     ...topicsOf(said),
     ...(/\b\d{4}\b/.test(said) ? ['what happened', 'what year', 'what day'] : ['what happened']),
@@ -403,7 +402,7 @@ function withWays(all: readonly Told[], sceneOf: (told: Told) => Scene, keysOf: 
     const before = scenes.at(-1);
     if (!when || !before || before.ask) scenes.push(scene);
     else {
-      const way = `${upper(when)}.`;
+      const way = `${upperFirst(when)}.`;
       before.ask = [
         { do: way, on: keysOf(when), so: scene.text, isWhole: true },
         {
@@ -438,7 +437,9 @@ export function stage(
     const scene: Scene = {
       text: by
         ? spoken(text, by.short)
-        : upper(text.replace(/^(?:And|But|So|Then|First|Firstly|Second|Secondly|Next|After that),? (?=\p{L})/u, '')),
+        : upperFirst(
+            text.replace(/^(?:And|But|So|Then|First|Firstly|Second|Secondly|Next|After that),? (?=\p{L})/u, ''),
+          ),
       recap,
       on: keysOf(recap),
     };

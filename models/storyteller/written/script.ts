@@ -1,4 +1,5 @@
 import type { Role, Scene } from '../../../world/story';
+import { upperFirst } from '../../language/pronouns';
 import { calledName } from '../names';
 import { isBeing } from '../reading';
 import { decisionIn, type Way } from './choices';
@@ -84,7 +85,7 @@ export function playScript(speeches: readonly Speech[], people: readonly Person[
       text,
       recap: text,
       on: keys || topicsOf(said).join('|'),
-      ...(!person && { others: [{ name: upper(name) }] }),
+      ...(!person && { others: [{ name: upperFirst(name) }] }),
     });
     if (person && to?.endsWith('?')) answers(person.role, keys, text);
   }
@@ -94,8 +95,6 @@ export function playScript(speeches: readonly Speech[], people: readonly Person[
 const answers = ({ knows }: Role, keys: string, text: string) => {
   if (keys) knows[keys] = text;
 };
-
-const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 const lowered = (text: string) => text.replace(/^\p{Lu}/u, letter => letter.toLowerCase());
 
 /** "Come with me" is done by going with her. */

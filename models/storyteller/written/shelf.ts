@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { upperFirst } from '../../language/pronouns';
 import type { CodexPage } from '../codex';
 import type { Step } from '../page';
 import { isAkin, isNoun, wordsOf } from '../reading';
@@ -55,9 +56,7 @@ export const sentencesOfEntry = (content: string, title: string): string[] =>
       /^(?:If|When) (?:an? |the |any )?(?:players?|\{\{user\}\}|somebody|someone)\b[^,]*, (.+)$/iu.exec(text) ?? [];
     const told = then ? (then.split(/: (?=\p{L})/u).at(-1) ?? then) : text;
     if (/^If not\b|\bplayers?\b/i.test(told) || isDirection(told)) return [];
-    const whole = told
-      .replace(/^\p{Ll}/u, letter => letter.toUpperCase())
-      .replace(/\b(has|have|had|is|was|are|were) also (?=\p{Ll})/gu, '$1 ');
+    const whole = upperFirst(told).replace(/\b(has|have|had|is|was|are|were) also (?=\p{Ll})/gu, '$1 ');
     // "Gerald" stands above "Ate all the plum cake."
     const owner = /^(\p{Lu}\p{Ll}+)[’']s /u.exec(title)?.[1];
     if (owner) return whole.replace(/^(?:He|She)\b/, () => owner);
@@ -146,7 +145,7 @@ const describing =
 /** "The pantry door" is not every door, "the Book Room" no book, and "the colour of strong tea" no tea. */
 function isOfOther(word: string, text: string, about: readonly string[]): boolean {
   const [, owner = ''] = new RegExp(`(?<=\\b[Tt]he )(\\p{Ll}{3,}) ${literally(word)}`, 'u').exec(text) ?? [];
-  const titled = literally(word.replace(/^\p{Ll}/u, letter => letter.toUpperCase()));
+  const titled = literally(upperFirst(word));
   return (
     (owner !== '' && !describing.test(owner) && !about.some(one => isAkin(one, owner))) ||
     new RegExp(`\\b${titled} \\p{Lu}`, 'u').test(text) ||

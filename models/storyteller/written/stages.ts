@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { upperFirst } from '../../language/pronouns';
 import { type Hour, hourIn, toldHour } from './hours';
 import type { Statement } from './statements';
 import { isDirection, isMeta, isShutBy } from './telling';
@@ -21,8 +22,6 @@ const ofWay = /\b(?:road|route|journey|stations?|stops|stages|way there|path|iti
 const ofRun =
   /^(?:how (?:it|this|the story) (?:runs|goes|plays|unfolds)|course|timeline|what happens|events?|plan of|schedule)/;
 const ofOthers = /\bends?\b|ending|decision|choice|secret$|truth|rule|tone|style/;
-
-const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 const lower = (text: string) => text.replace(/^The (?=\p{Lu})/u, 'the ');
 
 /** So much of it is told at once. */
@@ -86,7 +85,7 @@ export function stagesIn(
     const hour = ofDays.test(label) ? { name: label, words: label.split(' ') } : undefined;
     const isNamed = first.split(' ').length > 3;
     const name = /\d$/.test(label)
-      ? `${upper(label)}: ${isNamed ? first : `${first[0]?.toLowerCase() ?? ''}${first.slice(1)}`}`
+      ? `${upperFirst(label)}: ${isNamed ? first : `${first[0]?.toLowerCase() ?? ''}${first.slice(1)}`}`
       : first;
     if (first) list.push({ text: [name, ...rest].join(' '), isNext: true, ...(hour && { hour }) });
   }
@@ -104,7 +103,7 @@ export function stagesIn(
       if (begun) last = begun;
       if (place || hour) {
         // "There he sits on a stone": whoever was told of last.
-        const event = upper((place ? there : rest).replace(/^(?:he|she)\b/, pronoun => last || pronoun));
+        const event = upperFirst((place ? there : rest).replace(/^(?:he|she)\b/, pronoun => last || pronoun));
         open = undefined;
         used.add(one);
         if (vague.test(event)) continue;

@@ -1,3 +1,4 @@
+import { upperFirst } from '../../language/pronouns';
 import { sentencesIn } from '../../language/sentences';
 import { isBeing, isVerb } from '../reading';
 import { plainForm } from './persons';
@@ -129,7 +130,6 @@ export const printed = (text: string) =>
     .replaceAll('...', '…');
 
 const finished = (sentence: string) => (/[.!?…”]$/.test(sentence) ? sentence : `${sentence.replace(/[,;:]$/, '')}.`);
-const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
 
 /** Nobody plays more of a plot than this in one story, and nobody waits for it to be read. */
 const MOST = 60_000;
@@ -164,18 +164,20 @@ export function asSentence(name: string, text: string): string {
   const does = (verb: string) =>
     /^(?:wants|needs|claims|seems|says)$/i.test(verb) || (isVerb(plainForm(verb.toLowerCase())) && /s$/.test(verb));
   if (does(first) || /^(?:is|was|has|had|will|can|must|never|always|saw|knew)$/i.test(first))
-    return `${name} ${small(text)}`;
+    return `${name} ${lowered(text)}`;
   // "A pistol in her belt" is hers, and not what she is.
-  if (/^an? [^.,]+ (?:in|on|round|around|over) (?:his|her|their) /iu.test(text)) return `${name} has ${small(text)}`;
+  if (/^an? [^.,]+ (?:in|on|round|around|over) (?:his|her|their) /iu.test(text)) return `${name} has ${lowered(text)}`;
   const [, who = text, doing = ''] =
     /^([^.]+?), ((?:saw|heard|knows?|has|is|was|wants|keeps|hides|loves|hates|owes|runs) .+)$/isu.exec(text) ?? [];
   const article =
     /^(?:An?|The|His|Her|In|From|\d|Very|Too)\b/i.test(who) || !isSomebody(who.split(/[ ,]/)[0]!.toLowerCase())
       ? ''
       : 'a ';
-  return `${name} is ${article}${small(who)}${doing ? `. ${name} ${doing}` : ''}`;
+  return `${name} is ${article}${lowered(who)}${doing ? `. ${name} ${doing}` : ''}`;
 }
-const small = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
+export const lowered = (text: string) => text.replace(/^\p{Lu}(?=\p{Ll})/u, letter => letter.toLowerCase());
+
+export const closed = (text: string) => (/[.!?…”]$/.test(text) ? text : `${text}.`);
 
 /** "Outside: the frost" says that the frost is outside. */
 function joinedTo(name: string, text: string): string {
@@ -219,7 +221,12 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       isInLine = !isPlace;
       block++;
       for (const text of sentencesIn(readable(line.rest)))
-        all.push({ text: upper(finished(text.slice(0, LONGEST))), label, ...(isPlace && { lead: line.lead }), block });
+        all.push({
+          text: upperFirst(finished(text.slice(0, LONGEST))),
+          label,
+          ...(isPlace && { lead: line.lead }),
+          block,
+        });
       continue;
     }
     if (typeof line !== 'string') {
@@ -300,7 +307,7 @@ export function statementsOf(written: string | null | undefined, isSorted = true
       }
       const text = isOfSection ? joinedTo(own, more) : isOwn ? more : sentence;
       all.push({
-        text: upper(finished(text.slice(0, LONGEST))),
+        text: upperFirst(finished(text.slice(0, LONGEST))),
         label,
         block,
         ...(isBullet && { isItem: true as const }),

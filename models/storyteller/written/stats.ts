@@ -3,6 +3,7 @@ import type { StatDefinition, StatSchema } from '@/types/functions';
 import type { ToolCall } from '@/types/message';
 import type { CharacterStates } from '../../../src/types/snapshots';
 import type { Ending } from '../../../world/story';
+import { upperFirst } from '../../language/pronouns';
 import type { Step } from '../page';
 import { isAkin, readMessage, wordsOf } from '../reading';
 import { changeSheet, endStory } from '../tools';
@@ -197,7 +198,7 @@ export function limitsIn(
     const end = turnsOf(stat).find(one => (one.at === (stat.min ?? 0) || one.at === stat.max) && deadly.test(one.told));
     const [, at = String(end?.at ?? 0), follows = end?.told ?? ''] = (found && limit.exec(found)) || [];
     if (!follows) return [];
-    const told = follows.replace(/^[, ]*(?:then )?/, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    const told = upperFirst(follows.replace(/^[, ]*(?:then )?/, ''));
     const ending: Ending = {
       type: 'tragic',
       title: `The End of ${name}`,

@@ -1,3 +1,4 @@
+import { upperFirst } from '../../language/pronouns';
 import { baseOf, isNoun, isVerb } from '../reading';
 import { conditionIn, decisionIn } from './choices';
 import { isOfClues, isOfPeople, isPlace, isScene } from './headings';
@@ -26,15 +27,13 @@ const next = new RegExp(
 /** How it all comes to its end is no step on the way. */
 const last = /^(?:And |But )?(?:In|At|Towards) the (?:very )?end\b(?! of (?!the (?:story|game)))/;
 
-const upper = (text: string) => text.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
-
 /** "You have to save him (dice roll, 10 or higher)": what stands in brackets is for whoever tells it. */
 const withoutRules = (text: string) =>
   text.replace(/ ?\([^()]{0,120}\b(?:dice|roll|d\d+|check|player|depending|optional)\b[^()]{0,120}\)/gi, '');
 
 /** As it is told when it comes: no "then" before it. */
 export const told = (text: string) =>
-  upper(
+  upperFirst(
     withoutRules(text)
       // "You are the engineer Ray Okafor and dock at the station"
       .replace(

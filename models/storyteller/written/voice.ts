@@ -1,4 +1,5 @@
 import { literally } from '@/helpers/text/literally';
+import { upperFirst } from '../../language/pronouns';
 import { calledName } from '../names';
 import { isVerb } from '../reading';
 import { type Meant, plainForm, toldAs } from './persons';
@@ -84,8 +85,8 @@ function gestured(gesture: string, name: string): string {
   // "*the window freezes over*" has a subject of its own.
   return /^\p{Ll}/u.test(text) &&
     !/^(?:the|an?|his|her|their|its|my|your|there|it|he|she|they|everything|something|both)\b/.test(text)
-    ? `${calledName({ name })} ${text}.`.replace(/^\p{Ll}/u, l => l.toUpperCase())
-    : `${text.replace(/^\p{Ll}/u, letter => letter.toUpperCase())}.`;
+    ? upperFirst(`${calledName({ name })} ${text}.`)
+    : `${upperFirst(text)}.`;
 }
 
 export function voiceOf(name: string, lines: readonly Line[], about: string): Voice {
@@ -215,5 +216,4 @@ const namedFirst = (sentence: string, { names }: Meant) =>
     .flatMap(([, first, owner, told]) => first ?? told ?? [owner!, `${owner}’s`])
     .filter(name => !names.some(own => own.split(' ').includes(name)));
 
-const broken = (text: string) =>
-  text.replace(/\b(?:the|an?) /gi, '').replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+const broken = (text: string) => upperFirst(text.replace(/\b(?:the|an?) /gi, ''));

@@ -1,4 +1,5 @@
 import { table } from '../../../../kit/table';
+import { upperFirst } from '../../../language/pronouns';
 import type { Tongue } from './tongue';
 
 /** What "ich" does, and what "du" does where it isn't only another ending. */
@@ -76,7 +77,7 @@ function withNouns(words: string[], known: (word: string) => string | undefined)
     let last = at;
     while (last + 1 < words.length && !small.test(words[last + 1]!) && !article.test(words[last + 1]!) && last - at < 3)
       last++;
-    if (last > at) written[last] = written[last]!.replace(/^\p{Ll}/u, letter => letter.toUpperCase());
+    if (last > at) written[last] = upperFirst(written[last]!);
   }
   return written.map(word => known(word.toLowerCase()) ?? word);
 }

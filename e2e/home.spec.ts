@@ -139,24 +139,24 @@ test('a story opens from its card, with the keyboard as well, and in a tab of it
 
 test('a film that is over makes way for the next one', async ({ page }) => {
   await page.goto('/');
-  const film = page.locator('video[src*="-intro"]');
-  await expect.poll(() => film.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(0);
-  const first = (await film.getAttribute('src')) ?? '';
-  await film.evaluate((video: HTMLVideoElement) => {
+  const video = page.locator('video[src*="-intro"]');
+  await expect.poll(() => video.evaluate((video: HTMLVideoElement) => video.currentTime)).toBeGreaterThan(0);
+  const first = (await video.getAttribute('src')) ?? '';
+  await video.evaluate((video: HTMLVideoElement) => {
     video.currentTime = video.duration - 0.2;
   });
-  await expect(film).not.toHaveAttribute('src', first);
+  await expect(video).not.toHaveAttribute('src', first);
 });
 
 test('on a tablet the film stands beside its words, and a whole row of covers is in sight', async ({ page }) => {
   await page.setViewportSize({ width: 820, height: 1180 });
   await page.goto('/');
-  const film = await page.locator('video[src*="-intro"]').boundingBox();
+  const video = await page.locator('video[src*="-intro"]').boundingBox();
   const words = await page
     .getByRole('link', { name: /^Open / })
     .first()
     .boundingBox();
-  expect(words!.x).toBeGreaterThan(film!.x + film!.width);
+  expect(words!.x).toBeGreaterThan(video!.x + video!.width);
   const cover = page.getByRole('link', { name: /, Storylines/ }).first();
   const tabs = (await page.getByRole('navigation').boundingBox())!.y;
   await expect.poll(() => cover.boundingBox().then(box => box!.y + box!.height)).toBeLessThan(tabs);

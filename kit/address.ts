@@ -9,5 +9,5 @@ export const addressOf = ({ server }: Pick<FastifyInstance, 'server'>) =>
 const HOST = /^(?:[a-z\d_.-]{1,100}|\[[a-f\d:.]{2,45}\])(?::\d{1,5})?$/i;
 
 /** Where whoever asks has found this server: an answer may hold it a thousand times, so it is never more than a name. */
-export const foundAt = ({ protocol, host, server }: FastifyRequest) =>
+export const publicOrigin = ({ protocol, host, server }: FastifyRequest) =>
   HOST.test(host) ? `${protocol}://${host}` : addressOf(server);

@@ -1,8 +1,8 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Server } from './area';
-import { flag, maybe, number, oneOf, readShape, record, text } from './shape';
+import { flag, number, oneOf, optional, readShape, record, text } from './shape';
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -14,12 +14,12 @@ declare module 'fastify' {
 const faultShape = {
   /** Below `/api/`, or from the root when it begins with a slash; `*` stands for one segment, `**` for any. */
   path: text,
-  method: maybe(oneOf('GET', 'POST', 'PUT', 'PATCH', 'DELETE')),
-  times: maybe(number),
-  delay: maybe(number),
-  status: maybe(number),
-  body: maybe(record()),
-  cutAfter: maybe(number),
+  method: optional(oneOf('GET', 'POST', 'PUT', 'PATCH', 'DELETE')),
+  times: optional(number),
+  delay: optional(number),
+  status: optional(number),
+  body: optional(record()),
+  cutAfter: optional(number),
 };
 
 interface Fault {
@@ -33,7 +33,7 @@ interface Fault {
 
 function pathPattern(path: string) {
   const whole = path.startsWith('/') ? path : `/api/${path}`;
-  return new RegExp(`^${literally(whole).replace(/(?:\\\*)+/g, stars => (stars.length > 2 ? '.*' : '[^/]+'))}$`);
+  return new RegExp(`^${escapeRegExp(whole).replace(/(?:\\\*)+/g, stars => (stars.length > 2 ? '.*' : '[^/]+'))}$`);
 }
 
 /**
@@ -66,7 +66,7 @@ export function openControl(app: FastifyInstance, { pace, mail }: Server) {
     return {};
   });
   app.post('/control/speed', async request => {
-    const { full, held } = readShape({ full: flag, held: maybe(flag) }, request.body as Record<string, unknown>);
+    const { full, held } = readShape({ full: flag, held: optional(flag) }, request.body as Record<string, unknown>);
     pace.setFullSpeed(full);
     pace.hold(held ?? false);
     return {};

@@ -11,7 +11,7 @@ interface Asked {
 const LAST_PAGE = 1e9;
 
 /** Where a page of a long list lies that is not read as a whole. */
-export function placeOfPage({ page = 1, limit = 20 }: Asked) {
+export function pageBounds({ page = 1, limit = 20 }: Asked) {
   const size = Math.min(Math.max(1, Math.trunc(limit)), 200);
   const current = Math.min(Math.max(1, Math.trunc(page)), LAST_PAGE);
   return { page: current, limit: size, skip: (current - 1) * size };
@@ -19,7 +19,7 @@ export function placeOfPage({ page = 1, limit = 20 }: Asked) {
 
 /** One page of a list, counted from 1. */
 export function pageOf<T>(list: T[], asked: Asked): Page<T> {
-  const { page: current, limit: size, skip } = placeOfPage(asked);
+  const { page: current, limit: size, skip } = pageBounds(asked);
   const totalPages = Math.ceil(list.length / size);
   return {
     data: list.slice(skip, skip + size),
@@ -31,7 +31,7 @@ export function pageOf<T>(list: T[], asked: Asked): Page<T> {
 }
 
 /** The record when it belongs to this user; refuses the call otherwise. */
-export function owned<T extends Row & { _userId?: string }>(row: T, user: { _id: string }): T {
+export function requireOwner<T extends Row & { _userId?: string }>(row: T, user: { _id: string }): T {
   if (row._userId !== user._id) throw forbidden();
   return row;
 }

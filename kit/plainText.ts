@@ -41,7 +41,7 @@ const wide = /[\ufdfd\ua9c5\u2e3a\u2e3b\u{12219}\u{1242b}]/gu;
 export const isWide = (text: string) => text.search(wide) >= 0;
 
 /** What somebody says to everybody, without the room that nothing fills. Empty when there is nothing to be seen. */
-export function tidied(text: string): string {
+export function cleanText(text: string): string {
   const lines = text
     .split(/\r\n?|[\n\v\f\u0085\u2028\u2029]/)
     .map(line => (visibleLine(line) ? line.replace(distorting, '').trimEnd() : ''))
@@ -56,4 +56,4 @@ export function tidied(text: string): string {
 }
 
 /** The same for a title or a name, which has one line. */
-export const tidiedLine = (text: string) => visibleLine(tidied(text));
+export const cleanLine = (text: string) => visibleLine(cleanText(text));

@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyReply } from 'fastify';
-import { escaped } from './markup';
+import { escapeMarkup } from './escapeMarkup';
 
 /**
  * Pages that stand in the place of somebody else's, such as a payment gateway's. Their forms send nothing but their own
@@ -28,7 +28,7 @@ export const sendPage = (reply: FastifyReply, title: string, content: string) =>
 const page = (title: string, content: string) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>${escaped(title)}</title>
+<title>${escapeMarkup(title)}</title>
 <style>
   body { font: 16px/1.5 system-ui, sans-serif; max-width: 360px; margin: 32px auto; padding: 0 16px; color: #1c1c2e }
   h1 { font-size: 20px; margin: 0 } h2 { font-size: 16px; margin: 24px 0 0 } p { color: #55556b; margin: 8px 0 }
@@ -44,4 +44,4 @@ const page = (title: string, content: string) => `<!doctype html>
 
 /** A button that does what its address says. */
 export const formButton = (address: string, label: string) =>
-  `<form method="post" action="${escaped(address)}"><button>${escaped(label)}</button></form>`;
+  `<form method="post" action="${escapeMarkup(address)}"><button>${escapeMarkup(label)}</button></form>`;

@@ -1,5 +1,5 @@
 import { badRequest } from './errors';
-import { tidied, tidiedLine } from './plainText';
+import { cleanLine, cleanText } from './plainText';
 
 /** Reads one value sent from outside as the type it should have, or refuses the call and names the field. */
 export type Reader<T> = (value: unknown, name: string) => T;
@@ -42,7 +42,7 @@ export const title =
   (most: number): Reader<string> =>
   (value, name) => {
     const typed = upTo(most)(value, name);
-    const legible = tidiedLine(typed);
+    const legible = cleanLine(typed);
     // Whoever is still typing has a space at its end.
     return legible === typed.trim() ? typed : legible;
   };
@@ -52,7 +52,7 @@ export const told =
   (most: number): Reader<string> =>
   (value, name) => {
     const typed = upTo(most)(value, name);
-    const legible = tidied(typed);
+    const legible = cleanText(typed);
     return legible && legible + typed.slice(typed.trimEnd().length).slice(0, 2);
   };
 
@@ -129,7 +129,7 @@ export const fields =
   (value, name) =>
     readShape(shape, record<Record<string, unknown>>()(value, name), `${name}.`);
 
-export const maybe =
+export const optional =
   <T>(reader: Reader<T>): Reader<T | undefined> =>
   (value, name) =>
     value === undefined || value === null ? undefined : reader(value, name);

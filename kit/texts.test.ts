@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import tables from '@/locales/fromServer/en.json';
 import { noticeIn, sentenceIn } from './texts';
 
@@ -39,7 +39,7 @@ it('has no sentence that the code does not say', () => {
       .slice(1, -1)
       .replaceAll("\\'", "'")
       .split(/\$\{[^}]*\}/);
-    return parts.join('').length > 10 ? new RegExp(`^${parts.map(literally).join('.+')}$`) : [];
+    return parts.join('').length > 10 ? new RegExp(`^${parts.map(escapeRegExp).join('.+')}$`) : [];
   });
   const unsaid = Object.values(tables.sentences).filter(sentence => !said.some(pattern => pattern.test(sentence)));
   expect(unsaid).toEqual([]);

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FastifyRequest } from 'fastify';
 import { createInstance } from 'i18next';
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type tables from '@/locales/fromServer/en.json';
 import type { ErrorBody } from './errors';
 import { isLanguage } from './shape';
@@ -47,7 +47,7 @@ const SENTENCES = Object.entries(read('en.json').sentences).map(([key, text]) =>
   pattern: new RegExp(
     `^${text
       .split(/\{\{(\w+)\}\}/)
-      .map((part, at) => (at % 2 ? `(?<${part}>.+)` : literally(part)))
+      .map((part, at) => (at % 2 ? `(?<${part}>.+)` : escapeRegExp(part)))
       .join('')}$`,
   ),
 }));

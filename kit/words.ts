@@ -18,10 +18,10 @@ function plainly(letter: string) {
 }
 
 /** A text as people compare it: without case, accents and kinds of quotation marks. Every letter keeps its place. */
-export const fold = (text: string) => text.replace(/[^\0-\x7f]/g, plainly).toLowerCase();
+export const normalize = (text: string) => text.replace(/[^\0-\x7f]/g, plainly).toLowerCase();
 
 /** What a record says of itself, to look for words in it. */
-export const foldAll = (...texts: (string | undefined)[]) => fold(texts.join('\n').normalize('NFC'));
+export const normalizeAll = (...texts: (string | undefined)[]) => normalize(texts.join('\n').normalize('NFC'));
 
 export const holdsAll = (folded: string, words: readonly string[]) => words.every(word => folded.includes(word));
 
@@ -31,7 +31,7 @@ const EDGES = /^[^\p{L}\p{M}\p{N}]+|[^\p{L}\p{M}\p{N}]+$/gu;
 
 /** What somebody typed, word by word, to be found in texts that were folded. */
 export function wordsOf(typed: string): string[] {
-  const parts = fold(typed.normalize('NFC')).split(/\s+/).filter(Boolean);
+  const parts = normalize(typed.normalize('NFC')).split(/\s+/).filter(Boolean);
   const words = parts.map(part => part.replace(EDGES, '')).filter(Boolean);
   return [...new Set(words.length ? words : parts)].slice(0, MOST_WORDS);
 }

@@ -48,7 +48,7 @@ import { profile } from './users/profileRoutes';
 import { reports } from './users/reports';
 import { describing } from './video/describing';
 import { videoDrafts } from './video/draftRoutes';
-import { films } from './video/routes';
+import { videos } from './video/routes';
 import { ledger } from './wallet/ledgerRoutes';
 import { purchases } from './wallet/purchases';
 import { pages } from './web/pages';
@@ -82,7 +82,7 @@ export const areas: Area[] = [
   dailyCheckin,
   describing,
   feeds,
-  films,
+  videos,
   galleries,
   histories,
   imageGeneration,

@@ -1,6 +1,6 @@
 import { SITE } from '@/config/platform';
 import { addressOf } from '../kit/address';
-import { putCallsFirst } from '../kit/thread';
+import { putCallsFirst } from '../kit/workerPool';
 import { createServer } from './server';
 
 /** A model that the environment names by its address. */

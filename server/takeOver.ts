@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Character } from '@/types/character';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
-import { eachInTurn } from '../kit/byItself';
+import { runEachInSteps } from '../kit/background';
 import type { Row } from '../kit/row';
 import { yieldToOthers } from '../kit/yieldToOthers';
 import type { Notes } from '../models/artist/drawnFrom';
@@ -74,7 +74,7 @@ export async function bringUpToDate(store: Store, files: Pick<Files, 'olderThan'
 
 async function joinNames({ users, database }: Store) {
   if (database.version < SEALED || database.version >= JOINED) return;
-  await eachInTurn(
+  await runEachInSteps(
     users.ids({}),
     () => database.isOpen,
     id => {
@@ -90,7 +90,7 @@ async function hideCasts(store: Store) {
   const { overview, storylines, database } = store;
   if (database.version < COVERED || database.version >= HUSHED) return;
   const secret = overview.storylines().filter(one => one.isOpen && one.secretMode);
-  await eachInTurn(
+  await runEachInSteps(
     secret.map(({ _id }) => _id),
     () => database.isOpen,
     id => {
@@ -116,7 +116,7 @@ async function mendCovers({ storylines, characters, database }: Store) {
   if (database.version !== SHARED) return;
   const isOpen = () => database.isOpen;
   const shown = (people?: Character[]) => people?.map(one => withShownCover(one) ?? one);
-  await eachInTurn(storylines.ids({}), isOpen, id => {
+  await runEachInSteps(storylines.ids({}), isOpen, id => {
     const story = storylines.get(id);
     if (!story) return;
     const { characterSnapshots, personaSnapshots, updatedAt } = story;
@@ -130,7 +130,7 @@ async function mendCovers({ storylines, characters, database }: Store) {
       ...(personaSnapshots && { personaSnapshots: shown(personaSnapshots) }),
     });
   });
-  await eachInTurn(characters.ids({}), isOpen, id => {
+  await runEachInSteps(characters.ids({}), isOpen, id => {
     const one = characters.get(id);
     const mended = one && withShownCover(one);
     if (mended) characters.change(id, { updatedAt: one.updatedAt, cover: mended.cover });
@@ -142,7 +142,7 @@ async function mendCovers({ storylines, characters, database }: Store) {
 export async function shareCopies({ branches, database }: Store) {
   if (database.version >= SHARED) return;
   const isOpen = () => database.isOpen;
-  await eachInTurn(branches.ids({}), isOpen, id => {
+  await runEachInSteps(branches.ids({}), isOpen, id => {
     const { play, updatedAt } = branches.need(id);
     const story: (Storyline & Partial<Row>) | undefined = play.storylineSnapshot;
     if (!story?.updatedAt) return;

@@ -3,7 +3,7 @@ import type { Server } from '../kit/area';
 import type { Collection } from '../kit/collection';
 import { notFound } from '../kit/errors';
 import type { Row } from '../kit/row';
-import { flag, maybe, number, oneOf, readShape, record, text } from '../kit/shape';
+import { flag, number, oneOf, optional, readShape, record, text } from '../kit/shape';
 import { fillChat } from './chats/fillChat';
 import { fillTalk } from './comments/fillTalk';
 import { notify } from './notifications/notify';
@@ -34,7 +34,7 @@ export function openTestRecords(app: FastifyInstance, { store, documents }: Serv
   });
   app.post('/control/reviews', async request => {
     const { storylineId, ...verdict } = readShape(
-      { storylineId: text, isAccepted: maybe(flag), reason: maybe(text), monetized: maybe(flag) },
+      { storylineId: text, isAccepted: optional(flag), reason: optional(text), monetized: optional(flag) },
       request.body as Record<string, unknown>,
     );
     store.together(() => decideStoryline({ store, documents }, storylineId, verdict));
@@ -42,7 +42,7 @@ export function openTestRecords(app: FastifyInstance, { store, documents }: Serv
   });
   app.post('/control/payouts', async request => {
     const { username, ...verdict } = readShape(
-      { username: text, isPaid: flag, notes: maybe(text) },
+      { username: text, isPaid: flag, notes: optional(text) },
       request.body as Record<string, unknown>,
     );
     const waiting = store.payouts.where({ _userId: userByName(store, username)?._id, status: 'pending' });

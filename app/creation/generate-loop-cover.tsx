@@ -1,1 +1,1 @@
-export { GenerateLoopCoverScreen as default } from '@/components/generation/film/GenerateLoopCoverScreen';
+export { GenerateLoopCoverScreen as default } from '@/components/generation/video/GenerateLoopCoverScreen';

@@ -1,1 +1,1 @@
-export { GenerateVideoScreen as default } from '@/components/generation/film/GenerateVideoScreen';
+export { GenerateVideoScreen as default } from '@/components/generation/video/GenerateVideoScreen';

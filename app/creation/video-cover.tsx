@@ -1,1 +1,1 @@
-export { VideoCoverScreen as default } from '@/components/generation/film/VideoCoverScreen';
+export { VideoCoverScreen as default } from '@/components/generation/video/VideoCoverScreen';

@@ -10,7 +10,7 @@ export interface Box {
 }
 
 /** What films begin with: older ones don't say what they are, and are played all the same. */
-export const isFirstOfFilm = (kind?: string) => /^(?:ftyp|moov|mdat|wide|free|skip|pnot)$/.test(kind ?? '');
+export const isFirstOfVideo = (kind?: string) => /^(?:ftyp|moov|mdat|wide|free|skip|pnot)$/.test(kind ?? '');
 
 /** A film has some dozens. */
 export const MOST_BOXES = 2000;

@@ -1,5 +1,5 @@
-import { literally } from '@/helpers/text/literally';
-import { fold } from '../../kit/words';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
+import { normalize } from '../../kit/words';
 import { retold } from '../language/filled';
 import { isJoint } from '../language/wordsOf';
 import { DEEDS } from './acts/lexicon';
@@ -44,7 +44,7 @@ const tables = (() => {
         const map = maps[languages[i]!];
         if (!map.has(word)) map.set(word, english);
         // Not everybody types accents.
-        const bare = fold(word);
+        const bare = normalize(word);
         if (languages[i] !== 'ja' && bare !== word && bare.length > 3 && !map.has(bare)) map.set(bare, english);
       }
   }
@@ -60,7 +60,7 @@ const together = Object.fromEntries(
       .sort(([a], [b]) => b.length - a.length)
       .map(
         ([words, english]) =>
-          [new RegExp(`(?<!\\p{L})${literally(words.replaceAll('_', ' '))}(?!\\p{L})`, 'gu'), english] as const,
+          [new RegExp(`(?<!\\p{L})${escapeRegExp(words.replaceAll('_', ' '))}(?!\\p{L})`, 'gu'), english] as const,
       ),
   ]),
 ) as Record<Tongue, [RegExp, string][]>;

@@ -3,7 +3,7 @@ import type { CompositionType } from '@/types/media';
 import { newId } from '../../kit/collection';
 import { ApiError, cannotMake } from '../../kit/errors';
 import type { MediaFiles, Source } from '../../kit/mediaFiles';
-import { createStudio } from '../../kit/thread';
+import { createWorkerPool } from '../../kit/workerPool';
 import type { Painter } from '../remote/pictures';
 import type { Verdict } from './judging';
 import type { Moment } from './parts';
@@ -49,9 +49,9 @@ interface Setting {
  * drawn from.
  */
 export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Painter) {
-  const thread = createStudio<Task>(join(__dirname, 'studio.ts'), { secret });
+  const thread = createWorkerPool<Task>(join(__dirname, 'studio.ts'), { secret });
   /** Wishes are read elsewhere: whoever waits for a picture does not wait for what is refused. */
-  const desk = createStudio<Task>(join(__dirname, 'studio.ts'), {
+  const desk = createWorkerPool<Task>(join(__dirname, 'studio.ts'), {
     secret,
     patience: LONGEST_JUDGED_MS,
   });

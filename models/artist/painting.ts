@@ -105,7 +105,7 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     free: sketch.people.length === 2 ? 0.5 : 0.8,
   };
   // In an old film the night is black, and faces are white.
-  const isFilm = sketch.look === 'grey' && hour === 'night';
+  const isVideo = sketch.look === 'grey' && hour === 'night';
   const lit: Lit = scene
     ? covers[scene]!.lit
     : {
@@ -119,9 +119,9 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
             ? 0.68
             : hour === 'day'
               ? 0.74
-              : hour === 'night' && !LAMPLIT.has(place) && !isFilm
+              : hour === 'night' && !LAMPLIT.has(place) && !isVideo
                 ? 0.64
-                : isFilm
+                : isVideo
                   ? 1.15
                   : 0.8,
         even: 0.42,
@@ -162,12 +162,12 @@ async function paintPicture(canvas: Canvas, file: Buffer) {
   for (let i = 0; i < width * height; i++)
     for (let c = 0; c < 3; c++) {
       const value = clamp((pixels[i * channels + Math.min(c, channels - 1)]! / 255 - 0.45) / 1.08 + 0.45, 0, 0.97);
-      data[i * 3 + c] = unfilmed(value ** 2.2);
+      data[i * 3 + c] = unvideoed(value ** 2.2);
     }
 }
 
 /** The light that the film turns into this much on the picture. */
-const unfilmed = (y: number) => {
+const unvideoed = (y: number) => {
   const [a, b, c] = [2.51 - 2.43 * y, 0.03 - 0.59 * y, -0.14 * y];
   return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);
 };
@@ -368,13 +368,13 @@ export async function begun(
       say(canvas, sketch.speech, head);
     }
     const saturation = sketch.look ? LOOKS[sketch.look] : sketch.isFaded ? 0.62 : 1.1;
-    const film =
+    const video =
       isSeated || isPrint
         ? { ...PRINT, saturation: saturation / 1.1 }
         : isAlone
           ? { saturation }
           : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
-    const picture = (await canvas.develop(film)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
+    const picture = (await canvas.develop(video)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
     return sketch.look === 'sepia' ? picture.tint('#C89A62') : picture;
   };
 }

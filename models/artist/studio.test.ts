@@ -3,11 +3,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import type { Source } from '../../kit/mediaFiles';
-import { createStudio } from '../../kit/thread';
+import { createWorkerPool } from '../../kit/workerPool';
 import type { Verdict } from './judging';
 import type { Task, Wish } from './studio';
 
-const studio = createStudio<Task>(join(__dirname, 'studio.ts'));
+const studio = createWorkerPool<Task>(join(__dirname, 'studio.ts'));
 const make = (task: Task) => studio.ask<Uint8Array | Verdict>(task);
 
 let folder: string;

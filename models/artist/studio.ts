@@ -227,8 +227,8 @@ async function parted({ source, moment, width }: { source: Source; moment: Momen
 }
 
 /** So many pictures are filmed at the same time. */
-const MOST_FILMED = 2;
-const filmed = new Map<string, Promise<Moments | undefined>>();
+const MOST_VIDEOED = 2;
+const videoed = new Map<string, Promise<Moments | undefined>>();
 
 /** Whoever is in a picture that was drawn here, in a film that is so wide. */
 function withPeople(
@@ -238,14 +238,14 @@ function withPeople(
   { doers, wide }: { doers: readonly number[]; wide: number },
 ) {
   const key = `${source.path} ${wide} ${doers}`;
-  const known = filmed.get(key);
+  const known = videoed.get(key);
   if (known) return known;
   const across = Math.min(width, wide);
   const sketch = sketchOf(recipe);
   const frame = frameOf(recipe, sketch, { width: across, height: Math.round((height * across) / width) });
   const moments = momentsOf(source.file, sketch, frame, doers);
-  if (filmed.size >= MOST_FILMED) filmed.delete(filmed.keys().next().value!);
-  filmed.set(key, moments);
+  if (videoed.size >= MOST_VIDEOED) videoed.delete(videoed.keys().next().value!);
+  videoed.set(key, moments);
   return moments;
 }
 

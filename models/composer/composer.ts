@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { createStudio } from '../../kit/thread';
+import { createWorkerPool } from '../../kit/workerPool';
 import type { Recording, RecordingWish } from './recording';
 
 /** A song is made in two versions at once. */
@@ -7,7 +7,7 @@ const PER_CLIENT = 2;
 
 /** Composes songs and plays them, in threads of their own. Nobody waits for the second version of a song. */
 export function createComposer() {
-  const studio = createStudio<RecordingWish>(join(__dirname, 'recording.ts'), {
+  const studio = createWorkerPool<RecordingWish>(join(__dirname, 'recording.ts'), {
     threads: 1 + PER_CLIENT,
     perClient: PER_CLIENT,
   });

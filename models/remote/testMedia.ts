@@ -19,7 +19,7 @@ interface Asked {
 }
 
 /** Four seconds in 360x600. */
-const FILM = `${__dirname}/../../world/media/films/ferrywoman-small.mp4`;
+const VIDEO = `${__dirname}/../../world/media/films/ferrywoman-small.mp4`;
 
 /** An endpoint of the images, speech and videos protocols for tests: it draws a field of one colour, hums, and has one film. */
 export async function startTestMedia(respond: (asked: Asked) => Reply | undefined = () => undefined) {
@@ -27,14 +27,14 @@ export async function startTestMedia(respond: (asked: Asked) => Reply | undefine
   const picture = await sharp({ create: { width: 64, height: 64, channels: 3, background: '#C02040' } })
     .png()
     .toBuffer();
-  const film = await readFile(FILM);
+  const video = await readFile(VIDEO);
   const usual = ({ path }: Asked): Reply => {
     if (path.startsWith('/v1/images/')) return { body: { data: [{ b64_json: picture.toString('base64') }] } };
     if (path === '/v1/audio/speech') return { body: hum() };
     if (path === '/picture.png' || path === '/v1/videos/job-1/content?variant=thumbnail') return { body: picture };
     if (path === '/v1/videos') return { body: { id: 'job-1', status: 'queued', progress: 0 } };
     if (path === '/v1/videos/job-1') return { body: { id: 'job-1', status: 'completed', progress: 100 } };
-    if (path === '/v1/videos/job-1/content') return { body: film };
+    if (path === '/v1/videos/job-1/content') return { body: video };
     return { status: 404, body: 'no such page' };
   };
   const server = createServer(async (request, response) => {

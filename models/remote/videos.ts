@@ -5,7 +5,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import sharp from 'sharp';
 import { newId } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
-import { filmFacts } from '../../kit/video/filmSizes';
+import { videoFacts } from '../../kit/video/videoSizes';
 import type { Video, VideoModel, VideoRequest } from '../video/videoModel';
 import { fetchNamed, piecesOf } from './address';
 import {
@@ -149,7 +149,7 @@ export function createRemoteVideo(
     const content = join(tmpdir(), `veskara-video-${newId()}`);
     try {
       await writeFile(content, piecesOf(contentOf(id), limits(LARGEST_FILE)), { mode: 0o600 });
-      const facts = await filmFacts(content);
+      const facts = await videoFacts(content);
       if (facts) return { content, ...facts };
       throw failed('has answered with no video');
     } catch (error) {

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Role, Scene, Tale } from '../../world/story';
 import { kindsOf } from '../language/ancestry';
 import { isFirstName } from '../language/firstNames';
@@ -28,7 +28,7 @@ export function companyOf(
   const along = scenes[left]?.with ?? tale.with ?? [];
   // Whoever has just spoken is there, unless the scene that had them leave has only now been told.
   const spoke = left >= 0 && memory.told(scenes[0]!.text) && !memory.since([scenes[0]!.text]) ? '' : memory.newest;
-  const hasSpoken = (role: Role) => new RegExp(`” says ${literally(calledName(role))}\\b`).test(spoke);
+  const hasSpoken = (role: Role) => new RegExp(`” says ${escapeRegExp(calledName(role))}\\b`).test(spoke);
   // Whoever is only talked about hasn't come.
   const seen = since.replace(/“[^“”]*”/g, ' ');
   const here = cast.filter(
@@ -52,7 +52,7 @@ function isStillToCome(role: Role, { acts }: Tale, scene: Scene | undefined, mem
   if (!scene || isSpokenOf(role, scene.text)) return false;
   const next = acts.find(act => act.some(({ text }) => !memory.told(text))) ?? [];
   const comes = new RegExp(
-    `(?:^|[\\n.] ?)${literally(calledName(role))} (?:comes (?:in|up|back)|is back|has come (?:in|back)|is waiting|walks in|arrives|turns up)\\b`,
+    `(?:^|[\\n.] ?)${escapeRegExp(calledName(role))} (?:comes (?:in|up|back)|is back|has come (?:in|back)|is waiting|walks in|arrives|turns up)\\b`,
   );
   return next.some(({ text }) => !memory.told(text) && comes.test(text));
 }
@@ -144,7 +144,7 @@ const isToldOf = (role: Role, text: string) =>
 /** "You're Finn" is said to him. */
 const isTakenFor = (role: Role, text: string) =>
   namesOf(role).some(name =>
-    new RegExp(`\\byou(?:'re| are) (?:\\p{L}+ )?${literally(name)}(?! ?\\p{L}|'s)`, 'u').test(text),
+    new RegExp(`\\byou(?:'re| are) (?:\\p{L}+ )?${escapeRegExp(name)}(?! ?\\p{L}|'s)`, 'u').test(text),
   );
 
 /** "Sorry about him" is said to somebody else. */

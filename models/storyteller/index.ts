@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { createStudio } from '../../kit/thread';
+import { createWorkerPool } from '../../kit/workerPool';
 import type { Answers, Question } from './desk';
 import { type RemoteSettings, remoteTeller } from './remote';
 import { tellBy } from './streamReply';
@@ -14,7 +14,7 @@ export { type Kept, type StoryEvent, type Turn, withEvent } from './turn';
 const PATIENCE_MS = 30_000;
 
 const openDesk = () =>
-  createStudio<Question>(join(__dirname, 'desk.ts'), {
+  createWorkerPool<Question>(join(__dirname, 'desk.ts'), {
     patience: PATIENCE_MS,
   });
 

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Role } from '../../world/story';
 import { taleOf } from '../../world/tales';
 import { genderOfWords, pronounIn } from '../language/pronouns';
@@ -111,8 +111,10 @@ const address = '(?:Dr|Mrs?|Ms|Miss|Captain|Lady|Lord|Professor|Inspector|Sergea
 /** Whether a passage tells of somebody, by name, as "Dr Haddad" or as "the dragon". */
 export const isSpokenOf = (role: Role, passage: string): boolean =>
   passage.includes(calledName(role)) ||
-  new RegExp(`\\b${address} ${literally(role.name.split(' ').at(-1)!)}\\b`).test(passage) ||
-  Boolean(role.alias?.split('|').some(alias => new RegExp(`\\b(?:the|an?) ${literally(alias)}\\b`, 'i').test(passage)));
+  new RegExp(`\\b${address} ${escapeRegExp(role.name.split(' ').at(-1)!)}\\b`).test(passage) ||
+  Boolean(
+    role.alias?.split('|').some(alias => new RegExp(`\\b(?:the|an?) ${escapeRegExp(alias)}\\b`, 'i').test(passage)),
+  );
 
 /** What the people of a story are called, whoever wrote it. */
 export const castOf = ({ storylineId, storyline }: Pick<Turn, 'storylineId' | 'storyline'>): string[] =>

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../kit/table';
 import type { Role } from '../../world/story';
 import { kindsOf, waysOf } from '../language/ancestry';
@@ -142,7 +142,7 @@ function isDoneToThem(page: Page, { clause, text }: Reading, line: Foreseen, mea
   if (object && whom && !meant.includes(whom) && !namesOf(whom).some(name => text.includes(name))) return false;
   // "I wink at Nasrin" winks at nobody else.
   const named = page.here.filter(role =>
-    namesOf(role).some(name => new RegExp(`\\b(?:at|to|with) ${literally(name)}\\b`).test(text)),
+    namesOf(role).some(name => new RegExp(`\\b(?:at|to|with) ${escapeRegExp(name)}\\b`).test(text)),
   );
   const [first = ''] = line.text.split('.');
   const isOthers = (role: Role) =>

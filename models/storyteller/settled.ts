@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { sentencesOf } from '../language/sentences';
 import { createChance } from './chance';
 import { namesOf } from './names';
@@ -43,7 +43,9 @@ function hasIt({ memory, heard, part }: Page, wanted: string): Settled | undefin
     if (taking.test(verb)) return 'yes';
     if (losing.test(verb)) return 'no';
   }
-  return !isAny && new RegExp(`\\byour (?:\\p{L}+ )?${literally(head)}\\b`, 'u').test(memory.all) ? 'yes' : undefined;
+  return !isAny && new RegExp(`\\byour (?:\\p{L}+ )?${escapeRegExp(head)}\\b`, 'u').test(memory.all)
+    ? 'yes'
+    : undefined;
 }
 
 const denying = /n’t\b|\b(?:not|no|never|nobody|nothing|none|neither|hardly)\b/i;

@@ -1,4 +1,4 @@
-import { limitsOf } from '@/helpers/media/filmRules';
+import { limitsOf } from '@/helpers/media/videoRules';
 import { ApiError, cannotMake } from '../../kit/errors';
 import { mediaRef } from '../../kit/mediaRef';
 import type { Pace } from '../../kit/pace';

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { FRAMES_A_SECOND, filmOf } from '../artist/comics/webm';
+import { FRAMES_A_SECOND, videoOf } from '../artist/comics/webm';
 import { smooth } from './easing';
 import { cutToMoves } from './framing';
 import { lampsIn } from './lamps';
@@ -131,8 +131,8 @@ export async function render(scenes: Scenes): Promise<Rendered> {
       yield picture.webp({ quality: 72, effort: 1 }).toBuffer();
     }
   }
-  const content = await filmOf({ width, height }, frames(), sound);
-  const card = isLoop ? await filmOf(cardSize, eachOf(cards)) : undefined;
+  const content = await videoOf({ width, height }, frames(), sound);
+  const card = isLoop ? await videoOf(cardSize, eachOf(cards)) : undefined;
   return { content, poster: poster!, card };
 }
 

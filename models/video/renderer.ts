@@ -1,11 +1,11 @@
 import { join } from 'node:path';
-import { createStudio } from '../../kit/thread';
+import { createWorkerPool } from '../../kit/workerPool';
 import type { Rendered } from './render';
 import type { Task } from './renderThread';
 
 /** Renders videos in threads of its own: no page waits for one. */
 export function createRenderer() {
-  const studio = createStudio<Task>(join(__dirname, 'renderThread.ts'), { threads: 3 });
+  const studio = createWorkerPool<Task>(join(__dirname, 'renderThread.ts'), { threads: 3 });
   return {
     render: (task: Task): Promise<Rendered> => studio.ask(task),
     close: studio.close,

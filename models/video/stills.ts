@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { toldIn } from '../language/grammar';
 import { byOneOf, doingOf, pastOf } from '../language/inflect';
 import { canMove } from './motions';
@@ -20,9 +20,9 @@ function resting(text: string) {
   return events
     .filter(one => !one.what.length && (canMove(one) || isPlayable(one.told, [one.told], SOMEBODY)))
     .reduce((left, { verb, particle = '', told }) => {
-      const forms = [verb, byOneOf(verb), pastOf(verb), doingOf(verb)].map(literally).join('|');
+      const forms = [verb, byOneOf(verb), pastOf(verb), doingOf(verb)].map(escapeRegExp).join('|');
       const said = new RegExp(
-        `(?:^| )(?:(?:is|are|slowly|suddenly|(?:starts?|begins?) to) )*(?:${forms})(?: ${literally(particle)})?(?= |$)`,
+        `(?:^| )(?:(?:is|are|slowly|suddenly|(?:starts?|begins?) to) )*(?:${forms})(?: ${escapeRegExp(particle)})?(?= |$)`,
         'i',
       );
       const rest = told

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { FairQueue } from '../../kit/fairQueue';
-import { createStudio, createThread } from '../../kit/thread';
+import { createScriptPool, createWorkerPool } from '../../kit/workerPool';
 import { inSteps, yieldToOthers } from '../../kit/yieldToOthers';
 import type { Speaker } from '../../world/voices';
 import type { Reader } from '../remote/voices';
@@ -18,9 +18,12 @@ interface Played {
 
 /** Reads texts aloud, in a thread of its own that begins with the first of them; or has a model read them. */
 export function createSpeech(reader?: Reader) {
-  const engine = createThread<(Speaker & { stretch: number; text: string }) | Played>(join(__dirname, 'engine.cjs'), {
-    threads: 3,
-  });
+  const engine = createScriptPool<(Speaker & { stretch: number; text: string }) | Played>(
+    join(__dirname, 'engine.cjs'),
+    {
+      threads: 3,
+    },
+  );
   /** Played faster, a voice is higher. */
   async function play(sound: Int16Array, factor: number, volume: number) {
     if (factor === 1 && volume === 1) return sound;
@@ -37,7 +40,7 @@ export function createSpeech(reader?: Reader) {
   }
   const longTexts = new FairQueue(2 * MOST_HALF_READ, MOST_HALF_READ);
   // Some sounds are made so that nobody hears them to their end.
-  const ear = createStudio<Heard>(join(__dirname, 'ear.ts'), {
+  const ear = createWorkerPool<Heard>(join(__dirname, 'ear.ts'), {
     patience: LONGEST_LISTENING_MS,
     inThreads: true,
   });

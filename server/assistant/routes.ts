@@ -1,6 +1,6 @@
 import { area, type Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { line, maybe, oneOf, record, upTo } from '../../kit/shape';
+import { line, oneOf, optional, record, upTo } from '../../kit/shape';
 import { stream } from '../../kit/stream';
 import { noFacts } from '../../models/assistant/reading';
 import { drawPicture } from '../media/imageRoutes';
@@ -18,9 +18,9 @@ export const serviceAgents = area(({ post }) => {
       once: 'meanwhile',
       body: {
         surface: oneOf('persona-builder'),
-        sessionId: maybe(line),
+        sessionId: optional(line),
         message: upTo(LONGEST_MESSAGE),
-        context: maybe(record<Record<string, unknown>>()),
+        context: optional(record<Record<string, unknown>>()),
       },
     },
     ({ body: { surface, sessionId, context = {}, ...body }, ...call }) => {

@@ -1,5 +1,5 @@
 import type { ArchiveStatus } from '@/types/chat';
-import { afterwards, eachByItself } from '../../kit/byItself';
+import { runAfter, runEachAsServer } from '../../kit/background';
 import type { Pace } from '../../kit/pace';
 import type { Store } from '../collections';
 
@@ -13,14 +13,14 @@ const MOVE_MS = 4000;
 /** Takes a branch to cold storage or back, which takes a moment. */
 export function moveBranch(store: Store, pace: Pace, branchId: string, archiveStatus: Moving) {
   store.branches.change(branchId, { archiveStatus });
-  afterwards(pace.wait(MOVE_MS), () => arrive(store, branchId));
+  runAfter(pace.wait(MOVE_MS), () => arrive(store, branchId));
   return { archiveStatus };
 }
 
 /** Branches that were on their way when the server stopped are there. */
 export function finishMoves(store: Store) {
   for (const archiveStatus of Object.keys(ARRIVES) as Moving[]) {
-    eachByItself(store.branches.ids({ archiveStatus }), id => arrive(store, id));
+    runEachAsServer(store.branches.ids({ archiveStatus }), id => arrive(store, id));
   }
 }
 

@@ -2,12 +2,12 @@ import { priceOf } from '@/helpers/text/prices';
 import type { GenerationModel, MediaEntry, MediaRecord } from '@/types/media';
 import { area, type Call } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
-import { clearable, fields, flag, line, list, maybe, oneOf, title, upTo } from '../../kit/shape';
+import { clearable, fields, flag, line, list, oneOf, optional, title, upTo } from '../../kit/shape';
 import type { LiveSheet } from '../../src/types/snapshots';
-import { make } from '../media/making';
+import { createPaidMedia } from '../media/making';
 import { imageModels } from '../seed';
-import { voiceFor } from '../speech/lending';
-import { requireMeans } from '../users/balance';
+import { usableVoice } from '../speech/lending';
+import { requireBalance } from '../users/balance';
 import { chatInfo } from './chatInfo';
 import { addPictures, changeCopy, copyOf, coverOf, pictureIn, removePicture, rewrite } from './copies';
 import { priceBy } from './paying';
@@ -30,16 +30,16 @@ export const chatCharacters = area(({ get, post, put }) => {
     'chats/:chatId/characters/:characterId',
     {
       body: {
-        promptDescription: maybe(prose),
-        characterNote: maybe(upTo(2000)),
-        exampleDialogue: maybe(prose),
-        name: maybe(title(100)),
+        promptDescription: optional(prose),
+        characterNote: optional(upTo(2000)),
+        exampleDialogue: optional(prose),
+        name: optional(title(100)),
         _ttsVoiceId: clearable(line),
-        _coverId: maybe(line),
-        _addMediaIds: maybe(list(line, 10)),
-        _addMediaCompositionType: maybe(oneOf('appearance')),
-        mediaDescription: maybe(fields({ _mediaId: line, description: upTo(500) })),
-        _deleteMediaId: maybe(line),
+        _coverId: optional(line),
+        _addMediaIds: optional(list(line, 10)),
+        _addMediaCompositionType: optional(oneOf('appearance')),
+        mediaDescription: optional(fields({ _mediaId: line, description: upTo(500) })),
+        _deleteMediaId: optional(line),
       },
     },
     ({ params, body, ...call }) => {
@@ -53,7 +53,7 @@ export const chatCharacters = area(({ get, post, put }) => {
       const seen = copyOf(store, chat, id);
       const cover = _coverId && pictureIn(seen, _coverId);
       for (const picture of [mediaDescription?._mediaId, _deleteMediaId]) if (picture) pictureIn(seen, picture);
-      const voice = voiceFor(store, user._id, _ttsVoiceId);
+      const voice = usableVoice(store, user._id, _ttsVoiceId);
       if (_ttsVoiceId && !voice) throw notFound('This voice');
       return store.together(() => {
         // The player's own words hold from now on, whatever the story has made of the old ones.
@@ -93,11 +93,11 @@ export const chatCharacters = area(({ get, post, put }) => {
       body: {
         characterId: line,
         characterState: fields<LiveSheet>({
-          stats: maybe(sheet.stats),
-          skills: maybe(sheet.skills),
-          inventory: maybe(sheet.inventory),
-          custom: maybe(sheet.custom),
-          activeAppearance: maybe(fields({ _mediaId: line })),
+          stats: optional(sheet.stats),
+          skills: optional(sheet.skills),
+          inventory: optional(sheet.inventory),
+          custom: optional(sheet.custom),
+          activeAppearance: optional(fields({ _mediaId: line })),
         }),
       },
     },
@@ -140,7 +140,7 @@ export const chatCharacters = area(({ get, post, put }) => {
 
   post(
     'chats/:chatId/characters/:characterId/generate-media',
-    { once: 'meanwhile', body: { prompt: upTo(2000), _imageGenModelId: maybe(line) } },
+    { once: 'meanwhile', body: { prompt: upTo(2000), _imageGenModelId: optional(line) } },
     ({ params, body, ...call }) => {
       const { chat } = openChat(call, params.chatId);
       copyOf(call.store, chat, params.characterId);
@@ -156,10 +156,10 @@ export const chatCharacters = area(({ get, post, put }) => {
       body: {
         _mediaId: line,
         editPrompt: upTo(500),
-        appearanceMode: maybe(flag),
-        _imageGenModelId: maybe(line),
-        replaceOriginal: maybe(flag),
-        removeBackground: maybe(flag),
+        appearanceMode: optional(flag),
+        _imageGenModelId: optional(line),
+        replaceOriginal: optional(flag),
+        removeBackground: optional(flag),
       },
     },
     ({ params, body, ...call }) => {
@@ -216,7 +216,7 @@ async function draw(
   const { width = SIZE.width, height = SIZE.height, compositionType: type = 'foreground' } = from ?? {};
   const compositionType = isAppearance ? 'appearance' : type;
   const amount = priceOf(model, { kind: 'picture', inputImageCount: from ? 1 : 0 });
-  requireMeans(call.store, call.user._id, priceBy(model, amount));
+  requireBalance(call.store, call.user._id, priceBy(model, amount));
   // Whoever is new gets a picture, whatever is said of them.
   if (from) await artist.judge({ prompt, references: from.url ? [from.url] : [], composition: compositionType });
   const shown = { width, height, compositionType, description: prompt, imagePrompt: prompt };
@@ -259,5 +259,5 @@ async function draw(
     source: { prompt, ...(from && { _referenceMediaIds: [from.mediaId ?? from._id] }) },
     keep,
   } as const;
-  return (await make(call, picture, paint)).kept;
+  return (await createPaidMedia(call, picture, paint)).kept;
 }

@@ -10,7 +10,7 @@ import { withNewSecret, withNewSecrets } from '../feeds/secrets';
 import { copyFor } from '../feeds/translated';
 import { isReadable } from '../feeds/visibility';
 import { withSoundtrack } from '../music/library';
-import { voiceFor } from '../speech/lending';
+import { usableVoice } from '../speech/lending';
 import { newcomersNow } from './newcomers';
 import { countMessages, EXPECTED, findLastMessage, messagesOf, selectedChoice } from './records';
 import { expiryOf } from './recycleBin';
@@ -90,7 +90,7 @@ export function chatInfo({ store, language }: Reader, chat: StoredChat): ChatInf
     ...latestOf(store, branch),
     llm: store.llms.get(play._llmId),
     dmLlm: store.llms.get(play.settings._dmLlmId),
-    narratorVoice: voiceFor(store, branch._userId, play._narratorTTSVoiceId),
+    narratorVoice: usableVoice(store, branch._userId, play._narratorTTSVoiceId),
     updateStatus: isOutdated ? 'outdated' : undefined,
     createdAt,
     updatedAt,

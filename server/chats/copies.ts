@@ -1,7 +1,7 @@
 import type { ChangedCharacter, ChatCharacter } from '@/types/chat';
 import type { MediaEntry } from '@/types/media';
 import { badRequest, notFound } from '../../kit/errors';
-import { owned } from '../../kit/lists';
+import { requireOwner } from '../../kit/lists';
 import type { Store } from '../collections';
 import { inStory } from '../feeds/secrets';
 import type { User } from '../users/types';
@@ -124,7 +124,7 @@ export function addPictures(store: Store, user: User, copy: StoredCopy, ids: rea
   const added = ids
     .filter((id, i) => ids.indexOf(id) === i && !media.some(({ _id }) => _id === id))
     .map((id): MediaEntry => {
-      const { url, width, height, description, imagePrompt, compositionType, ...record } = owned(
+      const { url, width, height, description, imagePrompt, compositionType, ...record } = requireOwner(
         store.media.need(id),
         user,
       );

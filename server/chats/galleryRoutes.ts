@@ -2,12 +2,12 @@ import type { StoryMediaKind } from '@/helpers/story/madeMedia';
 import type { MediaRecord } from '@/types/media';
 import { area } from '../../kit/area';
 import { ApiError, badRequest, notFound } from '../../kit/errors';
-import { owned, pageOf } from '../../kit/lists';
-import { maybe, number, oneOf, upTo } from '../../kit/shape';
+import { pageOf, requireOwner } from '../../kit/lists';
+import { number, oneOf, optional, upTo } from '../../kit/shape';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
-import { make } from '../media/making';
-import { requireMeans } from '../users/balance';
+import { createPaidMedia } from '../media/making';
+import { requireBalance } from '../users/balance';
 import { collectionOf, removeMade, replaceMade, SHOWING, storyMediaOf } from './gallery';
 import { branchesOf, openChat, readMessages } from './records';
 import type { Branch } from './types';
@@ -26,11 +26,11 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
     'chats/:chatId/storyMedia',
     {
       query: {
-        page: maybe(number),
-        pageSize: maybe(number),
-        category: maybe(oneOf('adaptations')),
-        mediaType: maybe(oneOf('light-novel', 'manga')),
-        type: maybe(oneOf('video')),
+        page: optional(number),
+        pageSize: optional(number),
+        category: optional(oneOf('adaptations')),
+        mediaType: optional(oneOf('light-novel', 'manga')),
+        type: optional(oneOf('video')),
       },
     },
     async ({ params, query: { page, pageSize, mediaType, type }, ...call }) => {
@@ -56,13 +56,13 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
     { once: 'meanwhile', body: { editPrompt: upTo(2000) } },
     async ({ params, body, ...call }) => {
       const { store, user } = call;
-      const media = owned(store.media.need(params.mediaId), user);
+      const media = requireOwner(store.media.need(params.mediaId), user);
       const editPrompt = body.editPrompt.trim();
       if (!editPrompt) throw badRequest('What should change? The description is missing.');
       const { type = 'image' } = media;
       if (type !== 'image') throw badRequest(`A ${type === 'music' ? 'song' : type} cannot be edited.`);
       const references = media.url ? [media.url] : [];
-      requireMeans(store, user._id, { amount: EDIT_PRICE });
+      requireBalance(store, user._id, { amount: EDIT_PRICE });
       await call.artist.judge({ prompt: editPrompt, references, composition: media.compositionType });
       // It is drawn after the one that was looked at.
       if (store.media.need(media._id).url !== media.url) throw new ApiError(409, 'This picture has changed meanwhile.');
@@ -82,7 +82,7 @@ export const chatGallery = area(({ get, post, delete: remove }) => {
         return { media: { ...edited, generated: true }, cost: { totalCost: EDIT_PRICE } };
       };
       const order = { kind: 'picture', amount: EDIT_PRICE, purposeType: 'media-edit', replaces: media, keep } as const;
-      return (await make(call, order, work)).kept;
+      return (await createPaidMedia(call, order, work)).kept;
     },
   );
 });

@@ -1,7 +1,7 @@
 import { area, type Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { newestFirst, owned, pageOf } from '../../kit/lists';
-import { flag, line, maybe, number, oneOf, text } from '../../kit/shape';
+import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
+import { flag, line, number, oneOf, optional, text } from '../../kit/shape';
 import { holdsAll, wordsOf } from '../../kit/words';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
@@ -21,14 +21,14 @@ const DAYS = {
 };
 
 const wanted = {
-  page: maybe(number),
-  pageSize: maybe(number),
-  sortBy: maybe(oneOf('createdAt', 'name')),
-  sortOrder: maybe(oneOf('asc', 'desc')),
-  search: maybe(text),
-  period: maybe(oneOf('all', 'today', 'week', 'month', 'year', 'custom')),
-  startDate: maybe(text),
-  endDate: maybe(text),
+  page: optional(number),
+  pageSize: optional(number),
+  sortBy: optional(oneOf('createdAt', 'name')),
+  sortOrder: optional(oneOf('asc', 'desc')),
+  search: optional(text),
+  period: optional(oneOf('all', 'today', 'week', 'month', 'year', 'custom')),
+  startDate: optional(text),
+  endDate: optional(text),
 };
 
 /** The playthroughs and branches of a chat. */
@@ -83,7 +83,7 @@ export const histories = area(({ get, post, put, delete: remove }) => {
     'visual-novel/:historyId/visibility',
     { body: { visualNovelVisibility: oneOf('public', 'private') } },
     ({ params, body, store, user }) => {
-      const { _id } = owned(store.branches.need(params.historyId), user);
+      const { _id } = requireOwner(store.branches.need(params.historyId), user);
       store.branches.change(_id, body);
     },
   );
@@ -91,7 +91,7 @@ export const histories = area(({ get, post, put, delete: remove }) => {
   /** Leaves the set-up: a playthrough that never began goes, and the chat with it when it was the only one. */
   remove(
     'chats/:chatId/histories/:historyId',
-    { query: { cancelSetup: maybe(flag) } },
+    { query: { cancelSetup: optional(flag) } },
     ({ params, query, ...call }) => {
       const { store } = call;
       const branch = branchOf(call, params);
@@ -132,7 +132,7 @@ function nextBranch(store: Store, { _id: _chatId, _chatHistoryId }: StoredChat):
 
 function branchOf(call: Pick<Call, 'store' | 'user'>, ids: { chatId: string; historyId: string }): Branch {
   const chat = ownChat(call, ids.chatId);
-  const branch = owned(call.store.branches.need(ids.historyId), call.user);
+  const branch = requireOwner(call.store.branches.need(ids.historyId), call.user);
   if (branch._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
   return branch;
 }

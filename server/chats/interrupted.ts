@@ -1,5 +1,5 @@
 import type { MangaPage, MessageChoice, UsageRecord } from '@/types/message';
-import { eachByItself } from '../../kit/byItself';
+import { runEachAsServer } from '../../kit/background';
 import type { Store } from '../collections';
 import { brokenMedia } from '../media/records';
 import { releaseHolds } from '../users/balance';
@@ -15,10 +15,10 @@ export function finishInterrupted(store: Store) {
   releaseHolds(store);
   // What is still held is paid when a remote model has finished it.
   const goingOn = new Set(store.reservations.where({ status: 'pending' }).map(({ job }) => job?.mediaId));
-  eachByItself(store.media.ids({ streaming: true }), id => {
+  runEachAsServer(store.media.ids({ streaming: true }), id => {
     if (!goingOn.has(id)) store.media.change(id, brokenMedia(`${ENDED} Nothing was taken for it.`));
   });
-  eachByItself(store.messages.ids({ isUnfinished: true }), id => {
+  runEachAsServer(store.messages.ids({ isUnfinished: true }), id => {
     const { _branchId, message } = store.messages.need(id);
     const choices = message.choices
       .filter(({ streaming, content }) => !streaming || content)

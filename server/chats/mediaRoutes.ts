@@ -5,7 +5,7 @@ import { narrationLike, readingOf, spokenPassages } from '@/helpers/story/readin
 import type { MediaSnapshot, NarrationUsage } from '@/types/message';
 import { area, type Call } from '../../kit/area';
 import { ApiError, notFound } from '../../kit/errors';
-import { flag, line, list, maybe, oneOf, upTo, wish } from '../../kit/shape';
+import { flag, line, list, oneOf, optional, upTo, wish } from '../../kit/shape';
 import { type StreamWriter, stream } from '../../kit/stream';
 import { castOf } from '../../models/passages/cast';
 import { readAll } from '../../models/passages/moments';
@@ -14,7 +14,7 @@ import { durationOf, inOneFile, piecesOf } from '../../models/voices/wav';
 import type { ChatSettings } from '../../src/types/chatSettings';
 import { setToMusic } from '../music/replySongs';
 import { speechModels } from '../seed';
-import { voiceFor } from '../speech/lending';
+import { usableVoice } from '../speech/lending';
 import { countVoice } from '../statistics/counting';
 import { exact } from '../users/ledger';
 import { listenersOf } from './listening';
@@ -22,7 +22,7 @@ import { priceIn } from './paying';
 import { drawPicture, planPicture, recordOf } from './pictures';
 import { openChat } from './records';
 import type { Branch } from './types';
-import { type Caller, type Ids, type Place, placeForNew, placeOf } from './workshop';
+import { type Caller, type Ids, placeForNew, placeOf, type ReplyContext } from './workshop';
 
 const LONGEST_PICTURE_MS = 5 * 60_000;
 
@@ -37,7 +37,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
     `${reply}/stream/tts`,
     {
       once: 'meanwhile',
-      body: { instruction: maybe(wish), ttsMode: maybe(oneOf('narration', 'audiobook', 'cinematic')) },
+      body: { instruction: optional(wish), ttsMode: optional(oneOf('narration', 'audiobook', 'cinematic')) },
       wish: narrationAsked,
     },
     ({ params, body, ...call }) => {
@@ -48,7 +48,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
 
   post(
     `${reply}/generate-light-novel`,
-    { once: 'meanwhile', body: { instruction: maybe(wish), toolCallId: maybe(line) } },
+    { once: 'meanwhile', body: { instruction: optional(wish), toolCallId: optional(line) } },
     ({ params, body, ...call }) => {
       const place = placeForNew(call, params);
       return stream(out => draw(call, place, out, body.instruction));
@@ -57,7 +57,7 @@ export const chatMedia = area(({ post, delete: remove }) => {
 
   post(
     `${reply}/media/:mediaId/regenerate`,
-    { once: 'meanwhile', body: { prompt: maybe(wish), images: maybe(list(line, 100)) } },
+    { once: 'meanwhile', body: { prompt: optional(wish), images: optional(list(line, 100)) } },
     async ({ params, body, ...call }) => {
       const { branch, choice, toldBefore, change, paid } = placeForNew(call, params);
       const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
@@ -95,12 +95,12 @@ export const chatMedia = area(({ post, delete: remove }) => {
     {
       once: 'meanwhile',
       body: {
-        instruction: maybe(wish),
-        musicPrompt: maybe(upTo(SONG_PROMPT_LIMIT)),
-        songTitle: maybe(upTo(SONG_TITLE_LIMIT)),
-        genres: maybe(list(line)),
-        isInstrumental: maybe(flag),
-        lyrics: maybe(upTo(LONGEST_LYRICS)),
+        instruction: optional(wish),
+        musicPrompt: optional(upTo(SONG_PROMPT_LIMIT)),
+        songTitle: optional(upTo(SONG_TITLE_LIMIT)),
+        genres: optional(list(line)),
+        isInstrumental: optional(flag),
+        lyrics: optional(upTo(LONGEST_LYRICS)),
       },
     },
     ({ params, body, ...call }) => {
@@ -110,7 +110,12 @@ export const chatMedia = area(({ post, delete: remove }) => {
   );
 });
 
-function draw(call: Caller, { branch, choice, toldBefore, change, paid }: Place, out: StreamWriter, prompt?: string) {
+function draw(
+  call: Caller,
+  { branch, choice, toldBefore, change, paid }: ReplyContext,
+  out: StreamWriter,
+  prompt?: string,
+) {
   const price = priceIn(branch.play.settings, 'picture', scenePicturePrice);
   return paid({ ...price, purposeType: 'generate-light-novel' }, async ({ usage, book }) => {
     const plan = planPicture(branch, choice, { prompt });
@@ -148,7 +153,7 @@ function draw(call: Caller, { branch, choice, toldBefore, change, paid }: Place,
 /** How a reply would be read aloud now, by whom and for how much. */
 function readingWanted({ store }: Pick<Caller, 'store'>, { play, _userId }: Branch, wanted?: ChatSettings['ttsMode']) {
   const { settings, _narratorTTSVoiceId } = play;
-  const voice = voiceFor(store, _userId, _narratorTTSVoiceId);
+  const voice = usableVoice(store, _userId, _narratorTTSVoiceId);
   const mode = wanted ?? settings.ttsMode;
   const staging = mode && mode !== 'narration' ? stagingAdapter(speechModels, settings) : undefined;
   const payer = staging ? { ...settings, _ttsModelId: staging._id } : settings;
@@ -172,7 +177,7 @@ function narrationAsked({ params, body, ...call }: Call) {
 /** Reads a reply aloud, a passage at a time; at the end the passages are one file as well. */
 function narrate(
   call: Caller,
-  { branch, choice, change, paid }: Place,
+  { branch, choice, change, paid }: ReplyContext,
   out: StreamWriter,
   { ttsMode: wanted, instruction }: Asked,
 ) {

@@ -3,7 +3,7 @@ import type { Message } from '@/types/message';
 import { area } from '../../kit/area';
 import { newId } from '../../kit/collection';
 import { badRequest } from '../../kit/errors';
-import { count, line, maybe, type Reader, upTo, wish } from '../../kit/shape';
+import { count, line, optional, type Reader, upTo, wish } from '../../kit/shape';
 import { type StreamWriter, stream } from '../../kit/stream';
 import { tokensIn } from '../../models/storyteller/usage';
 import {
@@ -26,7 +26,7 @@ function requireWords({ title, summary }: { title: string; summary: string }) {
   if (!title.trim() || !summary.trim()) throw badRequest('A title and a summary are needed.');
 }
 
-const instruction = { instruction: maybe(wish) };
+const instruction = { instruction: optional(wish) };
 
 /** The application's have 20 messages. Everybody waits while all of a chapter's are read. */
 const LONGEST_CHAPTER = 50;
@@ -43,7 +43,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   /** Writes one chapter, word by word. */
   post(
     'chats/:chatId/summarize/stream',
-    { once: 'meanwhile', body: { chapterSize: maybe(size), ...instruction } },
+    { once: 'meanwhile', body: { chapterSize: optional(size), ...instruction } },
     ({ params, body: { chapterSize = CHAPTER_SIZE, ...body }, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       return stream(async out => {
@@ -86,7 +86,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
   /** What the player writes into the memory by hand. */
   post(
     'chats/:chatId/chapters',
-    { body: { ...typed, chapterSize: maybe(size) } },
+    { body: { ...typed, chapterSize: optional(size) } },
     async ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const { chapterSize = CHAPTER_SIZE, title, summary } = body;
@@ -167,7 +167,7 @@ export const chatMemory = area(({ get, post, put, delete: remove }) => {
     });
   }
 
-  get('chats/:chatId/chapters/next', { query: { chapterSize: maybe(size) } }, async ({ params, query, ...call }) => {
+  get('chats/:chatId/chapters/next', { query: { chapterSize: optional(size) } }, async ({ params, query, ...call }) => {
     const { branch } = openChat(call, params.chatId);
     const next = await nextChapterSource(call.store, branch, query.chapterSize ?? CHAPTER_SIZE);
     return next ? withSource(next.source, next.messagesFrom) : { messages: [], messagesFrom: 0, messagesTo: -1 };

@@ -2,9 +2,9 @@ import type { Message, MessageType } from '@/types/message';
 import { area, type Call } from '../../kit/area';
 import { newId } from '../../kit/collection';
 import { ApiError, badRequest, notFound } from '../../kit/errors';
-import { pageOf, placeOfPage } from '../../kit/lists';
+import { pageBounds, pageOf } from '../../kit/lists';
 import { hasHungUp } from '../../kit/requestContext';
-import { clearable, count, flag, line, maybe, number, oneOf, text, wish } from '../../kit/shape';
+import { clearable, count, flag, line, number, oneOf, optional, text, wish } from '../../kit/shape';
 import { stream } from '../../kit/stream';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import { rollWritten } from '../../models/storyteller/dice';
@@ -47,10 +47,10 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   /** Page 1 holds the newest messages, newest first. */
   get(
     'chats/:chatId/messages',
-    { query: { page: maybe(number), pageSize: maybe(number) } },
+    { query: { page: optional(number), pageSize: optional(number) } },
     async ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
-      const { skip, limit, page } = placeOfPage({
+      const { skip, limit, page } = pageBounds({
         page: query.page,
         limit: Math.min(query.pageSize ?? 10, MOST_AT_ONCE),
       });
@@ -88,7 +88,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
   post(
     'chats/:chatId/messages/:messageId/stream/start',
-    { body: { mode: replyMode, retryInstruction: maybe(wish) } },
+    { body: { mode: replyMode, retryInstruction: optional(wish) } },
     ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       if (messageOf(call.store, branch, params.messageId).role !== 'assistant') {
@@ -101,7 +101,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
   put(
     'chats/:chatId/messages/:messageId/choices/:choiceId/stream/stop',
-    { body: { delete: maybe(flag) } },
+    { body: { delete: optional(flag) } },
     ({ params, body, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       call.replies.stop(branch, params.messageId, params.choiceId, { discard: body.delete });
@@ -111,7 +111,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   /** Asked again and again by whoever missed the end of a reply. */
   get(
     'message-choices/:choiceId',
-    { query: { branch: maybe(line) } },
+    { query: { branch: optional(line) } },
     async ({ params: { choiceId }, query: { branch }, store, user, replies }) => {
       const choice = replies.running(choiceId, user._id) ?? (await findChoice(store, user._id, choiceId, branch));
       if (!choice) throw notFound('This reply');
@@ -161,7 +161,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
   get(
     'chats/:chatId/messages/search',
-    { query: { q: line, page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
+    { query: { q: line, page: optional(number), pageSize: optional(number), messagesPageSize: optional(count) } },
     async ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       let count = 0;
@@ -185,7 +185,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
 
   get(
     'chats/:chatId/messages/saved',
-    { query: { page: maybe(number), pageSize: maybe(number), messagesPageSize: maybe(count) } },
+    { query: { page: optional(number), pageSize: optional(number), messagesPageSize: optional(count) } },
     async ({ params, query, ...call }) => {
       const { branch } = openChat(call, params.chatId);
       const saved = new Set(branch.play.savedMessageTimestamps?.map(Date.parse));
@@ -204,7 +204,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
   /** Plays on from one message: what came after it stays in the branch before. */
   post(
     'chats/:chatId/branch',
-    { body: { _messageId: line, name: maybe(line) } },
+    { body: { _messageId: line, name: optional(line) } },
     async ({ params, body: { _messageId, name }, ...call }) => {
       const { store, user } = call;
       await requireShelf(store, user);

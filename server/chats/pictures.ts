@@ -9,7 +9,7 @@ import { passagesIn, readPassages } from '../../models/passages/moments';
 import { peopleIn } from '../../models/passages/peopleIn';
 import { placeOf, tellingOf } from './moments';
 import type { Branch } from './types';
-import type { Place } from './workshop';
+import type { ReplyContext } from './workshop';
 
 export interface Wish {
   prompt?: string;
@@ -74,7 +74,7 @@ export function planPicture(branch: Branch, choice: MessageChoice, { prompt: wan
 export async function drawPicture(
   { artist, files, reading }: Pick<Call, 'artist' | 'files' | 'reading'>,
   { picture, order, beside }: Plan,
-  toldBefore: Place['toldBefore'],
+  toldBefore: ReplyContext['toldBefore'],
 ): Promise<MediaSnapshot> {
   const before = beside ? await toldBefore() : [];
   const also = beside && (await reading.shown('alsoIn', ...beside.about, before));

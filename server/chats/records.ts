@@ -2,7 +2,7 @@ import { LRUCache } from 'lru-cache';
 import type { Message, MessageChoice } from '@/types/message';
 import { ApiError, gate, notFound } from '../../kit/errors';
 import { FairQueue } from '../../kit/fairQueue';
-import { owned } from '../../kit/lists';
+import { requireOwner } from '../../kit/lists';
 import type { Part } from '../../kit/match';
 import { mapInSteps, yieldToOthers } from '../../kit/yieldToOthers';
 import type { Kept } from '../../models/storyteller';
@@ -16,7 +16,7 @@ interface Caller {
 
 /** The caller's chat, whichever of its branches is open. */
 export function ownChat({ store, user }: Caller, chatId: string) {
-  const chat = owned(store.chats.need(chatId), user);
+  const chat = requireOwner(store.chats.need(chatId), user);
   if (chat.deletedAt) throw notFound('This chat');
   return chat;
 }

@@ -1,13 +1,13 @@
 import { area } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
-import { owned, pageOf } from '../../kit/lists';
-import { clearable, flag, line, maybe, number, oneOf, text, title } from '../../kit/shape';
+import { pageOf, requireOwner } from '../../kit/lists';
+import { clearable, flag, line, number, oneOf, optional, text, title } from '../../kit/shape';
 import { wordsOf } from '../../kit/words';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import { isReadable } from '../feeds/visibility';
 import { countPlay } from '../statistics/counting';
 import { requireModel } from '../users/allowedModel';
-import { withoutHaste } from '../users/haste';
+import { requireRateLimit } from '../users/userRateLimits';
 import { beginChat, chatWith, playedVersion, resetPlay, startPlay } from './beginning';
 import { chatInfo } from './chatInfo';
 import { countMessages, openChat, ownChat } from './records';
@@ -20,11 +20,11 @@ import type { Play } from './types';
 const MOST_ROWS = 50;
 
 const changes = {
-  settings: maybe(chatSettings),
-  _llmId: maybe(line),
+  settings: optional(chatSettings),
+  _llmId: optional(line),
   _narratorTTSVoiceId: clearable(line),
-  _chatHistoryId: maybe(line),
-  updateLater: maybe(flag),
+  _chatHistoryId: optional(line),
+  updateLater: optional(flag),
   /** When the player was last seen in the chat; null when they leave. */
   inChatAt: clearable(line),
 };
@@ -32,7 +32,7 @@ const changes = {
 export const chats = area(({ get, post, put }) => {
   get(
     'chats',
-    { query: { page: maybe(number), pageSize: maybe(number), searchTerm: maybe(line) } },
+    { query: { page: optional(number), pageSize: optional(number), searchTerm: optional(line) } },
     async ({ query: { page, pageSize, searchTerm = '' }, ...call }) => {
       const { user, store } = call;
       const words = wordsOf(searchTerm);
@@ -52,8 +52,8 @@ export const chats = area(({ get, post, put }) => {
     },
   );
 
-  post('chats', { body: { _storylineId: line, draft: maybe(flag) } }, ({ body, ...call }) => {
-    withoutHaste(call.user, 'beginning');
+  post('chats', { body: { _storylineId: line, draft: optional(flag) } }, ({ body, ...call }) => {
+    requireRateLimit(call.user, 'beginning');
     const { chat, existing } = beginChat(call.store, call.user, body._storylineId, body.draft);
     return { ...chatInfo(call, chat), existing };
   });
@@ -67,7 +67,7 @@ export const chats = area(({ get, post, put }) => {
 
   get(
     'chats/trash',
-    { query: { page: maybe(number), pageSize: maybe(number) } },
+    { query: { page: optional(number), pageSize: optional(number) } },
     async ({ query: { page, pageSize }, ...call }) => {
       const deleted = await deletedChats(call.store, call.user._id);
       const { data, ...rest } = pageOf(deleted, { page, limit: Math.min(pageSize ?? 20, MOST_ROWS) });
@@ -76,7 +76,7 @@ export const chats = area(({ get, post, put }) => {
   );
 
   post('chats/:chatId/trash/restore', async ({ params, user, store }) => {
-    await restoreChat(store, owned(store.chats.need(params.chatId), user));
+    await restoreChat(store, requireOwner(store.chats.need(params.chatId), user));
   });
 
   get('chats/:chatId', ({ params, ...call }) => {
@@ -90,7 +90,7 @@ export const chats = area(({ get, post, put }) => {
     const { settings, _chatHistoryId, inChatAt, ...plain } = body;
     if (_chatHistoryId) {
       const chat = ownChat(call, params.chatId);
-      const next = owned(store.branches.need(_chatHistoryId), user);
+      const next = requireOwner(store.branches.need(_chatHistoryId), user);
       if (next._chatId !== chat._id) throw badRequest('This branch belongs to another chat.');
       if (next.deletedAt) throw notFound('This branch');
       return chatInfo(call, store.chats.change(chat._id, { _chatHistoryId }));
@@ -106,7 +106,14 @@ export const chats = area(({ get, post, put }) => {
 
   post(
     'chats/:chatId/start',
-    { body: { personaName: title(100), _characterId: maybe(line), gender: maybe(line), firstMessage: maybe(text) } },
+    {
+      body: {
+        personaName: title(100),
+        _characterId: optional(line),
+        gender: optional(line),
+        firstMessage: optional(text),
+      },
+    },
     ({ params, body, ...call }) => {
       const { chat, branch } = openChat(call, params.chatId);
       const begun = startPlay(call.store, branch, call.user, body);

@@ -2,7 +2,7 @@ import { messagePreviewText } from '@/helpers/text/text';
 import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
-import { foldAll, holdsAll } from '../../kit/words';
+import { holdsAll, normalizeAll } from '../../kit/words';
 import type { Store } from '../collections';
 import { copyFor } from '../feeds/translated';
 import { historyOf, historyRecord, lastWords, latestOf } from './chatInfo';
@@ -93,7 +93,7 @@ export function namesIn({ name, play: { storylineSnapshot: story, players = [], 
     ...storyCharacters,
     ...players.map(one => one.characterSnapshot),
   ];
-  return foldAll(name, story?.title, ...titles, ...people.map(one => one?.name));
+  return normalizeAll(name, story?.title, ...titles, ...people.map(one => one?.name));
 }
 
 /** Which of somebody's chats hold all these words, each in any of their branches. */

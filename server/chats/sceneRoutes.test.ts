@@ -26,7 +26,7 @@ async function opening(at = server, content?: string, isGuest = false) {
   const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;
   if (content) await ask(reply, 'PUT', { content });
   /** A film once nobody works on it any more. */
-  const filmed = async (sceneId: string) => {
+  const videoed = async (sceneId: string) => {
     for (;;) {
       const scene: VideoScene = await ask(`chats/${chat._id}/video-scenes/${sceneId}`);
       if (scene.status !== 'generating') return scene;
@@ -38,7 +38,7 @@ async function opening(at = server, content?: string, isGuest = false) {
     return ((await answer.text()).match(/(?<=data: )\{.*\}/g) ?? []).map(frame => JSON.parse(frame));
   };
   const kept = (): Promise<MessageChoice> => ask(`message-choices/${message.choices[0]._id}`);
-  return { token, ask, road: `chats/${chat._id}`, reply, frames, kept, filmed };
+  return { token, ask, road: `chats/${chat._id}`, reply, frames, kept, filmed: videoed };
 }
 
 it('draws a reply as manga, page by page', async () => {
@@ -55,37 +55,37 @@ it('draws a reply as manga, page by page', async () => {
 });
 
 it('films a reply with its people and words while nobody waits', async () => {
-  const { ask, reply, filmed } = await opening(server, SHORT);
+  const { ask, reply, filmed: videoed } = await opening(server, SHORT);
   const scene: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});
   expect(scene).toMatchObject({ status: 'generating', beats: [{ status: 'queued', characters: [{ name: 'Finn' }] }] });
-  const { mediaSnapshot } = (await filmed(scene._id)).beats![0]!;
+  const { mediaSnapshot } = (await videoed(scene._id)).beats![0]!;
   const clip = await fetch(mediaSnapshot!.url!);
   expect(clip.headers.get('content-type')).toBe('video/webm');
   expect((await fetch(mediaSnapshot!.thumbnailUrl!)).status).toBe(200);
 });
 
 it('makes a few things of a reply at once', async () => {
-  const { token, reply, kept, filmed } = await opening(server, SHORT);
-  const film = (_: unknown, n: number) =>
+  const { token, reply, kept, filmed: videoed } = await opening(server, SHORT);
+  const video = (_: unknown, n: number) =>
     server.call(`${reply}/generate-video-scene`, { method: 'POST', token, body: { instruction: `Take ${n}.` } });
   await server.call('/control/speed', { body: { full: false, held: true } });
-  const all = await Promise.all(Array.from({ length: 7 }, film));
+  const all = await Promise.all(Array.from({ length: 7 }, video));
   expect(all.map(({ status }) => status).sort()).toEqual([200, 200, 200, 200, 200, 409, 409]);
   // Whoever asks for the same in another tab at that moment has the same film.
   const taken = all.findIndex(({ status }) => status === 200);
-  expect((await film(undefined, taken)).body.data._id).toBe(all[taken]!.body.data._id);
+  expect((await video(undefined, taken)).body.data._id).toBe(all[taken]!.body.data._id);
   await server.call('/control/speed', { body: { full: true } });
-  for (const { _id } of (await kept()).videoScenes!) await filmed(_id);
+  for (const { _id } of (await kept()).videoScenes!) await videoed(_id);
 });
 
 it('films a beat again for its price, and goes back to the former clip', async () => {
-  const { ask, reply, filmed } = await opening(server, SHORT);
+  const { ask, reply, filmed: videoed } = await opening(server, SHORT);
   const { _id }: VideoScene = await ask(`${reply}/generate-video-scene`, 'POST', {});
-  const first = (await filmed(_id)).beats![0]!;
+  const first = (await videoed(_id)).beats![0]!;
   const beat = `${reply}/video-scenes/${_id}/beats/1`;
   const asked = await ask(`${beat}/edit`, 'POST', { prompt: 'Finn laughs: “Snow!”' });
   expect(asked).toMatchObject({ status: 'generating', beats: [{ status: 'queued' }] });
-  const again = await filmed(_id);
+  const again = await videoed(_id);
   expect(again.videoGenUsages).toHaveLength(2);
   expect(again.beats![0]!.genInput!.prompt).toContain('[Finn, laugh] “Snow!”');
   expect(again.beats![0]!.editHistory).toMatchObject([
@@ -93,24 +93,24 @@ it('films a beat again for its price, and goes back to the former clip', async (
     { _mediaId: again.beats![0]!._mediaId },
   ]);
   await ask(`${beat}/revert`, 'POST', { historyIndex: 0 });
-  expect((await filmed(_id)).beats![0]).toMatchObject({ _mediaId: first._mediaId, status: 'completed' });
+  expect((await videoed(_id)).beats![0]).toMatchObject({ _mediaId: first._mediaId, status: 'completed' });
 });
 
 it('films one beat after the other, as far as there is credit, or waits for the word of its player', async () => {
   const long = `${SHORT}\n\n“${'I have been over eleven thousand times. '.repeat(6)}” says Finn.`;
-  const { ask, reply, road, filmed } = await opening(server, long, true);
-  const film = (): Promise<VideoScene> => ask(`${reply}/generate-video-scene`, 'POST', {});
+  const { ask, reply, road, filmed: videoed } = await opening(server, long, true);
+  const video = (): Promise<VideoScene> => ask(`${reply}/generate-video-scene`, 'POST', {});
   const change = async (settings: object) =>
     ask(road, 'PUT', { settings: { ...(await ask(road)).settings, ...settings } });
 
   await change({ videoSceneAutoGenerateBeats: false });
-  const planned = await film();
+  const planned = await video();
   expect(planned).toMatchObject({ status: 'completed', beats: [{ status: 'pending' }, { status: 'pending' }] });
   expect(planned.videoGenUsages).toBeUndefined();
 
   // A guest can pay for one of them.
   await change({ videoSceneAutoGenerateBeats: true, videoSceneResolution: '720p' });
-  expect((await filmed((await film())._id)).beats).toMatchObject([
+  expect((await videoed((await video())._id)).beats).toMatchObject([
     { status: 'completed' },
     { status: 'pending', pendingReason: 'insufficient-balance' },
   ]);

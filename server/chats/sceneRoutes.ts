@@ -1,20 +1,20 @@
 import type { Message } from '@/types/message';
 import { area } from '../../kit/area';
 import { notFound } from '../../kit/errors';
-import { line, list, maybe, number, text, wish } from '../../kit/shape';
+import { line, list, number, optional, text, wish } from '../../kit/shape';
 import { stream } from '../../kit/stream';
 import { drawManga, editPage, redrawPage, revertPage } from '../comics/comics';
-import { editBeat, film, filmAgain, revertBeat } from '../comics/films';
 import { select } from '../comics/scenes';
+import { editBeat, revertBeat, video, videoAgain } from '../comics/videos';
 import { stage } from '../novels/staging';
 import { findLastMessage, openChat } from './records';
 import { type Caller, placeForNew, placeOf } from './workshop';
 
-const pictures = { prompt: maybe(text), images: maybe(list(line, 100)) };
+const pictures = { prompt: optional(text), images: optional(list(line, 100)) };
 const clips = {
-  prompt: maybe(text),
-  referenceVideoIds: maybe(list(line, 100)),
-  referenceImageUrls: maybe(list(line, 100)),
+  prompt: optional(text),
+  referenceVideoIds: optional(list(line, 100)),
+  referenceImageUrls: optional(list(line, 100)),
 };
 
 /** What replies are staged as: manga pages, films, visual novels. */
@@ -23,7 +23,7 @@ export const chatScenes = area(({ get, post, put }) => {
 
   post(
     `${reply}/generate-manga`,
-    { once: 'meanwhile', body: { instruction: maybe(wish) } },
+    { once: 'meanwhile', body: { instruction: optional(wish) } },
     ({ params, body, ...call }) => {
       const place = placeForNew(call, params);
       return stream(out => drawManga(call, place, out, body.instruction));
@@ -32,13 +32,13 @@ export const chatScenes = area(({ get, post, put }) => {
 
   post(
     `${reply}/generate-video-scene`,
-    { once: 'moment', body: { instruction: maybe(wish) } },
-    ({ params, body, ...call }) => film(call, placeForNew(call, params), body.instruction),
+    { once: 'moment', body: { instruction: optional(wish) } },
+    ({ params, body, ...call }) => video(call, placeForNew(call, params), body.instruction),
   );
 
   const beat = `${reply}/video-scenes/:sceneId/beats/:beatNumber`;
   post(`${beat}/regenerate`, { once: 'moment', body: clips }, ({ params, body, ...call }) =>
-    filmAgain(call, placeForNew(call, params), params, body),
+    videoAgain(call, placeForNew(call, params), params, body),
   );
   post(`${beat}/edit`, { once: 'moment', body: clips }, ({ params, body, ...call }) =>
     editBeat(call, placeForNew(call, params), params, body),

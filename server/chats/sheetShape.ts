@@ -1,6 +1,6 @@
 import type { SheetItem, SheetSkill, SheetStat } from '@/types/functions';
 import { badRequest } from '../../kit/errors';
-import { fields, flag, list, maybe, number, oneOf, type Reader, title, upTo } from '../../kit/shape';
+import { fields, flag, list, number, oneOf, optional, type Reader, title, upTo } from '../../kit/shape';
 
 const name = title(200);
 const word = upTo(200);
@@ -33,15 +33,15 @@ export const sheetShape = {
   stats: list(
     fields<SheetStat>({
       name,
-      type: maybe(oneOf('number', 'text', 'boolean', 'enum')),
-      enumValues: maybe(list(word)),
-      base: maybe(value),
-      modifier: maybe(modifier),
+      type: optional(oneOf('number', 'text', 'boolean', 'enum')),
+      enumValues: optional(list(word)),
+      base: optional(value),
+      modifier: optional(modifier),
     }),
   ),
   inventory: list(
-    fields<SheetItem>({ name, quantity: maybe(number), description: maybe(prose), equipped: maybe(flag) }),
+    fields<SheetItem>({ name, quantity: optional(number), description: optional(prose), equipped: optional(flag) }),
   ),
-  skills: list(fields<SheetSkill>({ name, cost: maybe(word), description: maybe(prose) })),
+  skills: list(fields<SheetSkill>({ name, cost: optional(word), description: optional(prose) })),
   custom: prose,
 };

@@ -1,4 +1,4 @@
-import { fold, learnSlips, wordsIn, wordsOf } from '../../kit/words';
+import { learnSlips, normalize, wordsIn, wordsOf } from '../../kit/words';
 
 /** How much of a text is shown on either side of what was found, and how far apart the words in it may stand. */
 const AROUND = 60;
@@ -23,13 +23,13 @@ type Pass<T> = (look: (text: string, one: T) => void) => Promise<unknown>;
  */
 export async function findWords<T>(pass: Pass<T>, typed: string) {
   const words = wordsOf(asRead(typed));
-  const phrase = fold(asRead(typed)).trim();
+  const phrase = normalize(asRead(typed)).trim();
   const { slips, learn } = learnSlips(words);
   async function holding(hasSlips = false) {
     const asTyped: T[] = [];
     const others: T[] = [];
     await pass((text, one) => {
-      const folded = fold(asRead(text));
+      const folded = normalize(asRead(text));
       if (hasSlips) learn(folded);
       if (placesOf(folded, words, slips).every(some => some.length))
         (folded.includes(phrase) ? asTyped : others).push(one);
@@ -41,7 +41,7 @@ export async function findWords<T>(pass: Pass<T>, typed: string) {
     found: exact.length || !words.length ? exact : await holding(true),
     excerptOf(content: string) {
       const text = asRead(content);
-      return excerptOf(text, placesOf(fold(text), words, slips).flat());
+      return excerptOf(text, placesOf(normalize(text), words, slips).flat());
     },
   };
 }

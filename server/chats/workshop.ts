@@ -1,5 +1,5 @@
 import type { Call } from '../../kit/area';
-import { byItself } from '../../kit/byItself';
+import { runAsServer } from '../../kit/background';
 import { ApiError, notFound } from '../../kit/errors';
 import { requireShelf } from '../media/holdings';
 import { type Payment, type Price, paidWork } from '../users/paidWork';
@@ -15,13 +15,13 @@ export type Ids = { chatId: string; messageId: string; choiceId: string };
 export type Caller = Pick<Call, 'store' | 'files' | 'pace' | 'speech' | 'artist' | 'inker' | 'reading' | 'request'> & {
   user: { _id: string };
 };
-export type Place = ReturnType<typeof placeOf>;
+export type ReplyContext = ReturnType<typeof placeOf>;
 
 /** Comics, films and songs of one reply that are being made at once. */
 const MOST_AT_ONCE = 5;
 
 /** Where something new is made of a reply, as long as there is room for it. */
-export function placeForNew(call: Caller, ids: Ids): Place {
+export function placeForNew(call: Caller, ids: Ids): ReplyContext {
   const place = placeOf(call, ids);
   const { videoScenes = [], mangaScenes = [], musicScenes = [] } = place.choice;
   const open = [...videoScenes, ...mangaScenes, ...musicScenes].filter(({ status }) => status === 'generating');
@@ -57,7 +57,7 @@ export function placeOf(call: Caller, { chatId, messageId, choiceId }: Ids) {
         try {
           return await work(payment);
         } catch (error) {
-          const left = byItself(() =>
+          const left = runAsServer(() =>
             changeChoice(store, branch, messageId, choiceId, made => giveUp(made, FAILED, payment.usage._id)),
           );
           if (!left) payment.throwAway();

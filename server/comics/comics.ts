@@ -13,13 +13,13 @@ import { type Cut, cutsOf } from '../../models/artist/comics/script';
 import { momentsOf } from '../chats/moments';
 import { priceIn } from '../chats/paying';
 import type { Branch } from '../chats/types';
-import type { Caller, Place } from '../chats/workshop';
+import type { Caller, ReplyContext } from '../chats/workshop';
 import { castOf, cutsIn, facesOf, fileOf, now, placed, withSelected } from './scenes';
 
 /** Draws a reply as a comic, page by page. */
 export function drawManga(
   call: Caller,
-  { branch, choice, toldBefore, change, paid }: Place,
+  { branch, choice, toldBefore, change, paid }: ReplyContext,
   out: StreamWriter,
   instruction?: string,
 ) {
@@ -93,7 +93,7 @@ interface PageIds {
   pageNumber: string;
 }
 
-function pageOf({ choice, change }: Place, { sceneId, pageNumber }: PageIds) {
+function pageOf({ choice, change }: ReplyContext, { sceneId, pageNumber }: PageIds) {
   const scene = choice.mangaScenes?.find(({ _id }) => _id === sceneId);
   const page = scene?.pages?.find(one => one.pageNumber === Number(pageNumber));
   if (!page) throw notFound('This page');
@@ -121,7 +121,7 @@ const LONGEST_PAGE_MS = 5 * 60_000;
 const isAtWork = ({ status, updatedAt = '' }: MangaPage) =>
   status === 'generating' && isWithin(LONGEST_PAGE_MS, updatedAt);
 
-export function revertPage(place: Place, ids: PageIds, historyIndex: number) {
+export function revertPage(place: ReplyContext, ids: PageIds, historyIndex: number) {
   const { page, keep } = pageOf(place, ids);
   const version = page.editHistory?.[historyIndex];
   if (!version) throw notFound('This version');
@@ -135,7 +135,7 @@ export interface PageWish {
 }
 
 /** Draws a page once more: by its manuscript or another one, with those who are still to be seen. */
-export function redrawPage(call: Caller, place: Place, ids: PageIds, wish: PageWish) {
+export function redrawPage(call: Caller, place: ReplyContext, ids: PageIds, wish: PageWish) {
   const { page } = pageOf(place, ids);
   const prompt = wish.prompt ?? page.genInput?.prompt ?? page.prompt ?? '';
   const images = wish.images ?? page.genInput?.images;
@@ -151,7 +151,12 @@ export function redrawPage(call: Caller, place: Place, ids: PageIds, wish: PageW
 }
 
 /** Changes a page by a few words, and by pictures of people who are to be on it as well. */
-export function editPage(call: Caller, place: Place, ids: PageIds, { prompt: wanted = '', images = [] }: PageWish) {
+export function editPage(
+  call: Caller,
+  place: ReplyContext,
+  ids: PageIds,
+  { prompt: wanted = '', images = [] }: PageWish,
+) {
   const { page } = pageOf(place, ids);
   const cast = castOf(place.branch);
   const { cuts, directions } = cutsIn(place, page.genInput?.prompt ?? page.prompt ?? '', MOST_PANELS);
@@ -177,7 +182,7 @@ interface Anew {
   purpose: string;
 }
 
-function drawAnew(call: Caller, place: Place, ids: PageIds, { shown, directions, genInput, purpose }: Anew) {
+function drawAnew(call: Caller, place: ReplyContext, ids: PageIds, { shown, directions, genInput, purpose }: Anew) {
   const { branch, paid } = place;
   const { page, keep } = pageOf(place, ids);
   const { _mediaId, mediaSnapshot, _imageGenUsageId, updatedAt } = page;

@@ -6,7 +6,7 @@ import { skyIn } from '../../models/language/sky';
 import { castOf as peopleOf } from '../../models/passages/cast';
 import { momentsOf, placeOf, tellingOf } from '../chats/moments';
 import type { Branch } from '../chats/types';
-import type { Caller, Place } from '../chats/workshop';
+import type { Caller, ReplyContext } from '../chats/workshop';
 
 export const now = () => new Date().toISOString();
 
@@ -38,7 +38,7 @@ export function facesOf(cuts: readonly Cut[]) {
 }
 
 /** The pictures of a text, which its reader may have written in their own way. */
-export function cutsIn({ branch, choice }: Place, prompt: string, most: number) {
+export function cutsIn({ branch, choice }: ReplyContext, prompt: string, most: number) {
   const written = readManuscript(prompt, castOf(branch), placeOf(branch, choice), skyIn(tellingOf(choice)));
   return written ?? { cuts: cutsOf(momentsOf(branch, { ...choice, content: prompt }), most), directions: [] };
 }
@@ -46,7 +46,7 @@ export function cutsIn({ branch, choice }: Place, prompt: string, most: number) 
 /** A place is drawn for those that have no picture of theirs. */
 export async function placed(
   { artist, files, reading }: Caller,
-  { choice, toldBefore }: Pick<Place, 'choice' | 'toldBefore'>,
+  { choice, toldBefore }: Pick<ReplyContext, 'choice' | 'toldBefore'>,
   cuts: readonly Cut[],
 ) {
   const seen = await Promise.all(cuts.map(({ place }) => files.sourceOf(place?.url)));

@@ -2,13 +2,13 @@ import { COMMENT_EDIT_WINDOW_MS, COMMENT_SORT_OPTIONS } from '@/constants/commen
 import type { UserComment } from '@/types/comment';
 import { area, type Call } from '../../kit/area';
 import { badRequest, forbidden } from '../../kit/errors';
-import { pageOf, placeOfPage } from '../../kit/lists';
-import { tidied } from '../../kit/plainText';
-import { flag, line, maybe, number, oneOf } from '../../kit/shape';
+import { pageBounds, pageOf } from '../../kit/lists';
+import { cleanText } from '../../kit/plainText';
+import { flag, line, number, oneOf, optional } from '../../kit/shape';
 import { languageOf } from '../../models/language/languageOf';
 import { gifs } from '../../world/gifs';
 import { hushBanners } from '../notifications/notify';
-import { hush, isWelcome } from '../users/blocks';
+import { hush, isNotBlocked } from '../users/blocks';
 import { nameKey } from '../users/looks';
 import { requireAccount, requireOwnSay } from '../users/requireAccount';
 import { removeComment } from './removing';
@@ -19,8 +19,8 @@ import type { StoredComment } from './types';
 import { castVote } from './voting';
 
 const sort = oneOf(...COMMENT_SORT_OPTIONS.map(({ value }) => value));
-const page = { page: maybe(number), pageSize: maybe(number) };
-const about = { _storylineId: maybe(line), _characterId: maybe(line) };
+const page = { page: optional(number), pageSize: optional(number) };
+const about = { _storylineId: optional(line), _characterId: optional(line) };
 
 /** How many replies come with the comment that they answer. */
 const PREVIEW = 5;
@@ -31,7 +31,7 @@ const DEEP = 6;
 export const comments = area(({ get, post, put, delete: remove }) => {
   get(
     'userComments/table',
-    { access: 'anyone', query: { ...about, ...page, sort: maybe(sort) } },
+    { access: 'anyone', query: { ...about, ...page, sort: optional(sort) } },
     async ({ query: { page = 0, pageSize = 10, sort = 'best', ...about }, ...call }) => {
       subjectOf(call, about);
       const talk = await talkAbout(call, about);
@@ -51,14 +51,14 @@ export const comments = area(({ get, post, put, delete: remove }) => {
 
   get('userComments/own', { query: page }, async ({ query: { page, pageSize }, ...call }) => {
     const mine = { _userId: call.user._id };
-    const { skip, limit } = placeOfPage({ page, limit: pageSize });
+    const { skip, limit } = pageBounds({ page, limit: pageSize });
     const data = call.store.comments.where(mine, { newest: true, skip, limit });
     return { data: await withSubjects(call, data), totalPages: Math.ceil(call.store.comments.count(mine) / limit) };
   });
 
   get(
     'userComments/:commentId/replies',
-    { access: 'anyone', query: { ...page, sort: maybe(sort) } },
+    { access: 'anyone', query: { ...page, sort: optional(sort) } },
     async ({ params, query: { page = 0, pageSize = 5, sort = 'best' }, ...call }) => {
       const { comment } = toldComment(call, params.commentId);
       const replies = (await talkAbout(call, comment)).repliesTo(comment._id, sort);
@@ -109,7 +109,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
 
   for (const path of ['userComments/:commentId/edit', 'userComments/:commentId'] as const) {
     put(path, { body: { content: words.content } }, ({ params, body, ...call }) => {
-      const content = tidied(body.content);
+      const content = cleanText(body.content);
       const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
       if (!isOwn) throw forbidden();
       placeToSpeak(call, comment, call.store.comments.get(comment._parentCommentId));
@@ -175,10 +175,10 @@ export const comments = area(({ get, post, put, delete: remove }) => {
   );
 
   /** People whose names begin like this, then those in whose names it stands. */
-  get('search/users', { query: { searchTerm: line, pageSize: maybe(number) } }, ({ query, store, user }) => {
+  get('search/users', { query: { searchTerm: line, pageSize: optional(number) } }, ({ query, store, user }) => {
     const term = nameKey(query.searchTerm);
     if (!term) return { data: [] };
-    const isShown = isWelcome({ store, user });
+    const isShown = isNotBlocked({ store, user });
     const found = store.overview
       .users()
       .filter(one => !one.isAnonymous && one.nameKey.includes(term) && isShown({ _userId: one._id }))
@@ -193,7 +193,7 @@ export const comments = area(({ get, post, put, delete: remove }) => {
 
   get(
     'klipy/gifs',
-    { query: { q: maybe(line), page: maybe(number), perPage: maybe(number) } },
+    { query: { q: optional(line), page: optional(number), perPage: optional(number) } },
     ({ query: { q = '', page, perPage } }) => {
       const wanted = q.toLowerCase().split(/\s+/).filter(Boolean);
       const found = gifs.filter(({ words }) => wanted.every(word => words.includes(word)));

@@ -3,28 +3,28 @@ import type { CommentGif } from '@/types/comment';
 import type { Call } from '../../kit/area';
 import type { Collection } from '../../kit/collection';
 import { badRequest, forbidden } from '../../kit/errors';
-import { tidied } from '../../kit/plainText';
+import { cleanText } from '../../kit/plainText';
 import type { Row } from '../../kit/row';
-import { flag, maybe, record, upTo } from '../../kit/shape';
+import { flag, optional, record, upTo } from '../../kit/shape';
 import { isWithin } from '../../kit/within';
 import { languageOf } from '../../models/language/languageOf';
 import { gifs } from '../../world/gifs';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/visibility';
 import { notify } from '../notifications/notify';
-import { countDeed } from '../statistics/counting';
+import { countAction } from '../statistics/counting';
 import { hasBlocked, isUnwelcome, leaveAlone } from '../users/blocks';
-import { withoutHaste } from '../users/haste';
 import { userByName } from '../users/names';
 import type { User } from '../users/types';
+import { requireRateLimit } from '../users/userRateLimits';
 import { type About, aboutOf, placeOfSubject, shownTo, subjectOf } from './talk';
 import type { StoredComment } from './types';
 
 /** What a comment is written with. */
 export const words = {
   content: upTo(COMMENT_MAX_CHARS),
-  spoiler: maybe(flag),
-  gif: maybe(record<Partial<CommentGif>>()),
+  spoiler: optional(flag),
+  gif: optional(record<Partial<CommentGif>>()),
 };
 
 interface Words {
@@ -54,7 +54,7 @@ const LATELY = 30;
 
 /** Adds a comment, or a reply to one, and tells those whom it concerns. */
 export function say(call: Caller, about: About, { spoiler = false, gif, ...words }: Words, parent?: StoredComment) {
-  const content = tidied(words.content);
+  const content = cleanText(words.content);
   const { store, user } = call;
   const subject = placeToSpeak(call, about, parent);
   if (parent?.contentDeleted) throw badRequest('This comment was deleted.');
@@ -78,7 +78,7 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
   if (sent) return shownTo(call, sent);
 
   letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: parent?._id }, user);
-  withoutHaste(user, 'comment');
+  requireRateLimit(user, 'comment');
   const mentions = mentionsIn(store, content);
   const comment = store.comments.add({
     ...place,
@@ -141,7 +141,7 @@ export function countTalk(store: Store, about: About, by: number, when?: string)
   const [kind, id] = placeOfSubject(about);
   const records = store[kind];
   if (!records.get(id)) return;
-  countDeed(store, about, { comments: by }, when);
+  countAction(store, about, { comments: by }, when);
   (records as Collection<Row & { engagement?: { commentCount?: number } }>).change(id!, ({ engagement = {} }) => ({
     engagement: { ...engagement, commentCount: Math.max(0, (engagement.commentCount ?? 0) + by) },
   }));

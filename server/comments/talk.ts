@@ -5,9 +5,9 @@ import { mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { authorOf } from '../feeds/bylines';
 import { isReadable } from '../feeds/visibility';
-import { isLetIn, isWelcome } from '../users/blocks';
+import { isNotBlocked, mayInteract } from '../users/blocks';
 import type { User } from '../users/types';
-import { metAs } from '../users/user';
+import { publicProfile } from '../users/user';
 import { readIn } from './translation';
 import type { StoredComment } from './types';
 
@@ -55,9 +55,9 @@ export function commentFor(reader: Reader, id: string) {
  */
 export function isToldTo(reader: Reader, about: About) {
   const { store, user } = reader;
-  const isShown = isWelcome(reader);
+  const isShown = isNotBlocked(reader);
   const author = store.overview.glance(...placeOfSubject(about))?._userId;
-  const mayStand = isLetIn(store, [author]);
+  const mayStand = mayInteract(store, [author]);
   const needsNames = user && user._id !== author && store.blocks.one({ _userId: user._id }) !== undefined;
   return (comment: StoredComment) =>
     isShown(comment) &&
@@ -154,7 +154,7 @@ export function shownTo(
   { translated: _, _senderId: __, ...comment }: StoredComment,
 ): UserComment {
   const found = comment.contentDeleted ? undefined : store.users.get(comment._userId);
-  const author = found && found._id !== user?._id ? metAs(found) : found;
+  const author = found && found._id !== user?._id ? publicProfile(found) : found;
   const vote = user && store.commentVotes.one({ _commentId: comment._id, _userId: user._id })?.vote;
   return {
     ...comment,
@@ -184,7 +184,7 @@ export function withSubjects(reader: Listener, comments: readonly StoredComment[
 function subjectFor(reader: Reader, { _storylineId, _characterId }: About): Partial<UserComment> {
   const story = reader.store.storylines.get(_storylineId);
   const character = _storylineId ? undefined : reader.store.characters.get(_characterId);
-  const isShown = isWelcome(reader);
+  const isShown = isNotBlocked(reader);
   const summary = (work: NonNullable<typeof story | typeof character>, name?: string) => ({
     _id: work._id,
     name,

@@ -5,7 +5,7 @@ import { ApiError } from '../../kit/errors';
 import type { Row } from '../../kit/row';
 import { oneOf } from '../../kit/shape';
 import { languageOf } from '../../models/language/languageOf';
-import { withoutHaste } from '../users/haste';
+import { requireRateLimit } from '../users/userRateLimits';
 
 /** Those that the application is read in: a translation into any other is for nobody, and costs as much. */
 export const readersLanguage = oneOf(...Object.keys(SUPPORTED_LANGUAGES));
@@ -37,7 +37,7 @@ export async function translated<T extends Said>(
 
   const translate = () => {
     if (!teller.translate) throw new ApiError(501, 'There is no translation of this yet.');
-    withoutHaste(user, 'translation');
+    requireRateLimit(user, 'translation');
     return teller.translate(text, lang);
   };
   const content = Object.hasOwn(known, lang) ? known[lang]! : await translate();

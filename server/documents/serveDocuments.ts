@@ -1,6 +1,6 @@
 import { AsyncResource } from 'node:async_hooks';
 import type { FastifyInstance } from 'fastify';
-import { fields, line, list, maybe, number, readShape, record } from '../../kit/shape';
+import { fields, line, list, number, optional, readShape, record } from '../../kit/shape';
 import { yieldToOthers } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { isGuest } from '../identity/account';
@@ -21,21 +21,21 @@ type CallerOf = () => Promise<Caller | null>;
 
 /** Of everything that the SDK says, what is answered here. */
 const asked = {
-  addTarget: maybe(
+  addTarget: optional(
     fields<{ targetId: number; documents?: { documents?: string[] } }>({
       targetId: number,
-      documents: maybe(fields({ documents: maybe(list(line)) })),
+      documents: optional(fields({ documents: optional(list(line)) })),
     }),
   ),
-  removeTarget: maybe(number),
+  removeTarget: optional(number),
 };
 const written = {
-  writes: maybe(
+  writes: optional(
     list(
       fields<{ update?: { name: string; fields?: object }; updateMask?: { fieldPaths?: string[] }; delete?: string }>({
-        update: maybe(fields({ name: line, fields: maybe(record()) })),
-        updateMask: maybe(fields({ fieldPaths: maybe(list(line)) })),
-        delete: maybe(line),
+        update: optional(fields({ name: line, fields: optional(record()) })),
+        updateMask: optional(fields({ fieldPaths: optional(list(line)) })),
+        delete: optional(line),
       }),
     ),
   ),

@@ -2,7 +2,7 @@ import type { LeaderboardEntry } from '@/types/leaderboard';
 import { countGifts } from '../../world/gifts';
 import type { Store } from '../collections';
 import { isOpen } from '../feeds/visibility';
-import { isWelcome } from '../users/blocks';
+import { isNotBlocked } from '../users/blocks';
 import type { User } from '../users/types';
 import { earningDay, summed } from './days';
 import type { EarningDay } from './types';
@@ -43,7 +43,7 @@ export async function boardOf(
   const isStory = segment === 'storyline';
   const which = { ...(period === 'daily' && { day: when }), month: when.slice(0, 7) };
   const places = await sumsOf(store, segment, which);
-  const isShown = isWelcome(reader);
+  const isShown = isNotBlocked(reader);
   const entries: LeaderboardEntry[] = [];
   for (const { id, _userId, amount, bonus, gifts } of places) {
     if (entries.length === LONGEST_BOARD) break;

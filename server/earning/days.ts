@@ -1,5 +1,5 @@
 import type { Store } from '../collections';
-import { countDeed, MOST_MESSAGES } from '../statistics/counting';
+import { countAction, MOST_MESSAGES } from '../statistics/counting';
 import { authorOf, tally } from '../statistics/tallies';
 import type { EarningDay } from './types';
 
@@ -14,7 +14,7 @@ type Sums = Partial<Pick<EarningDay, 'amount' | 'bonus' | 'gifts'>>;
 export function countDay(store: Store, about: About, { amount = 0, bonus = 0, gifts = {} }: Sums, day = earningDay()) {
   const _id = [day, about.kind, about._userId, about._storylineId ?? about._characterId ?? about._friendId].join('/');
   if (about.kind === 'referral') tally(store, authorOf(about._userId), { referrals: amount });
-  else if (about.kind !== 'messages') countDeed(store, about, { earnings: amount });
+  else if (about.kind !== 'messages') countAction(store, about, { earnings: amount });
   const known = store.earningDays.get(_id);
   const isOfWords = about.kind === 'messages';
   const user = store.users.get(about._userId);

@@ -1,9 +1,9 @@
 import type { Referral } from '@/types/referral';
 import type { EarningsChart } from '@/types/statistics';
 import type { Store } from '../collections';
-import { isWelcome } from '../users/blocks';
+import { isNotBlocked } from '../users/blocks';
 import type { User } from '../users/types';
-import { metAs } from '../users/user';
+import { publicProfile } from '../users/user';
 import { earningDay } from './days';
 
 const DAY_MS = 24 * 3600_000;
@@ -23,13 +23,13 @@ export async function friendsOf(store: Store, user: User): Promise<Referral[]> {
   const since = earningDay(Date.now() - ACTIVE_DAYS * DAY_MS);
   const lastDayOf = ({ _id: _userId }: User) =>
     store.earningDays.where({ _userId, kind: 'messages' }, { newest: true, limit: 1 })[0]?.day ?? '';
-  const isShown = isWelcome({ store, user });
+  const isShown = isNotBlocked({ store, user });
   const friends: Referral[] = [];
   for await (const friend of store.users.gently({ _refereeId: user._id })) {
     const { _id, createdAt: joinedAt = '' } = friend;
     if (!isShown({ _userId: _id })) continue;
     const isActive = lastDayOf(friend) > since;
-    friends.push({ ...metAs(friend), joinedAt, isActive, monthlyEarnings: earned.get(_id) ?? 0 });
+    friends.push({ ...publicProfile(friend), joinedAt, isActive, monthlyEarnings: earned.get(_id) ?? 0 });
   }
   return friends;
 }

@@ -1,8 +1,8 @@
 import type { Amount } from '@/types/amount';
 import { area } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { tidied } from '../../kit/plainText';
-import { count, fields, flag, line, list, maybe, oneOf, upTo } from '../../kit/shape';
+import { cleanText } from '../../kit/plainText';
+import { count, fields, flag, line, list, oneOf, optional, upTo } from '../../kit/shape';
 import { gifts } from '../../world/gifts';
 import { requireAccount } from '../users/requireAccount';
 import { give } from '../wallet/giving';
@@ -11,9 +11,9 @@ const sent = {
   tips: list(fields({ _tipId: line, quantity: count }), 50),
   contextType: oneOf('storyline', 'character'),
   anonymous: flag,
-  message: maybe(upTo(500)),
-  _storylineId: maybe(line),
-  _characterId: maybe(line),
+  message: optional(upTo(500)),
+  _storylineId: optional(line),
+  _characterId: optional(line),
 };
 
 /** Gifts for those who write. */
@@ -25,7 +25,7 @@ export const tips = area(({ get, post }) => {
     const { contextType, _storylineId, _characterId, message, ...giving } = body;
     const about = contextType === 'storyline' ? { _storylineId } : { _characterId };
     if (!Object.values(about)[0]) throw badRequest('A gift is for a storyline or a character.');
-    give(call, { ...giving, about, message: (message && tidied(message)) || undefined });
+    give(call, { ...giving, about, message: (message && cleanText(message)) || undefined });
     const { freeBalance: free, paidBalance: paid, earningsBalance: earnings } = call.store.users.need(call.user._id);
     return { newBalance: { free, paid, earnings } satisfies Record<string, Amount | undefined> };
   });

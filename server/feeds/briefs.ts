@@ -4,7 +4,7 @@ import type { Storyline } from '@/types/storyline';
 import type { TtsVoice } from '@/types/voice';
 import type { Row } from '../../kit/row';
 import { table } from '../../kit/table';
-import { foldAll } from '../../kit/words';
+import { normalizeAll } from '../../kit/words';
 import { joining } from '../../models/storyteller/codex';
 import { taleOf } from '../../world/tales';
 import type { StoredTrack } from '../music/types';
@@ -51,8 +51,8 @@ function brief(
     secretMode,
     isOpen: isOpen(one),
     tags: tags.map(({ name }) => name),
-    names: foldAll(...names),
-    texts: foldAll(text?.slice(0, LONGEST_SUMMARY), ...texts, creatorUsername, ...tags.map(({ name }) => name)),
+    names: normalizeAll(...names),
+    texts: normalizeAll(text?.slice(0, LONGEST_SUMMARY), ...texts, creatorUsername, ...tags.map(({ name }) => name)),
   };
 }
 
@@ -134,7 +134,7 @@ export const trackBrief = ({ _id, _userId, songTitle, _albumTitle, engagement, .
   nsfw: one.nsfw,
   createdAt: one.createdAt,
   engagement,
-  names: foldAll(songTitle, _albumTitle),
+  names: normalizeAll(songTitle, _albumTitle),
 });
 
 export const playlistBrief = ({ _id, _userId }: Row & { _userId?: string }) => ({ _id, _userId });

@@ -2,7 +2,7 @@ import type { Engagement } from '@/types/common';
 import type { Collection } from '../../kit/collection';
 import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
-import { countDeed } from '../statistics/counting';
+import { countAction } from '../statistics/counting';
 
 const COUNTED = { likes: 'likeCount', collects: 'collectCount' } as const;
 const TALLIED = { likes: 'likes', collects: 'saves' } as const;
@@ -24,7 +24,7 @@ export function toggleMark(store: Store, _userId: string, type: keyof typeof COU
       : '_characterId' in about
         ? [store.characters, about._characterId]
         : [store.playlists, about._musicPlaylistId];
-  if (!('_musicPlaylistId' in about)) countDeed(store, about, { [TALLIED[type]]: known ? -1 : 1 }, known?.createdAt);
+  if (!('_musicPlaylistId' in about)) countAction(store, about, { [TALLIED[type]]: known ? -1 : 1 }, known?.createdAt);
   const counter = COUNTED[type];
   (records as Collection<Row & { engagement?: Engagement }>).change(id, ({ engagement = {} }) => ({
     engagement: { ...engagement, [counter]: Math.max(0, (engagement[counter] ?? 0) + (known ? -1 : 1)) },

@@ -1,8 +1,8 @@
 import type { GiftLeaderboardEntry } from '@/types/tip';
-import { grouped } from '../../kit/grouped';
+import { groupBy } from '../../kit/groupBy';
 import { countGifts, gifts } from '../../world/gifts';
 import type { Store } from '../collections';
-import { isLetIn, isWelcome } from '../users/blocks';
+import { isNotBlocked, mayInteract } from '../users/blocks';
 import type { User } from '../users/types';
 import type { SentGift } from './types';
 
@@ -20,12 +20,12 @@ export const dollarsOf = ({ _tipId, quantity }: SentGift) =>
  */
 export function giftersOf(reader: Reader, storylineId: string): GiftLeaderboardEntry[] {
   const { store } = reader;
-  const isShown = isWelcome(reader);
-  const mayStand = isLetIn(store, [store.overview.glance('storylines', storylineId)?._userId]);
+  const isShown = isNotBlocked(reader);
+  const mayStand = mayInteract(store, [store.overview.glance('storylines', storylineId)?._userId]);
   const shown = store.gifts
     .where({ _storylineId: storylineId })
     .filter(gift => gift.anonymous || (isShown(gift) && mayStand(gift)));
-  return [...grouped(shown, gift => `${gift._userId} ${gift.anonymous}`).values()]
+  return [...groupBy(shown, gift => `${gift._userId} ${gift.anonymous}`).values()]
     .map(sent => {
       const { anonymous, _userId } = sent[0]!;
       const user = anonymous ? undefined : store.users.get(_userId);

@@ -6,5 +6,8 @@ type Question = Pick<SearchQuery, 'nsfw' | 'targetAudience' | 'randomSeed'>;
 /** The storylines that the house puts forward, those with a film first, in the order that a seed names. */
 export async function promotedStorylines(caller: Parameters<typeof findStorylines>[0], question: Question) {
   const all = await findStorylines(caller, { ...question, sortType: 'random' });
-  return [...all.filter(({ hasFilm }) => hasFilm), ...all.filter(({ hasFilm, featured }) => featured && !hasFilm)];
+  return [
+    ...all.filter(({ hasFilm: hasVideo }) => hasVideo),
+    ...all.filter(({ hasFilm: hasVideo, featured }) => featured && !hasVideo),
+  ];
 }

@@ -6,7 +6,7 @@ import type { Store } from '../collections';
 import { withSoundtrack } from '../music/library';
 import { hasBlocked } from '../users/blocks';
 import type { User } from '../users/types';
-import { metAs } from '../users/user';
+import { publicProfile } from '../users/user';
 import type { Brief } from './briefs';
 import { signed, signedWhole, signerOf } from './bylines';
 import { inStory, withNewSecrets, withSecretsOfCast } from './secrets';
@@ -114,7 +114,7 @@ function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
   const blocked = user !== null && hasBlocked(store, user, _id);
   const closed = creator.receiveGifts === false && { receiveGifts: false };
   const isMet = creator.isAnonymous && user?._id !== _id;
-  const shown = isMet ? metAs(creator) : { _id, username, cover, backgroundCover, bio };
+  const shown = isMet ? publicProfile(creator) : { _id, username, cover, backgroundCover, bio };
   return { ...shown, verifiedCreator, followerCount, followed, blocked, ...closed };
 }
 

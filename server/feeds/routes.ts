@@ -1,10 +1,10 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { area, type Call } from '../../kit/area';
 import { pageOf } from '../../kit/lists';
-import { fields, flag, line, list, maybe, number, text } from '../../kit/shape';
+import { fields, flag, line, list, number, optional, text } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
-import { isLetIn, isWelcome } from '../users/blocks';
-import { byTurns } from '../users/published';
+import { isNotBlocked, mayInteract } from '../users/blocks';
+import { interleaveAuthors } from '../users/published';
 import type { StorylineBrief } from './briefs';
 import { characterCard, heroCard, storylineCard } from './cards';
 import { countExposure, SOURCES } from './exposures';
@@ -29,7 +29,7 @@ const MOST_EVENTS = 500;
 const ids = list(line, MOST_EVENTS);
 const groups = list(fields<EventGroup>({ source: line, storyline: ids, character: ids }), SOURCES.length);
 
-const keptQuery = { ...searchQuery, liked: maybe(flag), saved: maybe(flag) };
+const keptQuery = { ...searchQuery, liked: optional(flag), saved: optional(flag) };
 
 /** What people find without looking for it, and what they look for. */
 export const feeds = area(({ get, post }) => {
@@ -54,11 +54,11 @@ export const feeds = area(({ get, post }) => {
     {
       access: 'anyone',
       query: {
-        limit: maybe(number),
-        page: maybe(number),
-        seed: maybe(text),
-        nsfw: maybe(flag),
-        targetAudience: maybe(text),
+        limit: optional(number),
+        page: optional(number),
+        seed: optional(text),
+        nsfw: optional(flag),
+        targetAudience: optional(text),
       },
     },
     async ({ query: { limit = 10, page = 0, seed, nsfw, targetAudience }, ...call }) => {
@@ -78,10 +78,10 @@ export const feeds = area(({ get, post }) => {
       access: 'anyone',
       query: {
         _id: text,
-        pageSize: maybe(number),
-        getCharacter: maybe(flag),
-        getStoryline: maybe(flag),
-        nsfw: maybe(flag),
+        pageSize: optional(number),
+        getCharacter: optional(flag),
+        getStoryline: optional(flag),
+        nsfw: optional(flag),
       },
     },
     async ({
@@ -94,8 +94,8 @@ export const feeds = area(({ get, post }) => {
       const from = params.category === 'character' ? store.characters.need(_id) : store.storylines.need(_id);
       // What somebody keeps for themselves is like nothing.
       const tags = new Set(isReadable(user, from) ? from.tags?.map(({ name }) => name) : []);
-      const isShown = isWelcome({ store, user });
-      const mayStand = isLetIn(store, [from._userId]);
+      const isShown = isNotBlocked({ store, user });
+      const mayStand = mayInteract(store, [from._userId]);
       const { overview, storylines, characters } = store;
       const related = [
         ...(getStoryline ? overview.storylines() : []).map(one => ({
@@ -115,17 +115,17 @@ export const feeds = area(({ get, post }) => {
         }))
         .sort((a, b) => b.shared - a.shared);
       return {
-        data: await mapInSteps(pageOf(byTurns(related), { limit: pageSize }).data, ({ card }) => card()),
+        data: await mapInSteps(pageOf(interleaveAuthors(related), { limit: pageSize }).data, ({ card }) => card()),
       };
     },
   );
 
   get(
     'search/creators',
-    { access: 'anyone', query: { searchTerm: maybe(text), page: maybe(number), pageSize: maybe(number) } },
+    { access: 'anyone', query: { searchTerm: optional(text), page: optional(number), pageSize: optional(number) } },
     ({ query: { searchTerm = '', page, pageSize }, store, user }) => {
       const wanted = searchTerm.trim().toLowerCase();
-      const isShown = isWelcome({ store, user });
+      const isShown = isNotBlocked({ store, user });
       const found = store.overview
         .users()
         .filter(({ _id, isWriter, name }) => isWriter && name.includes(wanted) && isShown({ _userId: _id }))
@@ -167,7 +167,7 @@ export const feeds = area(({ get, post }) => {
 
   get(
     'search/tag',
-    { access: 'anyone', query: { searchTerm: maybe(text), page: maybe(number), pageSize: maybe(number) } },
+    { access: 'anyone', query: { searchTerm: optional(text), page: optional(number), pageSize: optional(number) } },
     ({ query: { searchTerm = '', page, pageSize }, store }) => {
       const wanted = searchTerm.trim().toLowerCase();
       return pageOf(

@@ -4,8 +4,8 @@ import { table } from '../../kit/table';
 import { wordsOf } from '../../kit/words';
 import { inSteps, mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
-import { isLetIn, isWelcome } from '../users/blocks';
-import { byTurns } from '../users/published';
+import { isNotBlocked, mayInteract } from '../users/blocks';
+import { interleaveAuthors } from '../users/published';
 import type { Brief, StorylineBrief } from './briefs';
 import { characterCard, storylineCard } from './cards';
 import { isForAll, ranked, relevance, tellingWords } from './ranking';
@@ -53,14 +53,14 @@ const findCharacters = async (caller: Caller, query: SearchQuery) => {
   const { overview } = caller.store;
   const isOwn = isOwnSearch(caller, query);
   const all = isOwn ? await overview.charactersOf(query._userId!) : overview.characters();
-  const found = all.filter(matches(query, isOwn)).filter(isWelcome(caller));
+  const found = all.filter(matches(query, isOwn)).filter(isNotBlocked(caller));
   // A story brings its whole cast with it.
   return shared(caller, query, await order(found, query));
 };
 
 /** What all can find is shared by all who make it, unless somebody looks for words. */
 const shared = <T extends Brief>(caller: Caller, query: SearchQuery, all: T[]) =>
-  isOwnSearch(caller, query) || query.searchTerm?.trim() || !isForAll(query.sortType) ? all : byTurns(all);
+  isOwnSearch(caller, query) || query.searchTerm?.trim() || !isForAll(query.sortType) ? all : interleaveAuthors(all);
 
 /** All that answer the query, in its order. */
 export async function findStorylines(caller: Caller, query: SearchQuery): Promise<StorylineBrief[]> {
@@ -70,10 +70,10 @@ export async function findStorylines(caller: Caller, query: SearchQuery): Promis
   const all = isOwn ? await store.overview.storylinesOf(query._userId!) : store.overview.storylines();
   // Whoever opens a character finds the stories that have them.
   const authors = (query._characterIds ?? []).map(id => store.overview.glance('characters', id)?._userId);
-  const mayStand = isLetIn(store, authors);
+  const mayStand = mayInteract(store, authors);
   const matching = all
     .filter(matchStoryline(query, isOwn))
-    .filter(isWelcome(caller))
+    .filter(isNotBlocked(caller))
     .filter(one => isOwn || mayStand(one));
   const ordered = await order(matching, { ...query, sortType });
   const found = shared(caller, query, ordered);
@@ -142,7 +142,7 @@ async function neighbours(caller: Caller, { category = '', ...query }: SearchQue
   if (own.length >= 2 * SHELF || query.searchTerm?.trim() || query._userId) return [];
   const near = aroundOf(category);
   if (!near.length) return [];
-  const all = caller.store.overview.storylines().filter(matchStoryline(query, false)).filter(isWelcome(caller));
+  const all = caller.store.overview.storylines().filter(matchStoryline(query, false)).filter(isNotBlocked(caller));
   const found: StorylineBrief[] = [];
   for (const name of near) {
     // Some of them stand in the rows above.

@@ -1,5 +1,5 @@
 import type { Row } from '../../kit/row';
-import { flag, list, maybe, number, oneOf, text } from '../../kit/shape';
+import { flag, list, number, oneOf, optional, text } from '../../kit/shape';
 
 /** So many gifts of one kind, from one person to a storyline or a character. */
 export interface SentGift extends Row {
@@ -20,27 +20,27 @@ export interface Seen extends Row {
 }
 
 export const searchQuery = {
-  type: maybe(text),
-  page: maybe(number),
-  pageSize: maybe(number),
-  sortType: maybe(text),
-  sortOrder: maybe(oneOf('asc', 'desc')),
-  period: maybe(text),
-  randomSeed: maybe(text),
-  searchTerm: maybe(text),
-  tags: maybe(list(text)),
-  category: maybe(text),
-  featured: maybe(flag),
-  visualNovelReady: maybe(flag),
-  dmReady: maybe(flag),
-  dmV2: maybe(flag),
-  _characterIds: maybe(list(text)),
-  nsfw: maybe(flag),
+  type: optional(text),
+  page: optional(number),
+  pageSize: optional(number),
+  sortType: optional(text),
+  sortOrder: optional(oneOf('asc', 'desc')),
+  period: optional(text),
+  randomSeed: optional(text),
+  searchTerm: optional(text),
+  tags: optional(list(text)),
+  category: optional(text),
+  featured: optional(flag),
+  visualNovelReady: optional(flag),
+  dmReady: optional(flag),
+  dmV2: optional(flag),
+  _characterIds: optional(list(text)),
+  nsfw: optional(flag),
   /** Keys joined by commas. */
-  targetAudience: maybe(text),
+  targetAudience: optional(text),
   /** Whose work: their own list when it is the caller, what everybody may see otherwise. */
-  _userId: maybe(text),
-  excludeDemonetized: maybe(flag),
+  _userId: optional(text),
+  excludeDemonetized: optional(flag),
 };
 
 export type SearchQuery = { -readonly [K in keyof typeof searchQuery]?: ReturnType<(typeof searchQuery)[K]> };

@@ -2,7 +2,7 @@ import type { AuthenticationResponseJSON, RegistrationResponseJSON } from '@simp
 import { LRUCache } from 'lru-cache';
 import { area, type Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { flag, line, maybe, record } from '../../kit/shape';
+import { flag, line, optional, record } from '../../kit/shape';
 import { requireOwnAccount } from '../users/requireAccount';
 import { hasSecondFactor, isSample } from './account';
 import { withWayOn } from './devices';
@@ -28,7 +28,7 @@ import type { Passkey } from './types';
 
 const SETUP_MS = 10 * 60_000;
 
-const proof = { stepUpToken: maybe(line), currentPassword: maybe(line) };
+const proof = { stepUpToken: optional(line), currentPassword: optional(line) };
 const credential = { credentialId: line };
 const assertion = { response: record<AuthenticationResponseJSON>() };
 
@@ -138,7 +138,7 @@ export const secondFactor = area(({ get, post, delete: remove }) => {
 
   post(
     'auth/mfa/passkey/register/verify',
-    { body: { ...proof, response: record<RegistrationResponseJSON>(), name: line, confirm: maybe(flag) } },
+    { body: { ...proof, response: record<RegistrationResponseJSON>(), name: line, confirm: optional(flag) } },
     async ({ body, ...call }) => {
       await requireProof(call, body);
       const { uid } = call.user;

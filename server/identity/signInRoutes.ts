@@ -1,7 +1,7 @@
 import { addressOf } from '../../kit/address';
 import { answer, area } from '../../kit/area';
 import { ApiError, badRequest } from '../../kit/errors';
-import { line, maybe } from '../../kit/shape';
+import { line, optional } from '../../kit/shape';
 import { marksOf } from '../users/given';
 import { checkNotKept } from '../users/leftNames';
 import { checkFree, readName, userByName } from '../users/names';
@@ -30,7 +30,7 @@ export function checkNewPassword(password: string) {
 export const signIn = area(({ post, delete: remove }) => {
   post(
     'auth/login',
-    { access: 'public', body: { usernameOrEmail: line, password: line, deviceId: maybe(line) } },
+    { access: 'public', body: { usernameOrEmail: line, password: line, deviceId: optional(line) } },
     async ({ body: { usernameOrEmail, password, deviceId }, ...call }) => {
       const { store, identity } = call;
       const named = userByName(store, usernameOrEmail);
@@ -59,8 +59,8 @@ export const signIn = area(({ post, delete: remove }) => {
         email: line,
         password: line,
         code: line,
-        termsVersion: maybe(line),
-        deviceId: maybe(line),
+        termsVersion: optional(line),
+        deviceId: optional(line),
       },
     },
     async ({ body, ...call }) => {

@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { MOST_OF_STRANGERS as bodyLimit } from '../../kit/area';
 import { ApiError } from '../../kit/errors';
 import { readForm } from '../../kit/form';
-import { flag, line, list, maybe, readShape, upTo } from '../../kit/shape';
+import { flag, line, list, optional, readShape, upTo } from '../../kit/shape';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
 import { accountByEmail, accountByProvider, emailKey, hasSecondFactor, isGuest, link, linkRefusal } from './account';
@@ -17,7 +17,7 @@ import type { Account, LinkedProvider } from './types';
 /** A refusal in the words that the identity SDK turns into its own error codes. */
 class Refusal extends Error {}
 
-const words = maybe(upTo(bodyLimit));
+const words = optional(upTo(bodyLimit));
 const shape = {
   email: words,
   password: words,
@@ -26,8 +26,8 @@ const shape = {
   refresh_token: words,
   postBody: words,
   requestUri: words,
-  autoCreate: maybe(flag),
-  deleteProvider: maybe(list(line)),
+  autoCreate: optional(flag),
+  deleteProvider: optional(list(line)),
 };
 type Sent = { [K in keyof typeof shape]?: ReturnType<(typeof shape)[K]> };
 

@@ -4,13 +4,13 @@ import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import { area } from '../../kit/area';
 import { badRequest, forbidden, notFound } from '../../kit/errors';
 import { newestFirst, pageOf } from '../../kit/lists';
-import { tidied } from '../../kit/plainText';
-import { count, line, maybe, number, oneOf, upTo } from '../../kit/shape';
+import { cleanText } from '../../kit/plainText';
+import { count, line, number, oneOf, optional, upTo } from '../../kit/shape';
 import { languageOf } from '../../models/language/languageOf';
 import type { Store } from '../collections';
 import { readersLanguage, readIn, translated } from '../comments/translation';
 import { castVote } from '../comments/voting';
-import { isWelcome } from '../users/blocks';
+import { isNotBlocked } from '../users/blocks';
 import { messagesWith } from '../users/modelUse';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/types';
@@ -22,11 +22,16 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
     'llm-reviews/:modelGroup',
     {
       access: 'anyone',
-      query: { page: maybe(number), limit: maybe(number), sort: maybe(oneOf('top', 'recent')), rating: maybe(count) },
+      query: {
+        page: optional(number),
+        limit: optional(number),
+        sort: optional(oneOf('top', 'recent')),
+        rating: optional(count),
+      },
     },
     ({ params: { modelGroup }, query: { page, limit, sort = 'top', rating }, user, store, language }) => {
       const all = newestFirst(store.reviews.where({ modelGroup }));
-      const wanted = all.filter(isWelcome({ store, user })).filter(review => !rating || review.rating === rating);
+      const wanted = all.filter(isNotBlocked({ store, user })).filter(review => !rating || review.rating === rating);
       if (sort === 'top') wanted.sort((a, b) => (b.score ?? 0) - (a.score ?? 0));
       const { data, ...found } = pageOf(wanted, { page, limit });
       return {
@@ -52,12 +57,12 @@ export const modelReviews = area<ModelReviewAnswers>(({ get, post, delete: remov
   /** One review of a group from each player: a second takes the place of the first, and keeps its votes. */
   post(
     'llm-reviews',
-    { body: { modelGroup: line, rating: count, comment: maybe(upTo(REVIEW_MAX_CHARACTERS)) } },
+    { body: { modelGroup: line, rating: count, comment: optional(upTo(REVIEW_MAX_CHARACTERS)) } },
     ({ body: { modelGroup, rating, comment = '' }, user, store }) => {
       requireAccount(user);
       if (rating > 5) throw badRequest('A rating has one to five stars.');
       if (!store.llms.find(llm => (llm.modelGroup ?? llm.model) === modelGroup)) throw notFound('This model');
-      const said = tidied(comment);
+      const said = cleanText(comment);
       const written = { rating, comment: said, detectedLang: languageOf(said), translations: undefined };
       const own = ownOf(store, user, modelGroup);
       if (own) store.reviews.change(own._id, written);

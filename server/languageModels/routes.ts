@@ -1,5 +1,5 @@
 import { area } from '../../kit/area';
-import { maybe, oneOf } from '../../kit/shape';
+import { oneOf, optional } from '../../kit/shape';
 import { imageModels, musicModels } from '../seed';
 import { statsOf } from './reviews';
 
@@ -20,7 +20,7 @@ export const models = area(({ get }) => {
   get('music/models', () => musicModels);
   get(
     'image-generation/models',
-    { query: { actions: maybe(oneOf('generate', 'edit', 'remove-background')) } },
+    { query: { actions: optional(oneOf('generate', 'edit', 'remove-background')) } },
     ({ query: { actions } }) => imageModels.filter(model => !actions || model.actions?.includes(actions)),
   );
 });

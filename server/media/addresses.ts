@@ -1,8 +1,8 @@
 import type { FastifyRequest } from 'fastify';
-import { foundAt } from '../../kit/address';
+import { publicOrigin } from '../../kit/address';
 import { SCHEME } from '../../kit/mediaRef';
 
-const originOf = (request: FastifyRequest) => `${foundAt(request)}/media/`;
+const originOf = (request: FastifyRequest) => `${publicOrigin(request)}/media/`;
 
 export const withAddresses = (request: FastifyRequest, json: string) =>
   json.includes(SCHEME) ? addressesFor(request)(json) : json;

@@ -18,7 +18,7 @@ const have = async (row: Partial<MediaRecord>, collection = 'media'): Promise<st
 
 test('keeps what is said about a picture, and files it only where pictures go', async () => {
   const picture = await have({ type: 'image', url: 'media://a.webp', description: 'before' });
-  const film = await have({ type: 'video', url: 'media://a.webm' });
+  const video = await have({ type: 'video', url: 'media://a.webm' });
   const folders = (type: string) => call(`galleries?mediaType=${type}`).then(({ body }) => body.data[0]._id);
   const _galleryId = await folders('image');
 
@@ -29,8 +29,8 @@ test('keeps what is said about a picture, and files it only where pictures go', 
   expect(body.data.media).toMatchObject({ _id: picture, starred: true, ...told, gallery });
   expect((await call(`media/${picture}`)).body.data.media).toMatchObject({ starred: true, ...told });
 
-  expect((await call('media/info', { mediaId: film, _galleryId }, 'PUT')).status).toBe(400);
-  expect((await call('media/info', { mediaId: film, compositionType: 'background' }, 'PUT')).status).toBe(400);
+  expect((await call('media/info', { mediaId: video, _galleryId }, 'PUT')).status).toBe(400);
+  expect((await call('media/info', { mediaId: video, compositionType: 'background' }, 'PUT')).status).toBe(400);
 });
 
 test('draws over pictures only', async () => {

@@ -2,15 +2,15 @@ import { COMPOSITION_TYPES } from '@/constants/media';
 import type { GenerationModel, GenerationUsageSnapshot } from '@/types/media';
 import { area } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { owned } from '../../kit/lists';
-import { flag, line, maybe, oneOf } from '../../kit/shape';
+import { requireOwner } from '../../kit/lists';
+import { flag, line, oneOf, optional } from '../../kit/shape';
 import { imageModels, videoModels } from '../seed';
 import { aboutFile, withGallery } from './shelf';
 
 /** What people say about one of their pictures, films and songs, and what those were made with. */
 export const mediaDetails = area(({ get, post, put }) => {
   post('media/:mediaId/star', { body: { starred: flag } }, ({ params, body: { starred }, store, user }) => {
-    const media = owned(store.media.need(params.mediaId), user);
+    const media = requireOwner(store.media.need(params.mediaId), user);
     store.media.change(media._id, { starred });
   });
 
@@ -19,14 +19,14 @@ export const mediaDetails = area(({ get, post, put }) => {
     {
       body: {
         mediaId: line,
-        description: maybe(aboutFile),
-        _galleryId: maybe(line),
-        compositionType: maybe(oneOf(...COMPOSITION_TYPES)),
+        description: optional(aboutFile),
+        _galleryId: optional(line),
+        compositionType: optional(oneOf(...COMPOSITION_TYPES)),
       },
     },
     ({ body: { mediaId, _galleryId, ...told }, store, user }) => {
-      const media = owned(store.media.need(mediaId), user);
-      const gallery = _galleryId ? owned(store.galleries.need(_galleryId), user) : null;
+      const media = requireOwner(store.media.need(mediaId), user);
+      const gallery = _galleryId ? requireOwner(store.galleries.need(_galleryId), user) : null;
       const kind = media.type ?? 'image';
       if (gallery && (gallery.mediaType ?? 'image') !== kind) throw badRequest('This folder is for something else.');
       if (told.compositionType && kind !== 'image') throw badRequest('Only an image has a type.');

@@ -1,21 +1,23 @@
 import { area } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { owned, pageOf } from '../../kit/lists';
-import { fields, line, list, maybe, number, oneOf, upTo } from '../../kit/shape';
+import { pageOf, requireOwner } from '../../kit/lists';
+import { fields, line, list, number, oneOf, optional, upTo } from '../../kit/shape';
 import { inSteps } from '../../kit/yieldToOthers';
 import { removeMedia } from './remove';
 import { dateRange, filed, finds, galleriesOf, linked, linkedTo, type StoredGallery, since } from './shelf';
 
-const mediaType = maybe(oneOf('image', 'video', 'music'));
+const mediaType = optional(oneOf('image', 'video', 'music'));
 const readOrders = list(fields({ _id: line, order: number }));
-const words = { name: upTo(100), description: maybe(upTo(100)) };
+const words = { name: upTo(100), description: optional(upTo(100)) };
 
 /** The folders that people keep their pictures, films and music in. */
 export const galleries = area(({ get, post, put, delete: del }) => {
   /** A page of them with what they hold, or, for whoever names no page, all of them as they are. */
   get(
     'galleries',
-    { query: { mediaType, page: maybe(number), limit: maybe(number), search: maybe(line), linked, dateRange } },
+    {
+      query: { mediaType, page: optional(number), limit: optional(number), search: optional(line), linked, dateRange },
+    },
     async ({ query: { mediaType = 'image', search, ...query }, store, user }) => {
       if (query.page === undefined) return galleriesOf(store, user._id, mediaType);
       const { galleries, itemsOf } = await filed(store, user._id, mediaType);
@@ -33,7 +35,7 @@ export const galleries = area(({ get, post, put, delete: del }) => {
   );
 
   get('galleries/:galleryId', async ({ params, store, user }) => {
-    const gallery = owned(store.galleries.need(params.galleryId), user);
+    const gallery = requireOwner(store.galleries.need(params.galleryId), user);
     const { itemsOf } = await filed(store, user._id, gallery.mediaType ?? 'image');
     return { gallery: withContents(gallery, itemsOf(gallery)) };
   });
@@ -51,13 +53,13 @@ export const galleries = area(({ get, post, put, delete: del }) => {
   });
 
   put('galleries', { body: { ...words, _id: line } }, ({ body: { _id, name, description }, store, user }) => {
-    const { description: before } = owned(store.galleries.need(_id), user);
+    const { description: before } = requireOwner(store.galleries.need(_id), user);
     return store.galleries.change(_id, { name: named(name), description: description?.trim() ?? before });
   });
 
   put('galleries/reorder', async ({ body, store, user }) => {
     const orders = readOrders(body, 'galleries');
-    for await (const { _id } of inSteps(orders)) owned(store.galleries.need(_id), user);
+    for await (const { _id } of inSteps(orders)) requireOwner(store.galleries.need(_id), user);
     // A new order is no news of what lies in a folder.
     await store.oneByOne(
       orders,
@@ -68,7 +70,7 @@ export const galleries = area(({ get, post, put, delete: del }) => {
 
   /** What lies in a folder goes with it. */
   del('galleries/:galleryId', async ({ params, store, user }) => {
-    const gallery = owned(store.galleries.need(params.galleryId), user);
+    const gallery = requireOwner(store.galleries.need(params.galleryId), user);
     if (gallery.isDefault) throw badRequest('The default folder cannot be deleted.');
     const { itemsOf } = await filed(store, user._id, gallery.mediaType ?? 'image');
     await removeMedia(store, user._id, itemsOf(gallery));

@@ -2,15 +2,15 @@ import { getModelQualityOption, priceOf } from '@/helpers/text/prices';
 import type { CompositionType, GenerationModel, MediaRecord } from '@/types/media';
 import { area, type Call } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
-import { owned } from '../../kit/lists';
-import { count, line, list, maybe, oneOf, upTo } from '../../kit/shape';
+import { requireOwner } from '../../kit/lists';
+import { count, line, list, oneOf, optional, upTo } from '../../kit/shape';
 import { type StreamWriter, stream } from '../../kit/stream';
 import { table } from '../../kit/table';
 import { priceBy } from '../chats/paying';
 import { imageModels } from '../seed';
-import { requireMeans } from '../users/balance';
-import { withoutHaste } from '../users/haste';
-import { make, requireDecent } from './making';
+import { requireBalance } from '../users/balance';
+import { requireRateLimit } from '../users/userRateLimits';
+import { createPaidMedia, requireDecent } from './making';
 
 type Action = NonNullable<GenerationModel['actions']>[number];
 type Caller = Pick<Call, 'store' | 'documents' | 'files' | 'pace' | 'artist' | 'reading' | 'user' | 'request'>;
@@ -24,13 +24,13 @@ const QUALITIES: Record<string, number> = table({ low: 0.5, high: 1.6 });
 
 const wish = {
   _imageGenModelId: line,
-  _galleryId: maybe(line),
+  _galleryId: optional(line),
   prompt: upTo(PROMPT_LIMIT),
-  aspectRatio: maybe(line),
-  width: maybe(count),
-  height: maybe(count),
-  quality: maybe(line),
-  compositionType: maybe(compositions),
+  aspectRatio: optional(line),
+  width: optional(count),
+  height: optional(count),
+  quality: optional(line),
+  compositionType: optional(compositions),
 };
 
 /** Pictures from a description, from other pictures, and without their background. */
@@ -66,10 +66,10 @@ export const imageGeneration = area(({ post }) => {
       body: {
         mediaId: line,
         _imageGenModelId: line,
-        compositionType: maybe(compositions),
-        galleryId: maybe(line),
-        description: maybe(upTo(PROMPT_LIMIT + 100)),
-        originalDescription: maybe(upTo(PROMPT_LIMIT)),
+        compositionType: optional(compositions),
+        galleryId: optional(line),
+        description: optional(upTo(PROMPT_LIMIT + 100)),
+        originalDescription: optional(upTo(PROMPT_LIMIT)),
       },
     },
     ({ body, ...call }) => {
@@ -94,7 +94,7 @@ export const imageGeneration = area(({ post }) => {
   post('tools/image/enhance-prompt', { body: { prompt: upTo(PROMPT_LIMIT) } }, async ({ body, pace, artist, user }) => {
     const prompt = body.prompt.trim();
     if (!prompt) throw badRequest('There is nothing to enhance yet.');
-    withoutHaste(user, 'enhancement');
+    requireRateLimit(user, 'enhancement');
     await pace.wait(1200);
     return { enhancedPrompt: await artist.enhance(prompt) };
   });
@@ -108,14 +108,14 @@ function modelFor(action: Action, id: string) {
 
 /** A finished picture of the caller. */
 function pictureOf({ store, user }: Pick<Caller, 'store' | 'user'>, id: string) {
-  const media = owned(store.media.need(id), user);
+  const media = requireOwner(store.media.need(id), user);
   if (!media.url || media.streaming || (media.type ?? 'image') !== 'image')
     throw badRequest('Only a finished picture can be used here.');
   return media;
 }
 
 const galleryOf = ({ store, user }: Pick<Caller, 'store' | 'user'>, id: string | undefined) =>
-  id ? owned(store.galleries.need(id), user)._id : null;
+  id ? requireOwner(store.galleries.need(id), user)._id : null;
 
 interface Body {
   _galleryId?: string;
@@ -142,7 +142,7 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
   const references = sources.flatMap(({ url }) => url ?? []);
   const purposeType = sources.length ? 'media-edit' : 'image-generation';
   const amount = priceOf(model, { kind: 'picture', inputImageCount: sources.length, quality });
-  requireMeans(call.store, call.user._id, priceBy(model, amount));
+  requireBalance(call.store, call.user._id, priceBy(model, amount));
   const leftOut = body.isOwn ? [] : await call.artist.judge({ prompt, references, composition: compositionType });
   const { width, height } = sizeFor(model, body, sources[0]);
   const [first] = sources;
@@ -225,7 +225,7 @@ function paint(
   const { files, pace } = call;
   const source = { prompt: record.imagePrompt, quality, _referenceMediaIds };
   const order = { kind: 'picture', model, amount, purposeType, record, source } as const;
-  return make(
+  return createPaidMedia(
     call,
     order,
     async ({ media, tell, show }) => {

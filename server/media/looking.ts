@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import type { SharpOptions } from 'sharp';
-import { createStudio } from '../../kit/thread';
+import { createWorkerPool } from '../../kit/workerPool';
 import type { Look, Looks } from './opening';
 
 type Rest<Name extends keyof Looks> = Parameters<Looks[Name]> extends [unknown, ...infer Others] ? Others : never;
@@ -8,7 +8,7 @@ type Rest<Name extends keyof Looks> = Parameters<Looks[Name]> extends [unknown, 
 /** The largest photograph takes some seconds, on a busy machine some more. */
 const PATIENCE_MS = 30_000;
 
-const studio = createStudio<Look>(join(__dirname, 'opening.ts'), { patience: PATIENCE_MS });
+const studio = createWorkerPool<Look>(join(__dirname, 'opening.ts'), { patience: PATIENCE_MS });
 
 /**
  * Looks at a file that somebody has sent as a picture. A few bytes can be hours of work, in as many ways as there are

@@ -2,13 +2,15 @@ import { imageModels, musicModels, speechModels, videoModels } from '../../world
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
 import { named } from '../users/names';
-import { make, makeLater } from './making';
+import { createPaidMedia, makeLater } from './making';
 
 function begin({ isGone = false } = {}) {
   const store = openStore(null);
   const user = store.users.add({ uid: 'u', ...named('ada'), freeBalance: 1, paidBalance: 1 });
   const request = { raw: { socket: { destroyed: isGone } } };
-  const call = { store, documents: createDocuments(store), user, request } as unknown as Parameters<typeof make>[0];
+  const call = { store, documents: createDocuments(store), user, request } as unknown as Parameters<
+    typeof createPaidMedia
+  >[0];
   const told: object[] = [];
   const out = {
     frame: (data: object) => void told.push(data),
@@ -36,7 +38,7 @@ describe.each([
   it('is there from the beginning, and told of to whoever waits, with its price', async () => {
     const { store, call, told, out, credit, notices } = begin();
     const keep = () => ({ trackId: 't' });
-    const { media, kept } = await make(
+    const { media, kept } = await createPaidMedia(
       call,
       { ...order, keep },
       async ({ media, show }) => {
@@ -67,24 +69,24 @@ describe.each([
 
   it('says why there is none, and gives its price back', async () => {
     const { store, call, credit, notices } = begin();
-    await expect(make(call, order, noInk)).rejects.toThrow('no ink');
+    await expect(createPaidMedia(call, order, noInk)).rejects.toThrow('no ink');
     expect(store.media.all()).toMatchObject([{ streaming: false, failed: true, error: broken(kind) }]);
     expect([credit(), notices()]).toEqual([[2, 0], []]);
   });
 
   it('sends a notice of its end to whoever waits no longer', async () => {
     const { call, notices } = begin({ isGone: true });
-    const { media } = await make(call, order, async () => ({ url: 'media://done' }));
+    const { media } = await createPaidMedia(call, order, async () => ({ url: 'media://done' }));
     expect(notices()).toEqual([[category, `Your ${kind} is ready`, `${page}?openMediaId=${media._id}`]]);
   });
 });
 
-const film = { kind: 'film', amount: 0.25, purposeType: 'test' } as const;
+const video = { kind: 'film', amount: 0.25, purposeType: 'test' } as const;
 
 it('answers at once whoever does not wait, and sends a notice of either end', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const { store, call, notices, credit } = begin();
-  const [made, lost] = [makeLater(call, film, async () => ({ url: 'media://done' })), makeLater(call, film, noInk)];
+  const [made, lost] = [makeLater(call, video, async () => ({ url: 'media://done' })), makeLater(call, video, noInk)];
   expect([made, lost].map(({ streaming }) => streaming)).toEqual([true, true]);
   await new Promise(setImmediate);
   expect([made, lost].map(({ _id }) => store.media.need(_id).status)).toEqual(['completed', 'failed']);
@@ -98,7 +100,7 @@ it('answers at once whoever does not wait, and sends a notice of either end', as
 
 it('leaves nothing behind of what nobody can pay', () => {
   const { store, call } = begin();
-  expect(() => makeLater(call, { ...film, amount: 7 }, async () => ({ url: 'media://done' }))).toThrow('credit');
+  expect(() => makeLater(call, { ...video, amount: 7 }, async () => ({ url: 'media://done' }))).toThrow('credit');
   expect(store.media.size).toBe(0);
 });
 
@@ -106,9 +108,9 @@ it('leaves a file as it was when it could not be changed', async () => {
   const { store, call } = begin();
   const replaces = store.media.add({ type: 'image', url: 'media://old', description: 'The sea.' });
   const order = { kind: 'picture', amount: 0.25, purposeType: 'test', replaces } as const;
-  await expect(make(call, order, noInk)).rejects.toThrow('no ink');
+  await expect(createPaidMedia(call, order, noInk)).rejects.toThrow('no ink');
   expect(store.media.all()).toEqual([replaces]);
-  await make(call, order, async () => ({ url: 'media://new' }));
+  await createPaidMedia(call, order, async () => ({ url: 'media://new' }));
   expect(store.media.all()).toMatchObject([{ _id: replaces._id, url: 'media://new', description: 'The sea.' }]);
 });
 
@@ -118,7 +120,7 @@ it.each([
 ])('takes for a song that is thrown away after its %s what it has given', async (event, left) => {
   const { store, call, out, credit } = begin();
   const order = { kind: 'song', model: musicModels[0]!, amount: 0.1, purposeType: 'music-generation' } as const;
-  const making = make(
+  const making = createPaidMedia(
     call,
     order,
     async ({ media, tell }) => {

@@ -1,6 +1,6 @@
 import type { GenerationModel, GenerationUsageSnapshot, MediaRecord } from '@/types/media';
 import type { Call } from '../../kit/area';
-import { byItself } from '../../kit/byItself';
+import { runAsServer } from '../../kit/background';
 import { ApiError } from '../../kit/errors';
 import type { StreamWriter } from '../../kit/stream';
 import { priceBy } from '../chats/paying';
@@ -54,7 +54,7 @@ type Work = (bench: Bench) => Promise<Partial<MediaRecord> & { url: string }>;
  * answer. Its record is there from the beginning: whoever loses the line asks for it and finds the file, or why there is
  * none, and gets a notice when it is done.
  */
-export const make = async <Kept extends object | undefined = undefined>(
+export const createPaidMedia = async <Kept extends object | undefined = undefined>(
   call: Caller & Pick<Call, 'request'>,
   order: Order<Kept>,
   work: Work,
@@ -137,7 +137,7 @@ function begin<Kept extends object | undefined>(
         return book(() => finish(finished, cost), cost);
       })
       .catch(error => {
-        byItself(() => fail(error));
+        runAsServer(() => fail(error));
         throw error;
       })
       .finally(() => replaces && changing.delete(mediaId));

@@ -146,8 +146,8 @@ describe('uploads and media', () => {
     expect(words.map(({ status }) => status)).toEqual([200, 200, 200, 200]);
     expect(await statuses([plain, worn, kept])).toEqual([200, 200, 200]);
     // Nothing was made of this one, and soon nothing will be.
-    const film = { fileName: 'a.mp4', fileType: 'video/mp4', uploadType: 'videos' };
-    const { signedUrl } = (await send('upload/signed-url', film)).body.data;
+    const video = { fileName: 'a.mp4', fileType: 'video/mp4', uploadType: 'videos' };
+    const { signedUrl } = (await send('upload/signed-url', video)).body.data;
     expect((await put(signedUrl, 'a film')).status).toBe(200);
     const unused = { url: signedUrl.split('?')[0] as string };
     expect(await statuses([unused])).toEqual([200]);

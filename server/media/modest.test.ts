@@ -20,7 +20,7 @@ function box(kind: string, ...parts: Buffer[]) {
   return Buffer.concat([u16(0, inside.length + 8), Buffer.from(kind), inside]);
 }
 /** A film whose track says one size, and whose pictures have another. */
-const film = (said: number, side: number) =>
+const video = (said: number, side: number) =>
   Buffer.concat([
     box('ftyp', Buffer.from('isom')),
     box('mdat', Buffer.alloc(100)),
@@ -116,9 +116,9 @@ it('hands no file on that is cheap to send and dear to open', async () => {
   expect((await send(token, Buffer.from('BM, and how large it is'))).bytes).toBe(0);
 
   // It is called a film, and nothing in it is one.
-  const noise = Buffer.concat([film(1280, 1280).subarray(0, 24), Buffer.alloc(2e6, 'noise')]);
-  const films = [film(1280, 1280), film(16_000, 640), film(640, 16_000), webm(1280), webm(16_000), noise];
-  const taken = await Promise.all(films.map(async data => (await send(token, data, 'video/mp4')).isThere));
+  const noise = Buffer.concat([video(1280, 1280).subarray(0, 24), Buffer.alloc(2e6, 'noise')]);
+  const videos = [video(1280, 1280), video(16_000, 640), video(640, 16_000), webm(1280), webm(16_000), noise];
+  const taken = await Promise.all(videos.map(async data => (await send(token, data, 'video/mp4')).isThere));
   expect(taken).toEqual([true, false, false, true, false, false]);
 });
 

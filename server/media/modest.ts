@@ -3,7 +3,7 @@ import type { Metadata } from 'sharp';
 import { ApiError } from '../../kit/errors';
 import type { Size } from '../../kit/size';
 import { EBML } from '../../kit/video/elements';
-import { filmSizes } from '../../kit/video/filmSizes';
+import { videoSizes } from '../../kit/video/videoSizes';
 import type { Notes } from '../../models/artist/drawnFrom';
 import { lookAt } from './looking';
 import { forgetTags } from './tags';
@@ -20,8 +20,8 @@ const HEAVIEST_PHOTO = 8 * 1024 * 1024;
 const MOST_TO_OPEN = 64_000_000;
 /** A strip of one point's width is small as a file; whatever is made of it fills the memory as it is made wider. */
 const MOST_TO_ONE = 100;
-const MOST_OF_A_FILM = 4096 * 2304;
-const FILMS = ['.mp4', '.mov', '.m4v', '.webm'];
+const MOST_OF_A_VIDEO = 4096 * 2304;
+const VIDEOS = ['.mp4', '.mov', '.m4v', '.webm'];
 /** Where nobody can tell what a large file shows, it only fills the disk. */
 const HEAVIEST_UNKNOWN = 1024 * 1024;
 /** Voices are recorded as films without a picture, whose tracks have no size. */
@@ -64,9 +64,9 @@ export async function keepModest(file: string, extension = '') {
     const head = buffer.subarray(0, bytesRead);
     if (DRAWN.test(head.toString('hex', 0, 16))) return await truncate(file);
     if (sizesOfPhoto(head).some(size => pointsOf(size) > MOST_TO_OPEN)) throw refusal('This picture is too large.');
-    const sizes = await filmSizes(handle);
-    if (sizes.some(size => pointsOf(size) > MOST_OF_A_FILM)) throw refusal('This film is too large.');
-    if (FILMS.includes(extension) && !sizes.length && !isSound(head) && (await handle.stat()).size > HEAVIEST_UNKNOWN)
+    const sizes = await videoSizes(handle);
+    if (sizes.some(size => pointsOf(size) > MOST_OF_A_VIDEO)) throw refusal('This film is too large.');
+    if (VIDEOS.includes(extension) && !sizes.length && !isSound(head) && (await handle.stat()).size > HEAVIEST_UNKNOWN)
       throw refusal('This is no film.');
     await forgetPlace(handle);
     await forgetTags(handle);

@@ -1,9 +1,9 @@
 import type { MediaRecord, MediaType } from '@/types/media';
 import { area, type Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { newestFirst, owned, pageOf } from '../../kit/lists';
+import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
 import { pathOfRef } from '../../kit/mediaRef';
-import { distinct, fields, line, list, maybe, number, oneOf, text } from '../../kit/shape';
+import { distinct, fields, line, list, number, oneOf, optional, text } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import { sizeOfFile } from './dimensions';
 import { notPictures } from './pictures';
@@ -22,9 +22,9 @@ interface MediaItem {
 const mediaItem = fields<MediaItem>({
   tempPath: text,
   type: oneOf('image', 'video', 'music'),
-  description: maybe(aboutFile),
-  imagePrompt: maybe(aboutFile),
-  thumbnailTempPath: maybe(text),
+  description: optional(aboutFile),
+  imagePrompt: optional(aboutFile),
+  thumbnailTempPath: optional(text),
 });
 
 /** As many as somebody may select at once. */
@@ -34,7 +34,7 @@ export const media = area(({ get, post, put }) => {
   /** One record, or a list of those whose ids are joined by commas and which are still there. */
   get('media/:mediaId', async ({ params, store, user }) => {
     const ids = params.mediaId.split(',');
-    if (ids.length === 1) return { media: withGallery(store, owned(store.media.need(ids[0]), user)) };
+    if (ids.length === 1) return { media: withGallery(store, requireOwner(store.media.need(ids[0]), user)) };
     return { media: withGalleries(store, await ownMedia({ store, user }, ids)) };
   });
 
@@ -45,7 +45,7 @@ export const media = area(({ get, post, put }) => {
 
   /** Files everything in another folder of its kind. */
   put('media', { body: { _id: line, mediaIds: ids } }, async ({ body, store, user }) => {
-    const { _id: _galleryId, mediaType = 'image' } = owned(store.galleries.need(body._id), user);
+    const { _id: _galleryId, mediaType = 'image' } = requireOwner(store.galleries.need(body._id), user);
     const mine = await ownMedia({ store, user }, body.mediaIds);
     if (mine.some(({ type = 'image' }) => type !== mediaType)) throw badRequest('This folder is for something else.');
     await store.oneByOne(mine, ({ _id }) => store.media.get(_id) && store.media.change(_id, { _galleryId }));
@@ -57,15 +57,15 @@ export const media = area(({ get, post, put }) => {
     'media',
     {
       query: {
-        page: maybe(number),
-        limit: maybe(number),
-        type: maybe(oneOf('image', 'video', 'music')),
-        _galleryId: maybe(line),
+        page: optional(number),
+        limit: optional(number),
+        type: optional(oneOf('image', 'video', 'music')),
+        _galleryId: optional(line),
         ...shelfQuery,
       },
     },
     async ({ query: { type, _galleryId, page, limit, ...query }, store, user }) => {
-      const gallery = _galleryId ? owned(store.galleries.need(_galleryId), user) : null;
+      const gallery = _galleryId ? requireOwner(store.galleries.need(_galleryId), user) : null;
       const mine = gallery
         ? (await filed(store, user._id, gallery.mediaType ?? 'image')).itemsOf(gallery)
         : await store.media.gather({ _userId: user._id });
@@ -80,8 +80,8 @@ export const media = area(({ get, post, put }) => {
    * Keeps uploaded files as records of the user, in a gallery when one is named. Whoever did not hear the answer asks
    * again with the same files, and gets the records that there are.
    */
-  post('media', { body: { mediaItems: list(mediaItem), _galleryId: maybe(text) } }, async ({ body, ...call }) => {
-    if (body._galleryId) owned(call.store.galleries.need(body._galleryId), call.user);
+  post('media', { body: { mediaItems: list(mediaItem), _galleryId: optional(text) } }, async ({ body, ...call }) => {
+    if (body._galleryId) requireOwner(call.store.galleries.need(body._galleryId), call.user);
     const items = [...new Map(body.mediaItems.map(item => [item.tempPath, item])).values()];
     const pictures = items.filter(({ type }) => type === 'image').map(({ tempPath }) => tempPath);
     await call.files.claim(
@@ -116,7 +116,7 @@ export const media = area(({ get, post, put }) => {
 const ownMedia = ({ store, user }: Pick<Call, 'store' | 'user'>, ids: readonly string[]) =>
   mapInSteps(ids, id => {
     const found = store.media.get(id);
-    return found ? [owned(found, user)] : [];
+    return found ? [requireOwner(found, user)] : [];
   });
 
 async function claimMedia(

@@ -1,5 +1,5 @@
 import type { Gallery, MediaRecord, MediaType } from '@/types/media';
-import { flag, line, maybe, oneOf, upTo } from '../../kit/shape';
+import { flag, line, oneOf, optional, upTo } from '../../kit/shape';
 import { branchesOf } from '../chats/records';
 import type { Store } from '../collections';
 
@@ -55,20 +55,20 @@ export function withGalleries(store: Store, all: readonly MediaRecord[]): MediaR
 export const aboutFile = upTo(5000);
 
 const AGES = { today: 0, week: 6, month: 29 };
-export const dateRange = maybe(oneOf('today', 'week', 'month'));
-export const linked = maybe(oneOf('character', 'storyline', 'chat', 'standalone'));
+export const dateRange = optional(oneOf('today', 'week', 'month'));
+export const linked = optional(oneOf('character', 'storyline', 'chat', 'standalone'));
 
 /** By what somebody searches everything they have. */
 export const shelfQuery = {
-  search: maybe(line),
-  source: maybe(oneOf('generated', 'uploaded')),
-  _imageGenModelId: maybe(line),
-  _videoGenModelId: maybe(line),
-  isLoop: maybe(oneOf('loop', 'nonloop')),
-  aspectRatio: maybe(line),
+  search: optional(line),
+  source: optional(oneOf('generated', 'uploaded')),
+  _imageGenModelId: optional(line),
+  _videoGenModelId: optional(line),
+  isLoop: optional(oneOf('loop', 'nonloop')),
+  aspectRatio: optional(line),
   dateRange,
   linked,
-  starred: maybe(flag),
+  starred: optional(flag),
 };
 type ShelfQuery = { [Name in keyof typeof shelfQuery]?: ReturnType<(typeof shelfQuery)[Name]> };
 

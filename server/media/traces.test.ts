@@ -86,18 +86,18 @@ it('a film tells no place, and everything else stays where it was', async () => 
     return Buffer.concat([head, inside]);
   };
   const place = box('udta', box('©xyz', Buffer.from('+52.31+013.24/')));
-  const film = (said: Buffer) =>
+  const video = (said: Buffer) =>
     Buffer.concat([
       box('ftyp', Buffer.from('isom')),
       box('moov', box('mvhd', Buffer.alloc(9)), box('trak', box('tkhd', Buffer.alloc(5)), said), said),
       box('mdat', Buffer.from('pictures')),
     ]);
   const file = join(folder, 'film.mp4');
-  await writeFile(file, film(place));
+  await writeFile(file, video(place));
   const handle = await open(file, 'r+');
   await forgetPlace(handle);
   await handle.close();
-  expect((await readFile(file)).equals(film(box('free', Buffer.alloc(place.length - 8))))).toBe(true);
+  expect((await readFile(file)).equals(video(box('free', Buffer.alloc(place.length - 8))))).toBe(true);
 });
 
 const sound = Buffer.from('sound '.repeat(100));

@@ -1,7 +1,7 @@
 import { type FileHandle, open, readFile, rename, writeFile } from 'node:fs/promises';
 import { crc32 } from 'node:zlib';
 import { table } from '../../kit/table';
-import { type Box, boxesIn, isFirstOfFilm, MOST_BOXES } from '../../kit/video/boxes';
+import { type Box, boxesIn, isFirstOfVideo, MOST_BOXES } from '../../kit/video/boxes';
 import { MARK, noteIn } from '../../models/artist/drawnFrom';
 import { forgetAside } from './asides';
 import { notesIn } from './items';
@@ -189,7 +189,7 @@ export async function forgetPlace(file: FileHandle) {
   const { size } = await file.stat();
   const budget = { left: MOST_BOXES };
   const all = await boxesIn(file, 0, size, budget);
-  if (!isFirstOfFilm(all[0]?.kind)) return;
+  if (!isFirstOfVideo(all[0]?.kind)) return;
   const blank = async ({ at, from, to }: Box) => {
     await file.write(Buffer.from('free'), 0, 4, at + 4);
     if (to - from <= LONGEST_NOTE) await file.write(Buffer.alloc(to - from), 0, to - from, from);

@@ -2,7 +2,7 @@ import { extname } from 'node:path';
 import { area, type Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { mediaRef } from '../../kit/mediaRef';
-import { fields, line, list, maybe, number, oneOf, text } from '../../kit/shape';
+import { fields, line, list, number, oneOf, optional, text } from '../../kit/shape';
 import { inSteps } from '../../kit/yieldToOthers';
 import { isTooLarge, tooLarge } from '../music/uploads';
 import { UPLOAD_SECONDS } from './files';
@@ -27,7 +27,7 @@ const uploadType = oneOf(
   'userBackgroundCover',
   'userAvatarCover',
 );
-const file = { fileName: maybe(text), fileType: maybe(text), fileSize: maybe(number) };
+const file = { fileName: optional(text), fileType: optional(text), fileSize: optional(number) };
 type File = { fileName?: string; fileType?: string; fileSize?: number };
 
 /** More than anybody picks at once. */

@@ -3,13 +3,13 @@ import type { MusicPlaylist } from '@/types/music';
 import { area } from '../../kit/area';
 import { pageOf } from '../../kit/lists';
 import { mediaRef } from '../../kit/mediaRef';
-import { flag, line, maybe, number, oneOf } from '../../kit/shape';
-import { foldAll, holdsAll, wordsOf } from '../../kit/words';
+import { flag, line, number, oneOf, optional } from '../../kit/shape';
+import { holdsAll, normalizeAll, wordsOf } from '../../kit/words';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import { storylineCard } from '../feeds/cards';
 import { countHearing } from '../statistics/counting';
-import { isLetIn, isWelcome } from '../users/blocks';
-import { byTurns, isOnFront } from '../users/published';
+import { isNotBlocked, mayInteract } from '../users/blocks';
+import { interleaveAuthors, isOnFront } from '../users/published';
 import { frontPlaylists, playlistsHeard, publicPlaylists } from './heard';
 import {
   artists,
@@ -40,8 +40,8 @@ const SINGLE = 3;
 const MOST_PLAYERS = 50;
 const RADIO_CARD = { title: 'Lumari Radio', imageUrl: mediaRef('music/station.webp') };
 
-const paged = { page: maybe(number), pageSize: maybe(number) };
-const nsfw = { nsfw: maybe(flag) };
+const paged = { page: optional(number), pageSize: optional(number) };
+const nsfw = { nsfw: optional(flag) };
 const asked = ({ page, pageSize }: { page?: number; pageSize?: number }) => ({ page, limit: pageSize ?? SHELF });
 
 /** What there is to hear, for everybody. */
@@ -90,11 +90,11 @@ export const music = area(({ get, post }) => {
       query: {
         ...paged,
         ...nsfw,
-        type: maybe(oneOf('album', 'playlist')),
-        sort: maybe(oneOf('new', 'hot', 'trending', 'top')),
-        searchTerm: maybe(line),
-        minTracks: maybe(number),
-        maxTracks: maybe(number),
+        type: optional(oneOf('album', 'playlist')),
+        sort: optional(oneOf('new', 'hot', 'trending', 'top')),
+        searchTerm: optional(line),
+        minTracks: optional(number),
+        maxTracks: optional(number),
       },
     },
     async ({
@@ -107,7 +107,7 @@ export const music = area(({ get, post }) => {
           (!type || (one.type === 'album' ? 'album' : 'playlist') === type) &&
           trackCount >= minTracks &&
           trackCount <= maxTracks &&
-          (searchTerm ? holdsAll(foldAll(title, user?.username), words) : !system?.chartKey),
+          (searchTerm ? holdsAll(normalizeAll(title, user?.username), words) : !system?.chartKey),
       );
       const { data, total, totalPages } = pageOf(inOrder(found, PLAYLIST_ORDERS, sort), asked(query));
       return { playlists: data, total, totalPages };
@@ -121,8 +121,8 @@ export const music = area(({ get, post }) => {
       query: {
         ...paged,
         ...nsfw,
-        sortBy: maybe(oneOf('hot', 'top', 'new')),
-        genre: maybe(line),
+        sortBy: optional(oneOf('hot', 'top', 'new')),
+        genre: optional(line),
       },
     },
     ({ query: { sortBy = 'hot', genre, ...query }, ...call }) => {
@@ -138,7 +138,7 @@ export const music = area(({ get, post }) => {
       words.length ? list.filter(one => holdsAll(read(one), words)).slice(0, 30) : [];
     const everything = await publicPlaylists(call, query.nsfw);
     const people = artists(call, query.nsfw);
-    const nameOf = new Map(people.map(({ _userId, user }) => [_userId, foldAll(user.username)]));
+    const nameOf = new Map(people.map(({ _userId, user }) => [_userId, normalizeAll(user.username)]));
     const tracks = highestFirst(publicTracks(call, query.nsfw), plays);
     return {
       tracks: tracksFor(
@@ -148,7 +148,7 @@ export const music = area(({ get, post }) => {
       artists: find(people, ({ _userId }) => nameOf.get(_userId)!),
       albums: find(
         everything.filter(({ type }) => type === 'album'),
-        ({ title, user }) => foldAll(title, user?.username),
+        ({ title, user }) => normalizeAll(title, user?.username),
       ),
     };
   });
@@ -159,15 +159,19 @@ export const music = area(({ get, post }) => {
       publicTracks(call, query.nsfw),
       track => Math.random() * (1 + Math.log1p(plays(track))),
     );
-    return { ...RADIO_CARD, tracks: tracksFor(call, byTurns(chance).slice(0, RADIO)) };
+    return { ...RADIO_CARD, tracks: tracksFor(call, interleaveAuthors(chance).slice(0, RADIO)) };
   });
 
-  get('music/users/:userId/tracks', { access: 'anyone', query: { ...paged, ...nsfw, sortBy: maybe(line) } }, call => {
-    const { params, query } = call;
-    const theirs = tracksBy(call, params.userId, query.nsfw);
-    const { data, total } = pageOf(highestFirst(theirs, plays), asked(query));
-    return { tracks: data.map(track => trackFor(call, track)), total };
-  });
+  get(
+    'music/users/:userId/tracks',
+    { access: 'anyone', query: { ...paged, ...nsfw, sortBy: optional(line) } },
+    call => {
+      const { params, query } = call;
+      const theirs = tracksBy(call, params.userId, query.nsfw);
+      const { data, total } = pageOf(highestFirst(theirs, plays), asked(query));
+      return { tracks: data.map(track => trackFor(call, track)), total };
+    },
+  );
 
   get('music/users/:userId/playlists', { access: 'anyone', query: { ...paged, ...nsfw } }, async call => {
     const theirs = await playlistsBy(call, call.params.userId, call.query.nsfw);
@@ -189,8 +193,8 @@ export const music = area(({ get, post }) => {
       const attached = overview
         .storylines()
         .filter(({ isOpen, playlists }) => isOpen && playlists.includes(playlist._id))
-        .filter(isWelcome(call))
-        .filter(isLetIn(call.store, [playlist._userId]))
+        .filter(isNotBlocked(call))
+        .filter(mayInteract(call.store, [playlist._userId]))
         .slice(0, SHELF);
       return {
         playlist: playlistFor(call, playlist, find),
@@ -203,7 +207,7 @@ export const music = area(({ get, post }) => {
   /** Which collection follows this one: what shares its genres first, and nothing that was heard just now. */
   get(
     'music/playlists/:playlistId/next-up',
-    { access: 'anyone', query: { exclude: maybe(line), ...nsfw } },
+    { access: 'anyone', query: { exclude: optional(line), ...nsfw } },
     async ({ params, query: { exclude = '', ...query }, ...call }) => {
       const current = visiblePlaylist(call, params.playlistId);
       const find = await readAhead(current, trackReader(call));

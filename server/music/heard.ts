@@ -1,7 +1,7 @@
 import type { MusicPlaylist } from '@/types/music';
 import { inSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
-import { isWelcome } from '../users/blocks';
+import { isNotBlocked } from '../users/blocks';
 import { isOnFront, newestOfEach } from '../users/published';
 import { isFit, type Listener, playlistFor, readAhead, trackReader, tracksOf } from './library';
 
@@ -22,7 +22,7 @@ export const frontPlaylists = async (listener: Listener, nsfw = false) =>
 /** The same with what they sound like. All are counted as a visitor hears them. */
 export async function playlistsHeard(listener: Listener, nsfw = false) {
   const { store } = listener;
-  const isShown = isWelcome(listener);
+  const isShown = isNotBlocked(listener);
   const all = await read(store);
   // What has been withdrawn meanwhile is nobody's to see.
   const there = new Set(store.overview.playlists().map(({ _id }) => _id));

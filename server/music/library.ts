@@ -1,13 +1,13 @@
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
 import { notFound } from '../../kit/errors';
-import { tidied } from '../../kit/plainText';
+import { cleanText } from '../../kit/plainText';
 import { inSteps, mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import type { TrackBrief } from '../feeds/briefs';
 import { shownOf } from '../media/shown';
-import { isWelcome } from '../users/blocks';
-import { byTurns, newestOfEach } from '../users/published';
+import { isNotBlocked } from '../users/blocks';
+import { interleaveAuthors, newestOfEach } from '../users/published';
 import type { User } from '../users/types';
 import type { StoredPlaylist, StoredTrack } from './types';
 
@@ -32,7 +32,7 @@ export function trackFor(
   const sent = { ...track, user: owner ?? track.user };
   if (isOwn) return { ...sent, media: file ?? track.media };
   // Until its owner writes about it, a song has the words that it was made after.
-  const isWritten = track.description !== tidied(track.musicPrompt ?? '');
+  const isWritten = track.description !== cleanText(track.musicPrompt ?? '');
   return {
     ...sent,
     musicPrompt: undefined,
@@ -118,7 +118,7 @@ export function trackReader(listener: Listener) {
     { track: StoredTrack; sent: MusicTrack; isOut: boolean; isHere: boolean } | undefined
   >();
   const isOut = outReader(store);
-  const isHere = isWelcome(listener);
+  const isHere = isNotBlocked(listener);
   const owners = new Map<string | undefined, ReturnType<typeof publicUser>>();
   const ownerOf = ({ _userId }: StoredTrack) => {
     if (!owners.has(_userId)) owners.set(_userId, publicUser(store, _userId));
@@ -190,7 +190,7 @@ export const isFit = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || 
 
 /** Every song in the lists that this listener may come across, as `store.overview` has it. */
 export const publicTracks = (listener: Listener, nsfw = false) =>
-  newestOfEach('tracks', listener.store.overview.tracks()).filter(isFit(nsfw)).filter(isWelcome(listener));
+  newestOfEach('tracks', listener.store.overview.tracks()).filter(isFit(nsfw)).filter(isNotBlocked(listener));
 
 /** The whole records, as they are sent. */
 export const tracksFor = (listener: Listener, found: readonly Pick<TrackBrief, '_id'>[]) =>
@@ -211,14 +211,14 @@ export const openPlaylists = async (listener: Listener, ids: readonly string[]) 
 
 /** All songs that somebody has published. */
 export const tracksBy = (listener: Listener, _userId: string, nsfw = false) =>
-  listener.store.tracks.where({ _userId, visibility: 'public' }).filter(isFit(nsfw)).filter(isWelcome(listener));
+  listener.store.tracks.where({ _userId, visibility: 'public' }).filter(isFit(nsfw)).filter(isNotBlocked(listener));
 
 /** All collections that somebody has published. */
 export const playlistsBy = async (listener: Listener, _userId: string, nsfw = false) =>
   heardIn(listener, await listener.store.playlists.gather({ _userId, visibility: 'public' }), nsfw);
 
 const heardIn = async (listener: Listener, playlists: StoredPlaylist[], nsfw: boolean) =>
-  (await playlistsFor(listener, playlists.filter(isWelcome(listener)))).filter(
+  (await playlistsFor(listener, playlists.filter(isNotBlocked(listener)))).filter(
     playlist => Boolean(playlist.trackCount) && isFit(nsfw)(playlist),
   );
 
@@ -253,7 +253,10 @@ export const inOrder = <T extends { _userId?: string | null }, Order extends str
   found: readonly T[],
   orders: Record<Order, (one: T) => number>,
   order: Order,
-) => (order === 'new' ? byTurns(highestFirst(found, orders[order])) : highestFirst(byTurns(found), orders[order]));
+) =>
+  order === 'new'
+    ? interleaveAuthors(highestFirst(found, orders[order]))
+    : highestFirst(interleaveAuthors(found), orders[order]);
 
 /** Whoever has made public music, the most heard first. */
 export function artists(listener: Listener, nsfw = false): MusicArtist[] {
@@ -266,7 +269,7 @@ export function artists(listener: Listener, nsfw = false): MusicArtist[] {
     const user = publicUser(listener.store, _userId);
     return user ? { _userId, user, playCount } : [];
   });
-  return highestFirst(byTurns(known), ({ playCount }) => playCount);
+  return highestFirst(interleaveAuthors(known), ({ playCount }) => playCount);
 }
 
 export function genres(tracks: readonly TrackBrief[]) {

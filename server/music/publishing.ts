@@ -2,7 +2,7 @@ import type { Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { createMutex } from '../../kit/mutex';
 import { requireOwnName, requireRoom } from '../users/published';
-import { ownWork } from '../users/requireAccount';
+import { requireOwnWork } from '../users/requireAccount';
 import { publishedBy, shownIn } from './library';
 import type { StoredPlaylist } from './types';
 
@@ -82,12 +82,12 @@ export async function settleSongs({ store, user }: Caller, ids: readonly string[
 }
 
 export function ownTrack({ store, user }: Caller, id: string) {
-  return ownWork(store.tracks, id, user);
+  return requireOwnWork(store.tracks, id, user);
 }
 
 /** What a published album holds is what people have saved. */
 export function editable({ store, user }: Caller, id: string) {
-  const playlist = ownWork(store.playlists, id, user);
+  const playlist = requireOwnWork(store.playlists, id, user);
   if (playlist.type === 'album' && playlist.visibility === 'public')
     throw badRequest("Published albums can't be edited. Unpublish it first to make changes.");
   return playlist;

@@ -9,7 +9,7 @@ import type { StreamWriter } from '../../kit/stream';
 import { musicFor } from '../../models/composer/sceneMusic';
 import { requireSingable } from '../../models/composer/singable';
 import { priceIn } from '../chats/paying';
-import type { Caller, Place } from '../chats/workshop';
+import type { Caller, ReplyContext } from '../chats/workshop';
 import { musicModels } from '../seed';
 import type { Payment } from '../users/paidWork';
 import { keepTakes, recordTakes } from './takes';
@@ -20,7 +20,12 @@ type Wish = Partial<Pick<MusicScene, 'musicPrompt' | 'songTitle' | 'genres' | 'i
 type Composing = Caller & Pick<Call, 'composer' | 'user'>;
 
 /** Composes a song for what happens in a reply, or after what somebody has written for it. */
-export function setToMusic(call: Composing, { branch, choice, change, paid }: Place, wish: Wish, out: StreamWriter) {
+export function setToMusic(
+  call: Composing,
+  { branch, choice, change, paid }: ReplyContext,
+  wish: Wish,
+  out: StreamWriter,
+) {
   const { settings } = branch.play;
   const lyrics = wish.isInstrumental ? '' : (wish.lyrics?.trim() ?? '');
   if (lyrics) requireSingable(lyrics);

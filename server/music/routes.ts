@@ -11,8 +11,8 @@ import {
 import type { SongAnswers, SongNews } from '@/types/answers/songs';
 import { area, type Call } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
-import { owned } from '../../kit/lists';
-import { flag, line, list, maybe, oneOf, upTo } from '../../kit/shape';
+import { requireOwner } from '../../kit/lists';
+import { flag, line, list, oneOf, optional, upTo } from '../../kit/shape';
 import { stream } from '../../kit/stream';
 import { wantsNoVoice } from '../../models/composer/brief';
 import { betterLyrics, newLyrics } from '../../models/composer/lyricist/desk';
@@ -32,15 +32,15 @@ const lyricsRates = {
 const wish = {
   musicGenModelId: line,
   prompt: upTo(SONG_PROMPT_LIMIT),
-  songTitle: maybe(upTo(SONG_TITLE_LIMIT)),
+  songTitle: optional(upTo(SONG_TITLE_LIMIT)),
   genres: list(oneOf(...MUSIC_GENRES.map(({ slug }) => slug)), MAX_GENRES_PER_TRACK),
-  isInstrumental: maybe(flag),
-  visibility: maybe(oneOf('private', 'unlisted')),
-  pickerNote: maybe(upTo(SONG_NOTE_LIMIT)),
-  _galleryId: maybe(line),
-  lyrics: maybe(upTo(LONGEST_LYRICS)),
-  tempCoverPath: maybe(line),
-  imageUrl: maybe(line),
+  isInstrumental: optional(flag),
+  visibility: optional(oneOf('private', 'unlisted')),
+  pickerNote: optional(upTo(SONG_NOTE_LIMIT)),
+  _galleryId: optional(line),
+  lyrics: optional(upTo(LONGEST_LYRICS)),
+  tempCoverPath: optional(line),
+  imageUrl: optional(line),
 };
 type Caller = Omit<Call, 'params' | 'body'>;
 
@@ -50,7 +50,7 @@ export const songMaking = area<SongAnswers>(({ get, post }) => {
 
   post(
     'lyrics/generate',
-    { once: 'meanwhile', body: { prompt: maybe(upTo(SONG_PROMPT_LIMIT)), title: maybe(upTo(SONG_TITLE_LIMIT)) } },
+    { once: 'meanwhile', body: { prompt: optional(upTo(SONG_PROMPT_LIMIT)), title: optional(upTo(SONG_TITLE_LIMIT)) } },
     ({ body, ...call }) => {
       const asked = `${body.title ?? ''} ${body.prompt ?? ''}`;
       requireDecent(asked, 'Songs');
@@ -62,7 +62,7 @@ export const songMaking = area<SongAnswers>(({ get, post }) => {
 
   post(
     'lyrics/edit',
-    { once: 'meanwhile', body: { lyrics: upTo(LONGEST_LYRICS), prompt: maybe(upTo(SONG_PROMPT_LIMIT)) } },
+    { once: 'meanwhile', body: { lyrics: upTo(LONGEST_LYRICS), prompt: optional(upTo(SONG_PROMPT_LIMIT)) } },
     ({ body: { lyrics, prompt }, ...call }) => {
       if (!lyrics.trim()) throw badRequest('There are no lyrics to refine yet.');
       requireDecent(`${prompt ?? ''} ${lyrics}`, 'Songs');
@@ -78,7 +78,7 @@ export const songMaking = area<SongAnswers>(({ get, post }) => {
     if (body.prompt.trim().length < SHORTEST_SONG_PROMPT) throw badRequest('What should the song sound like?');
     requireDecent(`${body.songTitle ?? ''} ${body.prompt} ${body.lyrics ?? ''}`, 'Songs');
     const { store, user } = call;
-    const gallery = body._galleryId ? owned(store.galleries.need(body._galleryId), user) : null;
+    const gallery = body._galleryId ? requireOwner(store.galleries.need(body._galleryId), user) : null;
     if (gallery && gallery.mediaType !== 'music') throw badRequest('This folder is for something else.');
     const words = body.lyrics?.trim();
     const isSung = !body.isInstrumental && canSing(model) && Boolean(words || !wantsNoVoice(body.prompt));

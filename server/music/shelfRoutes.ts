@@ -2,15 +2,15 @@ import { MAX_GENRES_PER_TRACK, MUSIC_GENRES } from '@/constants/musicGenres';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import { area } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { newestFirst, owned, pageOf } from '../../kit/lists';
-import { tidied, tidiedLine } from '../../kit/plainText';
-import { clearable, flag, line, list, maybe, number, oneOf, upTo } from '../../kit/shape';
+import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
+import { cleanLine, cleanText } from '../../kit/plainText';
+import { clearable, flag, line, list, number, oneOf, optional, upTo } from '../../kit/shape';
 import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { dateRange, filed, since } from '../media/shelf';
-import { isWelcome } from '../users/blocks';
+import { isNotBlocked } from '../users/blocks';
 import { profileOf } from '../users/profile';
 import { requireOwnName } from '../users/published';
-import { ownWork } from '../users/requireAccount';
+import { requireOwnWork } from '../users/requireAccount';
 import {
   audibleTrack,
   highestFirst,
@@ -38,8 +38,8 @@ import { claimSong } from './uploads';
 const MOST_TRACKS = 500;
 const LONGEST_TITLE = 200;
 
-const paged = { page: maybe(number), pageSize: maybe(number) };
-const words = { title: upTo(120), description: maybe(upTo(1000)), tempCoverPath: maybe(line) };
+const paged = { page: optional(number), pageSize: optional(number) };
+const words = { title: upTo(120), description: optional(upTo(1000)), tempCoverPath: optional(line) };
 const trackIds = { _musicIds: list(line, MOST_TRACKS) };
 
 /** What somebody has made, gathered and saved. */
@@ -49,22 +49,22 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     {
       query: {
         ...paged,
-        _galleryId: maybe(line),
-        searchTerm: maybe(line),
-        source: maybe(oneOf('generated', 'uploaded')),
-        sortBy: maybe(oneOf('newest', 'oldest', 'title-asc')),
-        trackType: maybe(oneOf('vocal', 'instrumental')),
-        modelId: maybe(line),
-        minDuration: maybe(number),
-        maxDuration: maybe(number),
+        _galleryId: optional(line),
+        searchTerm: optional(line),
+        source: optional(oneOf('generated', 'uploaded')),
+        sortBy: optional(oneOf('newest', 'oldest', 'title-asc')),
+        trackType: optional(oneOf('vocal', 'instrumental')),
+        modelId: optional(line),
+        minDuration: optional(number),
+        maxDuration: optional(number),
         dateRange,
-        starred: maybe(flag),
+        starred: optional(flag),
       },
     },
     async ({ query, ...call }) => {
       const isRecent = since(query.dateRange);
       const { _galleryId } = query;
-      const gallery = _galleryId && owned(call.store.galleries.need(_galleryId), call.user);
+      const gallery = _galleryId && requireOwner(call.store.galleries.need(_galleryId), call.user);
       const inGallery =
         gallery && new Set((await filed(call.store, call.user._id, 'music')).itemsOf(gallery).map(idOf));
       const wanted = query.searchTerm?.trim().toLowerCase() ?? '';
@@ -94,21 +94,23 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     },
   );
 
-  get('music/tracks/:musicId', call => trackFor(call, owned(call.store.tracks.need(call.params.musicId), call.user)));
+  get('music/tracks/:musicId', call =>
+    trackFor(call, requireOwner(call.store.tracks.need(call.params.musicId), call.user)),
+  );
 
   patch(
     'music/tracks/:musicId',
     {
       body: {
-        songTitle: maybe(upTo(LONGEST_TITLE)),
-        description: maybe(upTo(2000)),
-        genres: maybe(list(oneOf(...MUSIC_GENRES.map(({ slug }) => slug)), MAX_GENRES_PER_TRACK)),
-        explicit: maybe(flag),
-        pickerNote: maybe(upTo(300)),
-        tempCoverPath: maybe(line),
+        songTitle: optional(upTo(LONGEST_TITLE)),
+        description: optional(upTo(2000)),
+        genres: optional(list(oneOf(...MUSIC_GENRES.map(({ slug }) => slug)), MAX_GENRES_PER_TRACK)),
+        explicit: optional(flag),
+        pickerNote: optional(upTo(300)),
+        tempCoverPath: optional(line),
         imageUrl: clearable(line),
-        lyrics: maybe(upTo(3500)),
-        isInstrumental: maybe(flag),
+        lyrics: optional(upTo(3500)),
+        isInstrumental: optional(flag),
       },
     },
     async ({ body: { tempCoverPath, songTitle, description, ...rest }, ...call }) => {
@@ -121,7 +123,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       const change = {
         ...rest,
         ...(songTitle !== undefined && { songTitle: named(songTitle) }),
-        ...(description !== undefined && { description: tidied(description) }),
+        ...(description !== undefined && { description: cleanText(description) }),
       };
       const cover = tempCoverPath ? { imageUrl: await claimPicture(call, tempCoverPath) } : {};
       const { _id, visibility } = find();
@@ -142,11 +144,11 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
   /** Whoever did not hear the answer asks again with the same file, and gets the track that there is. */
   post(
     'music/tracks/from-upload',
-    { body: { tempPath: line, title: maybe(line), _galleryId: maybe(line) } },
+    { body: { tempPath: line, title: optional(line), _galleryId: optional(line) } },
     async ({ body: { tempPath, title = '', _galleryId }, ...call }) => {
       const { store, user } = call;
       if (_galleryId) {
-        const { mediaType } = owned(store.galleries.need(_galleryId), user);
+        const { mediaType } = requireOwner(store.galleries.need(_galleryId), user);
         if (mediaType !== 'music') throw badRequest('This folder is for something else.');
       }
       const sound = await claimSong(call, tempPath);
@@ -156,7 +158,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
         const track = store.tracks.one({ _userId: user._id, _mediaId: media._id });
         if (track) return trackFor(call, track);
         const added: Omit<StoredTrack, '_id'> = {
-          songTitle: tidiedLine(title).slice(0, LONGEST_TITLE),
+          songTitle: cleanLine(title).slice(0, LONGEST_TITLE),
           lyrics: '',
           isInstrumental: false,
           genres: [],
@@ -171,7 +173,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
 
   get(
     'music/playlists/my',
-    { query: { ...paged, type: maybe(oneOf('album', 'playlist')), containsTrackId: maybe(line) } },
+    { query: { ...paged, type: optional(oneOf('album', 'playlist')), containsTrackId: optional(line) } },
     async ({ query: { type, containsTrackId, page, pageSize }, ...call }) => {
       const isWanted = (playlist: StoredPlaylist) =>
         !type || (playlist.type === 'album' ? 'album' : 'playlist') === type;
@@ -199,19 +201,19 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
     const found = [...new Set(ids)].flatMap(id => call.store.playlists.get(id) ?? []);
     const seen = found
       .filter(({ visibility, _userId }) => visibility === 'public' || _userId === call.user._id)
-      .filter(isWelcome(call));
+      .filter(isNotBlocked(call));
     return { playlists: await playlistsFor(call, seen.slice(0, query.pageSize ?? 30)) };
   });
 
   post(
     'music/playlists',
-    { body: { ...words, type: maybe(oneOf('album', 'playlist')) } },
+    { body: { ...words, type: optional(oneOf('album', 'playlist')) } },
     async ({ body, ...call }) => {
       const { type = 'playlist', title, description = '', tempCoverPath } = body;
       const added = call.store.playlists.add({
         type,
         title: named(title),
-        description: tidied(description),
+        description: cleanText(description),
         imageUrl: tempCoverPath ? await claimPicture(call, tempCoverPath) : null,
         _userId: call.user._id,
         visibility: 'private',
@@ -225,13 +227,13 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
 
   patch(
     'music/playlists/:playlistId',
-    { body: { ...words, title: maybe(upTo(120)), visibility: maybe(oneOf('public', 'private')) } },
+    { body: { ...words, title: optional(upTo(120)), visibility: optional(oneOf('public', 'private')) } },
     async ({ body: { title, description, tempCoverPath, visibility }, ...call }) => {
-      const find = () => ownWork(call.store.playlists, call.params.playlistId, call.user);
+      const find = () => requireOwnWork(call.store.playlists, call.params.playlistId, call.user);
       find();
       const change: Partial<MusicPlaylist> = {
         ...(title !== undefined && { title: named(title) }),
-        ...(description !== undefined && { description: tidied(description) }),
+        ...(description !== undefined && { description: cleanText(description) }),
         ...(tempCoverPath && { imageUrl: await claimPicture(call, tempCoverPath) }),
       };
       return shelving(call.user._id, async () => {
@@ -249,7 +251,9 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
   );
 
   del('music/playlists/:playlistId', ({ params, ...call }) =>
-    shelving(call.user._id, () => removePlaylist(call, ownWork(call.store.playlists, params.playlistId, call.user))),
+    shelving(call.user._id, () =>
+      removePlaylist(call, requireOwnWork(call.store.playlists, params.playlistId, call.user)),
+    ),
   );
 
   post('music/playlists/:playlistId/tracks', { body: trackIds }, ({ params, body, ...call }) =>
@@ -297,7 +301,7 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
 const idOf = ({ _id }: { _id: string }) => _id;
 
 function named(title: string) {
-  const name = tidiedLine(title);
+  const name = cleanLine(title);
   if (!name) throw badRequest('This needs a title.');
   return name;
 }

@@ -5,7 +5,7 @@ import type { GenerationModel } from '@/types/media';
 import type { Call } from '../../kit/area';
 import type { StreamWriter } from '../../kit/stream';
 import { newLyrics } from '../../models/composer/lyricist/desk';
-import { make } from '../media/making';
+import { createPaidMedia } from '../media/making';
 import { lookedAt } from '../video/describing';
 import { keepTakes, recordTakes, type Take } from './takes';
 
@@ -35,7 +35,7 @@ export async function makeSong(call: Omit<Call, 'params' | 'body'>, order: SongO
   let others: SongNews[] = [];
   const bill = { model, amount: priceOf(model, { kind: 'song' }), purposeType: 'music-generation' };
   const record = { _galleryId, description: prompt, imagePrompt: prompt, ...(cover && { thumbnailUrl: cover }) };
-  await make(
+  await createPaidMedia(
     call,
     {
       kind: 'song',

@@ -1,7 +1,7 @@
 import { mkdir, readdir, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
-import { createStudio } from '../../kit/thread';
+import { createWorkerPool } from '../../kit/workerPool';
 import { scores } from '../../world/songs/scores';
 
 const FOLDER = 'songs/';
@@ -20,7 +20,7 @@ const EDITION = '8f3855c45ad8';
  * for the first time, and kept.
  */
 export function createSongs(root: string) {
-  const studio = createStudio<{ name: string }>(RECORDING);
+  const studio = createWorkerPool<{ name: string }>(RECORDING);
   const folder = join(root, 'songs', EDITION);
   const begun = new Map<string, Promise<void>>();
   let isClosed = false;

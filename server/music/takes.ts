@@ -1,7 +1,7 @@
 import type { SongNews } from '@/types/answers/songs';
 import type { MediaRecord, MediaType } from '@/types/media';
 import type { Call } from '../../kit/area';
-import { tidied, tidiedLine } from '../../kit/plainText';
+import { cleanLine, cleanText } from '../../kit/plainText';
 import type { SongWish } from '../../models/composer/compose';
 import type { StoredTrack } from './types';
 
@@ -51,8 +51,8 @@ export function keepTakes(
 ): (SongNews & Required<Pick<SongNews, 'musicId' | 'mediaId' | 'url'>>)[] {
   const { imageUrl, musicPrompt } = about;
   // Others read both once it is in a published album.
-  const songTitle = tidiedLine(about.songTitle ?? '');
-  const description = tidied(about.description ?? '');
+  const songTitle = cleanLine(about.songTitle ?? '');
+  const description = cleanText(about.description ?? '');
   return takes.map(({ url, duration }, i) => {
     const { _galleryId = null, musicGenUsageSnapshot } = first ?? {};
     const file = { url, duration, description: musicPrompt, ...(imageUrl && { thumbnailUrl: imageUrl }) };

@@ -1,6 +1,6 @@
 import type { Notification } from '@/types/notification';
-import { grouped } from '../../kit/grouped';
-import { tidied, tidiedLine } from '../../kit/plainText';
+import { groupBy } from '../../kit/groupBy';
+import { cleanLine, cleanText } from '../../kit/plainText';
 import type { Row } from '../../kit/row';
 import { type NoticeKey, noticeIn, sentenceIn, type Values } from '../../kit/texts';
 import { isWithin } from '../../kit/within';
@@ -9,9 +9,9 @@ import type { Store } from '../collections';
 import { placeOfSubject } from '../comments/talk';
 import type { Documents } from '../documents/documents';
 import { isReadable } from '../feeds/visibility';
-import { isApart, isWelcome } from '../users/blocks';
+import { isBlockedEitherWay, isNotBlocked } from '../users/blocks';
 import type { User } from '../users/types';
-import { metAs } from '../users/user';
+import { publicProfile } from '../users/user';
 import type { StoredNotification } from './types';
 
 /**
@@ -36,7 +36,7 @@ export function shownNotice(store: Store, stored: StoredNotification, language: 
   const story = open?.isOpen ? open : shut && isReadable(null, shut) ? shut : undefined;
   const say = (key: NoticeKey, values?: Values) => noticeIn(language, key, values);
   const found = store.users.get(by);
-  const author = found && metAs(found);
+  const author = found && publicProfile(found);
   const cover = !isUnsigned && !notice.data?.cover && author?.cover?.url;
   const isGone = by !== undefined && !author;
   const names = {
@@ -82,7 +82,7 @@ export function hushBanners(services: Services, _commentId: string) {
 
 /** All that somebody has been told, but for what people did whom they have blocked since. */
 export function noticesOf(store: Store, user: { _id: string }, which: { isRead?: boolean } = {}) {
-  const isShown = isWelcome({ store, user });
+  const isShown = isNotBlocked({ store, user });
   return store.notifications
     .where({ _userId: user._id, ...which })
     .filter(({ by, isUnsigned }) => isUnsigned || isShown({ _userId: by }));
@@ -114,14 +114,14 @@ const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
  * switched its kind off, or one of them has blocked the other.
  */
 export function notify(services: Services, user: User, notice: Notice) {
-  if (notice.by && isApart(services.store, user._id, notice.by)) return null;
+  if (notice.by && isBlockedEitherWay(services.store, user._id, notice.by)) return null;
   if (!isWanted(services.store, user, notice.category) || isInsistent(services.store, user, notice.by)) return null;
   const { notifications } = services.store;
   const { title, values, body } = notice;
   const words = {
-    ...(title !== undefined && { title: tidiedLine(title) }),
+    ...(title !== undefined && { title: cleanLine(title) }),
     ...(values && { values: tidiedValues(values) }),
-    ...(body !== undefined && { body: tidied(body) }),
+    ...(body !== undefined && { body: cleanText(body) }),
   };
   const added = notifications.add({ ...notice, ...words, _userId: user._id, isRead: false });
   if (notifications.count({ _userId: user._id }) >= MOST_KEPT + CLEARED_AT_ONCE) clearSome(services.store, user);
@@ -132,7 +132,7 @@ export function notify(services: Services, user: User, notice: Notice) {
 /** Titles of stories stand in them, and whatever else people have written. */
 const tidiedValues = (values: Values): Values =>
   Object.fromEntries(
-    Object.entries(values).map(([name, value]) => [name, typeof value === 'string' ? tidiedLine(value) : value]),
+    Object.entries(values).map(([name, value]) => [name, typeof value === 'string' ? cleanLine(value) : value]),
   );
 
 /** Further back nobody reads; with each new notice all that are unread are counted. */
@@ -141,7 +141,7 @@ const CLEARED_AT_ONCE = 50;
 
 /** The oldest go, of whatever there is most of: a thousand gifts push out no letter. */
 function clearSome({ notifications }: Store, { _id: _userId }: User) {
-  const kinds = grouped(notifications.where({ _userId }), ({ category }) => category);
+  const kinds = groupBy(notifications.where({ _userId }), ({ category }) => category);
   for (let cleared = 0; cleared < CLEARED_AT_ONCE; cleared++) {
     const most = [...kinds.values()].reduce((a, b) => (b.length > a.length ? b : a));
     notifications.remove(most.shift()!._id);
@@ -194,7 +194,7 @@ const QUIET_MS = 5 * 60_000;
 export function notifyOfDeed(services: Services, by: User, to: string | undefined, deed: Deed) {
   const { store } = services;
   const user = store.users.get(to);
-  if (!user || user._id === by._id || isApart(store, user._id, by._id)) return;
+  if (!user || user._id === by._id || isBlockedEitherWay(store, user._id, by._id)) return;
   const { category, name = '', link, linkOfSeveral = link } = deed;
   const about = `${category} ${linkOfSeveral}`;
   const known = store.notifications.where({ _userId: user._id, about });

@@ -1,20 +1,20 @@
 import { area, type Call } from '../../kit/area';
-import { newestFirst, owned, pageOf } from '../../kit/lists';
-import { flag, maybe, number, type Shape, text } from '../../kit/shape';
+import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
+import { flag, number, optional, type Shape, text } from '../../kit/shape';
 import { sentenceIn } from '../../kit/texts';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import { NOTICE_KINDS, type NoticeKind, noticesOf, shownNotice, updateCounters } from './notify';
 import type { StoredNotification } from './types';
 
 const kinds = Object.values(NOTICE_KINDS).flat() as NoticeKind[];
-const choices = Object.fromEntries(kinds.map(kind => [kind, maybe(flag)])) as Shape<
+const choices = Object.fromEntries(kinds.map(kind => [kind, optional(flag)])) as Shape<
   Partial<Record<NoticeKind, boolean>>
 >;
 
 export const notifications = area(({ get, put, delete: remove }) => {
   get(
     'notifications',
-    { query: { page: maybe(number), pageSize: maybe(number), type: maybe(text) } },
+    { query: { page: optional(number), pageSize: optional(number), type: optional(text) } },
     async ({ query: { page, pageSize, type = 'all' }, user, store, language }) => {
       const mine = noticesOf(store, user).filter(notice => belongsTo(notice, type));
       const { data, totalPages } = pageOf(newestFirst(mine), { page, limit: pageSize });
@@ -33,7 +33,7 @@ export const notifications = area(({ get, put, delete: remove }) => {
   });
 
   put('notifications/read/:notificationId', ({ params, ...call }) => {
-    const notice = owned(call.store.notifications.need(params.notificationId), call.user);
+    const notice = requireOwner(call.store.notifications.need(params.notificationId), call.user);
     markRead(call, ({ _id }) => _id === notice._id);
   });
 

@@ -4,14 +4,14 @@ import { area } from '../../kit/area';
 import { notFound } from '../../kit/errors';
 import { RateLimiter } from '../../kit/rateLimiter';
 import { clientId } from '../../kit/requestContext';
-import { maybe, number } from '../../kit/shape';
+import { number, optional } from '../../kit/shape';
 import { readMessages, selectedChoice } from '../chats/records';
 import type { Branch } from '../chats/types';
 import { STAGED } from '../chats/types';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/visibility';
 import { books } from '../seed/novels';
-import { metAs } from '../users/user';
+import { publicProfile } from '../users/user';
 
 interface Reader {
   store: Store;
@@ -36,7 +36,7 @@ export const novels = area(({ get }) => {
     // What they were paid with concerns nobody else.
     const visualNovels = isOwn ? chapters : chapters.map(({ imageGenUsages: _, ...chapter }) => chapter);
     const player = store.users.get(branch._userId);
-    const { _id, username, cover } = (player && !isOwn ? metAs(player) : player) ?? {};
+    const { _id, username, cover } = (player && !isOwn ? publicProfile(player) : player) ?? {};
     const isNew = !isOwn && firstLooks.take(`${clientId()} ${branch._id}`);
     const viewCount = (branch.novelViews ?? 0) + Number(isNew);
     if (isNew) store.branches.change(branch._id, { novelViews: viewCount });
@@ -62,7 +62,7 @@ export const novels = area(({ get }) => {
 
   get(
     'visual-novel/:historyId/random/backgrounds',
-    { access: 'anyone', query: { limit: maybe(number) } },
+    { access: 'anyone', query: { limit: optional(number) } },
     async ({ params, query, ...reader }) => {
       const pictures = await placesOf(reader, params.historyId);
       const shuffled = pictures.map(url => ({ url, at: Math.random() })).sort((a, b) => a.at - b.at);

@@ -11,9 +11,9 @@ import { readPassage } from '../../models/voices/reading';
 import { wavOf } from '../../models/voices/wav';
 import { allMomentsOf, momentsOf, tellingOf } from '../chats/moments';
 import { toBaseUnits } from '../chats/paying';
-import type { Caller, Place } from '../chats/workshop';
+import type { Caller, ReplyContext } from '../chats/workshop';
 import { imageModels, speechModels } from '../seed';
-import { voiceFor } from '../speech/lending';
+import { usableVoice } from '../speech/lending';
 import { linesOf } from './lines';
 import { createStudio } from './studio';
 
@@ -48,13 +48,13 @@ const linesIn = (moments: readonly Moment[]): Line[] =>
   );
 
 /** Stages a reply with its people, their words and its place, one scene after another. */
-export function stage(call: Caller, { branch, choice, toldBefore, change, paid }: Place, out: StreamWriter) {
+export function stage(call: Caller, { branch, choice, toldBefore, change, paid }: ReplyContext, out: StreamWriter) {
   if (choice.visualNovels?.some(({ streaming }) => streaming)) throw new ApiError(409, 'This is being staged already.');
   const { length } = momentsOf(branch, choice);
   const { _narratorTTSVoiceId, languageCode } = branch.play;
   const visualNovelVoice = branch.play.settings.visualNovelVoice === true && call.speech.speaks(languageCode);
   const settings = { ...branch.play.settings, visualNovelVoice };
-  const voice = voiceFor(call.store, branch._userId, _narratorTTSVoiceId);
+  const voice = usableVoice(call.store, branch._userId, _narratorTTSVoiceId);
   const narration = narrationPrice(chosenAdapter(speechModels, 'speech', settings), settings.ttsMode);
   const { low, high } = visualNovelPrice(imageModels, settings, narration);
   const amount = toBaseUnits(Math.min(high, low - 1 + Math.min(MOST_LINES, Math.max(1, LINE_PRICE * length))));

@@ -7,7 +7,7 @@ import { skyIn } from '../../models/language/sky';
 import { plainlyTold } from '../../models/language/telling';
 import { aboutOf } from '../../models/passages/cast';
 import { figureFor, moodIn } from '../../models/storyteller/media';
-import type { Caller, Place } from '../chats/workshop';
+import type { Caller, ReplyContext } from '../chats/workshop';
 
 type Picture = MediaRecord & { _id: string; url: string };
 
@@ -44,7 +44,7 @@ export function createStudio(
     /** For the player's files, once they are paid. */
     pictures,
 
-    async place(own: MediaEntry | undefined, told: string, toldBefore: Place['toldBefore']) {
+    async place(own: MediaEntry | undefined, told: string, toldBefore: ReplyContext['toldBefore']) {
       const picture = (await isHere(own?.url)) ? own!.url! : undefined;
       const description = own?.description ?? plainlyTold(told).slice(0, 200);
       // Whatever a reply is turned into plays in one place; here it only has its hour and its weather.

@@ -5,7 +5,7 @@ import { gifts } from '../../world/gifts';
 import type { Store } from '../collections';
 import type { EarningDay } from '../earning/types';
 import { dollarsOf } from '../feeds/gifters';
-import { isWelcome } from '../users/blocks';
+import { isNotBlocked } from '../users/blocks';
 import type { LedgerRow, User } from '../users/types';
 
 interface Reader {
@@ -29,7 +29,8 @@ function giftsIn(reader: Reader, { _giftIds, _storylineId, purposeType, amount }
   const given = _giftIds.split(' ').flatMap(id => store.gifts.get(id) ?? []);
   const [first] = given;
   const isReceived = purposeType === 'tip-receive';
-  const giver = isReceived && first && !first.anonymous && isWelcome(reader)(first) && store.users.get(first._userId);
+  const giver =
+    isReceived && first && !first.anonymous && isNotBlocked(reader)(first) && store.users.get(first._userId);
   return {
     tip: {
       tips: given.map(({ _tipId, quantity }) => {
@@ -85,7 +86,7 @@ function friendIn(
   { _friendId, amount }: EarningDay,
 ): NonNullable<Earning['downlineBreakdown']>[number] {
   const friend = reader.store.users.get(_friendId);
-  const isShown = friend && isWelcome(reader)({ _userId: friend._id });
+  const isShown = friend && isNotBlocked(reader)({ _userId: friend._id });
   return { amount, user: isShown ? { username: friend.username, cover: friend.cover } : undefined };
 }
 

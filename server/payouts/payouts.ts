@@ -1,5 +1,5 @@
 import { MIN_CONVERSION_AMOUNT, MIN_WITHDRAWAL } from '@/constants/money';
-import { afterwards, eachByItself } from '../../kit/byItself';
+import { runAfter, runEachAsServer } from '../../kit/background';
 import { badRequest } from '../../kit/errors';
 import type { Pace } from '../../kit/pace';
 import { RateLimiter } from '../../kit/rateLimiter';
@@ -61,7 +61,7 @@ export function beginPayout(services: Services & { pace: Pace }, userId: string,
     takeEarnings(store, userId, amount, { purposeType: 'payout', _payoutId: added._id });
     return added;
   });
-  afterwards(pace.wait(PAYING_MS), () => {
+  runAfter(pace.wait(PAYING_MS), () => {
     if (store.database.isOpen && store.payouts.get(payout._id)) decidePayout(services, payout._id);
   });
 }
@@ -101,7 +101,7 @@ export function decidePayout(services: Services, id: string, verdict?: Verdict) 
 
 /** What was on its way when the server ended. */
 export function settlePayouts(services: Services) {
-  eachByItself(services.store.payouts.ids({ status: 'pending' }), id => decidePayout(services, id));
+  runEachAsServer(services.store.payouts.ids({ status: 'pending' }), id => decidePayout(services, id));
 }
 
 /**

@@ -2,25 +2,25 @@ import type { PayoutAnswers } from '@/types/answers/payout';
 import type { PayoutAccount } from '@/types/payout';
 import { area } from '../../kit/area';
 import { badRequest, gate } from '../../kit/errors';
-import { owned } from '../../kit/lists';
-import { fields, line, maybe, number, oneOf, upTo } from '../../kit/shape';
+import { requireOwner } from '../../kit/lists';
+import { fields, line, number, oneOf, optional, upTo } from '../../kit/shape';
 import { proofIn, requireProof } from '../identity/proofs';
 import { requireAccount } from '../users/requireAccount';
 import { checkedAccount, shownAccount } from './accounts';
 import { beginPayout, convertEarnings } from './payouts';
 
-const proof = { stepUpToken: maybe(line), currentPassword: maybe(line) };
+const proof = { stepUpToken: optional(line), currentPassword: optional(line) };
 const account = {
-  accountType: maybe(oneOf('crypto', 'wise')),
+  accountType: optional(oneOf('crypto', 'wise')),
   accountName: upTo(100),
-  crypto: maybe(
+  crypto: optional(
     fields<NonNullable<PayoutAccount['crypto']>>({
-      cryptoType: maybe(line),
-      address: maybe(line),
-      destinationTag: maybe(line),
+      cryptoType: optional(line),
+      address: optional(line),
+      destinationTag: optional(line),
     }),
   ),
-  wise: maybe(fields<NonNullable<PayoutAccount['wise']>>({ email: maybe(line) })),
+  wise: optional(fields<NonNullable<PayoutAccount['wise']>>({ email: optional(line) })),
 };
 
 /** How creators get at what they have earned. */
@@ -30,7 +30,7 @@ export const payouts = area<PayoutAnswers>(({ get, post, put, delete: remove }) 
   }));
 
   get('payout-account/:accountId', ({ params, user, store }) =>
-    shownAccount(owned(store.payoutAccounts.need(params.accountId), user)),
+    shownAccount(requireOwner(store.payoutAccounts.need(params.accountId), user)),
   );
 
   post('payout-account', { body: { ...proof, ...account } }, async ({ body, ...call }) => {
@@ -43,7 +43,7 @@ export const payouts = area<PayoutAnswers>(({ get, post, put, delete: remove }) 
 
   put('payout-account', { body: { ...proof, ...account, _id: line } }, async ({ body, ...call }) => {
     const { user, store } = call;
-    const find = () => owned(store.payoutAccounts.need(body._id), user);
+    const find = () => requireOwner(store.payoutAccounts.need(body._id), user);
     const wanted = checkedAccount(body);
     if (find().accountType !== wanted.accountType) throw badRequest('Another kind of account is another account.');
     await requireProof(call, body);
@@ -52,7 +52,7 @@ export const payouts = area<PayoutAnswers>(({ get, post, put, delete: remove }) 
 
   remove('payout-account/:accountId', { body: proof }, async ({ body, params, ...call }) => {
     const { user, store } = call;
-    const find = () => owned(store.payoutAccounts.need(params.accountId), user);
+    const find = () => requireOwner(store.payoutAccounts.need(params.accountId), user);
     find();
     await requireProof(call, body);
     store.payoutAccounts.remove(find()._id);
@@ -66,7 +66,7 @@ export const payouts = area<PayoutAnswers>(({ get, post, put, delete: remove }) 
   /** Money leaves only with a fresh proof by the second factor, and each proof pays once. */
   post(
     'payout',
-    { body: { amount: number, _payoutAccountId: line, stepUpToken: maybe(line) } },
+    { body: { amount: number, _payoutAccountId: line, stepUpToken: optional(line) } },
     async ({ body, ...call }) => {
       const { user, store, identity } = call;
       requireAccount(user);
@@ -74,7 +74,7 @@ export const payouts = area<PayoutAnswers>(({ get, post, put, delete: remove }) 
       if (!proof || store.payouts.one({ proof })) {
         throw gate(403, 'STEP_UP_REQUIRED', 'Please confirm this with your second factor.');
       }
-      const account = owned(store.payoutAccounts.need(body._payoutAccountId), user);
+      const account = requireOwner(store.payoutAccounts.need(body._payoutAccountId), user);
       beginPayout(call, user._id, { amount: body.amount, account, proof });
     },
   );

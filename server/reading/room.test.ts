@@ -5,10 +5,10 @@ import { openTestServer } from '../testing';
 const server = openTestServer();
 
 const long = (words: string, most: number) => words.repeat(Math.ceil(most / words.length)).slice(0, most);
-const film = { _videoGenModelId: videoModels[0]!._id, mode: 'custom', aspectRatio: '3:4', resolution: '480p' };
+const video = { _videoGenModelId: videoModels[0]!._id, mode: 'custom', aspectRatio: '3:4', resolution: '480p' };
 
 it.each<[string, (text: string) => object, string, string]>([
-  ['video-generation/generate', prompt => ({ ...film, prompt }), 'A robot yodels.', long('No! a cat, a dog, ', 9900)],
+  ['video-generation/generate', prompt => ({ ...video, prompt }), 'A robot yodels.', long('No! a cat, a dog, ', 9900)],
   ['lyrics/edit', lyrics => ({ lyrics }), 'The sea is wide.', long('ﷺ', 5000)],
 ])('leaves the server free for others while it reads the nastiest of %s', async (path, bodyFor, short, nasty) => {
   const { token } = await server.member(path.split('/')[0]!.slice(0, 6));

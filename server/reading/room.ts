@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import type { RemoteModule } from '../../kit/remoteModule';
-import { createStudio } from '../../kit/thread';
+import { createWorkerPool } from '../../kit/workerPool';
 import type { Readers } from './readers';
 
 /** Longer than anything takes that is no trick. */
@@ -11,9 +11,12 @@ const PATIENCE_MS = 20_000;
  * takes too long is given up. `videos('planFor', order)` calls that function there.
  */
 export function createReadingRoom() {
-  const studio = createStudio<{ about: keyof Readers; how: string; args: unknown[] }>(join(__dirname, 'readers.ts'), {
-    patience: PATIENCE_MS,
-  });
+  const studio = createWorkerPool<{ about: keyof Readers; how: string; args: unknown[] }>(
+    join(__dirname, 'readers.ts'),
+    {
+      patience: PATIENCE_MS,
+    },
+  );
   const call =
     <About extends keyof Readers>(about: About): RemoteModule<Readers[About]> =>
     (how, ...args) =>

@@ -2,7 +2,7 @@ import { AD_FREE_BALANCE_LIMIT } from '@/constants/money';
 import type { AdWatchStatus } from '@/types/earn';
 import { newId } from '../../kit/collection';
 import { ApiError } from '../../kit/errors';
-import { owned } from '../../kit/lists';
+import { requireOwner } from '../../kit/lists';
 import type { Store } from '../collections';
 import { spendable } from '../users/balance';
 import type { User } from '../users/types';
@@ -46,7 +46,7 @@ export function beginAd(store: Store, user: User) {
 
 /** An ad was watched to its end, which is paid once. */
 export function endAd(services: Parameters<typeof endStep>[0], user: User, adId: string) {
-  const ad = owned(services.store.tasks.need(adId), user);
+  const ad = requireOwner(services.store.tasks.need(adId), user);
   if (isSeen(ad)) return;
   const isPaid = spendable(user, 'free') < AD_FREE_BALANCE_LIMIT;
   const reward = isPaid ? REWARD : 0;

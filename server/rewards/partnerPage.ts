@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Server } from '../../kit/area';
 import { notFound } from '../../kit/errors';
-import { escaped } from '../../kit/markup';
+import { escapeMarkup } from '../../kit/escapeMarkup';
 import { formButton, sendPage, serveSamplePages } from '../../kit/samplePages';
 import { table } from '../../kit/table';
 import { requireAccount } from '../users/requireAccount';
@@ -51,11 +51,11 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
         const state = task.steps[i]?.state;
         const open = Object.entries(WAYS).filter(([, { from }]) => from === state);
         const way = (key: string) => `${request.url.split('?')[0]}/${i}/${key}`;
-        return `<h2>${escaped(description)}${reward ? ` (+${reward})` : ''}</h2>
+        return `<h2>${escapeMarkup(description)}${reward ? ` (+${reward})` : ''}</h2>
   ${state ? `<p>${STATES[state]}</p>` : ''}
   ${open.map(([key, { label }]) => formButton(way(key), label)).join('\n  ')}`;
       });
-      return sendPage(reply, name, [`<h1>${escaped(name)}</h1>`, NOTE, ...rows, END].join('\n  '));
+      return sendPage(reply, name, [`<h1>${escapeMarkup(name)}</h1>`, NOTE, ...rows, END].join('\n  '));
     });
 
     routes.post('/partner/:secret/:kind/:about/:step/:way', async (request: Place, reply) => {
@@ -75,7 +75,7 @@ export function servePartnerPages(app: FastifyInstance, server: Server) {
     routes.get('/partner/:secret/activity', async (request: Place, reply) => {
       const begun = store.tasks.where({ _userId: playerOf(request.params.secret), kind: 'offer' });
       const row = ({ about, name, steps }: Task) =>
-        `<p><a href="offers/${escaped(about)}">${escaped(name)}</a>: ${
+        `<p><a href="offers/${escapeMarkup(about)}">${escapeMarkup(name)}</a>: ${
           Object.values(steps)
             .flatMap(step => (step ? [STATES[step.state]] : []))
             .join(' ') || 'Begun.'

@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { foundAt } from '../../kit/address';
+import { publicOrigin } from '../../kit/address';
 import type { Call } from '../../kit/area';
 import type { Store } from '../collections';
 
@@ -8,4 +8,4 @@ const passOf = (store: Store, _userId: string) =>
 
 /** Where the partners' pages lie for this caller: what comes after it says which one. */
 export const partnerPages = ({ store, user, request }: Pick<Call, 'store' | 'user' | 'request'>) =>
-  `${foundAt(request)}/partner/${passOf(store, user._id).secret}`;
+  `${publicOrigin(request)}/partner/${passOf(store, user._id).secret}`;

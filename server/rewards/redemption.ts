@@ -4,7 +4,7 @@ import { ApiError } from '../../kit/errors';
 import { pageOf } from '../../kit/lists';
 import { RateLimiter } from '../../kit/rateLimiter';
 import { clientId } from '../../kit/requestContext';
-import { line, maybe, number } from '../../kit/shape';
+import { line, number, optional } from '../../kit/shape';
 import { giftEvent } from '../../world/giftEvent';
 import type { User } from '../users/types';
 import { giftsOf, previewOf, redeem } from './giftCards';
@@ -32,7 +32,7 @@ export const redemption = area<RedemptionAnswers>(({ get, post }) => {
     return answer({ status: 'success', data: { allocation: redeem(call.store, call.user, body.redeemCode) } });
   });
 
-  get('auth/gifts', { query: { page: maybe(number), pageSize: maybe(number) } }, ({ query, user, store }) => {
+  get('auth/gifts', { query: { page: optional(number), pageSize: optional(number) } }, ({ query, user, store }) => {
     const { data, totalPages } = pageOf(giftsOf(store, user), { page: query.page, limit: query.pageSize });
     return { data, totalPages };
   });

@@ -2,11 +2,11 @@ import type { ReferralAnswers } from '@/types/answers/referral';
 import { area } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { pageOf } from '../../kit/lists';
-import { line, maybe, number, oneOf, upTo } from '../../kit/shape';
+import { line, number, oneOf, optional, upTo } from '../../kit/shape';
 import { thankNewcomer } from '../earning/commissions';
 import { friendsOf } from '../earning/friends';
 import { notifyOfDeed } from '../notifications/notify';
-import { isWelcome } from '../users/blocks';
+import { isNotBlocked } from '../users/blocks';
 import type { User } from '../users/types';
 
 const DAY_MS = 24 * 3600_000;
@@ -14,11 +14,11 @@ const DAY_MS = 24 * 3600_000;
 /** Longer than any that advertisers put into an address. */
 const mark = upTo(500);
 const clickIds = {
-  gclid: maybe(mark),
-  fbclid: maybe(mark),
-  rdt_cid: maybe(mark),
-  twclid: maybe(mark),
-  ttclid: maybe(mark),
+  gclid: optional(mark),
+  fbclid: optional(mark),
+  rdt_cid: optional(mark),
+  twclid: optional(mark),
+  ttclid: optional(mark),
 };
 
 /** A code can be handed in on the first day, once. */
@@ -29,7 +29,7 @@ const canAddReferral = ({ _refereeId, createdAt }: User) =>
 export const referral = area<ReferralAnswers>(({ get, post }) => {
   get('users/referral/status', ({ user, store }) => {
     const referee = store.users.get(user._refereeId);
-    const isShown = referee && isWelcome({ store, user })({ _userId: referee._id });
+    const isShown = referee && isNotBlocked({ store, user })({ _userId: referee._id });
     return {
       referralCode: user.referral?.referralCode,
       hasReferee: Boolean(referee),
@@ -56,11 +56,11 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
     'users/referral/list',
     {
       query: {
-        page: maybe(number),
-        limit: maybe(number),
-        sortBy: maybe(oneOf('createdAt', 'earnings')),
-        order: maybe(oneOf('desc', 'asc')),
-        status: maybe(oneOf('all', 'active', 'inactive')),
+        page: optional(number),
+        limit: optional(number),
+        sortBy: optional(oneOf('createdAt', 'earnings')),
+        order: optional(oneOf('desc', 'asc')),
+        status: optional(oneOf('all', 'active', 'inactive')),
       },
     },
     async ({ query: { page, limit, sortBy, order, status = 'all' }, user, store }) => {
@@ -81,11 +81,11 @@ export const referral = area<ReferralAnswers>(({ get, post }) => {
     'users/utm',
     {
       body: {
-        utm_source: maybe(mark),
-        utm_medium: maybe(mark),
-        utm_campaign: maybe(mark),
-        utm_term: maybe(mark),
-        utm_content: maybe(mark),
+        utm_source: optional(mark),
+        utm_medium: optional(mark),
+        utm_campaign: optional(mark),
+        utm_term: optional(mark),
+        utm_content: optional(mark),
         ...clickIds,
       },
     },

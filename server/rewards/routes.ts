@@ -1,6 +1,6 @@
 import type { EarnAnswers } from '@/types/answers/earn';
 import { area } from '../../kit/area';
-import { flag, maybe } from '../../kit/shape';
+import { flag, optional } from '../../kit/shape';
 import { requireAccount } from '../users/requireAccount';
 import { adStatus, beginAd, endAd } from './ads';
 import { ASSISTANT_REWARD, week } from './assistant';
@@ -10,7 +10,7 @@ import { taskOf } from './tasks';
 
 /** What players do for credit. Guests see how much there is to do, and are asked to sign up for it. */
 export const rewards = area<EarnAnswers>(({ get, post }) => {
-  get('torox/offers', { query: { countOnly: maybe(flag) } }, ({ query, ...call }) => {
+  get('torox/offers', { query: { countOnly: optional(flag) } }, ({ query, ...call }) => {
     const { user, store } = call;
     const offers = offersFor(store, user);
     if (query.countOnly) return { count: offers.length };

@@ -1,5 +1,5 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
-import { afterwards, eachByItself } from '../../kit/byItself';
+import { runAfter, runEachAsServer } from '../../kit/background';
 import type { Pace } from '../../kit/pace';
 import type { Store } from '../collections';
 import type { Documents } from '../documents/documents';
@@ -62,7 +62,7 @@ const SLOW_MS = 8000;
 /** The partner takes a while to say that a step was done. */
 export function endStepLater(services: Services & { pace: Pace }, taskId: string, step: number, reward: number) {
   endStep(services, taskId, step, { state: 'pending', reward });
-  afterwards(services.pace.wait(SLOW_MS), () => services.store.tasks.get(taskId) && payPending(services, taskId));
+  runAfter(services.pace.wait(SLOW_MS), () => services.store.tasks.get(taskId) && payPending(services, taskId));
 }
 
 function payPending(services: Services, taskId: string) {
@@ -73,5 +73,5 @@ function payPending(services: Services, taskId: string) {
 
 /** What partners have reported while the server was away. */
 export function payPendingTasks(services: Services) {
-  eachByItself(services.store.tasks.ids({ isPending: true }), id => payPending(services, id));
+  runEachAsServer(services.store.tasks.ids({ isPending: true }), id => payPending(services, id));
 }

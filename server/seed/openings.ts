@@ -44,7 +44,7 @@ for (const { slug, pages, beats } of drawnOpenings) {
       ...fileOf(openingFiles(slug, i).page, PAGE),
     };
   });
-  const filmedBeats = beats.map((text, i): VideoSceneBeat => {
+  const videoedBeats = beats.map((text, i): VideoSceneBeat => {
     const { prompt, characters, faces } = inputOf(text);
     const { clip, poster } = openingFiles(slug, i);
     return {
@@ -61,7 +61,7 @@ for (const { slug, pages, beats } of drawnOpenings) {
   const scene = { status: 'completed', selected: true } as const;
   byScene.set(opening[0]!, {
     mangaScenes: [{ _id: idOf('comic', slug), ...scene, createdAt: madeAt, pages: drawnPages }],
-    videoScenes: [{ _id: idOf('film', slug), ...scene, beats: filmedBeats }],
+    videoScenes: [{ _id: idOf('film', slug), ...scene, beats: videoedBeats }],
   });
 }
 

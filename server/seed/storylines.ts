@@ -55,7 +55,7 @@ const soundtracks: Record<string, string> = table({
   'wrong-window': 'rainy-windows',
 });
 
-const film = (name: string) =>
+const video = (name: string) =>
   existsSync(join(__dirname, '..', '..', 'world', 'media', 'films', `${name}.mp4`))
     ? mediaRef(`films/${name}.mp4`)
     : undefined;
@@ -140,7 +140,7 @@ function storylineRecord(story: Story): Storyline {
     entry(`covers/${slug}.webp`, 'foreground', story.title),
     ...(isWide ? [entry(`wide/${slug}.webp`, 'illustration', story.title)] : []),
   ];
-  const [videoCover, intro] = [film(slug), film(`${slug}-intro`)];
+  const [videoCover, intro] = [video(slug), video(`${slug}-intro`)];
   const album = soundtracks[slug] && playlistRecords.find(({ _id }) => _id === albumId(soundtracks[slug]!));
   const foregrounds = cast.every(
     ({ media: own = [] }) => own.filter(({ compositionType }) => compositionType === 'foreground').length >= 10,
@@ -185,7 +185,7 @@ function storylineRecord(story: Story): Storyline {
     },
     ...(videoCover && {
       videoCover: { url: videoCover, thumbnailUrl: mediaRef(`covers/${slug}-small.webp`) },
-      videoCoverThumbnail: { url: film(`${slug}-small`) },
+      videoCoverThumbnail: { url: video(`${slug}-small`) },
     }),
     ...(intro && { introVideoUrl: intro }),
     ...(isWide && { introVideoThumbnail: mediaRef(`wide/${slug}.webp`) }),

@@ -1,5 +1,5 @@
 import type { Engagement } from '@/types/common';
-import { grouped } from '../../kit/grouped';
+import { groupBy } from '../../kit/groupBy';
 import { creators } from '../../world/creators';
 import { stories } from '../../world/stories';
 import { SOURCES } from '../feeds/exposures';
@@ -93,8 +93,8 @@ interface Work extends Subject {
   past: Past;
 }
 
-const commented = grouped(commentRecords, one => one._storylineId ?? one._characterId);
-const earned = grouped(earningRecords, one => one._storylineId);
+const commented = groupBy(commentRecords, one => one._storylineId ?? one._characterId);
+const earned = groupBy(earningRecords, one => one._storylineId);
 
 /** With what readers said, and what came of it. */
 function work(subject: Subject, past: Past): Work {

@@ -2,7 +2,7 @@ import { canImport, isOnItsWay, type SisterImport } from '@/types/sisterImport';
 import { area } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { pageOf } from '../../kit/lists';
-import { flag, line, list, maybe, oneOf } from '../../kit/shape';
+import { flag, line, list, oneOf, optional } from '../../kit/shape';
 import { requireAccount } from '../users/requireAccount';
 import { itemsOf, startImport } from './imports';
 import { offersOf, SISTER_KINDS } from './shelves';
@@ -26,7 +26,7 @@ export const sisterImport = area(({ get, post }) => {
 
   get(
     'sister-import/items',
-    { query: { kind: oneOf(...SISTER_KINDS), cursor: maybe(line) } },
+    { query: { kind: oneOf(...SISTER_KINDS), cursor: optional(line) } },
     ({ query: { kind, cursor }, user, store }) => {
       requireAccount(user);
       const { data, page, hasNext } = pageOf(itemsOf(kind, { store, user }), { page: Number(cursor) || 1 });
@@ -36,7 +36,7 @@ export const sisterImport = area(({ get, post }) => {
 
   post(
     'sister-import/items',
-    { body: { kind: oneOf(...SISTER_KINDS), ids: maybe(list(line)), all: maybe(flag) } },
+    { body: { kind: oneOf(...SISTER_KINDS), ids: optional(list(line)), all: optional(flag) } },
     ({ body: { kind, ids = [], all }, user, store, pace }) => {
       requireAccount(user);
       const wanted = itemsOf(kind, { store, user }).filter(({ id }) => all || ids.includes(id));

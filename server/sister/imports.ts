@@ -1,5 +1,5 @@
 import type { SisterItem, SisterItemStatus, SisterKind } from '@/types/sisterImport';
-import { byItself, eachByItself } from '../../kit/byItself';
+import { runAsServer, runEachAsServer } from '../../kit/background';
 import type { Pace } from '../../kit/pace';
 import type { Store } from '../collections';
 import { type Offer, offersOf, type Reader } from './shelves';
@@ -26,7 +26,7 @@ export function startImport(store: Store, pace: Pace, _userId: string, kind: Sis
 async function work(store: Store, pace: Pace, id: string) {
   for (let at: string | undefined = id; at; ) {
     await pace.wait(JOB_MS);
-    at = byItself(() => finishOrGiveUp(store, at!));
+    at = runAsServer(() => finishOrGiveUp(store, at!));
   }
 }
 
@@ -63,5 +63,5 @@ function finish(store: Store, id: string): string | undefined {
 
 /** What was on its way when the server stopped is there. */
 export function finishImports(store: Store) {
-  eachByItself(store.sisterJobs.ids({}), id => finishOrGiveUp(store, id));
+  runEachAsServer(store.sisterJobs.ids({}), id => finishOrGiveUp(store, id));
 }

@@ -12,7 +12,7 @@ import { hoursAgo } from '../seed/chance';
 import { characters } from '../seed/characters';
 import { users } from '../seed/people';
 import { storylineId, storylines } from '../seed/storylines';
-import { isApart } from '../users/blocks';
+import { isBlockedEitherWay } from '../users/blocks';
 import type { User } from '../users/types';
 import { characterOf, type Person, people, storylineOf, type Work, works } from './works';
 
@@ -160,7 +160,7 @@ const followOffer =
   ({ _id, username, cover, followerCount }: User): Offer => ({
     item: { id: _id, title: username, cover: cover?.url, followerCount },
     isHere: store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0,
-    obstacle: store.users.get(_id) && !isApart(store, user._id, _id) ? undefined : 'noProfile',
+    obstacle: store.users.get(_id) && !isBlockedEitherWay(store, user._id, _id) ? undefined : 'noProfile',
     bring: () => void follow(store, user._id, _id),
   });
 
@@ -201,7 +201,9 @@ const markOffer =
   ({ about, ...item }: Marked, i: number): Offer => {
     const subject = item.category === 'story' ? store.storylines.get(item.id) : store.characters.get(item.id);
     const isOffered =
-      subject && isReadable(user, subject) && !(type === 'likes' && isApart(store, user._id, subject._userId ?? ''));
+      subject &&
+      isReadable(user, subject) &&
+      !(type === 'likes' && isBlockedEitherWay(store, user._id, subject._userId ?? ''));
     return {
       item: { ...item, createdAt: day(3 + 2 * i) },
       isHere: store.activities.count({ _userId: user._id, type, ...about }) > 0,

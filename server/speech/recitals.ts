@@ -15,9 +15,9 @@ import type { AudioGeneration, TtsVoice } from '@/types/voice';
 import { area, type Call } from '../../kit/area';
 import { newId } from '../../kit/collection';
 import { badRequest, notFound } from '../../kit/errors';
-import { newestFirst, owned, pageOf } from '../../kit/lists';
-import { tidiedLine } from '../../kit/plainText';
-import { fields, line, list, maybe, number, oneOf, upTo } from '../../kit/shape';
+import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
+import { cleanLine } from '../../kit/plainText';
+import { fields, line, list, number, oneOf, optional, upTo } from '../../kit/shape';
 import { stream } from '../../kit/stream';
 import { languageOf } from '../../models/language/languageOf';
 import { requireSpokenLanguage } from '../../models/voices/reading';
@@ -30,7 +30,7 @@ import type { Speech } from '../../models/voices/speech';
 import { durationOf, piecesOf } from '../../models/voices/wav';
 import { toBaseUnits } from '../chats/paying';
 import { lightIn } from '../media/light';
-import { make, requireDecent } from '../media/making';
+import { createPaidMedia, requireDecent } from '../media/making';
 import { claimPicture } from '../media/pictures';
 import { finds } from '../media/shelf';
 import { speechModels } from '../seed';
@@ -50,19 +50,23 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
       body: {
         _ttsModelId: line,
         script: upTo(LONGEST_SCRIPT),
-        title: maybe(title),
-        _ttsVoiceId: maybe(line),
-        _ttsVoiceIds: maybe(list(line, MOST_VOICES)),
-        audioConfig: maybe(
-          fields<Controls>({ speechRate: maybe(number), loudnessRate: maybe(number), pitchRate: maybe(number) }),
+        title: optional(title),
+        _ttsVoiceId: optional(line),
+        _ttsVoiceIds: optional(list(line, MOST_VOICES)),
+        audioConfig: optional(
+          fields<Controls>({
+            speechRate: optional(number),
+            loudnessRate: optional(number),
+            pitchRate: optional(number),
+          }),
         ),
-        tempImagePath: maybe(line),
+        tempImagePath: optional(line),
       },
     },
     async ({ body, ...call }) => {
       const order = await orderOf(call, body);
       return stream(async out => {
-        await make(
+        await createPaidMedia(
           call,
           {
             kind: 'speech',
@@ -84,7 +88,7 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
     'audio-generations/generate/script',
     {
       once: 'meanwhile',
-      body: { instruction: upTo(LONGEST_SCRIPT_WISH), _ttsVoiceIds: maybe(list(line, MOST_VOICES)) },
+      body: { instruction: upTo(LONGEST_SCRIPT_WISH), _ttsVoiceIds: optional(list(line, MOST_VOICES)) },
     },
     async ({ body: { instruction, _ttsVoiceIds = [] }, ...call }) => {
       const wish = instruction.trim();
@@ -105,10 +109,10 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
     'audio-generations/my',
     {
       query: {
-        page: maybe(number),
-        pageSize: maybe(number),
-        type: maybe(oneOf('voice')),
-        searchTerm: maybe(line),
+        page: optional(number),
+        pageSize: optional(number),
+        type: optional(oneOf('voice')),
+        searchTerm: optional(line),
       },
     },
     async ({ query: { page, pageSize, searchTerm }, store, user }) => {
@@ -122,14 +126,14 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
   );
 
   patch('audio-generations/:generationId', { body: { title } }, ({ params, body, store, user }) => {
-    const named = tidiedLine(body.title);
+    const named = cleanLine(body.title);
     if (!named) throw badRequest('This needs a title.');
-    store.recitals.change(owned(store.recitals.need(params.generationId), user)._id, { title: named });
+    store.recitals.change(requireOwner(store.recitals.need(params.generationId), user)._id, { title: named });
   });
 
   /** A recital is deleted together with its sound. */
   del('audio-generations/:generationId', ({ params, store, user }) => {
-    const { _id, _mediaId } = owned(store.recitals.need(params.generationId), user);
+    const { _id, _mediaId } = requireOwner(store.recitals.need(params.generationId), user);
     store.recitals.remove(_id);
     store.media.remove(_mediaId);
   });
@@ -175,7 +179,7 @@ async function orderOf(
   return {
     model,
     script,
-    title: tidiedLine(body.title ?? ''),
+    title: cleanLine(body.title ?? ''),
     voices,
     controls: isScene ? held(body.audioConfig) : {},
     ...(isStyled && { picture: await claimPicture(call, isStyled) }),
@@ -192,7 +196,7 @@ const held = (sent: Controls = {}): Controls =>
 
 function voiceFor({ store, user }: Pick<Caller, 'store' | 'user'>, id: string) {
   const voice = store.voices.need(id);
-  return voice.visibility === 'private' ? owned(voice, user) : voice;
+  return voice.visibility === 'private' ? requireOwner(voice, user) : voice;
 }
 
 /** The script as it is played: a text that only says who should talk about what gets its words first. */

@@ -5,8 +5,8 @@ import type { TtsVoice } from '@/types/voice';
 import { area, type Call } from '../../kit/area';
 import { newId } from '../../kit/collection';
 import { ApiError, badRequest } from '../../kit/errors';
-import { tidied, tidiedLine } from '../../kit/plainText';
-import { clearable, count, fields, line, list, maybe, oneOf, upTo } from '../../kit/shape';
+import { cleanLine, cleanText } from '../../kit/plainText';
+import { clearable, count, fields, line, list, oneOf, optional, upTo } from '../../kit/shape';
 import { stream } from '../../kit/stream';
 import { cloned } from '../../models/voices/cloning';
 import { speakerLike } from '../../models/voices/described';
@@ -20,7 +20,7 @@ import { checkOwnPicture, claimPicture } from '../media/pictures';
 import { speechModels } from '../seed';
 import { paidWork } from '../users/paidWork';
 import { requireOwnName, requireRoom } from '../users/published';
-import { ownWork } from '../users/requireAccount';
+import { requireOwnWork } from '../users/requireAccount';
 
 const MOST_PREVIEWS = 3;
 const SHORTEST = 30;
@@ -33,15 +33,15 @@ const ageGroup = oneOf('young', 'young-adult', 'middle-age', 'senior');
 
 /** What people say of a voice, however it was made. */
 const details = {
-  _id: maybe(line),
+  _id: optional(line),
   name: upTo(100),
-  description: maybe(upTo(1000)),
-  gender: maybe(gender),
-  ageGroup: maybe(ageGroup),
-  visibility: maybe(oneOf('private', 'unlisted', 'public', 'hidden')),
-  supportedLanguageCodes: maybe(languages),
+  description: optional(upTo(1000)),
+  gender: optional(gender),
+  ageGroup: optional(ageGroup),
+  visibility: optional(oneOf('private', 'unlisted', 'public', 'hidden')),
+  supportedLanguageCodes: optional(languages),
   imageUrl: clearable(line),
-  tempCoverPath: maybe(line),
+  tempCoverPath: optional(line),
 };
 type Details = { [Name in keyof typeof details]: ReturnType<(typeof details)[Name]> };
 type Caller = Omit<Call, 'body' | 'params' | 'query'>;
@@ -56,7 +56,7 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
         designPrompt: upTo(250),
         previewText: upTo(500),
         numberOfSamples: count,
-        supportedLanguageCodes: maybe(languages),
+        supportedLanguageCodes: optional(languages),
       },
     },
     ({ body, ...call }) => {
@@ -76,7 +76,7 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
     { body: { ...details, selectedVoiceId: line } },
     async ({ body: { selectedVoiceId, ...body }, ...call }) => {
       const { store, user } = call;
-      const before = body._id ? ownWork(store.voices, body._id, user) : undefined;
+      const before = body._id ? requireOwnWork(store.voices, body._id, user) : undefined;
       const own = store.designs.one({ _id: selectedVoiceId, _userId: user._id });
       if (!own && before?.inworldVoiceId !== selectedVoiceId) throw badRequest('This preview is not there any more.');
       const sound = own && {
@@ -102,13 +102,13 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
     {
       body: {
         ...details,
-        samples: maybe(list(fields({ transcription: maybe(upTo(500)) }), 20)),
-        tempAudioPath: maybe(line),
+        samples: optional(list(fields({ transcription: optional(upTo(500)) }), 20)),
+        tempAudioPath: optional(line),
       },
     },
     async ({ body: { samples, tempAudioPath, ...body }, ...call }) => {
       const { store, user } = call;
-      const before = body._id ? ownWork(store.voices, body._id, user) : undefined;
+      const before = body._id ? requireOwnWork(store.voices, body._id, user) : undefined;
       if (!before && !tempAudioPath) throw badRequest('A recording is missing.');
       const words = await described(call, body, before);
       const script = samples?.[0]?.transcription?.trim();
@@ -138,12 +138,12 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
     'tools/tts/voices/generate/sample/script',
     {
       body: {
-        name: maybe(upTo(200)),
-        description: maybe(upTo(1000)),
-        voiceDescription: maybe(upTo(1000)),
-        gender: maybe(upTo(20)),
-        ageGroup: maybe(upTo(20)),
-        supportedLanguageCodes: maybe(list(line, 20)),
+        name: optional(upTo(200)),
+        description: optional(upTo(1000)),
+        voiceDescription: optional(upTo(1000)),
+        gender: optional(upTo(20)),
+        ageGroup: optional(upTo(20)),
+        supportedLanguageCodes: optional(list(line, 20)),
       },
     },
     async ({ body, pace }) => {
@@ -199,7 +199,7 @@ const ARRIVING_MS = 30;
 /** What people say of their voice, each part looked at. What they do not mention stays as it was. */
 async function described(call: Caller, body: Details, before?: TtsVoice) {
   const { tempCoverPath, imageUrl, _id, visibility, ...words } = body;
-  const name = tidiedLine(body.name);
+  const name = cleanLine(body.name);
   if (!name) throw badRequest('A voice needs a name.');
   requireDecent(`${name} ${body.description ?? ''}`, 'Voices');
   requireSpokenLanguage(call.speech, body.supportedLanguageCodes?.[0], '');
@@ -210,7 +210,7 @@ async function described(call: Caller, body: Details, before?: TtsVoice) {
   return {
     ...words,
     name,
-    ...(body.description !== undefined && { description: tidied(body.description) }),
+    ...(body.description !== undefined && { description: cleanText(body.description) }),
     ...(cover !== undefined && { imageUrl: cover ?? undefined }),
     ...(!isFixed && visibility && { visibility }),
   };

@@ -1,11 +1,11 @@
 import { area } from '../../kit/area';
-import { newestFirst, owned, pageOf } from '../../kit/lists';
-import { count, line, maybe, oneOf } from '../../kit/shape';
+import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
+import { count, line, oneOf, optional } from '../../kit/shape';
 import { voiceBrief } from '../feeds/briefs';
 import { speechModels } from '../seed';
-import { isWelcome } from '../users/blocks';
-import { byTurns, newestOfEach } from '../users/published';
-import { ownWork } from '../users/requireAccount';
+import { isNotBlocked } from '../users/blocks';
+import { interleaveAuthors, newestOfEach } from '../users/published';
+import { requireOwnWork } from '../users/requireAccount';
 
 /** Voices to read with: everybody's, and those that somebody has made. */
 export const voices = area(({ get, delete: remove }) => {
@@ -16,18 +16,18 @@ export const voices = area(({ get, delete: remove }) => {
     {
       access: 'anyone',
       query: {
-        languageCode: maybe(line),
-        _userId: maybe(line),
-        gender: maybe(oneOf('male', 'female')),
-        ageGroup: maybe(oneOf('young', 'young-adult', 'middle-age', 'senior')),
-        searchTerm: maybe(line),
-        page: maybe(count),
-        pageSize: maybe(count),
+        languageCode: optional(line),
+        _userId: optional(line),
+        gender: optional(oneOf('male', 'female')),
+        ageGroup: optional(oneOf('young', 'young-adult', 'middle-age', 'senior')),
+        searchTerm: optional(line),
+        page: optional(count),
+        pageSize: optional(count),
       },
     },
     ({ query: { languageCode, _userId, gender, ageGroup, searchTerm, page, pageSize }, store, user }) => {
       const term = searchTerm?.trim().toLowerCase();
-      const listed = newestOfEach('voices', store.overview.voices()).filter(isWelcome({ store, user }));
+      const listed = newestOfEach('voices', store.overview.voices()).filter(isNotBlocked({ store, user }));
       const own = user ? store.voices.where({ _userId: user._id }).map(voiceBrief) : [];
       const found = [...listed.filter(one => one._userId !== user?._id), ...own].filter(
         one =>
@@ -37,7 +37,7 @@ export const voices = area(({ get, delete: remove }) => {
           (!ageGroup || one.ageGroup === ageGroup) &&
           (!term || one.says.includes(term)),
       );
-      const { data, total, hasNext } = pageOf(byTurns(newestFirst(found), user), {
+      const { data, total, hasNext } = pageOf(interleaveAuthors(newestFirst(found), user), {
         page,
         limit: pageSize,
       });
@@ -47,11 +47,11 @@ export const voices = area(({ get, delete: remove }) => {
 
   get('tts/voices/id/:voiceId', ({ params, store, user }) => {
     const voice = store.voices.need(params.voiceId);
-    return voice.visibility === 'private' ? owned(voice, user) : voice;
+    return voice.visibility === 'private' ? requireOwner(voice, user) : voice;
   });
 
   remove('tts/voices/id/:voiceId', ({ params, store, user }) => {
-    store.voices.remove(ownWork(store.voices, params.voiceId, user)._id);
+    store.voices.remove(requireOwnWork(store.voices, params.voiceId, user)._id);
     return { userCounts: { voiceCount: store.voices.count({ _userId: user._id }) } };
   });
 });

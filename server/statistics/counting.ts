@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Engagement } from '@/types/common';
-import { afterwards, eachInTurn } from '../../kit/byItself';
+import { runAfter, runEachInSteps } from '../../kit/background';
 import type { Collection } from '../../kit/collection';
 import type { Row } from '../../kit/row';
 import { table } from '../../kit/table';
@@ -80,9 +80,9 @@ function addToPage(store: Store, one: Subject, news: PageNews) {
   });
   if (waiting.has(store)) return;
   waiting.set(store, all);
-  afterwards(sleep(LATER_MS, undefined, { ref: false }), () => {
+  runAfter(sleep(LATER_MS, undefined, { ref: false }), () => {
     waiting.delete(store);
-    return eachInTurn(
+    return runEachInSteps(
       all.values(),
       () => store.database.isOpen,
       ({ one, news }) => writePage(store, one, news),
@@ -170,7 +170,7 @@ export function countVoice(store: Store, player: Player, heard: ReadonlyMap<stri
 }
 
 /** Something was said or done about a story or a character, or taken back from the day on which it was. */
-export function countDeed(
+export function countAction(
   store: Store,
   { _storylineId, _characterId }: { _storylineId?: string; _characterId?: string },
   news: Day,

@@ -1,6 +1,6 @@
 import { area } from '../../kit/area';
 import { notFound } from '../../kit/errors';
-import { flag, line, maybe } from '../../kit/shape';
+import { flag, line, optional } from '../../kit/shape';
 import { boardOf, type Segment } from '../earning/boards';
 
 const SEGMENTS: readonly string[] = ['total', 'storyline', 'referral', 'donation', 'messages'] satisfies Segment[];
@@ -9,7 +9,7 @@ const SEGMENTS: readonly string[] = ['total', 'storyline', 'referral', 'donation
 export const leaderboard = area(({ get }) => {
   get(
     'leaderboard/:segment/:period',
-    { access: 'anyone', query: { date: maybe(line), includeNsfw: maybe(flag) } },
+    { access: 'anyone', query: { date: optional(line), includeNsfw: optional(flag) } },
     async ({ params: { segment, period }, query, store, user }) => {
       if (!SEGMENTS.includes(segment) || (period !== 'daily' && period !== 'monthly')) throw notFound('This board');
       return {

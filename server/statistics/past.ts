@@ -1,7 +1,7 @@
 import type { Store } from '../collections';
 import { commentRecords } from '../seed/comments';
 import { earningRecords } from '../seed/earnings';
-import { countDeed, countPlay } from './counting';
+import { countAction, countPlay } from './counting';
 import { authorOf, dayOf, tally } from './tallies';
 
 interface Played {
@@ -49,15 +49,15 @@ export function countPast(store: Store) {
     countPlay(store, store.branches.need(branchId), news, day);
   }
   for (const { type, createdAt, ...about } of store.activities.each()) {
-    countDeed(store, about, { [type === 'likes' ? 'likes' : 'saves']: 1 }, createdAt);
+    countAction(store, about, { [type === 'likes' ? 'likes' : 'saves']: 1 }, createdAt);
   }
   const known = new Set([...commentRecords, ...earningRecords].map(({ _id }) => _id));
   for (const { _id, createdAt, ...about } of store.comments.each()) {
-    if (!known.has(_id)) countDeed(store, about, { comments: 1 }, createdAt);
+    if (!known.has(_id)) countAction(store, about, { comments: 1 }, createdAt);
   }
   for (const { _id, kind, amount, createdAt, ...about } of store.earningDays.each()) {
     if (known.has(_id) || kind === 'messages') continue;
     if (kind === 'referral') tally(store, authorOf(about._userId), { referrals: amount }, dayOf(createdAt));
-    else countDeed(store, about, { earnings: amount }, createdAt);
+    else countAction(store, about, { earnings: amount }, createdAt);
   }
 }

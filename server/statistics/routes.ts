@@ -1,8 +1,8 @@
 import type { StatisticsAnswers } from '@/types/answers/statistics';
 import { area } from '../../kit/area';
 import { badRequest, forbidden } from '../../kit/errors';
-import { placeOfPage } from '../../kit/lists';
-import { line, maybe, number, oneOf, type Reader } from '../../kit/shape';
+import { pageBounds } from '../../kit/lists';
+import { line, number, oneOf, optional, type Reader } from '../../kit/shape';
 import { referralsOf } from '../earning/friends';
 import { insightsOf } from './insights';
 import { profileStatsOf } from './profile';
@@ -34,8 +34,8 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
     {
       query: {
         period,
-        groupBy: maybe(oneOf('day')),
-        type: maybe(oneOf('likes', 'comments', 'start-chat', 'collects', 'messages', 'users', 'earnings')),
+        groupBy: optional(oneOf('day')),
+        type: optional(oneOf('likes', 'comments', 'start-chat', 'collects', 'messages', 'users', 'earnings')),
       },
     },
     // Every point tells all kinds apart.
@@ -47,16 +47,16 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
     'creator-stats/top-content',
     {
       query: {
-        limit: maybe(number),
-        period: maybe(period),
+        limit: optional(number),
+        period: optional(period),
         type: contentType,
         sortBy,
-        voiceSortBy: maybe(oneOf('users', 'voiceUsage')),
+        voiceSortBy: optional(oneOf('users', 'voiceUsage')),
       },
     },
     async ({ query, store, user }) => {
       const { type } = query;
-      const { limit } = placeOfPage({ limit: query.limit ?? 5 });
+      const { limit } = pageBounds({ limit: query.limit ?? 5 });
       const best = async (kind: (typeof ALL)[number], sortBy: Measure) =>
         type === 'all' || type === 'voice' || type === kind
           ? (await ranked(store, user, { kinds: [kind], sortBy, from: since(query.period) }))
@@ -78,17 +78,17 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
       query: {
         type: contentType,
         sortBy,
-        sortOrder: maybe(oneOf('desc', 'asc')),
-        limit: maybe(number),
-        offset: maybe(number),
-        period: maybe(period),
-        dateFrom: maybe(day),
-        dateTo: maybe(day),
+        sortOrder: optional(oneOf('desc', 'asc')),
+        limit: optional(number),
+        offset: optional(number),
+        period: optional(period),
+        dateFrom: optional(day),
+        dateTo: optional(day),
       },
     },
     async ({ query, store, user }) => {
       const { type, sortBy, sortOrder, dateFrom, dateTo } = query;
-      const { limit } = placeOfPage({ limit: query.limit });
+      const { limit } = pageBounds({ limit: query.limit });
       const offset = Math.max(0, Math.trunc(query.offset ?? 0));
       const places = await ranked(store, user, {
         kinds: type === 'all' ? ALL : [type],
@@ -118,7 +118,7 @@ export const statistics = area<StatisticsAnswers>(({ get }) => {
 
   get(
     'earnings/user/chart',
-    { query: { period, type: maybe(oneOf('referral', 'storyline', 'partner')) } },
+    { query: { period, type: optional(oneOf('referral', 'storyline', 'partner')) } },
     async ({ query: { period, type }, store, user, language }) => {
       const earned = earningsOf(store, user, { period: Number(period), road: type ?? 'all', language });
       if (type !== 'referral') return { data: earned };

@@ -1,6 +1,6 @@
 import { area } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { line, maybe } from '../../kit/shape';
+import { line, optional } from '../../kit/shape';
 import { accountByEmail, emailKey, isGuest, link, linkRefusal, signInMethods } from '../identity/account';
 import { requirePassword, requireProof, requireStepUp } from '../identity/proofs';
 import { hashPassword } from '../identity/secrets';
@@ -15,14 +15,14 @@ import { keepNames } from './leftNames';
 import { removeUser } from './removeUser';
 import { requireOwnAccount } from './requireAccount';
 
-const proof = { stepUpToken: maybe(line), currentPassword: maybe(line) };
+const proof = { stepUpToken: optional(line), currentPassword: optional(line) };
 
 /** How somebody signs in, changed by themselves. */
 export const account = area(({ get, post, put, delete: remove }) => {
   /** A first password: for the address the account has, or with a new address that a code has proven. */
   post(
     'auth/linkEmail',
-    { body: { ...proof, password: line, email: maybe(line), code: maybe(line), deviceId: maybe(line) } },
+    { body: { ...proof, password: line, email: optional(line), code: optional(line), deviceId: optional(line) } },
     async ({ body, ...call }) => {
       const { store, identity, user, signIn } = call;
       checkNewPassword(body.password);
@@ -97,7 +97,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
 
   put(
     'auth/password',
-    { body: { currentPassword: line, newPassword: line, stepUpToken: maybe(line) } },
+    { body: { currentPassword: line, newPassword: line, stepUpToken: optional(line) } },
     async ({ body, ...call }) => {
       const { store, identity, user } = call;
       checkNewPassword(body.newPassword);
@@ -119,7 +119,7 @@ export const account = area(({ get, post, put, delete: remove }) => {
   /** Moves the account to a new address; providers known by the old one no longer open it. */
   put(
     'auth/email',
-    { body: { newEmail: line, code: line, currentPassword: line, stepUpToken: maybe(line) } },
+    { body: { newEmail: line, code: line, currentPassword: line, stepUpToken: optional(line) } },
     async ({ body, ...call }) => {
       const { store, identity, user } = call;
       await requireStepUp(call, body.stepUpToken);

@@ -55,7 +55,7 @@ function sharesOf(
  * Refuses what somebody can't pay before any work is done for it: to read a wish takes a while, and anybody can be a thousand
  * guests without credit.
  */
-export const requireMeans = (store: Store, userId: string, cost: Pick<Cost, 'amount' | 'from'>) =>
+export const requireBalance = (store: Store, userId: string, cost: Pick<Cost, 'amount' | 'from'>) =>
   void sharesOf(store, userId, cost);
 
 /** The balances that give something. */

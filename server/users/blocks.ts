@@ -15,7 +15,7 @@ interface Work {
  * Nobody is shown the work, the words and the names of people whom they have blocked: every list asks this. What somebody
  * says without their name stays, whenever they do, or blocking people would tell whose it is.
  */
-export function isWelcome({ store, user }: Reader) {
+export function isNotBlocked({ store, user }: Reader) {
   const blocked = new Set(
     user ? store.blocks.where({ _userId: user._id }).map(({ _targetUserId }) => _targetUserId) : [],
   );
@@ -26,8 +26,8 @@ export function isWelcome({ store, user }: Reader) {
  * The same for everybody who looks at the pages of these people: what others have put there whom they have blocked, they
  * could neither see nor take away.
  */
-export function isLetIn(store: Store, owners: readonly (string | null | undefined)[]) {
-  const tests = [...new Set(owners)].flatMap(_id => (_id ? isWelcome({ store, user: { _id } }) : []));
+export function mayInteract(store: Store, owners: readonly (string | null | undefined)[]) {
+  const tests = [...new Set(owners)].flatMap(_id => (_id ? isNotBlocked({ store, user: { _id } }) : []));
   return (work: Work) => tests.every(isShown => isShown(work));
 }
 
@@ -35,7 +35,7 @@ export const hasBlocked = (store: Store, { _id: _userId }: { _id: string }, _tar
   store.blocks.one({ _userId, _targetUserId }) !== undefined;
 
 /** Where one of them has blocked the other, neither hears of what the other does. */
-export const isApart = (store: Store, one: string, other: string) =>
+export const isBlockedEitherWay = (store: Store, one: string, other: string) =>
   hasBlocked(store, { _id: one }, other) || hasBlocked(store, { _id: other }, one);
 
 export const isUnwelcome = () => forbidden('This person does not want to hear from you.');

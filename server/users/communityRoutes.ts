@@ -1,19 +1,19 @@
 import { area } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { newestFirst, pageOf } from '../../kit/lists';
-import { line, maybe, number, oneOf } from '../../kit/shape';
+import { line, number, oneOf, optional } from '../../kit/shape';
 import type { Store } from '../collections';
 import { subjectOf } from '../comments/talk';
 import { follow, toggleMark, unfollow } from '../feeds/deeds';
 import { creatorPageFor } from '../feeds/reading';
 import { visiblePlaylist } from '../music/library';
 import { notifyOfDeed, updateCounters } from '../notifications/notify';
-import { isWelcome, leaveAlone } from './blocks';
+import { isNotBlocked, leaveAlone } from './blocks';
 import { requireOwnSay } from './requireAccount';
 import type { User } from './types';
-import { metAs } from './user';
+import { publicProfile } from './user';
 
-const asked = { page: maybe(number), pageSize: maybe(number) };
+const asked = { page: optional(number), pageSize: optional(number) };
 interface Asked {
   page?: number;
   pageSize?: number;
@@ -31,9 +31,9 @@ export const community = area(({ get, post, put }) => {
     {
       body: {
         type: oneOf('likes', 'collects'),
-        _storylineId: maybe(line),
-        _characterId: maybe(line),
-        _musicPlaylistId: maybe(line),
+        _storylineId: optional(line),
+        _characterId: optional(line),
+        _musicPlaylistId: optional(line),
       },
     },
     ({ body: { type, _storylineId, _characterId, _musicPlaylistId }, user, ...call }) => {
@@ -77,7 +77,7 @@ export const community = area(({ get, post, put }) => {
 
   /** One page of the people at the other end of these rows, and how the caller stands to them. */
   const peopleOf = ({ store, user }: Reader, ids: string[], { page, pageSize }: Asked) => {
-    const isShown = isWelcome({ store, user });
+    const isShown = isNotBlocked({ store, user });
     const people = ids.filter(_userId => isShown({ _userId }));
     const { data, totalPages } = pageOf(people, { page, limit: pageSize });
     // Only whoever is on the page is read: a thousand whole people take a while.
@@ -87,7 +87,7 @@ export const community = area(({ get, post, put }) => {
         _id: one._id,
         isFollowing: store.follows.count({ _userId: user._id, _targetUserId: one._id }) > 0,
         isSelf: one._id === user._id,
-        person: metAs(one),
+        person: publicProfile(one),
       }));
     return { rows, totalPages };
   };
@@ -135,7 +135,7 @@ export const community = area(({ get, post, put }) => {
   /** Whom the caller has blocked, the latest first. */
   get(
     'auth/block',
-    { query: { page: maybe(number), pageSize: maybe(number), search: maybe(line) } },
+    { query: { page: optional(number), pageSize: optional(number), search: optional(line) } },
     ({ query: { page, pageSize, search = '' }, user, store }) => {
       const wanted = search.trim().toLowerCase();
       const people = newestFirst(store.blocks.where({ _userId: user._id })).flatMap(({ _targetUserId }) => {

@@ -2,11 +2,11 @@ import type { DeveloperAnswers } from '@/types/answers/developer';
 import { area } from '../../kit/area';
 import { forbidden } from '../../kit/errors';
 import { pathOfRef } from '../../kit/mediaRef';
-import { fields, flag, line, maybe, oneOf } from '../../kit/shape';
+import { fields, flag, line, oneOf, optional } from '../../kit/shape';
 import { notify } from '../notifications/notify';
 import { TEMPLATES, type TemplateKey, templateWords } from '../notifications/templates';
 
-const sample = maybe(line);
+const sample = optional(line);
 
 /** For administrators and testers, who look at what others are told. */
 export const developer = area<DeveloperAnswers>(({ post }) => {
@@ -19,7 +19,7 @@ export const developer = area<DeveloperAnswers>(({ post }) => {
         templateData: fields({
           userName: sample,
           username: sample,
-          creditedAmount: maybe((value, name) => line(String(value), name)),
+          creditedAmount: optional((value, name) => line(String(value), name)),
           errorMsg: sample,
           title: sample,
           reason: sample,
@@ -27,10 +27,10 @@ export const developer = area<DeveloperAnswers>(({ post }) => {
           contentTitle: sample,
           comment: sample,
         }),
-        data: maybe(fields({ link: sample })),
-        richContent: maybe(fields({ image: sample })),
-        isImportant: maybe(flag),
-        type: maybe(oneOf('social', 'finance', 'comment', 'creation')),
+        data: optional(fields({ link: sample })),
+        richContent: optional(fields({ image: sample })),
+        isImportant: optional(flag),
+        type: optional(oneOf('social', 'finance', 'comment', 'creation')),
         category: sample,
       },
     },

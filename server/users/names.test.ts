@@ -1,4 +1,4 @@
-import { tidied, visibleLine } from '../../kit/plainText';
+import { cleanText, visibleLine } from '../../kit/plainText';
 import { openStore } from '../collections';
 import { keysByLines } from './looks';
 import { checkFree, NAME_RESTS_MS, named, nameFrom, readName } from './names';
@@ -222,7 +222,7 @@ it('takes names that look the same for one, and keeps a former one for its owner
     'ada \u{1fae9}',
   ]);
   for (const blank of ['\u070f', '\ue001\ue002', '\u0300', '\u0345 \u0323\u0301', '\ua78f'])
-    expect([blank, visibleLine(blank), tidied(`${blank}\n${blank}`)]).toEqual([blank, '', '']);
+    expect([blank, visibleLine(blank), cleanText(`${blank}\n${blank}`)]).toEqual([blank, '', '']);
   store.users.add({ ...person, ...named('Dr. Who?') });
   expect(() => checkFree(store, readName('Dr. Wh\u070fo'))).toThrow(/taken/);
   expect(() => checkFree(store, 'Dr. Who')).toThrow(/taken/);

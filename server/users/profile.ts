@@ -3,7 +3,7 @@ import type { UserProfile } from '@/types/user';
 import type { Store } from '../collections';
 import { boughtOf } from '../earning/bought';
 import { signInMethods } from '../identity/account';
-import { voiceFor } from '../speech/lending';
+import { usableVoice } from '../speech/lending';
 import { mayCast } from '../writing/cast';
 import { spendable } from './balance';
 import type { User } from './types';
@@ -30,7 +30,7 @@ export function profileOf(store: Store, user: User): UserProfile {
     ...stored,
     email: account.email,
     providers: signInMethods(account),
-    defaultNarratorVoice: voiceFor(store, user._id, user.defaultChatSettings?._narratorTTSVoiceId) ?? null,
+    defaultNarratorVoice: usableVoice(store, user._id, user.defaultChatSettings?._narratorTTSVoiceId) ?? null,
     defaultCharacter: mayCast({ store, user }, persona) ? persona : null,
     characterCount: store.characters.count({ _userId: user._id }),
     storylineCount: store.storylines.count({ _userId: user._id }),

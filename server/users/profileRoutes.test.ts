@@ -72,8 +72,8 @@ describe('somebody’s own profile', () => {
     expect(await change(eve.token, { cover: media[0]._id })).toBe('This picture cannot be used.');
     // Whoever opens their page would load all of a film for it.
     const row = { _userId: media[0]._userId, type: 'video', url: 'media://film.mp4' };
-    const film = (await server.call('/control/records', { body: { collection: 'media', row } })).body._id;
-    expect(await change(dee.token, { backgroundCover: film })).toBe('This picture cannot be used.');
+    const video = (await server.call('/control/records', { body: { collection: 'media', row } })).body._id;
+    expect(await change(dee.token, { backgroundCover: video })).toBe('This picture cannot be used.');
     expect((await change(dee.token, { cover: null })).cover).toBeNull();
   });
 

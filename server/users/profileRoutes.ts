@@ -1,7 +1,7 @@
 import { area, type Call } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
-import { tidied } from '../../kit/plainText';
-import { clearable, flag, line, maybe, text } from '../../kit/shape';
+import { cleanText } from '../../kit/plainText';
+import { clearable, flag, line, optional, text } from '../../kit/shape';
 import { isWithin } from '../../kit/within';
 import { defaultChatSettings } from '../chats/settings';
 import { isReadable } from '../feeds/visibility';
@@ -18,18 +18,18 @@ import type { User } from './types';
 const MAX_BIO_LENGTH = 200;
 
 const changes = {
-  username: maybe(text),
-  bio: maybe(text),
+  username: optional(text),
+  bio: optional(text),
   cover: clearable(line),
   backgroundCover: clearable(line),
-  nsfw: maybe(flag),
-  receiveGifts: maybe(flag),
-  partnerSharingOptOut: maybe(flag),
-  optOutAITraining: maybe(flag),
+  nsfw: optional(flag),
+  receiveGifts: optional(flag),
+  partnerSharingOptOut: optional(flag),
+  optOutAITraining: optional(flag),
   _defaultCharacterId: clearable(line),
   defaultChatSettings: clearable(defaultChatSettings),
-  claimNoticeSeen: maybe(flag),
-  sisterWelcomeSeen: maybe(flag),
+  claimNoticeSeen: optional(flag),
+  sisterWelcomeSeen: optional(flag),
 };
 
 /** Somebody's own profile. */
@@ -44,7 +44,7 @@ export const profile = area(({ get, post, put }) => {
     if (plain._defaultCharacterId) checkPersona(call, plain._defaultCharacterId);
     if (defaultChatSettings?._llmId) requireModel(store, call.user, defaultChatSettings._llmId);
     if (username !== undefined) rename(call, call.user, username);
-    if (plain.bio) plain.bio = tidied(plain.bio).slice(0, MAX_BIO_LENGTH);
+    if (plain.bio) plain.bio = cleanText(plain.bio).slice(0, MAX_BIO_LENGTH);
     const now = new Date().toISOString();
     const pictures: Partial<User> = {
       ...(cover !== undefined && { cover: cover ? { url: await faceAt(call, cover) } : null }),

@@ -1,6 +1,6 @@
 import { openStore } from '../collections';
 import { speaksForTheHouse } from './looks';
-import { byTurns, isOnFront, listAnew, newestOfEach, requireOwnName, requireRoom } from './published';
+import { interleaveAuthors, isOnFront, listAnew, newestOfEach, requireOwnName, requireRoom } from './published';
 
 const person = { username: 'Ada', nameKey: 'ada', freeBalance: 0, paidBalance: 0 };
 
@@ -29,7 +29,7 @@ it('lists the newest songs of each person with an account, and lets nobody publi
 it('lets nobody be all that is new', () => {
   const orderOf = (authors: string, reader?: string) => {
     const works = [...authors].map((_userId, place) => ({ _userId, place }));
-    return byTurns(works, reader ? { _id: reader } : null).map(({ place }) => place);
+    return interleaveAuthors(works, reader ? { _id: reader } : null).map(({ place }) => place);
   };
   expect(orderOf('aaaaaaaaabacb')).toEqual([0, 1, 2, 3, 9, 11, 12, 4, 5, 6, 7, 8, 10]);
   expect(orderOf('aaaaaaaaabacb', 'a')).toEqual([...'aaaaaaaaabacb'].map((_, place) => place));

@@ -58,7 +58,7 @@ const AT_ONCE = 4;
  * Keeps the order, but for what is more than a few of one person: that comes after a few of each. Whoever publishes fifty
  * things in a minute is not all that is new. The reader's own stay where they are.
  */
-export function byTurns<T extends PublishedWork>(works: readonly T[], reader?: { _id: string } | null): T[] {
+export function interleaveAuthors<T extends PublishedWork>(works: readonly T[], reader?: { _id: string } | null): T[] {
   const counts = new Map<string, number>();
   const turns = works.map(work => {
     const { _userId } = work;

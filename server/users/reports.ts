@@ -1,10 +1,10 @@
 import { REPORT_OPTION_KEYS } from '@/constants/comments';
 import { area } from '../../kit/area';
 import { clientId } from '../../kit/requestContext';
-import { line, maybe, oneOf, wish } from '../../kit/shape';
+import { line, oneOf, optional, wish } from '../../kit/shape';
 import { messageOf, openChat } from '../chats/records';
 import type { Store } from '../collections';
-import { withoutHaste } from './haste';
+import { requireRateLimit } from './userRateLimits';
 
 const THINGS = [
   ['characters', 'characters'],
@@ -18,16 +18,16 @@ const THINGS = [
 
 const body = {
   type: oneOf(...REPORT_OPTION_KEYS),
-  description: maybe(wish),
-  _chatId: maybe(line),
-  _messageChoiceId: maybe(line),
+  description: optional(wish),
+  _chatId: optional(line),
+  _messageChoiceId: optional(line),
 };
 
 export const reports = area(({ post }) => {
   for (const [road, records] of THINGS) {
     post(`${road}/:id/report`, { body, access: 'anyone' }, ({ params, body, user, store }) => {
       const { _id } = store[records].need(params.id);
-      withoutHaste(user ?? { _id: clientId() }, 'report');
+      requireRateLimit(user ?? { _id: clientId() }, 'report');
       store.reports.add({ ...body, _userId: user?._id, about: `${road}/${_id}` });
     });
   }
@@ -36,7 +36,7 @@ export const reports = area(({ post }) => {
     const { store, user } = call;
     const { branch } = openChat(call, params.chatId);
     const { _id } = messageOf(store, branch, params.messageId);
-    withoutHaste(user, 'report');
+    requireRateLimit(user, 'report');
     store.reports.add({ ...body, _userId: user._id, about: `chats/${params.chatId}/messages/${_id}` });
   });
 });

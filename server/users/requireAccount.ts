@@ -1,7 +1,7 @@
 import type { Call } from '../../kit/area';
 import type { Collection } from '../../kit/collection';
 import { ApiError, forbidden } from '../../kit/errors';
-import { owned } from '../../kit/lists';
+import { requireOwner } from '../../kit/lists';
 import type { Row } from '../../kit/row';
 import { isSample } from '../identity/account';
 import type { User } from './types';
@@ -24,13 +24,13 @@ export function requireOwnSay({ store, user }: Pick<Call, 'store' | 'user'>) {
 }
 
 /** Somebody's own work, to be changed or taken away. Anybody can be an author of the sample world for a while. */
-export function ownWork<T extends Row & { _userId?: string | null }>(
+export function requireOwnWork<T extends Row & { _userId?: string | null }>(
   works: Pick<Collection<T>, 'need' | 'isOwn'>,
   id: string,
   user: { _id: string },
 ): T {
   const work = works.need(id);
-  owned(work as Row & { _userId?: string }, user);
+  requireOwner(work as Row & { _userId?: string }, user);
   if (works.isOwn(id)) throw forbidden('This belongs to the sample world, and stays as it is for everybody.');
   return work;
 }

@@ -1,4 +1,4 @@
-import type { DescribingAnswers } from '@/types/answers/films';
+import type { DescribingAnswers } from '@/types/answers/videos';
 import { answer, area, type Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { line } from '../../kit/shape';

@@ -15,8 +15,8 @@ const quoteFor = async (id: string) => (await call(`video-generation/draft/${id}
 async function draft(row: Partial<MediaRecord>): Promise<string> {
   const { _id: _userId } = await data('auth/profile');
   const videoGenUsageSnapshot = { _videoGenModelId: videoModels.find(({ supportsDraft }) => supportsDraft)!._id };
-  const film = { type: 'video', url: 'media://films/a.webm', isDraft: true, imagePrompt: 'a harbour at night' };
-  const body = { collection: 'media', row: { _userId, ...film, aspectRatio: '16:9', videoGenUsageSnapshot, ...row } };
+  const video = { type: 'video', url: 'media://films/a.webm', isDraft: true, imagePrompt: 'a harbour at night' };
+  const body = { collection: 'media', row: { _userId, ...video, aspectRatio: '16:9', videoGenUsageSnapshot, ...row } };
   return (await server.call('/control/records', { body })).body._id;
 }
 

@@ -7,7 +7,7 @@ import {
 import type { MediaRecord } from '@/types/media';
 import { answer, area, type Call } from '../../kit/area';
 import { ApiError } from '../../kit/errors';
-import { owned } from '../../kit/lists';
+import { requireOwner } from '../../kit/lists';
 import { line } from '../../kit/shape';
 import type { Store } from '../collections';
 import { makeLater } from '../media/making';
@@ -38,7 +38,7 @@ const modelOf = ({ videoGenUsageSnapshot: { _videoGenModelId } = {} }: MediaReco
 
 function quoteFor({ store, user }: Pick<Call, 'store' | 'user'>, id: string) {
   const found = store.media.get(id);
-  const draft = found && owned(found, user);
+  const draft = found && requireOwner(found, user);
   const blocked = objectionTo(store, draft);
   if (blocked || !draft) return { canFinalize: false, blocked, estimatedCost: 0 };
   return { canFinalize: true, estimatedCost: priceFor(draft) };

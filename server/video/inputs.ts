@@ -1,10 +1,10 @@
-import { FILM_PROMPT_LIMIT, limitsOf, secondsOf } from '@/helpers/media/filmRules';
+import { limitsOf, secondsOf, VIDEO_PROMPT_LIMIT } from '@/helpers/media/videoRules';
 import type { GenerationModel, VideoInputEntry } from '@/types/media';
 import type { Call } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { owned } from '../../kit/lists';
+import { requireOwner } from '../../kit/lists';
 import { pathOfRef } from '../../kit/mediaRef';
-import { flag, line, list, maybe, number, oneOf, upTo } from '../../kit/shape';
+import { flag, line, list, number, oneOf, optional, upTo } from '../../kit/shape';
 import { notPictures } from '../media/pictures';
 
 /** What a film is ordered with, and made from. */
@@ -13,24 +13,24 @@ const MOST_INPUTS = 20;
 
 export const wish = {
   _videoGenModelId: line,
-  prompt: upTo(FILM_PROMPT_LIMIT),
+  prompt: upTo(VIDEO_PROMPT_LIMIT),
   mode: oneOf('custom', 'loop'),
   aspectRatio: line,
-  _galleryId: maybe(line),
-  resolution: maybe(line),
-  draft: maybe(flag),
-  duration: maybe(number),
-  cameraFixed: maybe(flag),
-  generateAudio: maybe(flag),
-  imageRole: maybe(oneOf('first_frame', 'first_and_last', 'reference')),
-  firstFrameImageUrl: maybe(line),
-  firstFrameMediaId: maybe(line),
-  lastFrameImageUrl: maybe(line),
-  lastFrameMediaId: maybe(line),
-  referenceImageUrls: maybe(list(line, MOST_INPUTS)),
-  referenceImageMediaIds: maybe(list(maybe(line), MOST_INPUTS)),
-  referenceVideoIds: maybe(list(line, MOST_INPUTS)),
-  referenceAudioIds: maybe(list(line, MOST_INPUTS)),
+  _galleryId: optional(line),
+  resolution: optional(line),
+  draft: optional(flag),
+  duration: optional(number),
+  cameraFixed: optional(flag),
+  generateAudio: optional(flag),
+  imageRole: optional(oneOf('first_frame', 'first_and_last', 'reference')),
+  firstFrameImageUrl: optional(line),
+  firstFrameMediaId: optional(line),
+  lastFrameImageUrl: optional(line),
+  lastFrameMediaId: optional(line),
+  referenceImageUrls: optional(list(line, MOST_INPUTS)),
+  referenceImageMediaIds: optional(list(optional(line), MOST_INPUTS)),
+  referenceVideoIds: optional(list(line, MOST_INPUTS)),
+  referenceAudioIds: optional(list(line, MOST_INPUTS)),
 };
 export type Body = { [Name in keyof typeof wish]: ReturnType<(typeof wish)[Name]> };
 type Caller = Pick<Call, 'store' | 'files' | 'user'>;
@@ -50,7 +50,7 @@ export async function inputsOf(call: Caller, body: Body, model: GenerationModel)
   const isReference = mode === 'custom' && imageRole === 'reference';
   const picture = (url: string, id?: string): VideoInputEntry => {
     const known = id ? store.media.get(id) : undefined;
-    return { url, ...(known && owned(known, user).url === url && { mediaId: known._id }) };
+    return { url, ...(known && requireOwner(known, user).url === url && { mediaId: known._id }) };
   };
   const frame = (url?: string, id?: string) => (url ? picture(url, id) : undefined);
   const begins = mode === 'loop' || (imageRole && !isReference);
@@ -60,15 +60,15 @@ export async function inputsOf(call: Caller, body: Body, model: GenerationModel)
 
   const urls = isReference ? (body.referenceImageUrls ?? []) : [];
   const referenceImages = urls.map((url, i) => picture(url, body.referenceImageMediaIds?.[i]));
-  const referenceVideos = (isReference ? (body.referenceVideoIds ?? []) : []).map(id => filmOf(call, id));
+  const referenceVideos = (isReference ? (body.referenceVideoIds ?? []) : []).map(id => videoOf(call, id));
   const referenceAudios = (isReference ? (body.referenceAudioIds ?? []) : []).map(id => soundOf(call, id));
-  const { references, films, filmSeconds, sounds } = limitsOf(model);
+  const { references, films: videos, filmSeconds: videoSeconds, sounds } = limitsOf(model);
   const count = referenceImages.length + referenceVideos.length;
   if (isReference && !count) throw badRequest('What should the film be made after?');
-  if (count > references || referenceVideos.length > films)
-    throw badRequest(`${model.name} takes ${references} references at most, and ${films} of them films.`);
-  if (filmSeconds && secondsOf(referenceVideos) > filmSeconds)
-    throw badRequest(`${model.name} takes films of ${filmSeconds} seconds at most, all together.`);
+  if (count > references || referenceVideos.length > videos)
+    throw badRequest(`${model.name} takes ${references} references at most, and ${videos} of them films.`);
+  if (videoSeconds && secondsOf(referenceVideos) > videoSeconds)
+    throw badRequest(`${model.name} takes films of ${videoSeconds} seconds at most, all together.`);
   if (referenceAudios.length > sounds) throw badRequest(`${model.name} takes ${sounds} sounds at most.`);
 
   const pictures = [firstFrame, lastFrame, ...referenceImages].flatMap(entry => entry?.url ?? []);
@@ -78,15 +78,15 @@ export async function inputsOf(call: Caller, body: Body, model: GenerationModel)
   return { firstFrame, lastFrame, referenceImages, referenceVideos, referenceAudios };
 }
 
-function filmOf({ store, user }: Caller, id: string): VideoInputEntry {
-  const { _id, type, url, streaming, thumbnailUrl, duration } = owned(store.media.need(id), user);
+function videoOf({ store, user }: Caller, id: string): VideoInputEntry {
+  const { _id, type, url, streaming, thumbnailUrl, duration } = requireOwner(store.media.need(id), user);
   if (type !== 'video' || !url || streaming) throw badRequest('Only a finished film can be used here.');
   if (!Number(duration)) throw badRequest('The length of this film is not known, so no other can be made after it.');
   return { mediaId: _id, url, thumbnailUrl, duration: Number(duration) };
 }
 
 function soundOf({ store, user }: Caller, id: string): VideoInputEntry {
-  const { _id, type, url, streaming, duration } = owned(store.media.need(id), user);
+  const { _id, type, url, streaming, duration } = requireOwner(store.media.need(id), user);
   if ((type !== 'music' && type !== 'speech') || !url || streaming)
     throw badRequest('Only a finished sound can be used here.');
   return { mediaId: _id, url, ...(Number(duration) && { duration: Number(duration) }) };

@@ -1,8 +1,8 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Character } from '@/types/character';
 import type { Server } from '../../kit/area';
 import type { Source } from '../../kit/mediaFiles';
-import { fold } from '../../kit/words';
+import { normalize } from '../../kit/words';
 import { isFirstName } from '../../models/language/firstNames';
 import { commonnessOf } from '../../models/language/wordClasses';
 import { namesOf, spellingOf } from '../../models/storyteller/names';
@@ -33,7 +33,7 @@ export async function namedPeopleIn(tools: Tools, prompt: string): Promise<Found
   const words = [...prompt.matchAll(WORD)].map(({ 0: word, index }) => ({
     word,
     at: index,
-    folded: fold(word).replace(/['’]s?$/, ''),
+    folded: normalize(word).replace(/['’]s?$/, ''),
   }));
   const said = new Set(words.map(one => one.folded));
   const [near, others] = [nearTo(tools, said), everybody(tools, said)];
@@ -63,7 +63,7 @@ export async function namedPeopleIn(tools: Tools, prompt: string): Promise<Found
   const told = spelled(prompt, people);
   const mount = FLIGHT.test(prompt) ? people.find(({ isDragon }) => isDragon) : undefined;
   return {
-    prompt: mount ? told.replace(new RegExp(literally(mount.name), 'i'), () => 'the dragon') : told,
+    prompt: mount ? told.replace(new RegExp(escapeRegExp(mount.name), 'i'), () => 'the dragon') : told,
     people: people.filter(one => one !== mount).map(({ name, picture }) => ({ name, picture })),
   };
 }
@@ -73,7 +73,7 @@ const FLIGHT = /\b(?:rid(?:es?|ing)|rode|fl(?:y|ies|ying|ew)|wings)\b/i;
 
 const isWhole = (person: Person | undefined, said: ReadonlySet<string>) => {
   const names = person ? namesOf(person) : [];
-  return names.length > 1 && names.every(name => said.has(fold(name)));
+  return names.length > 1 && names.every(name => said.has(normalize(name)));
 };
 
 /** "Riding brisket": whoever reads that takes it for meat. */
@@ -81,7 +81,7 @@ function spelled(prompt: string, people: readonly { name: string }[]) {
   const spelling = spellingOf([...people]);
   const names = prompt.replace(WORD, word => spelling(word.toLowerCase()) ?? word);
   // "Iron Kuo", whom nobody calls Iron.
-  return people.reduce((text, { name }) => text.replace(new RegExp(literally(name), 'i'), () => name), names);
+  return people.reduce((text, { name }) => text.replace(new RegExp(escapeRegExp(name), 'i'), () => name), names);
 }
 
 /** By each of their names; who comes first is meant. */
@@ -90,7 +90,7 @@ function byName(people: Iterable<Pick<Character, 'name' | 'cover'>>, said: Reado
   for (const { name = '', cover } of people) {
     if (!cover?.url) continue;
     const person = { name, url: cover.url };
-    for (const part of namesOf(person).map(fold)) if (said.has(part) && !known.has(part)) known.set(part, person);
+    for (const part of namesOf(person).map(normalize)) if (said.has(part) && !known.has(part)) known.set(part, person);
   }
   return known;
 }
@@ -106,7 +106,7 @@ function nearTo({ store, user }: Tools, said: ReadonlySet<string>) {
 function everybody({ store }: Tools, said: ReadonlySet<string>) {
   const named = store.overview
     .characters()
-    .filter(({ name = '' }) => namesOf({ name }).some(one => said.has(fold(one))));
+    .filter(({ name = '' }) => namesOf({ name }).some(one => said.has(normalize(one))));
   const fame = ({ engagement }: (typeof named)[0]) => engagement?.chatCount ?? 0;
   return byName(
     named.toSorted((a, b) => fame(b) - fame(a)),

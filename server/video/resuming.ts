@@ -1,5 +1,5 @@
 import type { Server } from '../../kit/area';
-import { eachByItself } from '../../kit/byItself';
+import { runEachAsServer } from '../../kit/background';
 import { runAs } from '../../kit/requestContext';
 import { makeLater } from '../media/making';
 import { videoModels } from '../seed';
@@ -9,7 +9,7 @@ import { makeVideo, requestFor } from './making';
 /** Waits again for the videos that a remote model was making when the server ended. */
 export function resumeVideos(server: Server) {
   const { store } = server;
-  eachByItself(store.reservations.where({ status: 'pending' }), held => {
+  runEachAsServer(store.reservations.where({ status: 'pending' }), held => {
     const { job, amount, purposeType } = held;
     const media = store.media.get(job?.mediaId);
     const { prompt, inputSnapshot: input, _videoGenModelId } = job?.source ?? {};

@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { filmPrice } from '@/helpers/media/filmRules';
+import { videoPrice } from '@/helpers/media/videoRules';
 import type { MediaRecord } from '@/types/media';
 import { framesOf } from '../../models/video/testFrames';
 import { idOf } from '../../world/ids';
@@ -55,15 +55,15 @@ test('a film leads from one picture to the other, for the price that was quoted'
   const order = { mode: 'custom', imageRole: 'first_and_last', duration: 3, firstFrameImageUrl: first };
   const { mediaId } = (await call('video-generation/generate', { ...base, ...order, lastFrameImageUrl: last })).body
     .data;
-  const film = await ended(mediaId);
-  expect(film).toMatchObject({ type: 'video', status: 'completed', duration: 3, aspectRatio: '3:4' });
-  const frames = framesOf(await bytes(film.url!));
+  const video = await ended(mediaId);
+  expect(video).toMatchObject({ type: 'video', status: 'completed', duration: 3, aspectRatio: '3:4' });
+  const frames = framesOf(await bytes(video.url!));
   expect(frames).toHaveLength(36);
   expect(await distance(frames[0]!, await bytes(first))).toBeLessThan(6);
   expect(await distance(frames.at(-1)!, await bytes(last))).toBeLessThan(6);
   expect(await distance(frames[0]!, frames.at(-1)!)).toBeGreaterThan(30);
 
-  const price = filmPrice(flicker, {
+  const price = videoPrice(flicker, {
     kind: 'custom',
     isReference: false,
     duration: 3,
@@ -82,9 +82,9 @@ test('a loop closes without a jump, and has a small file for cards', async () =>
   const first = await picture(['#203060', '#f0d080']);
   const { mediaId } = (await call('video-generation/generate', { ...base, mode: 'loop', firstFrameImageUrl: first }))
     .body.data;
-  const film = await ended(mediaId);
-  expect(film).toMatchObject({ isLoop: true, duration: 5, videoCoverUrl: film.url });
-  const [whole, small] = [await bytes(film.url!), await bytes(film.videoCoverThumbnailUrl!)];
+  const video = await ended(mediaId);
+  expect(video).toMatchObject({ isLoop: true, duration: 5, videoCoverUrl: video.url });
+  const [whole, small] = [await bytes(video.url!), await bytes(video.videoCoverThumbnailUrl!)];
   const frames = framesOf(whole);
   const steps = await Promise.all(frames.map((frame, i) => distance(frame, frames[(i + 1) % frames.length]!)));
   expect(steps.at(-1)!).toBeLessThan(Math.max(...steps.slice(0, -1)) * 1.5 + 0.5);
@@ -97,13 +97,13 @@ test('a film of words alone has the length and the sound that were asked for', a
     prompt: 'A girl with red hair runs through a garden, low angle. She says “Come home.”',
     mode: 'custom',
   };
-  const film = async (wish: object) => {
+  const video = async (wish: object) => {
     const { body } = await call('video-generation/generate', { ...told, duration: 5, ...wish });
     const { url, description, missing } = await ended(body.data.mediaId);
     expect([description, missing]).toEqual([told.prompt, ['low angle']]);
     return bytes(url!);
   };
-  const [loud, silent] = await Promise.all([film({ generateAudio: true }), film({ generateAudio: false })]);
+  const [loud, silent] = await Promise.all([video({ generateAudio: true }), video({ generateAudio: false })]);
   expect([loud, silent].map(clip => clip.includes('A_OPUS'))).toEqual([true, false]);
   const frames = framesOf(silent);
   expect(frames).toHaveLength(60);
@@ -117,13 +117,13 @@ test('a film is made with what somebody has had spoken, and with no picture as a
   const [{ media }] = (await data('audio-generations/my')).generations;
   const order = { ...base, mode: 'custom', imageRole: 'reference', duration: 3 };
   const wish = { ...order, referenceImageUrls: [await picture(['#203060', '#f0d080'])] };
-  const film = async (referenceAudioIds: string[]) =>
+  const video = async (referenceAudioIds: string[]) =>
     (await call('video-generation/generate', { ...wish, referenceAudioIds })).body;
-  const { mediaId } = (await film([media._id])).data;
+  const { mediaId } = (await video([media._id])).data;
   expect(await ended(mediaId)).toMatchObject({ status: 'completed', duration: 3 });
   const input = await data(`media/${mediaId}/video-generation-input`);
   expect(input.referenceAudios).toMatchObject([{ mediaId: media._id, duration: media.duration }]);
-  expect((await film([(await data('media?type=image')).media[0]._id])).message).toMatch('sound');
+  expect((await video([(await data('media?type=image')).media[0]._id])).message).toMatch('sound');
 });
 
 test.each<[string, object]>([
@@ -139,8 +139,8 @@ test.each<[string, object]>([
   ['what nobody can draw', { prompt: 'An eye in which a galaxy spins' }],
   ['references without any', { imageRole: 'reference' }],
 ])('refuses before anything is taken: %s', async (_what, wish) => {
-  const [before, films] = [await credit(), (await data('media?type=video')).pagination.totalCount];
+  const [before, videos] = [await credit(), (await data('media?type=video')).pagination.totalCount];
   const { status, body } = await call('video-generation/generate', { ...base, mode: 'custom', duration: 5, ...wish });
   expect([status >= 400 && status < 500, typeof body.message]).toEqual([true, 'string']);
-  expect([await credit(), (await data('media?type=video')).pagination.totalCount]).toEqual([before, films]);
+  expect([await credit(), (await data('media?type=video')).pagination.totalCount]).toEqual([before, videos]);
 });

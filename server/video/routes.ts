@@ -1,8 +1,6 @@
 import {
   billedSeconds,
   canLoop,
-  type FilmOrder,
-  filmPrice,
   isPriced,
   LOOP_RATIO,
   limitsOf,
@@ -11,25 +9,27 @@ import {
   secondsOf,
   sizeFor,
   startsOf,
-} from '@/helpers/media/filmRules';
+  type VideoOrder,
+  videoPrice,
+} from '@/helpers/media/videoRules';
 import { BYTEPLUS_DRAFT_RESOLUTION, BYTEPLUS_DRAFT_VALID_DAYS, modelSupportsDraft } from '@/helpers/story/videoPrices';
-import type { FilmAnswers } from '@/types/answers/films';
+import type { VideoAnswers } from '@/types/answers/videos';
 import type { GenerationModel, VideoInputEntry, VideoInputSnapshot } from '@/types/media';
 import { area, type Call } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
-import { owned } from '../../kit/lists';
+import { requireOwner } from '../../kit/lists';
 import { line } from '../../kit/shape';
 import type { VideoModel } from '../../models/video/videoModel';
 import { priceBy, toBaseUnits } from '../chats/paying';
 import { makeLater, requireDecent } from '../media/making';
 import { videoModels } from '../seed';
-import { requireMeans } from '../users/balance';
+import { requireBalance } from '../users/balance';
 import { type Body, type Inputs, inputsOf, wish } from './inputs';
 import { makeVideo, requestFor } from './making';
 
 const DAY = 86_400_000;
 /** Films from a description, and from pictures that they begin and end with, or that they are made after. */
-export const films = area<FilmAnswers>(({ get, post }) => {
+export const videos = area<VideoAnswers>(({ get, post }) => {
   get('video-generation/models', ({ video }) => ({
     models: video.hasDrafts ? videoModels : videoModels.map(model => ({ ...model, supportsDraft: false })),
   }));
@@ -40,7 +40,7 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const model = modelFor(body, call.video);
     const inputs = await inputsOf(call, body, model);
     const order = orderOf(body, model, inputs);
-    requireMeans(call.store, call.user._id, priceBy(model, amountOf(model, order)));
+    requireBalance(call.store, call.user._id, priceBy(model, amountOf(model, order)));
     const input = snapshotOf(body, inputs, order, billedSeconds(model, order));
     const missing = await call.video.check(await requestFor(call, '', body.prompt.trim(), input));
     return { mediaId: begin(call, body, model, input, order, missing) };
@@ -60,8 +60,8 @@ export const films = area<FilmAnswers>(({ get, post }) => {
   });
 
   get('media/:mediaId/video-generation-input', ({ params, store, user }) => {
-    const film = owned(store.media.need(params.mediaId), user);
-    const { inputSnapshot: input, prompt, _videoGenModelId } = film.videoGenUsageSnapshot ?? {};
+    const video = requireOwner(store.media.need(params.mediaId), user);
+    const { inputSnapshot: input, prompt, _videoGenModelId } = video.videoGenUsageSnapshot ?? {};
     if (input?.version !== 1) throw notFound('What this film was made from');
     const isThere = ({ mediaId }: VideoInputEntry) => !mediaId || Boolean(store.media.get(mediaId)?.url);
     const left = (entries: VideoInputEntry[] = []) => entries.filter(isThere);
@@ -71,15 +71,15 @@ export const films = area<FilmAnswers>(({ get, post }) => {
     const model = videoModels.find(({ _id }) => _id === _videoGenModelId);
     return {
       version: 1,
-      prompt: prompt ?? film.imagePrompt ?? '',
+      prompt: prompt ?? video.imagePrompt ?? '',
       inputMode: input.inputMode ?? 'image',
       imageRole: input.imageRole,
-      aspectRatio: input.aspectRatio ?? film.aspectRatio,
+      aspectRatio: input.aspectRatio ?? video.aspectRatio,
       resolution: input.resolution,
       duration: input.duration,
       cameraFixed: input.cameraFixed === true,
       generateAudio: input.generateAudio !== false,
-      draft: film.isDraft === true,
+      draft: video.isDraft === true,
       model: { _id: _videoGenModelId, available: Boolean(model), issues: issuesOf(input, model) },
       firstFrame: frame(firstFrame),
       lastFrame: frame(lastFrame),
@@ -126,7 +126,7 @@ function modelFor(
   return model;
 }
 
-function orderOf({ mode, imageRole, duration, ...body }: Body, model: GenerationModel, inputs: Inputs): FilmOrder {
+function orderOf({ mode, imageRole, duration, ...body }: Body, model: GenerationModel, inputs: Inputs): VideoOrder {
   const isReference = mode === 'custom' && imageRole === 'reference';
   const inputSeconds = inputs.referenceVideos.length ? secondsOf(inputs.referenceVideos) : null;
   const { shortest } = limitsOf(model);
@@ -144,9 +144,9 @@ function orderOf({ mode, imageRole, duration, ...body }: Body, model: Generation
   };
 }
 
-const amountOf = (model: GenerationModel, order: FilmOrder) => toBaseUnits(filmPrice(model, order));
+const amountOf = (model: GenerationModel, order: VideoOrder) => toBaseUnits(videoPrice(model, order));
 
-const snapshotOf = (body: Body, inputs: Inputs, order: FilmOrder, duration: number): VideoInputSnapshot => ({
+const snapshotOf = (body: Body, inputs: Inputs, order: VideoOrder, duration: number): VideoInputSnapshot => ({
   version: 1,
   mode: order.kind,
   inputMode: order.kind === 'loop' || body.imageRole ? 'image' : 'text',
@@ -164,12 +164,12 @@ function begin(
   body: Body,
   model: GenerationModel,
   inputSnapshot: VideoInputSnapshot,
-  order: FilmOrder,
+  order: VideoOrder,
   missing: readonly string[],
 ) {
   const prompt = body.prompt.trim();
   const { store, user } = call;
-  const gallery = body._galleryId ? owned(store.galleries.need(body._galleryId), user) : null;
+  const gallery = body._galleryId ? requireOwner(store.galleries.need(body._galleryId), user) : null;
   if (gallery && gallery.mediaType !== 'video') throw badRequest('This folder is for something else.');
   const draftExpiresAt = new Date(Date.now() + BYTEPLUS_DRAFT_VALID_DAYS * DAY).toISOString();
   const media = makeLater(

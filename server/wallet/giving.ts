@@ -12,9 +12,9 @@ import { countDay } from '../earning/days';
 import { notify } from '../notifications/notify';
 import { charge } from '../users/balance';
 import { leaveAlone, mustSign } from '../users/blocks';
-import { withoutHaste } from '../users/haste';
 import { credit } from '../users/ledger';
 import type { User } from '../users/types';
+import { requireRateLimit } from '../users/userRateLimits';
 
 /** Of every gift its creator gets this, as far as it is paid with bought credit; the house keeps the rest. */
 const CREATOR_SHARE = 0.7;
@@ -57,7 +57,7 @@ export function give(call: Caller, { about, tips, anonymous, message }: Giving) 
   const amount = chosen.reduce((sum, { tip, quantity }) => sum + tip.price * quantity, 0);
   const count = chosen.reduce((sum, { quantity }) => sum + quantity, 0);
 
-  withoutHaste(user, 'gift');
+  requireRateLimit(user, 'gift');
   const speaks = Boolean(message) && !subject.commentsDisabled;
   if (speaks) letOthersSpeak(store, { ...aboutOf(about), _parentCommentId: undefined }, user);
   const sent = chosen.map(({ tip, quantity }) =>

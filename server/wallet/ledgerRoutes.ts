@@ -4,8 +4,8 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { Reservation, Transaction, TransactionUsage } from '@/types/wallet';
 import { area } from '../../kit/area';
-import { owned, pageOf } from '../../kit/lists';
-import { line, list, maybe, number, oneOf } from '../../kit/shape';
+import { pageOf, requireOwner } from '../../kit/lists';
+import { line, list, number, oneOf, optional } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/visibility';
@@ -13,11 +13,11 @@ import { detailsOf } from '../payouts/details';
 import type { Reservation as Held, LedgerRow, User } from '../users/types';
 
 const part = {
-  page: maybe(number),
-  pageSize: maybe(number),
-  sort: maybe(oneOf('desc', 'asc')),
-  startDate: maybe(line),
-  endDate: maybe(line),
+  page: optional(number),
+  pageSize: optional(number),
+  sort: optional(oneOf('desc', 'asc')),
+  startDate: optional(line),
+  endDate: optional(line),
 };
 
 /** Where somebody's credit went and came from, and what was held of it. */
@@ -27,10 +27,10 @@ export const ledger = area<LedgerAnswers>(({ get }) => {
     {
       query: {
         ...part,
-        types: maybe(list(oneOf('credit', 'debit'))),
-        balanceTypes: maybe(list(oneOf('free', 'paid', 'earnings'))),
-        purposeTypes: maybe(list(line)),
-        payoutStatus: maybe(oneOf('pending', 'approved', 'rejected')),
+        types: optional(list(oneOf('credit', 'debit'))),
+        balanceTypes: optional(list(oneOf('free', 'paid', 'earnings'))),
+        purposeTypes: optional(list(line)),
+        payoutStatus: optional(oneOf('pending', 'approved', 'rejected')),
       },
     },
     async ({ query, user, store }) => {
@@ -52,13 +52,13 @@ export const ledger = area<LedgerAnswers>(({ get }) => {
   );
 
   get('userTransactions/:transactionId/usages', ({ params, user, store }) => {
-    const row = owned(store.transactions.need(params.transactionId), user);
+    const row = requireOwner(store.transactions.need(params.transactionId), user);
     return { usages: hasUsage(row) ? [usageOf(row)] : [] };
   });
 
   get(
     'userReservations',
-    { query: { ...part, statuses: maybe(list(oneOf(...RESERVATION_STATUSES))), types: maybe(list(line)) } },
+    { query: { ...part, statuses: optional(list(oneOf(...RESERVATION_STATUSES))), types: optional(list(line)) } },
     async ({ query, user, store }) => {
       const isWanted = (row: Held) =>
         isIn(query.statuses, row.status) && isIn(query.types, row.purposeType) && isBetween(row, query);

@@ -1,5 +1,5 @@
 import type { GatewayOrder } from '@/types/wallet';
-import { afterwards, eachByItself } from '../../kit/byItself';
+import { runAfter, runEachAsServer } from '../../kit/background';
 import type { Pace } from '../../kit/pace';
 import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
@@ -60,12 +60,12 @@ function closeOthers(store: Store, { _id, _userId, productId }: Order) {
 export function settleLater({ store, pace }: { store: Store; pace: Pace }, id: string) {
   const order = store.orders.change(id, { isSettling: true });
   if (isOnce(order.productId)) closeOthers(store, order);
-  afterwards(pace.wait(SLOW_MS), () => {
+  runAfter(pace.wait(SLOW_MS), () => {
     if (store.orders.get(id)) endOrder(store, id, 'success');
   });
 }
 
 /** What was paid while the server was away. */
 export function settleOrders(store: Store) {
-  eachByItself(store.orders.ids({ isSettling: true }), id => endOrder(store, id, 'success'));
+  runEachAsServer(store.orders.ids({ isSettling: true }), id => endOrder(store, id, 'success'));
 }

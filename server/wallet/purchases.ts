@@ -1,11 +1,11 @@
 import { randomBytes } from 'node:crypto';
 import type { PaymentProvider } from '@/types/wallet';
-import { foundAt } from '../../kit/address';
+import { publicOrigin } from '../../kit/address';
 import { area } from '../../kit/area';
 import { LOCAL_PAGE } from '../../kit/cors';
 import { badRequest, notFound } from '../../kit/errors';
-import { owned } from '../../kit/lists';
-import { line, maybe, number, oneOf } from '../../kit/shape';
+import { requireOwner } from '../../kit/lists';
+import { line, number, oneOf, optional } from '../../kit/shape';
 import { requireAccount } from '../users/requireAccount';
 import { beginOrder, orderNow } from './orders';
 import { packsFor, paymentOptions, terms, USD_MYR, wareOf } from './packs';
@@ -13,15 +13,15 @@ import { packsFor, paymentOptions, terms, USD_MYR, wareOf } from './packs';
 const PROVIDERS: PaymentProvider[] = ['revenue-monster', 'paypal', 'nowpayments'];
 
 const bought = {
-  productId: maybe(line),
-  amountUsd: maybe(number),
+  productId: optional(line),
+  amountUsd: optional(number),
   returnUrl: line,
-  method: maybe(oneOf('card', 'fpx', 'duitnow', 'ewallet')),
+  method: optional(oneOf('card', 'fpx', 'duitnow', 'ewallet')),
 };
 
 /** Paid credit, and the gateways that take money for it. */
 export const purchases = area(({ get, post }) => {
-  get('products', { query: { type: maybe(line) } }, ({ user, store }) => packsFor(store, user));
+  get('products', { query: { type: optional(line) } }, ({ user, store }) => packsFor(store, user));
 
   get('purchases/revenue-monster/methods', () => ({
     options: paymentOptions,
@@ -45,11 +45,11 @@ export const purchases = area(({ get, post }) => {
         returnUrl,
         secret,
       });
-      return { orderId, checkoutUrl: `${foundAt(request)}/pay/${secret}` };
+      return { orderId, checkoutUrl: `${publicOrigin(request)}/pay/${secret}` };
     });
 
     get(`purchases/${provider}/orders/:orderId`, ({ params, user, store }) => {
-      const order = orderNow(store, owned(store.orders.need(params.orderId), user)._id);
+      const order = orderNow(store, requireOwner(store.orders.need(params.orderId), user)._id);
       if (order.provider !== provider) throw notFound('This order');
       return { status: order.status, creditedAmount: order.creditedAmount };
     });

@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import type { FeedItem } from '@/types/feed';
-import { escaped } from '../../kit/markup';
+import { escapeMarkup } from '../../kit/escapeMarkup';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
 import { promotedStorylines } from '../feeds/promoted';
@@ -69,7 +69,7 @@ export async function firstPictures(store: Store, request: FastifyRequest) {
   const seed = seedNow();
   const urls = await gallery.find({ store, user: null, language: 'en' } as Visitor, seed);
   const pictures = gallery.places.map(
-    (place, i) => urls[i] && `<img src="${escaped(urls[i])}" alt="" style="${place}">`,
+    (place, i) => urls[i] && `<img src="${escapeMarkup(urls[i])}" alt="" style="${place}">`,
   );
   const sight = `<div id="pictures" data-seed="${seed}">${pictures.filter(Boolean).join('')}</div>`;
   return withAddresses(request, sight) + until('[role=dialog],[role=alert],img[src*="/media/"]', 'pictures');

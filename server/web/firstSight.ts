@@ -1,6 +1,6 @@
 import type { FastifyRequest } from 'fastify';
 import texts from '@/locales/en.first.json';
-import { escaped } from '../../kit/markup';
+import { escapeMarkup } from '../../kit/escapeMarkup';
 import { table } from '../../kit/table';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/visibility';
@@ -16,7 +16,7 @@ const titles: Readonly<Record<string, string>> = table({
 /** What the page is called, below the sign that it is coming. */
 export const nameOfPage = ({ url }: FastifyRequest) => {
   const title = titles[url.split('?')[0]!];
-  return title ? `<p id="name">${escaped(title)}</p>${until('[role]', 'name')}` : '';
+  return title ? `<p id="name">${escapeMarkup(title)}</p>${until('[role]', 'name')}` : '';
 };
 
 /** Names that only the application can fill in, such as the reader's own. */
@@ -34,8 +34,8 @@ export function firstSight(store: Store, request: FastifyRequest) {
   const storyline = id && store.storylines.get(id);
   if (!storyline || storyline.nsfw || !isReadable(null, storyline)) return '';
   const { title = '', plotSummary = '', cover } = storyline;
-  const picture = cover?.url ? `<img src="${escaped(cover.url)}" alt="">` : '';
-  const summary = GAP.test(plotSummary) ? '' : `<p>${escaped(plotSummary.slice(0, MOST))}</p>`;
-  const sight = `<div id="sight">${picture}<div><h1>${escaped(title)}</h1>${summary}</div></div>${until('h1,h2,[role=heading],[role=dialog],[role=alert]', 'sight')}`;
+  const picture = cover?.url ? `<img src="${escapeMarkup(cover.url)}" alt="">` : '';
+  const summary = GAP.test(plotSummary) ? '' : `<p>${escapeMarkup(plotSummary.slice(0, MOST))}</p>`;
+  const sight = `<div id="sight">${picture}<div><h1>${escapeMarkup(title)}</h1>${summary}</div></div>${until('h1,h2,[role=heading],[role=dialog],[role=alert]', 'sight')}`;
   return withAddresses(request, sight);
 }

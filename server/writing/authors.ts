@@ -10,7 +10,7 @@ import { joining } from '../../models/storyteller/codex';
 import type { Store } from '../collections';
 import { characterFor, storylineFor } from '../feeds/reading';
 import { withRevision } from '../feeds/visibility';
-import { ownWork, requireAccount } from '../users/requireAccount';
+import { requireAccount, requireOwnWork } from '../users/requireAccount';
 import type { User } from '../users/types';
 import { writeCharacter } from './character';
 import { hideLinked } from './hiding';
@@ -116,7 +116,7 @@ const ownCharacter = (store: Store, user: User, id?: string) =>
   id === undefined ? undefined : editable(store.characters, id, user);
 
 function editable<T extends (Storyline | Character) & Row>(works: Collection<T>, id: string, user: User): T {
-  const work = ownWork(works, id, user);
+  const work = requireOwnWork(works, id, user);
   if (work.mirroredFrom) throw forbidden('This is managed on our partner platform. Edit it there.');
   return work;
 }

@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
 import type { Store } from '../collections';
 import { isReadable } from '../feeds/visibility';
-import { isApart } from '../users/blocks';
+import { isBlockedEitherWay } from '../users/blocks';
 import type { User } from '../users/types';
 import { type SentCopy, unknownPart } from './shapes';
 
@@ -12,7 +12,9 @@ interface Author {
 
 /** Whether somebody may let a character play: their own, or one that is there for everybody but those whom its author has blocked. */
 export const mayCast = ({ store, user }: Author, character: Character | undefined): character is Character =>
-  character !== undefined && isReadable(user, character) && !isApart(store, user._id, character._userId ?? '');
+  character !== undefined &&
+  isReadable(user, character) &&
+  !isBlockedEitherWay(store, user._id, character._userId ?? '');
 
 /** A character as a story keeps them, whatever becomes of them elsewhere. */
 function copyOf(character: Character): Character {

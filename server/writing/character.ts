@@ -1,7 +1,7 @@
-import { isSame } from '@/helpers/flow/same';
+import { isEquivalent } from '@/helpers/flow/equivalence';
 import type { Character } from '@/types/character';
 import type { Store } from '../collections';
-import { voiceFor } from '../speech/lending';
+import { usableVoice } from '../speech/lending';
 import type { User } from '../users/types';
 import { characterTokens } from './estimates';
 import { coverOf, mediaOf, type Uploads, videoCoverOf } from './media';
@@ -43,7 +43,7 @@ export const writtenOfCharacter = (character: Partial<Character>): WrittenCharac
 
 /** Whether two versions of a character say the same, whatever they are reckoned to cost. */
 export const isSameCharacter = (a: Partial<Character>, b: Partial<Character>) =>
-  MADE.every(name => isSame(a[name], b[name]));
+  MADE.every(name => isEquivalent(a[name], b[name]));
 
 interface Author {
   store: Store;
@@ -90,7 +90,7 @@ export function writeCharacter(
 
 function voiceOf({ store, user }: Author, id: string, before: Partial<Character>) {
   const known = before.voices?.find(({ _id }) => _id === id);
-  const voice = voiceFor(store, user._id, id);
+  const voice = usableVoice(store, user._id, id);
   if (voice) return voice;
   if (!known) throw unknownPart('This voice');
   return known;

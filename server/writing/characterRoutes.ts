@@ -1,8 +1,8 @@
 import { area } from '../../kit/area';
 import type { Row } from '../../kit/row';
-import { flag, maybe } from '../../kit/shape';
+import { flag, optional } from '../../kit/shape';
 import { characterFor, characterIn } from '../feeds/reading';
-import { ownWork } from '../users/requireAccount';
+import { requireOwnWork } from '../users/requireAccount';
 
 /** One character, as whoever may see them reads them, or as a storyline has them. */
 export const characters = area(({ get, put }) => {
@@ -12,13 +12,13 @@ export const characters = area(({ get, put }) => {
 
   get(
     'storylines/:storylineId/characters/:characterId',
-    { access: 'anyone', query: { draft: maybe(flag) } },
+    { access: 'anyone', query: { draft: optional(flag) } },
     ({ params, query, ...reader }) => characterIn(reader, params.storylineId, params.characterId, query.draft),
   );
 
   for (const records of ['characters', 'storylines'] as const) {
     put(`${records}/:id/comments`, { body: { commentsDisabled: flag } }, ({ params, body, user, store }) => {
-      const { _id } = ownWork<Row & { _userId?: string }>(store[records], params.id, user);
+      const { _id } = requireOwnWork<Row & { _userId?: string }>(store[records], params.id, user);
       store[records].change(_id, body);
     });
   }

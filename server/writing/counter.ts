@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { countInHaste, Uncounted, warmTokenizer } from '@/helpers/text/tokens';
 import type { Call } from '../../kit/area';
 import { ApiError, nobodyWaits } from '../../kit/errors';
-import { createStudio } from '../../kit/thread';
+import { createWorkerPool } from '../../kit/workerPool';
 
 /** Letters that are counted in one go: the nastiest take some hundredths of a second. */
 const PORTION = 10_000;
@@ -14,7 +14,7 @@ const PATIENCE_MS = 60_000;
  * as long as somebody waits for it.
  */
 export function createCounter() {
-  const studio = createStudio<{ texts: string[] }>(join(__dirname, 'counting.ts'), {
+  const studio = createWorkerPool<{ texts: string[] }>(join(__dirname, 'counting.ts'), {
     patience: PATIENCE_MS,
     inThreads: true,
   });

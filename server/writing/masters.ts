@@ -4,8 +4,8 @@ import type { DmConfig, DmStat } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { area } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
-import { newestFirst, owned } from '../../kit/lists';
-import { clearable, fields, line, list, maybe, oneOf, prose, text, title, upTo } from '../../kit/shape';
+import { newestFirst, requireOwner } from '../../kit/lists';
+import { clearable, fields, line, list, oneOf, optional, prose, text, title, upTo } from '../../kit/shape';
 import type { Store } from '../collections';
 import type { User } from '../users/types';
 import { type SentStoryline, sentOr, unknownPart } from './shapes';
@@ -16,15 +16,15 @@ const change = {
   name: title(200),
   systemPrompt: prose,
   instruction: prose,
-  reminder: maybe(text),
-  guide: maybe(upTo(5000)),
+  reminder: optional(text),
+  guide: optional(upTo(5000)),
   _recommendedLlmId: clearable(line),
   statSchema: list(
     fields<DmStat>({
       name: upTo(1000),
-      type: maybe(oneOf('number', 'text', 'enum', 'boolean')),
+      type: optional(oneOf('number', 'text', 'enum', 'boolean')),
       description: text,
-      enumValues: maybe(list(upTo(1000))),
+      enumValues: optional(list(upTo(1000))),
     }),
   ),
 };
@@ -38,19 +38,19 @@ export const masters = area<WritingAnswers>(({ get, put, delete: remove }) => {
 
   get('dm-configs/:masterId', ({ params, ...call }) => {
     const { user, store, counter } = call;
-    const master = owned(store.masters.need(params.masterId), user);
+    const master = requireOwner(store.masters.need(params.masterId), user);
     return counter.counted(call, haste => ({ dmConfig: haste(() => withCosts(store, master)) }));
   });
 
   put('dm-configs', { body: change }, ({ body, user, store }) => {
-    const { _id, version = 1 } = owned(store.masters.need(body._id), user);
+    const { _id, version = 1 } = requireOwner(store.masters.need(body._id), user);
     if (!body.name.trim()) throw badRequest('A game master needs a name.');
     store.masters.change(_id, { ...body, version: version + 1 });
   });
 
   /** Stories go on with the copy that they have. */
   remove('dm-configs/:masterId', ({ params, user, store }) => {
-    store.masters.remove(owned(store.masters.need(params.masterId), user)._id);
+    store.masters.remove(requireOwner(store.masters.need(params.masterId), user)._id);
   });
 });
 

@@ -98,9 +98,9 @@ export function videoCoverOf({ store, user }: Author, sent: SentCovers['videoCov
   if (!sent?._mediaId && !sent?.url) return {};
   if (sent._mediaId ? sent._mediaId === videoCover?._mediaId : sent.url === videoCover?.url)
     return { videoCover, videoCoverThumbnail };
-  const film = store.media.get(sent._mediaId);
-  if (film?._userId !== user._id || film.type !== 'video' || !film.url) throw unknownPart('This film');
-  const { _id: _mediaId, url, thumbnailUrl, videoCoverUrl = url, videoCoverThumbnailUrl = url } = film;
+  const video = store.media.get(sent._mediaId);
+  if (video?._userId !== user._id || video.type !== 'video' || !video.url) throw unknownPart('This film');
+  const { _id: _mediaId, url, thumbnailUrl, videoCoverUrl = url, videoCoverThumbnailUrl = url } = video;
   return {
     videoCover: { _mediaId, url: videoCoverUrl, thumbnailUrl },
     videoCoverThumbnail: { url: videoCoverThumbnailUrl },

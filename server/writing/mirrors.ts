@@ -3,7 +3,7 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { area } from '../../kit/area';
 import { ApiError, badRequest } from '../../kit/errors';
-import { owned } from '../../kit/lists';
+import { requireOwner } from '../../kit/lists';
 import type { Row } from '../../kit/row';
 import { clearable, oneOf } from '../../kit/shape';
 import type { Store } from '../collections';
@@ -15,17 +15,17 @@ const localVisibility = clearable(oneOf('unlisted', 'private'));
 export const mirrors = area<WritingAnswers>(({ post, put }) => {
   /** Who may see it here, whatever holds there. */
   put('storylines/:storylineId/mirror-visibility', { body: { localVisibility } }, ({ params, body, store, user }) => {
-    const { _id } = mirrored(owned(store.storylines.need(params.storylineId), user));
+    const { _id } = mirrored(requireOwner(store.storylines.need(params.storylineId), user));
     store.storylines.change(_id, { localVisibility: body.localVisibility ?? undefined });
   });
   put('characters/:characterId/mirror-visibility', { body: { localVisibility } }, ({ params, body, store, user }) => {
-    const { _id } = mirrored(owned(store.characters.need(params.characterId), user));
+    const { _id } = mirrored(requireOwner(store.characters.need(params.characterId), user));
     store.characters.change(_id, { localVisibility: body.localVisibility ?? undefined });
   });
 
   /** A private copy that its author can edit: one of each story. */
   post('storylines/:storylineId/import-copy', ({ params, store, user }) => {
-    const storyline = mirrored(owned(store.storylines.need(params.storylineId), user));
+    const storyline = mirrored(requireOwner(store.storylines.need(params.storylineId), user));
     const known = store.storylines.one({ _userId: user._id, _originalId: storyline._id });
     if (known) throw new ApiError(409, 'You have made a copy already.', { data: { copyId: known._id } });
     const copyCast = (cast: Character[] = []) => cast.map(one => copiedCharacter(store, user, one));

@@ -2,7 +2,7 @@ import { withoutMarks } from '@/helpers/text/text';
 import type { Visibility } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import type { Call } from '../../kit/area';
-import { afterwards, eachInTurn } from '../../kit/byItself';
+import { runAfter, runEachInSteps } from '../../kit/background';
 import { RateLimiter } from '../../kit/rateLimiter';
 import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
@@ -35,7 +35,7 @@ type Reviewing = Pick<Call, 'store' | 'documents' | 'pace'>;
 /** Somebody looks at a story or a character after a while, if it still waits for that. */
 export function askForReview({ store, documents, pace }: Reviewing, kind: 'storylines' | 'characters', id: string) {
   // Once the records are closed, it is left to the next start.
-  afterwards(
+  runAfter(
     pace.wait(REVIEW_MS),
     () => store.database.isOpen && store.together(() => DECIDE[kind]({ store, documents }, id)),
   );
@@ -49,7 +49,7 @@ export async function finishReviews(services: Services) {
     ...storylines.ids({ 'revision.status': status }),
   ]);
   const inTurn = (ids: string[], decide: (services: Services, id: string) => void) =>
-    eachInTurn(
+    runEachInSteps(
       ids,
       () => database.isOpen,
       id => together(() => decide(services, id)),
@@ -192,7 +192,7 @@ export function takeBackCast(store: Store, storyline: Storyline & Row) {
   const all = Object.entries(publishedCast);
   // They may have grown long since: then others have their turn in between.
   if (store.characters.sumOf(Object.keys(publishedCast)) > store.storylines.longest)
-    void eachInTurn(all, () => store.database.isOpen, takeBack);
+    void runEachInSteps(all, () => store.database.isOpen, takeBack);
   else for (const one of all) takeBack(one);
   if (isKept) store.storylines.change(_id, { publishedCast: undefined });
 }
@@ -257,7 +257,7 @@ function tell(
   if (!notices.take(author)) return;
   const about = { data: { link: linkOf(storyline) }, _storylineId: storyline._id };
   const notice = { category, type: 'creation', says: category, ...about, by: author } as const;
-  afterwards(Promise.resolve(), async () => {
+  runAfter(Promise.resolve(), async () => {
     for await (const { _userId } of readers) {
       const reader = _userId !== author && store.users.get(_userId);
       if (reader) store.together(() => notify(services, reader, notice));

@@ -1,9 +1,9 @@
 import type { WritingAnswers } from '@/types/answers/writing';
 import { area } from '../../kit/area';
 import { ApiError, badRequest } from '../../kit/errors';
-import { newestFirst, owned, pageOf } from '../../kit/lists';
+import { newestFirst, pageOf, requireOwner } from '../../kit/lists';
 import { RateLimiter } from '../../kit/rateLimiter';
-import { maybe, number, upTo } from '../../kit/shape';
+import { number, optional, upTo } from '../../kit/shape';
 import type { Store } from '../collections';
 import { storylineFor } from '../feeds/reading';
 import { quotaOf, requireQuota } from './quota';
@@ -35,9 +35,13 @@ export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
 
   get(
     'storylines/:storylineId/reviewHistory',
-    { query: { page: maybe(number), pageSize: maybe(number) } },
+    { query: { page: optional(number), pageSize: optional(number) } },
     ({ params, query: { page, pageSize }, store, user }) => {
-      const { _id, revision, reason = revision?.reason } = owned(store.storylines.need(params.storylineId), user);
+      const {
+        _id,
+        revision,
+        reason = revision?.reason,
+      } = requireOwner(store.storylines.need(params.storylineId), user);
       const all = newestFirst(store.decisions.where({ _storylineId: _id }));
       const { data, total } = pageOf(all, { page, limit: pageSize });
       const history = data.map(({ type, createdAt = '', message }) => ({ type, at: createdAt, message }));
@@ -48,7 +52,7 @@ export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
   /** Somebody else looks at what was refused. */
   post('storylines/:storylineId/appeal', { body: { message: upTo(2000) } }, ({ params, body, ...call }) => {
     const { store, user } = call;
-    const { _id, status, revision, publishedAt } = owned(store.storylines.need(params.storylineId), user);
+    const { _id, status, revision, publishedAt } = requireOwner(store.storylines.need(params.storylineId), user);
     const appealReason = body.message.trim();
     if (!appealReason) throw badRequest('Say why you think that the decision is wrong.');
     const isOfUpdate = revision?.status === 'rejected';
@@ -65,7 +69,7 @@ export const reviews = area<WritingAnswers>(({ get, post, delete: remove }) => {
 
   /** Gives up an update. What everybody reads stays as it is. */
   remove('storylines/:storylineId/revision', ({ params, store, user }) => {
-    const { _id, revision } = owned(store.storylines.need(params.storylineId), user);
+    const { _id, revision } = requireOwner(store.storylines.need(params.storylineId), user);
     if (revision) store.storylines.change(_id, noUpdate);
   });
 });

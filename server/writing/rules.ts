@@ -1,8 +1,8 @@
-import { isSame } from '@/helpers/flow/same';
+import { isEquivalent } from '@/helpers/flow/equivalence';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { isDistorted, visibleLine } from '../../kit/plainText';
-import { foldAll } from '../../kit/words';
+import { normalizeAll } from '../../kit/words';
 import { joining } from '../../models/storyteller/codex';
 import type { Store } from '../collections';
 import type { Brief } from '../feeds/briefs';
@@ -72,7 +72,7 @@ const pairsOf = (words: readonly string[]) => words.slice(1).map((word, i) => `$
 
 /** Whether a text says the same as another, with a few words or signs changed, or letters that look the same. */
 function createReader(text: string) {
-  const readings = [foldAll(text), looksOf(text)].map(one => {
+  const readings = [normalizeAll(text), looksOf(text)].map(one => {
     const words = wordsOf(one);
     return { words: [...new Set(words)], pairs: pairsOf(words) };
   });
@@ -94,7 +94,7 @@ export const firstSummaryOf = (one: Summarized) => one.summarizedFrom ?? summary
 
 /** Whether a summary is still the one that it was. */
 export const isNearly = (before = '', after = '') =>
-  before === after || (createReader(after)(foldAll(before)) && createReader(before)(foldAll(after)));
+  before === after || (createReader(after)(normalizeAll(before)) && createReader(before)(normalizeAll(after)));
 
 /**
  * Whether another author had a summary first, with a few words or signs changed, or letters that look the same. What they
@@ -110,7 +110,7 @@ function isCopied(
   const isIn = createReader(summary);
   // Whoever had it first is no copier, though another may have published it before, or had another story already.
   const isEarlier = (time = '') => !summarizedAt || time < summarizedAt;
-  const wasIn = (id: string) => isIn(foldAll(firstSummaryOf(records.get(id) ?? {})));
+  const wasIn = (id: string) => isIn(normalizeAll(firstSummaryOf(records.get(id) ?? {})));
   return others.some(
     other =>
       other.isOpen &&
@@ -248,7 +248,7 @@ function judge<T>(
 ) {
   const isSettled = ({ opinionOf, settledBy = opinionOf }: Rule<T>) =>
     (isAppeal && opinionOf !== undefined) ||
-    (published !== undefined && settledBy !== undefined && isSame(settledBy(record), settledBy(published)));
+    (published !== undefined && settledBy !== undefined && isEquivalent(settledBy(record), settledBy(published)));
   const broken = rules.filter(rule => !isSettled(rule) && rule.isBroken(record, store));
   if (broken.length < 2) return broken[0]?.reason;
   return broken.map(({ reason }) => `- ${reason}`).join('\n');

@@ -8,9 +8,9 @@ import {
   language,
   line,
   list,
-  maybe,
   number,
   oneOf,
+  optional,
   prose,
   type Reader,
   readShape,
@@ -50,24 +50,27 @@ const MOST_TAGS = 30;
 const media = list(
   fields<SentMedia>({
     _id: line,
-    mediaId: maybe(line),
-    tempPath: maybe(line),
-    compositionType: maybe(line),
-    description: maybe(upTo(5000)),
-    selectByAI: maybe(flag),
-    hidden: maybe(flag),
-    showOnce: maybe(flag),
+    mediaId: optional(line),
+    tempPath: optional(line),
+    compositionType: optional(line),
+    description: optional(upTo(5000)),
+    selectByAI: optional(flag),
+    hidden: optional(flag),
+    showOnce: optional(flag),
   }),
   MOST_MEDIA,
 );
 const named = fields<{ _id: string }>({ _id: line });
 const sheet = fields({
-  stats: maybe(sheetShape.stats),
-  inventory: maybe(sheetShape.inventory),
-  skills: maybe(sheetShape.skills),
-  custom: maybe(sheetShape.custom),
+  stats: optional(sheetShape.stats),
+  inventory: optional(sheetShape.inventory),
+  skills: optional(sheetShape.skills),
+  custom: optional(sheetShape.custom),
 });
-const cast = list(fields<SentCopy>({ _id: line, name: maybe(text), version: maybe(number), update: maybe(flag) }), 200);
+const cast = list(
+  fields<SentCopy>({ _id: line, name: optional(text), version: optional(number), update: optional(flag) }),
+  200,
+);
 const contentRating = oneOf('sfw', 'm17', '18+');
 const mode = oneOf('default-off', 'default-on', 'required');
 
@@ -77,12 +80,12 @@ const orNull =
     value === undefined || value === null ? null : reader(value, name);
 
 const codexFlags = {
-  writable: maybe(flag),
-  readOut: maybe(flag),
-  readOnce: maybe(flag),
-  unlockable: maybe(flag),
-  hidden: maybe(flag),
-  spoiler: maybe(flag),
+  writable: optional(flag),
+  readOut: optional(flag),
+  readOnce: optional(flag),
+  unlockable: optional(flag),
+  hidden: optional(flag),
+  spoiler: optional(flag),
 };
 const codexText = { type: oneOf('text'), content: text, ...codexFlags };
 const codexCharacter = { type: oneOf('character'), _characterId: line };
@@ -94,12 +97,12 @@ const codexAsset: Reader<CodexAsset> = (value, name) => {
 
 const codexEntries = list(
   fields<CodexEntry>({
-    slug: maybe(line),
+    slug: optional(line),
     title: title(500),
-    description: maybe(upTo(5000)),
-    category: maybe(upTo(100) as Reader<CodexCategory>),
+    description: optional(upTo(5000)),
+    category: optional(upTo(100) as Reader<CodexCategory>),
     ...codexFlags,
-    assets: maybe(list(codexAsset, 50)),
+    assets: optional(list(codexAsset, 50)),
   }),
   500,
 );
@@ -122,9 +125,9 @@ const codex: Reader<CodexEntry[]> = (value, name) => {
 
 /** What both kinds of records have. */
 const shared = {
-  _id: maybe(line),
+  _id: optional(line),
   /** Of a new record: sent again with the same key, it is the same one, and with another key another, whatever it says. */
-  draftKey: maybe(line),
+  draftKey: optional(line),
   languageCode: clearable(language),
   contentRating: clearable(contentRating),
   tags: clearable(list(named, MOST_TAGS)),
@@ -132,8 +135,8 @@ const shared = {
   secretMode: clearable(flag),
   media: clearable(media),
   _customCoverMediaId: clearable(line),
-  cover: clearable(fields<{ url?: string }>({ url: maybe(text) })),
-  videoCover: clearable(fields<{ _mediaId?: string; url?: string }>({ _mediaId: maybe(line), url: maybe(line) })),
+  cover: clearable(fields<{ url?: string }>({ url: optional(text) })),
+  videoCover: clearable(fields<{ _mediaId?: string; url?: string }>({ _mediaId: optional(line), url: optional(line) })),
 };
 
 /**
@@ -172,10 +175,10 @@ export const storylineShape = {
     list(
       fields<ToolSetting>({
         toolId: line,
-        mode: maybe(mode),
+        mode: optional(mode),
         instruction: orNull(upTo(20_000)),
-        enabledFunctions: maybe(list(line, 100)),
-        disabledFunctions: maybe(list(line, 100)),
+        enabledFunctions: optional(list(line, 100)),
+        disabledFunctions: optional(list(line, 100)),
       }),
       100,
     ),
@@ -191,15 +194,15 @@ export const storylineShape = {
       fields<StatDefinition>({
         name: title(200),
         type: oneOf('number', 'text', 'boolean', 'enum'),
-        description: maybe(upTo(5000)),
-        instruction: maybe(upTo(20_000)),
-        min: maybe(number),
-        max: maybe(number),
-        unit: maybe(upTo(100)),
-        enumValues: maybe(list(upTo(500), 200)),
-        defaultValue: maybe(upTo(1000)),
-        bar: maybe(flag),
-        barColor: maybe(upTo(30)),
+        description: optional(upTo(5000)),
+        instruction: optional(upTo(20_000)),
+        min: optional(number),
+        max: optional(number),
+        unit: optional(upTo(100)),
+        enumValues: optional(list(upTo(500), 200)),
+        defaultValue: optional(upTo(1000)),
+        bar: optional(flag),
+        barColor: optional(upTo(30)),
       }),
       200,
     ),
@@ -210,7 +213,7 @@ export const storylineShape = {
     typeof value === 'string' ? mode(value, name) : null,
   ),
   _dmConfigId: clearable(line),
-  dmConfigSnapshot: clearable(fields<{ version?: number }>({ version: maybe(number) })),
+  dmConfigSnapshot: clearable(fields<{ version?: number }>({ version: optional(number) })),
   dmMode: clearable(oneOf('required', 'optional')),
 
   _musicPlaylistIds: clearable(list(line, 20)),
@@ -220,10 +223,10 @@ export const storylineShape = {
   _defaultMusicId: clearable(line),
   soundtrackChatEnabled: clearable(flag),
 
-  visibility: maybe(oneOf('private', 'unlisted', 'public')),
-  notifyCollectors: maybe(flag),
+  visibility: optional(oneOf('private', 'unlisted', 'public')),
+  notifyCollectors: optional(flag),
   /** Of a published storyline: kept for later, and not reviewed yet. */
-  saveAsDraft: maybe(flag),
+  saveAsDraft: optional(flag),
 };
 
 /** The same for a character. */
@@ -237,7 +240,7 @@ export const characterShape = {
   _defaultAppearanceMediaId: clearable(line),
   voices: clearable(list(named, 50)),
   sheets: clearable((value, name) => shortSheet(sheet(value, name))),
-  visibility: maybe(oneOf('private', 'unlisted', 'public', 'hidden')),
+  visibility: optional(oneOf('private', 'unlisted', 'public', 'hidden')),
 };
 
 type Sent<S> = { [K in keyof S]?: S[K] extends Reader<infer T> ? T : never };

@@ -1,9 +1,9 @@
-import { isSame } from '@/helpers/flow/same';
+import { isEquivalent } from '@/helpers/flow/equivalence';
 import { calculateVisualNovelReadiness } from '@/helpers/story/visualNovelReadiness';
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
 import { playlistFor, visiblePlaylist } from '../music/library';
-import { isApart } from '../users/blocks';
+import { isBlockedEitherWay } from '../users/blocks';
 import type { User } from '../users/types';
 import { castOf } from './cast';
 import { codexOf } from './codex';
@@ -99,7 +99,7 @@ export const writtenOf = (storyline: Partial<Storyline>): WrittenStoryline =>
 
 /** Whether two versions of a storyline say the same. */
 export const isSameStory = (a: Partial<Storyline>, b: Partial<Storyline>) =>
-  [...WORDS, ...MADE].every(name => isSame(a[name], b[name]));
+  [...WORDS, ...MADE].every(name => isEquivalent(a[name], b[name]));
 
 interface Author {
   store: Store;
@@ -177,7 +177,7 @@ function soundtrackOf(author: Author, sent: string[] | null | undefined, before:
     if (known) return known;
     const playlist = visiblePlaylist(author, id);
     // The story will stand on its page.
-    if (isApart(author.store, author.user._id, playlist._userId ?? '')) throw unknownPart('This playlist');
+    if (isBlockedEitherWay(author.store, author.user._id, playlist._userId ?? '')) throw unknownPart('This playlist');
     return playlistFor(author, playlist);
   });
   return { _musicPlaylistIds: playlists.map(({ _id }) => _id), musicPlaylists: playlists };

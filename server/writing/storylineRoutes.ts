@@ -1,6 +1,6 @@
 import { area } from '../../kit/area';
 import { pageOf } from '../../kit/lists';
-import { count, flag, line, maybe } from '../../kit/shape';
+import { count, flag, line, optional } from '../../kit/shape';
 import { storylinePage } from '../feeds/cards';
 import { countExposure } from '../feeds/exposures';
 import { giftersOf } from '../feeds/gifters';
@@ -11,7 +11,7 @@ import { aiTools } from '../seed';
 export const storylines = area(({ get }) => {
   get(
     'storylines/:storylineId',
-    { access: 'anyone', query: { draft: maybe(flag), src: maybe(line) } },
+    { access: 'anyone', query: { draft: optional(flag), src: optional(line) } },
     ({ params: { storylineId }, query, store, user, language }) => {
       const storyline = storylineFor({ store, user }, storylineId, query.draft);
       // Sent with the first look only.
@@ -23,7 +23,7 @@ export const storylines = area(({ get }) => {
   /** Who has given most to a story. */
   get(
     'storylines/:storylineId/tips/leaderboard',
-    { access: 'anyone', query: { page: maybe(count), limit: maybe(count) } },
+    { access: 'anyone', query: { page: optional(count), limit: optional(count) } },
     ({ params, query, store, user }) => {
       const { _id } = storylineFor({ store, user }, params.storylineId);
       const { data, page, totalPages } = pageOf(giftersOf({ store, user }, _id!), query);

@@ -1,6 +1,6 @@
 import type { Tag } from '@/types/common';
 import { table } from '../../kit/table';
-import { fold, wordsIn } from '../../kit/words';
+import { normalize, wordsIn } from '../../kit/words';
 
 /** By which words of a text a tag is known, besides its own name: each is the beginning of what may stand there. */
 const SIGNS: Readonly<Record<string, string>> = table({
@@ -90,7 +90,7 @@ const ENOUGH = 2;
 
 /** The tags of the catalogue that fit a text, the surest first. */
 export function tagsFor(texts: readonly (string | undefined)[], catalogue: readonly Tag[]): Tag[] {
-  const text = fold(texts.filter(Boolean).join('\n').slice(0, MOST_LETTERS));
+  const text = normalize(texts.filter(Boolean).join('\n').slice(0, MOST_LETTERS));
   const words = new Set([...wordsIn(text)].map(([word]) => word));
   // Thousands of words, and hundreds of signs: all words are looked through in one go for each.
   const row = ` ${[...words].join(' ')}`;
@@ -98,7 +98,7 @@ export function tagsFor(texts: readonly (string | undefined)[], catalogue: reado
   const found = catalogue
     .map(tag => {
       const signs = SIGNS[tag.name]?.split(' ').filter(isThere) ?? [];
-      return { tag, worth: signs.length + (text.includes(fold(tag.name)) ? NAMED : 0) };
+      return { tag, worth: signs.length + (text.includes(normalize(tag.name)) ? NAMED : 0) };
     })
     .filter(({ worth }) => worth > 0)
     .sort((a, b) => b.worth - a.worth);

@@ -1,4 +1,4 @@
-import { changesSince } from '@/helpers/flow/same';
+import { changesSince } from '@/helpers/flow/equivalence';
 import type { Character } from '@/types/character';
 import type { Visibility } from '@/types/common';
 import type { Storyline, StorylineRevision } from '@/types/storyline';

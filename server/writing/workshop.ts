@@ -1,12 +1,12 @@
 import type { WritingAnswers } from '@/types/answers/writing';
 import { area } from '../../kit/area';
-import { list, maybe, prose, text } from '../../kit/shape';
+import { list, optional, prose, text } from '../../kit/shape';
 import { pickerRules } from '../../models/storyteller/pickerRules';
 import { style } from '../../models/storyteller/style';
 import type { Store } from '../collections';
 import { tagsFor } from './tagging';
 
-const asked = maybe(prose);
+const asked = optional(prose);
 
 /** What helps authors while they write. */
 export const workshop = area<WritingAnswers>(({ get, post }) => {
@@ -31,7 +31,7 @@ export const workshop = area<WritingAnswers>(({ get, post }) => {
       body: {
         title: asked,
         plotSummary: asked,
-        firstMessages: maybe(list(text, 100)),
+        firstMessages: optional(list(text, 100)),
         promptPlot: asked,
         promptGuideline: asked,
       },

@@ -59,7 +59,7 @@ const userSlice = createSlice({
 });
 
 /** Whether it is known what whoever is there has: a visitor has nothing, somebody signed out from elsewhere has what waits for them. */
-export const isWealthKnown = ({ auth }: { auth: UserSliceState }) =>
+export const isBalanceKnown = ({ auth }: { auth: UserSliceState }) =>
   auth.signInSettled && !auth.authError && !auth.isEndedElsewhere;
 
 export const { setCurrentUser, endedElsewhere, missProfile, updateUserCounts, setAuthError, clearAuthError } =

@@ -66,5 +66,5 @@ export const forgetProblem = () => {
   if (visible && (severity === 'error' || severity === 'warning')) store.dispatch(hideSnackbar());
 };
 
-export const say = (message: string, severity: Severity = 'success') =>
+export const showMessage = (message: string, severity: Severity = 'success') =>
   store.dispatch(showSnackbar({ message, severity }));

@@ -1,7 +1,7 @@
 import { ASSISTANT_URL } from '@/constants/links';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from './ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from './ask';
 import { openLink } from './openLink';
 
 /** Leads to the assistant's own page, signed in if the server can arrange it. */
@@ -13,6 +13,6 @@ export async function visitAssistant(username = '') {
     if (address) openLink(address);
   } catch (error) {
     if (withoutSignIn) openLink(withoutSignIn);
-    else say(whatFailed(error), 'error');
+    else showMessage(errorText(error), 'error');
   }
 }

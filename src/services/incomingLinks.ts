@@ -1,5 +1,5 @@
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { isVerdict } from '@/helpers/net/networkError';
+import { isRefusedByServer } from '@/helpers/net/networkError';
 import type { AuthModalMode } from '@/redux/appSlice';
 import type { UserProfile } from '@/types/user';
 
@@ -80,7 +80,7 @@ export function createLinkFollower({
       } catch (error) {
         console.error('Error auto-submitting referral code:', error);
         // The server has not judged the code yet: it waits for the next start.
-        if (!isVerdict(error)) return;
+        if (!isRefusedByServer(error)) return;
       }
       await storage.removeItem(PENDING_REFERRAL);
     } catch (error) {

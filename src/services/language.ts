@@ -1,7 +1,7 @@
 import { changeLanguage, i18n } from '@/config/i18n';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
-import { untilHere } from '@/helpers/flow/untilHere';
-import { say } from './ask';
+import { loadUntilSuccess } from '@/helpers/flow/loadUntilSuccess';
+import { showMessage } from './ask';
 import { offerNewBuild } from './updates/newBuild';
 
 let stopAsking = () => {};
@@ -14,13 +14,13 @@ export function chooseLanguage(code: string) {
   stopAsking();
   const name = SUPPORTED_LANGUAGES[code] ?? code;
   return new Promise<void>(resolve => {
-    const stop = untilHere(() => changeLanguage(code), {
+    const stop = loadUntilSuccess(() => changeLanguage(code), {
       onHere() {
-        say(i18n.t('profile.languageSuccess', { languageCode: name }));
+        showMessage(i18n.t('profile.languageSuccess', { languageCode: name }));
         resolve();
       },
       onFailure() {
-        say(i18n.t('profile.languageError', { error: name }), 'error');
+        showMessage(i18n.t('profile.languageError', { error: name }), 'error');
         resolve();
       },
       onReplaced() {

@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
 import { i18n } from '@/config/i18n';
-import { say } from './ask';
+import { showMessage } from './ask';
 
 /** Opens a page outside of the application, and says so when nothing here can. */
 export function openLink(url: string) {
-  Linking.openURL(url).catch(() => say(i18n.t('common.somethingWentWrong'), 'error'));
+  Linking.openURL(url).catch(() => showMessage(i18n.t('common.somethingWentWrong'), 'error'));
 }

@@ -3,13 +3,13 @@ import { otherTabs } from '@/helpers/device/window/otherTabs';
 import { createObservable } from '@/helpers/flow/observable';
 import { api, globalApi } from '@/helpers/net/api';
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { store } from '@/redux/store';
 import type { Engagement, PublicUser } from '@/types/common';
 import type { DetailKind } from '@/types/detailPage';
-import { say } from './ask';
+import { showMessage } from './ask';
 import { requireFullAccount } from './auth/fullAccount';
-import { awaitReader } from './auth/knownUser';
+import { canIdentifyUser } from './auth/knownUser';
 
 export type Reaction = 'likes' | 'collects' | 'follows';
 
@@ -122,7 +122,7 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
         line.known = truth?.isOn ?? line.known;
         if (wish().isOn === line.known) break;
         show(key, truth ?? turned(wish()));
-        say(whatFailed(error), 'error');
+        showMessage(errorText(error), 'error');
       }
     }
     line.isBusy = false;
@@ -139,7 +139,7 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
     /** Likes, saves or follows, or takes that back. `record` says how it stood when it was read. */
     async press(reaction: Reaction, subject: Subject, record: Reacted, { guestsToo = false } = {}) {
       // Right after the start a reader with an account still looks like a visitor.
-      if (!(await awaitReader())) return;
+      if (!(await canIdentifyUser())) return;
       if (!(guestsToo && readerId()) && !requireFullAccount()) return;
       const key = keyOf(reaction, subject._id);
       const before = standings.get()[key] ?? standingOf[reaction](record);

@@ -1,11 +1,11 @@
 import { i18n } from '@/config/i18n';
 import { forgetFile, isLocalFile, keepFile, keptFile } from '@/helpers/device/keptFiles';
-import { keptWords } from '@/helpers/device/keptWords';
-import { livingTabs, thisTab } from '@/helpers/device/window/tabs';
+import { unsavedTextStore } from '@/helpers/device/unsavedTextStore';
+import { currentTabId, openTabIds } from '@/helpers/device/window/tabs';
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { arrivedOf } from '@/helpers/flow/arrived';
-import { changesSince, isSame } from '@/helpers/flow/same';
+import { changesSince, isEquivalent } from '@/helpers/flow/equivalence';
 import { drawSeed } from '@/helpers/flow/seed';
 import { createThrottle } from '@/helpers/flow/throttle';
 import {
@@ -20,10 +20,10 @@ import {
   writeDraft,
 } from '@/redux/editSlice';
 import { type RootState, store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { watchStore } from '@/services/watch';
 import { joinedChanges } from '@/services/writing/joinedChanges';
-import type { Kept, Sent } from './keptDraft';
+import type { PersistedDraft, UnconfirmedChanges } from './keptDraft';
 
 const KEEP_MS = 300;
 
@@ -32,7 +32,7 @@ const isOpen = (place: DraftPlace) => store.getState().edit.open.includes(place)
 
 export const isDraftDirty = ({ edit }: RootState, place: DraftPlace) => {
   const draft = edit.drafts[place];
-  return Boolean(draft && !isSame(draft.record, draft.saved));
+  return Boolean(draft && !isEquivalent(draft.record, draft.saved));
 };
 
 /** Whose changes the device keeps of which record. Each tab keeps its own: two of them may edit the same record. */
@@ -51,7 +51,7 @@ interface Holding {
   keep: ReturnType<typeof createThrottle<undefined>>;
   /** The picked files that the device keeps for it. */
   files: ReadonlySet<string>;
-  sent?: Sent;
+  sent?: UnconfirmedChanges;
   /** Somebody was told that the device is full. */
   isTold?: boolean;
 }
@@ -67,7 +67,7 @@ async function keep(place: DraftPlace) {
   const removed = all.flatMap(([member]) => (member in record ? [] : member));
   const changes = Object.fromEntries(all.filter(([member]) => member in record));
   const was = Object.fromEntries(all.map(([member]) => [member, saved[member as keyof typeof saved]]));
-  const kept: Kept = {
+  const kept: PersistedDraft = {
     changes,
     ...(removed.length && { removed }),
     before: was,
@@ -81,16 +81,16 @@ async function keep(place: DraftPlace) {
     if (all.length) {
       const json = JSON.stringify(kept);
       holding.files = filesIn(json);
-      await keptWords.set(key, json);
+      await unsavedTextStore.set(key, json);
       await Promise.all([...holding.files].filter(file => !before.has(file)).map(keepFile));
     } else {
       holding.files = new Set();
-      await keptWords.remove(key);
+      await unsavedTextStore.remove(key);
     }
     holding.isTold = false;
   } catch (error) {
     console.error('Unsaved changes could not be kept on the device:', error);
-    if (!holding.isTold) say(i18n.t('form.notKept'), 'warning');
+    if (!holding.isTold) showMessage(i18n.t('form.notKept'), 'warning');
     holding.isTold = true;
   }
   for (const file of before) if (!holding.files.has(file)) forgetFile(file).catch(() => {});
@@ -102,16 +102,16 @@ const filesIn = (json: string) =>
 
 const isNew = (place: DraftPlace) => place.includes('/new');
 
-const read = (key: string) => keptWords.get<Kept>(key);
+const read = (key: string) => unsavedTextStore.get<PersistedDraft>(key);
 
-async function withFiles(kept: Kept) {
+async function withFiles(kept: PersistedDraft) {
   let json = JSON.stringify(kept);
   const files = filesIn(json);
   for (const file of files) {
     const address = await keptFile(file).catch(() => undefined);
     if (address) json = json.replaceAll(`"${file}"`, () => JSON.stringify(address));
   }
-  return { kept: JSON.parse(json) as Kept, files };
+  return { kept: JSON.parse(json) as PersistedDraft, files };
 }
 
 /**
@@ -121,7 +121,7 @@ async function withFiles(kept: Kept) {
 async function leftOver(name: Name) {
   const own = await read(keyOf(name));
   if (own) return own;
-  const [living, keys] = await Promise.all([livingTabs(), keptWords.keys()]);
+  const [living, keys] = await Promise.all([openTabIds(), unsavedTextStore.keys()]);
   const isLeft = (key: string) => {
     const tab = key.split(' ')[2] ?? '';
     return !living.has(tab) && key === keyOf({ ...name, tab });
@@ -130,22 +130,23 @@ async function leftOver(name: Name) {
   const [newest, ...others] = left.sort((a, b) => (b.kept?.at ?? 0) - (a.kept?.at ?? 0));
   if (!newest?.kept) return null;
   let kept = newest.kept;
-  const rests: [key: string, rest: Kept | undefined][] = [[newest.key, undefined]];
+  const rests: [key: string, rest: PersistedDraft | undefined][] = [[newest.key, undefined]];
   for (const other of isNew(name.place) ? [] : others) {
     if (!other.kept) continue;
     const { all, rest } = joinedChanges(kept, other.kept);
     kept = all;
     rests.push([other.key, rest]);
   }
-  await keptWords.set(keyOf(name), JSON.stringify(kept));
-  for (const [key, rest] of rests) await (rest ? keptWords.set(key, JSON.stringify(rest)) : keptWords.remove(key));
+  await unsavedTextStore.set(keyOf(name), JSON.stringify(kept));
+  for (const [key, rest] of rests)
+    await (rest ? unsavedTextStore.set(key, JSON.stringify(rest)) : unsavedTextStore.remove(key));
   return kept;
 }
 
 /** What was written of a record and never saved, where no screen holds it just now. */
 export async function leftUnsaved(place: DraftPlace) {
   if (isOpen(place)) return undefined;
-  const name = { userId: store.getState().auth.user?._id, tab: await thisTab(), place };
+  const name = { userId: store.getState().auth.user?._id, tab: await currentTabId(), place };
   const kept = await leftOver(name);
   return (
     kept && {
@@ -156,14 +157,15 @@ export async function leftUnsaved(place: DraftPlace) {
   );
 }
 
-async function forgetLeft(name: Name, kept: Kept) {
-  await keptWords.remove(keyOf(name));
+async function forgetLeft(name: Name, kept: PersistedDraft) {
+  await unsavedTextStore.remove(keyOf(name));
   for (const file of filesIn(JSON.stringify(kept))) forgetFile(file).catch(() => {});
 }
 
 /** Nothing was written since it went to the server. */
-const isAsSent = ({ changes, sent }: Kept) =>
-  sent !== undefined && Object.entries(changes).every(([name, value]) => isSame(value, (sent.record as never)[name]));
+const isAsSent = ({ changes, sent }: PersistedDraft) =>
+  sent !== undefined &&
+  Object.entries(changes).every(([name, value]) => isEquivalent(value, (sent.record as never)[name]));
 
 let isWatching = false;
 function watch() {
@@ -196,14 +198,14 @@ export const lastEdited = (kind: RecordKind) => windowStorage.get(lastKey(kind))
 export function openDraft<Kind extends RecordKind>(
   place: DraftPlace<Kind>,
   saved: EditedRecords[Kind],
-  wasMade?: (sent: Sent) => Promise<boolean>,
+  wasMade?: (sent: UnconfirmedChanges) => Promise<boolean>,
 ) {
   watch();
   windowStorage.set(lastKey(kindOf(place)), place.slice(place.indexOf('/') + 1));
   let state: 'opening' | 'open' | 'closed' = 'opening';
   async function open() {
     const wasOpen = isOpen(place);
-    const name = { userId: store.getState().auth.user?._id, tab: wasOpen ? '' : await thisTab(), place };
+    const name = { userId: store.getState().auth.user?._id, tab: wasOpen ? '' : await currentTabId(), place };
     let left = wasOpen ? null : await leftOver(name);
     if (left && wasMade && isAsSent(left) && (await wasMade(left.sent!))) {
       await forgetLeft(name, left);
@@ -239,7 +241,10 @@ export function openDraft<Kind extends RecordKind>(
  * What was changed before, on top of what the server has by now. Members that it has taken meanwhile are no changes; the
  * others are known with what they said before, so that nobody writes over somebody else's words unasked.
  */
-function withChanges<Value extends object>(theirs: Value, kept: Kept | null): { record: Value; saved: Value } {
+function withChanges<Value extends object>(
+  theirs: Value,
+  kept: PersistedDraft | null,
+): { record: Value; saved: Value } {
   if (!kept) return { record: theirs, saved: theirs };
   const [record, saved] = [{ ...theirs }, { ...theirs }];
   const arrived = arrivedOf(kept.changes, theirs);
@@ -250,7 +255,7 @@ function withChanges<Value extends object>(theirs: Value, kept: Kept | null): { 
     if (kept.before) saved[name] = (kept.before as Value)[name];
   }
   for (const name of (kept.removed ?? []) as (keyof Value)[]) {
-    if (kept.before && !isSame(theirs[name], undefined)) saved[name] = (kept.before as Value)[name];
+    if (kept.before && !isEquivalent(theirs[name], undefined)) saved[name] = (kept.before as Value)[name];
     delete record[name];
   }
   return { record, saved };
@@ -336,9 +341,9 @@ export interface Saving<Kind extends RecordKind = RecordKind> {
   /** By which a new record is told from others with the same words. */
   draftKey: string;
   /** What was sent before, if no answer came. */
-  sent: Sent | undefined;
+  sent: UnconfirmedChanges | undefined;
   /** To be called before anything is sent, and without it when an answer has come. */
-  remember(sent?: Sent): Promise<void>;
+  remember(sent?: UnconfirmedChanges): Promise<void>;
 }
 
 /**
@@ -377,12 +382,12 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
     if (given._id && holding) {
       const { name } = holding;
       holding.name = { ...name, place: `${kindOf(place)}/${given._id}` };
-      await keptWords.remove(keyOf(name)).catch(() => {});
+      await unsavedTextStore.remove(keyOf(name)).catch(() => {});
     }
     // What the server has told meanwhile is no change of anybody's either.
     const now = (draftAt(place) ?? { record, saved: before }) as Record<'record' | 'saved', Record<string, unknown>>;
     const learnt = Object.entries(changesSince<object>(before, now.saved)).filter(([name, news]) =>
-      isSame(news, now.record[name]),
+      isEquivalent(news, now.record[name]),
     );
     store.dispatch(setSaved({ place, saved: { ...sent, ...Object.fromEntries(learnt), ...given } }));
     changeDraft(place, record => ({ ...record, ...given }));

@@ -2,7 +2,7 @@ import { setModal, showSnackbar } from '@/redux/appSlice';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
-import { tellRefusal } from './refusals';
+import { showRefusal } from './refusals';
 
 const app = () => store.getState().app;
 const person = { _id: 'ada' } as UserProfile;
@@ -29,15 +29,15 @@ test.each<[string, unknown, object]>([
   ['a memory that is full', { data: { contextLimitExceeded: true } }, { name: 'context-full-error' }],
 ])('the refusal of %s in a chat opens the dialog that leads on', (_what, reason, modal) => {
   store.dispatch(setCurrentUser(person));
-  tellRefusal(reason, { chatId: 'chat' });
+  showRefusal(reason, { chatId: 'chat' });
   expect(app().modal).toMatchObject({ ...modal, _chatId: 'chat' });
 });
 
 test('without a chat, what has no way on is said; without a reason, what was meant', () => {
   store.dispatch(setCurrentUser(person));
-  tellRefusal({ message: 'It is ill.', data: { llmError: true } });
+  showRefusal({ message: 'It is ill.', data: { llmError: true } });
   expect([app().modal, app().snackbar.message]).toEqual([null, 'It is ill.']);
-  tellRefusal({ status: 500 }, { otherwise: 'No picture came.' });
+  showRefusal({ status: 500 }, { otherwise: 'No picture came.' });
   expect(app().snackbar).toMatchObject({ message: 'No picture came.', severity: 'error' });
 });
 
@@ -46,9 +46,9 @@ test.each([poor, { signUpRequired: true }])(
   data => {
     store.dispatch(setCurrentUser(guest));
     const askToSignUp = jest.fn();
-    tellRefusal({ data }, { askToSignUp });
+    showRefusal({ data }, { askToSignUp });
     expect([askToSignUp.mock.calls.length, app().bindAccountModalVisible]).toEqual([1, false]);
-    tellRefusal({ data });
+    showRefusal({ data });
     expect([app().modal, app().bindAccountModalVisible]).toEqual([null, true]);
   },
 );

@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import { asStreamError } from '@/helpers/net/streamError';
 import { showAuthModal, showBindAccountModal } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { openModal, say } from './ask';
+import { openModal, showMessage } from './ask';
 
 interface Flags {
   insufficientBalance?: boolean;
@@ -30,7 +30,7 @@ export const isGuest = () => Boolean(store.getState().auth.user?.isAnonymous);
  * What a refused call, a failed stream or a frame that reports an error leads to: the dialog that offers a way on, or
  * the reason in words. It takes the reason as it was caught.
  */
-export function tellRefusal(reason: unknown, { chatId, changeModel, otherwise, askToSignUp }: Circumstances = {}) {
+export function showRefusal(reason: unknown, { chatId, changeModel, otherwise, askToSignUp }: Circumstances = {}) {
   const error = asStreamError(reason);
   const details = (typeof error.data === 'object' && error.data ? error.data : {}) as Flags;
   // Calls carry the flags in their data, the frames of a stream beside it.
@@ -52,5 +52,5 @@ export function tellRefusal(reason: unknown, { chatId, changeModel, otherwise, a
     if (flags.llmError) return openModal({ ...dialog, name: 'llm-error', errorMessage: message });
   }
   if (!message) console.error('Failed without a word:', reason);
-  say(message || otherwise || i18n.t('common.somethingWentWrong'), details.message ? 'warning' : 'error');
+  showMessage(message || otherwise || i18n.t('common.somethingWentWrong'), details.message ? 'warning' : 'error');
 }

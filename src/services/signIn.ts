@@ -3,8 +3,8 @@ import { TERMS_VERSION } from '@/constants/account';
 import type { CrashReporter } from '@/helpers/device/crashes/crashReporter';
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
-import { isVerdict } from '@/helpers/net/networkError';
-import { unreachable } from '@/helpers/net/transport';
+import { isRefusedByServer } from '@/helpers/net/networkError';
+import { connectionError } from '@/helpers/net/transport';
 import { endedElsewhere, missProfile, setCurrentUser } from '@/redux/authSlice';
 import { setNSFW } from '@/redux/settingSlice';
 import type { AppDispatch, RootState } from '@/redux/store';
@@ -87,7 +87,7 @@ export function createSignInFollower(options: Options) {
       if (!isNewest()) return;
       // What the server refused may have been the sign-in itself.
       if (!identity.currentUser()) return signedOut(isNewest);
-      const isFinal = isVerdict(error);
+      const isFinal = isRefusedByServer(error);
       if (store.getState().auth.user?.uid !== user.uid) explain(error, isFinal);
       if (isFinal) return;
       const wait = RETRY_MS[Math.min(failures, RETRY_MS.length - 1)]!;
@@ -109,10 +109,10 @@ export function createSignInFollower(options: Options) {
     try {
       const { data } = await api.get<UserProfile | undefined>('auth/profile', { signal: call.signal });
       // A server that is about to end, or a network that wants a sign-in of its own, answers with nothing.
-      if (!data?._id) throw unreachable(new Error('The profile came without content.'));
+      if (!data?._id) throw connectionError(new Error('The profile came without content.'));
       return data;
     } catch (error) {
-      throw call.signal.aborted ? unreachable(error) : error;
+      throw call.signal.aborted ? connectionError(error) : error;
     } finally {
       clock.clear(timer);
     }
@@ -147,7 +147,7 @@ export function createSignInFollower(options: Options) {
       return true;
     } catch (error) {
       // As long as nothing was refused, the next start may still bring the user back.
-      if (isVerdict(error)) await device.clearSession();
+      if (isRefusedByServer(error)) await device.clearSession();
       return false;
     }
   };

@@ -6,11 +6,11 @@ import { createPagedList, type LoadPage } from '@/helpers/flow/pagedList';
 import { startPolling } from '@/helpers/flow/polling';
 import { api } from '@/helpers/net/api';
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { isUnanswered } from '@/helpers/net/networkError';
+import { errorText } from '@/helpers/net/errorText';
+import { isNoResponse } from '@/helpers/net/networkError';
 import { isNothingToImport } from '@/helpers/net/nothingToImport';
-import { whatFailed } from '@/helpers/net/whatFailed';
 import { canImport, isOnItsWay, type SisterImport, type SisterItem, type SisterKind } from '@/types/sisterImport';
-import { askConfirmation, say } from './ask';
+import { askConfirmation, showMessage } from './ask';
 
 export const SISTER_KINDS: readonly SisterKind[] = ['stories', 'characters', 'chats', 'follows', 'likes', 'saves'];
 
@@ -119,10 +119,10 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       // A list that is being read may have left the server before this request.
       if (lists[kind].get().loading) isFresh.set(kind, false);
     } catch (error) {
-      if (isUnanswered(error) || isNothingToImport(error)) await readList(kind);
+      if (isNoResponse(error) || isNothingToImport(error)) await readList(kind);
       // A failed request may have reached the server all the same, or another window asked before.
       const isComing = (item: SisterItem) => ids.includes(item.id) && (item.status === 'imported' || isOnItsWay(item));
-      if (!lists[kind].get().items.some(isComing)) say(whatFailed(error), 'error');
+      if (!lists[kind].get().items.some(isComing)) showMessage(errorText(error), 'error');
     } finally {
       requests++;
       change({ asked: state.get().asked.filter(id => !ids.includes(id)) });

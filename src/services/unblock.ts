@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
-import { askConfirmation, say } from './ask';
+import { askConfirmation, showMessage } from './ask';
 
 /** Shows the reader somebody's work again whom they have blocked. Answers whether that is so now. */
 export async function unblock(userId: string): Promise<boolean> {
@@ -14,9 +14,9 @@ export async function unblock(userId: string): Promise<boolean> {
   try {
     await api.put(`users/${userId}/unblock`);
   } catch {
-    say(t('blockedlist.unblockFailed'), 'error');
+    showMessage(t('blockedlist.unblockFailed'), 'error');
     return false;
   }
-  say(t('blockedlist.unblocked'));
+  showMessage(t('blockedlist.unblocked'));
   return true;
 }

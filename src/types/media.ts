@@ -77,18 +77,18 @@ export interface GenerationUsageSnapshot {
 }
 
 /** A film of one's own making, or one that goes round without an end, for a cover. */
-export type FilmKind = 'custom' | 'loop';
+export type VideoKind = 'custom' | 'loop';
 /** What it is made from: words alone, or pictures, too. */
-export type FilmStart = 'text' | 'image';
+export type VideoStart = 'text' | 'image';
 /** What the pictures are for. */
-export type FilmRole = 'first_frame' | 'first_and_last' | 'reference';
+export type VideoRole = 'first_frame' | 'first_and_last' | 'reference';
 
 /** What a video generation was asked to start from. */
 export interface VideoInputSnapshot {
   version: number;
   mode?: string;
-  inputMode?: FilmStart;
-  imageRole?: FilmRole;
+  inputMode?: VideoStart;
+  imageRole?: VideoRole;
   aspectRatio?: string;
   resolution?: string;
   duration?: number;

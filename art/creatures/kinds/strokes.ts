@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Joint } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skin';
 import { mix } from '../../lib/colour';
@@ -23,7 +23,7 @@ export const moved = (drawing: string, x: number, y: number, scale = 1, turn = 0
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;
 /** What can be left out of a drawing by its name. */
 export const part = (name: string, drawing: string) => `<!--${name}-->${drawing}<!--/-->`;
-export const partNamed = (name: string) => new RegExp(`<!--${literally(name)}-->(.*?)<!--/-->`, 'gs');
+export const partNamed = (name: string) => new RegExp(`<!--${escapeRegExp(name)}-->(.*?)<!--/-->`, 'gs');
 export const each = <T>(count: number, draw: (i: number) => T) => Array.from({ length: count }, (_, i) => draw(i));
 export const times = (count: number, draw: (i: number) => string) => each(count, draw).join('');
 export const between = (a: number, b: number, t: number) => a + (b - a) * t;

@@ -3,12 +3,12 @@ import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
 import type { MediaFiles } from '../../../kit/mediaFiles';
 import type { Pace } from '../../../kit/pace';
-import { createStudio } from '../../../kit/thread';
+import { createWorkerPool } from '../../../kit/workerPool';
 import { aboutOf } from '../../passages/cast';
-import type { Line } from './film';
 import type { Cut } from './script';
 import type { Wish } from './shots';
 import type { Task } from './studio';
+import type { Line } from './video';
 
 /** What is found in play is drawn into no page. */
 const isCutOut = ({ url, type, compositionType, hidden }: MediaEntry) =>
@@ -19,8 +19,8 @@ const ROUGH = 0.3;
 
 /** Draws and films replies, in threads of their own: no page waits for a film. */
 export function createInker(files: MediaFiles, pace: Pace) {
-  const drawing = createStudio<Task>(join(__dirname, 'studio.ts'));
-  const filming = createStudio<Task>(join(__dirname, 'studio.ts'), { threads: 3 });
+  const drawing = createWorkerPool<Task>(join(__dirname, 'studio.ts'));
+  const videoing = createWorkerPool<Task>(join(__dirname, 'studio.ts'), { threads: 3 });
   const detail = () => (pace.isFullSpeed() ? ROUGH : 1);
 
   const pictureOf = async ({ media = [], cover }: Character) =>
@@ -54,10 +54,10 @@ export function createInker(files: MediaFiles, pace: Pace) {
         number,
         number,
       ];
-      return filming.ask({ task: 'film', wishes, width, height, detail: 1 });
+      return videoing.ask({ task: 'film', wishes, width, height, detail: 1 });
     },
 
-    close: () => Promise.all([drawing.close(), filming.close()]),
+    close: () => Promise.all([drawing.close(), videoing.close()]),
   };
 }
 

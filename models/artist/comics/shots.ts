@@ -50,7 +50,7 @@ const GLASSES =
  * Finds a view for each wish. Whoever stands on the left stays there, as long as the scene lasts. A film moves through its
  * place, and has no page to fill.
  */
-export function shotsOf(wishes: readonly Wish[], { isFilm = false } = {}): Shot[] {
+export function shotsOf(wishes: readonly Wish[], { isFilm: isVideo = false } = {}): Shot[] {
   const met: string[] = [];
   const times = new Map<string, number>();
   const unglazed = new Set<string>();
@@ -86,7 +86,7 @@ export function shotsOf(wishes: readonly Wish[], { isFilm = false } = {}): Shot[
       if (isLoud) return { ...common, people: seen, view: 'close', ground: 'blaze' };
       if (seen.length > 1) return { ...common, people: seen, view: 'middle', ground: 'place' };
       const own = VIEWS[time % VIEWS.length]!;
-      if (isFilm) return { ...common, people: seen, view: time % 2 ? 'close' : 'middle', ground: 'place' };
+      if (isVideo) return { ...common, people: seen, view: time % 2 ? 'close' : 'middle', ground: 'place' };
       return { ...common, ...own, people: own.view === 'over' ? [...seen, PLAYER] : seen };
     }
     if (hasPlayer && !hasBack) {
@@ -94,7 +94,7 @@ export function shotsOf(wishes: readonly Wish[], { isFilm = false } = {}): Shot[
       glimpse++;
       return { ...common, people: [PLAYER], view: 'back', ground: 'place' };
     }
-    const [thing] = i && !isFilm ? thingsIn(caption) : [];
+    const [thing] = i && !isVideo ? thingsIn(caption) : [];
     if (thing) return { ...common, people: [], thing, view: 'wide', ground: 'plain' };
     return { ...common, people: [], view: 'wide', ground: 'place', glimpse: glimpse++ };
   });

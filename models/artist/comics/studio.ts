@@ -1,6 +1,6 @@
-import { drawFilm, type Line } from './film';
 import { drawPage } from './page';
 import { shotsOf, type Wish } from './shots';
+import { drawVideo, type Line } from './video';
 
 export type Task =
   | { task: 'page'; wishes: Wish[]; turn: number; detail: number }
@@ -11,5 +11,5 @@ export async function make(task: Task): Promise<Uint8Array | { clip: Uint8Array;
   const shots = shotsOf(task.wishes, { isFilm: task.task === 'film' }).map(shot => ({ ...shot, detail: task.detail }));
   if (task.task === 'page') return drawPage(shots, task.turn);
   const { wishes, width, height } = task;
-  return drawFilm({ width, height, takes: shots.map((shot, i) => ({ ...shot, lines: wishes[i]!.lines })) });
+  return drawVideo({ width, height, takes: shots.map((shot, i) => ({ ...shot, lines: wishes[i]!.lines })) });
 }

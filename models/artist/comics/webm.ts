@@ -19,7 +19,7 @@ function vp8Of(webp: Buffer) {
 }
 
 /** Pictures and sound as one file that browsers and phones play. */
-export async function filmOf(
+export async function videoOf(
   size: { width: number; height: number },
   frames: AsyncIterable<Buffer>,
   sound?: Int16Array,

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { CompositionType } from '@/types/media';
 import { acts } from '../acts/acts';
 import { asWritten } from '../costumed';
@@ -194,7 +194,7 @@ function judgeParts(taken: Taken, composition: CompositionType): Judged {
   const subject = taken.parts.find(({ kind, lead }) => kind === 'noun' && lead === '')?.head;
   const impossible =
     witness.sketch.impossible ??
-    missing.find(one => subject && one.includes(' ') && new RegExp(`\\b${literally(subject)}\\b`, 'i').test(one));
+    missing.find(one => subject && one.includes(' ') && new RegExp(`\\b${escapeRegExp(subject)}\\b`, 'i').test(one));
   if (impossible) {
     const hint = /\bhalf\b.*\bhalf\b/i.test(impossible) ? 'I could draw one of the two.' : offered(taken, []);
     return {

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { skullOf } from '../../../art/things/dressing';
 import { tallOf } from '../../../art/things/habits';
 import { kindsOf } from '../../language/ancestry';
@@ -93,7 +93,7 @@ export function theOne(phrase: string, taken: Taken): string {
   if (
     phrase === first &&
     isName(first) &&
-    !new RegExp(`\\b(?:an?|the|his|her|its) ${literally(first)}`, 'i').test(taken.text)
+    !new RegExp(`\\b(?:an?|the|his|her|its) ${escapeRegExp(first)}`, 'i').test(taken.text)
   )
     return capital(first);
   const { adverb = 0, noun = 0, adjective = 0 } = usesOf(first);

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { trees } from '../../../art/creatures/kinds/plants';
 import { skullOf } from '../../../art/things/dressing';
 import { tallOf, winged } from '../../../art/things/habits';
@@ -104,7 +104,7 @@ export function seized(sketch: Sketch, said: string) {
   const flyer = things.find(one => winged.has(one.name) && !one.on && !one.isPerched);
   if (!flyer || people.length !== 1 || act || together || !people[0]!.isLively || !SEIZING.test(said)) return;
   // "A knight carrying an eagle" has it on his arm.
-  const [first, second] = [said.search(SEIZING), said.search(new RegExp(`\\b${literally(flyer.name)}`, 'i'))];
+  const [first, second] = [said.search(SEIZING), said.search(new RegExp(`\\b${escapeRegExp(flyer.name)}`, 'i'))];
   if (second < 0 || second > first) return;
   sketch.things = things.map(one => (one === flyer ? { ...one, hasPrey: true, gait: 'run', isAloft: true } : one));
   Object.assign(sketch, { seat: flyer.name, pose: undefined, gesture: undefined });

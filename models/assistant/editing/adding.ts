@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { lowerFirst, upperFirst } from '../../language/pronouns';
 import { ended } from '../persona';
 import type { Topic } from '../reading';
@@ -50,7 +50,7 @@ export function added(text: string, told: string, topic: Topic, speaker: Speaker
   const single = SINGLE.find(pattern => pattern.test(whole));
   const again = /^Only (\p{L}+) /u.exec(told)?.[1];
   const renewed = again
-    ? inPlace(text, whole.replace(/\bonly /, ''), new RegExp(`(?<=(?:^|[ ,]))${literally(again)}(?= )`, 'i'))
+    ? inPlace(text, whole.replace(/\bonly /, ''), new RegExp(`(?<=(?:^|[ ,]))${escapeRegExp(again)}(?= )`, 'i'))
     : single && inPlace(text, whole, single);
   if (renewed) return renewed;
   let lines = text.split('\n');

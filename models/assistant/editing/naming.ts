@@ -1,8 +1,8 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../language/pronouns';
 import { isSame } from './removing';
 
-const whole = (words: string) => new RegExp(`(?<![\\p{L}\\d])${literally(words)}(?![\\p{L}\\d])`, 'gu');
+const whole = (words: string) => new RegExp(`(?<![\\p{L}\\d])${escapeRegExp(words)}(?![\\p{L}\\d])`, 'gu');
 
 /** Every mention of a name as another one: the whole of it, the first name alone and the last. */
 export function renamed(text: string, from: string, to: string): string {

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { byOneOf } from '../../language/inflect';
 import { upperFirst } from '../../language/pronouns';
 import { isAnimal, isNoun } from '../../storyteller/reading/nouns';
@@ -88,7 +88,7 @@ export function formed(noun: string, how: string): Change | Change[] | undefined
     return { kind: 'look', noun: /^eye/i.test(noun) ? 'eyes' : 'hair', how: plain };
   const degree = degreeIn(plain);
   if (degree) return { kind: 'degree', of: thing, ...degree };
-  const look = plain.replace(new RegExp(`^(?:an? )?(.+) ${literally(thing)}$`, 'i'), '$1');
+  const look = plain.replace(new RegExp(`^(?:an? )?(.+) ${escapeRegExp(thing)}$`, 'i'), '$1');
   if (isRelated(thing) && /^\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?$/u.test(plain)) return named(plain, thing);
   const isKin = isRelated(thing) || isRelated(noun.split(' ')[0]!);
   if (isKin && !(isAnimal(thing) && isAnimal(plain.split(' ').at(-1)!)) && !isLook(look)) {

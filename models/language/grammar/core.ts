@@ -1,8 +1,8 @@
 import { numbers } from '../numbers';
-import { FILMED } from './filmWords';
 import { as, type Found, grown, isWord, type Reader, type Step } from './reader';
 import { standingOf } from './standing';
 import type { Noun } from './tree';
+import { VIDEOED } from './videoWords';
 import { isAlive, isCompound, isFood, isMover, kindOf } from './what';
 import type { Word } from './words';
 
@@ -124,7 +124,7 @@ function describe(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
 
 /** "Falling snow" is snow, and "watching riders" is what somebody does. */
 const bareCost = (verb: string, form: string, next: Word | undefined) =>
-  FILMED.has(next?.word ?? '') ? 0 : form === 'done' ? 1 : (standingOf(verb)?.withObject ?? 1) > 0.5 ? 2.6 : 1;
+  VIDEOED.has(next?.word ?? '') ? 0 : form === 'done' ? 1 : (standingOf(verb)?.withObject ?? 1) > 0.5 ? 2.6 : 1;
 
 function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
   const [word, next] = [words[at]!, words[at + 1]];
@@ -203,7 +203,7 @@ function countOf(word: string, before?: number | 'many'): number | 'many' {
 /** What is missing or doesn't fit: "a wolves". */
 function lackOf({ article, possessive, whose, count, isMany, called, pronoun, words }: Noun): number {
   if (pronoun) return 0;
-  if (FILMED.has(words.at(-1) ?? '')) return 0;
+  if (VIDEOED.has(words.at(-1) ?? '')) return 0;
   if (called && !words.length) return article ? 1.5 : 0;
   if (/^(?:an?|this|that|every|each|another)$/.test(article ?? '') && isMany && !count) return 4;
   if (typeof count === 'number' && count > 1 && !isMany) return 3;

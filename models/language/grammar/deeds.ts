@@ -1,4 +1,3 @@
-import { FILMED } from './filmWords';
 import { leadsAt } from './leads';
 import { ALONG, alongCost, isGiving, isPhrase, isSeeming, lackOf, leadCost, whatCost } from './needs';
 import { kindOfNoun } from './nouns';
@@ -7,6 +6,7 @@ import { helping } from './smallWords';
 import { standingOf } from './standing';
 import type { Aside, Deed, Form } from './tree';
 import { KNOWING, LETTING, SEEING, STARTING } from './verbWords';
+import { VIDEOED } from './videoWords';
 import { isAlive, isCompound, isWhen } from './what';
 import type { Word } from './words';
 
@@ -35,7 +35,7 @@ export function deedsAt(reader: Reader, from: number, form: Form, gap: boolean):
       const deed = { from, to: start, verb: base, form, qualities: [], leads: [], how, isNot, asides: [] };
       const first: Doing = {
         at: start + 1,
-        cost: cost + 0.3 * (start - from) + (FILMED.has(words[start]!.word) ? 3 : 0),
+        cost: cost + 0.3 * (start - from) + (VIDEOED.has(words[start]!.word) ? 3 : 0),
         stage: 0,
         deed,
       };

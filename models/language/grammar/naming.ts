@@ -1,9 +1,9 @@
 import { pronounIn } from '../pronouns';
-import { FILMED } from './filmWords';
 import type { Draft, People, Role } from './people';
 import { sexOf } from './sex';
 import type { Kind } from './told';
 import type { Deed, Lead, Noun } from './tree';
+import { VIDEOED } from './videoWords';
 import { isAlive, isCompound, kindOf } from './what';
 
 interface Naming {
@@ -35,18 +35,18 @@ export function namingOf(
     const word = noun.words.at(-1) ?? '';
     const [first, ...leads] = noun.leads;
     const of = first?.how === 'of' ? first.noun : undefined;
-    if (of && !of.pronoun && (COUNTING.has(word) || FILMED.has(word))) {
-      const isFilmed = FILMED.has(word);
-      if (isFilmed) added({ ...noun, leads: [], deeds: [] }, undefined);
-      const count = isFilmed ? of.count : word === 'pair' || word === 'couple' ? 2 : 'many';
+    if (of && !of.pronoun && (COUNTING.has(word) || VIDEOED.has(word))) {
+      const isVideoed = VIDEOED.has(word);
+      if (isVideoed) added({ ...noun, leads: [], deeds: [] }, undefined);
+      const count = isVideoed ? of.count : word === 'pair' || word === 'couple' ? 2 : 'many';
       const inner = {
         ...of,
         count,
-        isMany: of.isMany || !isFilmed,
+        isMany: of.isMany || !isVideoed,
         leads: [...of.leads, ...leads],
         deeds: [...of.deeds, ...noun.deeds],
       };
-      return who(isFilmed ? inner : { ...inner, from: noun.from }, subject, 'object');
+      return who(isVideoed ? inner : { ...inner, from: noun.from }, subject, 'object');
     }
     const isAmong =
       AMONG.test(word) &&
@@ -106,7 +106,7 @@ export function namingOf(
     const name = words.join(' ');
     const whole = words.length > 1 && isCompound(name) ? kindOf(name) : 'idea';
     // "The camera pans", but "a man with a camera"
-    const isFilming = noun === 'camera' && article !== 'a' && of === undefined;
+    const isVideoing = noun === 'camera' && article !== 'a' && of === undefined;
     const isPlace = !noun && kindOf((called ?? '').toLowerCase()) === 'place';
     const own = isPlace ? 'place' : whole === 'idea' ? kindOf(noun) : whole;
     // "An old chest" holds treasure, and "his chest" his heart.
@@ -114,7 +114,7 @@ export function namingOf(
     const sex = sexOf({ words, called });
     const end = deeds[0] ? Math.max(from + 1, deeds[0].from) : to;
     const draft = {
-      kind: isFilming ? 'idea' : called && !isPlace && (!noun || kind === 'idea') ? 'person' : kind,
+      kind: isVideoing ? 'idea' : called && !isPlace && (!noun || kind === 'idea') ? 'person' : kind,
       noun: noun || (isPlace ? 'place' : sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person'),
       name: name || called || '',
       told: textOf(from, end),

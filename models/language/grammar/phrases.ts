@@ -1,13 +1,13 @@
-import { ASKING, FILMED } from './filmWords';
 import { standingOf } from './standing';
 import type { Deed, Noun } from './tree';
+import { ASKING, VIDEOED } from './videoWords';
 import { isMover, isWhen, kindOf } from './what';
 
 /** "Spaceship crash in a desert", "a fight between two dragons": what is named there happens. */
 export function happeningIn(noun: Noun): Deed | undefined {
   const { words, deeds, leads, from, to } = noun;
   const [first = '', last = ''] = [words.at(-2), words.at(-1)];
-  if (deeds.length || FILMED.has(last) || kindOf(last) !== 'idea' || !isDoable(last)) return undefined;
+  if (deeds.length || VIDEOED.has(last) || kindOf(last) !== 'idea' || !isDoable(last)) return undefined;
   const deed: Deed = { from, to, verb: last, form: 'do', qualities: [], leads, how: [], asides: [] };
   // A kiss between the shelves is nobody's of these.
   const between = leads.find(({ how, noun }) => how === 'between' && kindOf(noun.words.at(-1) ?? '') !== 'thing');

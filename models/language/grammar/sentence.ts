@@ -1,10 +1,10 @@
 import { clausesAt } from './clauses';
 import { deedsAt } from './deeds';
-import { ASKING, FILMED, FILMING } from './filmWords';
 import { leadsAt } from './leads';
 import { nounsAt } from './nouns';
 import { as, type Found, isWord, type Reader } from './reader';
 import type { Deed, Lead, Noun } from './tree';
+import { ASKING, VIDEOED, VIDEOING } from './videoWords';
 import type { Word } from './words';
 
 /** What a sentence is made of: mostly one that is whole, and often pieces. */
@@ -32,7 +32,7 @@ export function piecesOf(words: readonly Word[]): Piece[] {
       for (const one of reader.deeds(at, form)) {
         const isAsked =
           form === 'do' &&
-          ((!at && ASKING.has(word.word)) || FILMING.has(word.word) || isWord(words[at - 1], 'you', 'please'));
+          ((!at && ASKING.has(word.word)) || VIDEOING.has(word.word) || isWord(words[at - 1], 'you', 'please'));
         add(
           one.to,
           one.cost +
@@ -73,7 +73,7 @@ const FRAGMENTS = [
 function qualitiesTo(words: readonly Word[], from: number): number {
   let to = from;
   while (as(words[to], 'adverb')) to++;
-  while (as(words[to], 'adjective') && !FILMED.has(words[to]!.word)) to++;
+  while (as(words[to], 'adjective') && !VIDEOED.has(words[to]!.word)) to++;
   // "Slow, misty, blue" is all there is.
   let end = to;
   while (as(words[end - 1], 'adjective') && isWord(words[end], ',') && as(words[end + 1], 'adjective')) end += 2;

@@ -1,6 +1,5 @@
 import { deedsOf } from '../ancestry';
 import { pronounIn } from '../pronouns';
-import { ASKING, DIRECTING, FILMED, FILMING, ONLY_FILMING } from './filmWords';
 import { areAlive, isHour, isNobody, namingOf } from './naming';
 import { isReflexive, peopleOf } from './people';
 import { askedFor, happeningIn, isWeather, plainly, withPlaces } from './phrases';
@@ -10,6 +9,7 @@ import { standingOf } from './standing';
 import type { Bond, Event, Sight, Told } from './told';
 import type { Deed, Noun } from './tree';
 import { AUXILIARY, CAUSING, GIVING, GOING_ON, ORDERED, PHASES, SEEING, SEEMING } from './verbWords';
+import { ASKING, DIRECTING, ONLY_VIDEOING, VIDEOED, VIDEOING } from './videoWords';
 import type { Word } from './words';
 
 /** What is known of a deed before it is told. */
@@ -77,7 +77,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     );
     if (isAhead && deed.by) by = who(deed.by, [], 'subject');
     for (const { link, deed: other } of fronted) if (!AFTER.test(link)) happen(other, { by });
-    if (!deed.by && ONLY_FILMING.has(deed.verb)) by = [camera()];
+    if (!deed.by && ONLY_VIDEOING.has(deed.verb)) by = [camera()];
     within(() => {
       if (deed.by && !(isAhead && by.length))
         by = isWeather(deed) || isOnlooker(deed) ? [] : who(deed.by, [], 'subject');
@@ -237,7 +237,7 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
     else
       within(() => {
         ids = who(noun, [], 'subject');
-        if (FILMED.has(noun.words.at(-1) ?? '')) lately = [camera()];
+        if (VIDEOED.has(noun.words.at(-1) ?? '')) lately = [camera()];
         // "Kael, white hair, black coat, walks through the snow"
         else if (areAlive(named, ids) || !areAlive(named, lately)) lately = ids;
       });
@@ -262,8 +262,8 @@ export function tell(text: string, sentences: readonly (readonly Word[])[]): Tol
         const asked = askedFor(deed);
         if (asked) see(asked);
         else if (!ASKING.has(deed.verb) || deed.by) {
-          const isFilming = (isFirst && FILMING.has(deed.verb)) || (deed.form === 'do' && DIRECTING.has(deed.verb));
-          happen(deed, { by: deed.by ? [] : isFilming ? [camera()] : lately });
+          const isVideoing = (isFirst && VIDEOING.has(deed.verb)) || (deed.form === 'do' && DIRECTING.has(deed.verb));
+          happen(deed, { by: deed.by ? [] : isVideoing ? [camera()] : lately });
         }
       }
       if (!('qualities' in piece)) isFirst = false;

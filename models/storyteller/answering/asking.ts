@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
 import { upperFirst, withArticle } from '../../language/pronouns';
 import { answerMeant, answerWritten } from '../answers';
@@ -336,7 +336,7 @@ function askedOfPresent(page: Page): string | undefined {
   const { reading, here } = page;
   const text = reading.question ?? reading.text;
   for (const role of here) {
-    const names = [...namesOf(role), ...(role.alias?.split('|') ?? [])].map(literally).join('|');
+    const names = [...namesOf(role), ...(role.alias?.split('|') ?? [])].map(escapeRegExp).join('|');
     const asked = text.replace(
       new RegExp(`\\b(is|does|has|was|did) (?:the |mr |mrs |old )?(?:${names || '(?!)'})\\b`, 'u'),
       (_, verb: string) => `${asYou[verb]} you`,

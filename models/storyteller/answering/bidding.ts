@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../language/pronouns';
 import { storyOfTalk } from '../knowing';
 import { calledName, genderOf } from '../names';
@@ -94,7 +94,7 @@ export function biddenIn(page: Page, { text, isQuestion, isFirst, to, sentence }
     (to === undefined && ownDeed.test(bare)) ||
     // "Sorry Finn, and take over from him" is no order to him.
     (page.called &&
-      new RegExp(`\\b(?:from|for|with|beside) ${literally(genderOf(page.called) ?? 'them')}\\b`).test(bare)) ||
+      new RegExp(`\\b(?:from|for|with|beside) ${escapeRegExp(genderOf(page.called) ?? 'them')}\\b`).test(bare)) ||
     // "Take Ilse with me" is what the player does.
     (to === undefined && /^(?:take|bring|drag|carry|lead|pull) .+ with me$/.test(bare)) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)

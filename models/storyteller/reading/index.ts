@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
 import type { Asked, Done, Moment, Said, Stance, Topic } from '../../../world/story';
 import { plainText } from '../../language/plainText';
@@ -151,7 +151,7 @@ export function readMessage(typed: string, { language = 'en', ...known }: Listen
     .replace(/\b(should|could|would|must) of\b/g, '$1 have')
     .replace(/\bid (?=(?:like|love|rather|have|be|never|say|go|do|give|just|hate|take|better|prefer)\b)/g, "i'd ")
     .replace(/[a-z]+(?!['a-z])/g, word => (language === 'en' && hasty[word]) || word);
-  const anybody = ear.people.map(literally).join('|') || '(?!)';
+  const anybody = ear.people.map(escapeRegExp).join('|') || '(?!)';
   const quoted = [...text.matchAll(/"([^"]+)"/g)].map(([, inside]) => inside!.trim()).join(' ');
   const calling = new RegExp(
     String.raw`^(?:(?:hi|hello|hey|good (?:morning|evening|afternoon|day))\b[^,.!?]{0,24}[,.!] +|(?:hey |so |ok )?(?:${anybody}) )(?=${opening}\b(?! (?:it|this|that)[.! ]*$))`,

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { MessageChoice } from '@/types/message';
 import { heardNow, notedTracks, offeredPictures, pictures, playing, snapshot, soundtrack } from '../media';
 import { pickerRules } from '../pickerRules';
@@ -71,7 +71,7 @@ export async function pick(endpoint: Endpoint, turn: Turn, told: string, speaker
   try {
     const { text } = await complete(endpoint, turn, () => task);
     const chosen = <Item>(mark: string, items: readonly Item[]) =>
-      items[Number(new RegExp(`\\b${literally(mark)}(\\d{1,3})\\b`).exec(text)?.[1] ?? 0) - 1];
+      items[Number(new RegExp(`\\b${escapeRegExp(mark)}(\\d{1,3})\\b`).exec(text)?.[1] ?? 0) - 1];
     const figure = chosen('C', lists.character)?.entry;
     const background = chosen('B', lists.background)?.entry;
     const illustration = chosen('I', lists.illustration)?.entry;

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Option } from '../../../world/story';
 import { sentencesIn } from '../../language/sentences';
 
@@ -17,7 +17,7 @@ export function advised(ways: readonly Option[], typed: string): Option | undefi
     const text = sentence.toLowerCase().replaceAll('’', "'");
     const found = open.find(({ does }) =>
       new RegExp(
-        `(?:\\b(?:you|she|he|they)(?:'d)? (?:really |better |just )?(?:should|have to|must|can|need to|ought to|better|may)(?:n't| not)? (?:\\p{L}+ )?|\\bwant you to |^(?:(?:yes|no|then|please|so|but|just|honestly|do)[,.]? )*(?:(?:do not|don't|never) )?)${literally(does)}\\b`,
+        `(?:\\b(?:you|she|he|they)(?:'d)? (?:really |better |just )?(?:should|have to|must|can|need to|ought to|better|may)(?:n't| not)? (?:\\p{L}+ )?|\\bwant you to |^(?:(?:yes|no|then|please|so|but|just|honestly|do)[,.]? )*(?:(?:do not|don't|never) )?)${escapeRegExp(does)}\\b`,
         'u',
       ).test(text),
     );

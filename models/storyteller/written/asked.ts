@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
 import { retold } from '../../language/filled';
 import { upperFirst } from '../../language/pronouns';
@@ -200,7 +200,7 @@ const ownClaim = (text: string, { meant }: Person): string =>
   upperFirst(
     text.replace(
       new RegExp(
-        `^(?:${meant.names.map(literally).join('|')}) (?:says|claims|insists|swears|tells everybody) (?:that )?(?=\\p{L})`,
+        `^(?:${meant.names.map(escapeRegExp).join('|')}) (?:says|claims|insists|swears|tells everybody) (?:that )?(?=\\p{L})`,
         'u',
       ),
       '',
@@ -223,7 +223,8 @@ export function saidBy(
     if (!isTheirs(fact) && !goesOn) return text;
     const bare = upperFirst(text.replace(rumour, ''));
     const own = inOwnWords(bare, meant, voice, others) ?? (text === fact.text ? undefined : asObject(text));
-    return own && !new RegExp(`\\b(?:${literally(meant.pronoun ?? 'they')})\\b|${literally(short)}`, 'i').test(own)
+    return own &&
+      !new RegExp(`\\b(?:${escapeRegExp(meant.pronoun ?? 'they')})\\b|${escapeRegExp(short)}`, 'i').test(own)
       ? own
       : undefined;
   });

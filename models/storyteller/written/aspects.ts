@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst, withArticle } from '../../language/pronouns';
 import { baseOf, isBeing, isVerb, verbOf } from '../reading';
 import { isConduct, keysIn } from './keys';
@@ -49,7 +49,7 @@ function habitOf(text: string, { short, meant }: Person): string | undefined {
   const they = meant.pronoun ?? 'they';
   const [, rest = ''] =
     new RegExp(
-      `^(?:(?:Today|Tonight|These days|Now|At times|Sometimes),? )?(?:${[short, upperFirst(they), they].map(literally).join('|')}) (.+)$`,
+      `^(?:(?:Today|Tonight|These days|Now|At times|Sometimes),? )?(?:${[short, upperFirst(they), they].map(escapeRegExp).join('|')}) (.+)$`,
       'u',
     ).exec(text) ?? [];
   const [first = ''] = rest.replace(/^(?:still|always|often|sometimes|constantly) /, '').split(/[ ,.]/);
@@ -201,7 +201,7 @@ export function learnPart(
   };
   // What somebody looks like is seen; what they have done and what they are, they tell.
   const bare = text
-    .replace(new RegExp(`^(?:He|She|They|It|${literally(short)}|${literally(name)}) is `), '')
+    .replace(new RegExp(`^(?:He|She|They|It|${escapeRegExp(short)}|${escapeRegExp(name)}) is `), '')
     .replace(/\.$/, '');
   const isAboutThem = text === written && !/^(?:He|She|They|It|Nobody)\b/.test(text) && !text.startsWith(short);
   const [, age = '', more = ''] =

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../language/pronouns';
 import { isBeing, isNoun } from '../reading';
 
@@ -7,19 +7,19 @@ const plain = String.raw`(?:\p{Ll}[\p{L}’-]* ){0,4}?`;
 
 /** What something is called in a story: "Chez Mireille, a small restaurant", "the old Hotel Marlowe", "a ship called the Crow". */
 export function nameOf(noun: string, written: string): string | undefined {
-  const thing = literally(noun);
+  const thing = escapeRegExp(noun);
   const ways = [
     new RegExp(`(${name}), (?:an?|the|your|my|our) ${plain}${thing}\\b`, 'u'),
     new RegExp(`\\b${thing},? (?:called|named) (?:the )?(${name})`, 'u'),
     new RegExp(`\\b(?:the|an?|your|her|his|their|my|old) ${plain}${thing} (${name})`, 'u'),
-    new RegExp(`\\b(?:the|an?|old|in|at) ((?:${literally(upperFirst(noun))}) ${name})`, 'u'),
+    new RegExp(`\\b(?:the|an?|old|in|at) ((?:${escapeRegExp(upperFirst(noun))}) ${name})`, 'u'),
   ];
   return ways.map(way => way.exec(written)?.[1]).find(Boolean);
 }
 
 /** Who or what somebody without a part is: "the famous food critic Auguste Pell", "Viktor Hahn, a famous pianist". */
 export function whatIs(called: string, written: string): string | undefined {
-  const who = literally(called);
+  const who = escapeRegExp(called);
   const before = new RegExp(
     `\\b((?:the|an?|her|his|your|their) ${plain}\\p{Ll}+) (?:${name} )?${who}(?!\\p{L})`,
     'iu',

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../language/pronouns';
 import { isVerb } from '../reading';
 import { plainForm, toldAs } from './persons';
@@ -58,7 +58,7 @@ const wayOf = (text: string): Way => ({
 
 /** "drag her to the boat, take her place, or let her go": as many ways as there are verbs. */
 const halves = (text: string, words: 'or' | 'and|or'): string[] | undefined => {
-  const joints = words.split('|').map(literally).join('|');
+  const joints = words.split('|').map(escapeRegExp).join('|');
   const all = text
     .replace(/\.$/, '')
     .split(new RegExp(`, (?:(?:${joints}) )?(?:to )?| (?:${joints}) (?=\\p{Ll}+ )`, 'iu'));

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StatDefinition, StatSchema } from '@/types/functions';
 import { upperFirst } from '../../language/pronouns';
 import { plainForm } from './persons';
@@ -16,8 +16,8 @@ export function placed({ description = '', instruction = '' }: StatDefinition, t
   if (!state) return undefined;
   const last = (words: RegExp) => [...told.toLowerCase().matchAll(words)].at(-1)?.index ?? -1;
   const isThere =
-    last(state === 'under' ? diving : new RegExp(`\\b${literally(state)}\\b`, 'gu')) >
-    (place ? last(new RegExp(`\\b(?:${literally(place.toLowerCase())}|surface)\\b`, 'gu')) : -1);
+    last(state === 'under' ? diving : new RegExp(`\\b${escapeRegExp(state)}\\b`, 'gu')) >
+    (place ? last(new RegExp(`\\b(?:${escapeRegExp(place.toLowerCase())}|surface)\\b`, 'gu')) : -1);
   return isThere ? undefined : back ? Number(back) - now : 0;
 }
 

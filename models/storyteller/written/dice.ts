@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
 import type { RollEntry } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
@@ -67,7 +67,7 @@ function diceIn(text: string): { faces: number; count: number } | undefined {
 
 /** "Higher than Pot", "Pot or lower", "7 or more", "beat 10" */
 function goalIn(text: string, stats: readonly string[]): Goal | undefined {
-  const any = [...stats.map(literally), words].join('|');
+  const any = [...stats.map(escapeRegExp), words].join('|');
   const target = (said: string) => {
     const stat = stats.find(name => name.toLowerCase() === said.toLowerCase());
     return stat ? { stat } : { value: numberOf(said) };
@@ -160,7 +160,7 @@ export function diceOf({
     if (dared) rules.hazards.push({ deeds: deedsIn(dared), words: wordsIn(dared), goal });
     else rules.goal ??= goal;
     const bonus = stats.find(name =>
-      new RegExp(`(?:\\badd|\\bplus|\\+) ?(?:your |their |the )?${literally(name)}\\b`, 'i').test(text),
+      new RegExp(`(?:\\badd|\\bplus|\\+) ?(?:your |their |the )?${escapeRegExp(name)}\\b`, 'i').test(text),
     );
     rules.bonus ??= bonus;
   }

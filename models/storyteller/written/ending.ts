@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Ending, Option, Scene } from '../../../world/story';
 import { pastOf } from '../../language/inflect';
 import { upperFirst } from '../../language/pronouns';
@@ -127,7 +127,7 @@ function ownWords(does: string, all: readonly Way[]): string[] {
   const others = new Set(all.filter(way => way.do !== does).flatMap(way => topicsOf(way.do)));
   const own = topicsOf(does).filter(word => !others.has(word));
   // Somebody's name alone decides nothing about them.
-  const isName = (word: string) => new RegExp(`(?<!^)\\b${literally(upperFirst(word))}\\b`).test(does);
+  const isName = (word: string) => new RegExp(`(?<!^)\\b${escapeRegExp(upperFirst(word))}\\b`).test(does);
   const words = own.filter(word => !isName(word));
   const verb = does.split(' ')[0]!.toLowerCase();
   const named = own.filter(isName).flatMap(name => {

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
 import type { Ending, Option } from '../../../world/story';
 import { readMessage } from '../reading';
@@ -42,7 +42,7 @@ const namesFor = ({ name, short, role }: Person) =>
 /** "Reverend Ade" answers to "Ade". */
 const calling = ({ short }: Person) => short.split(' ').at(-1)!;
 const isNamedIn = (person: Person, text: string) =>
-  new RegExp(`(?<!\\p{L})(?:${namesFor(person).map(literally).join('|')})(?!\\p{L})`, 'u').test(text);
+  new RegExp(`(?<!\\p{L})(?:${namesFor(person).map(escapeRegExp).join('|')})(?!\\p{L})`, 'u').test(text);
 
 /** "I whisper to Maureen: he loved you" says it to her. */
 const sentencesIn = (typed: string) =>
@@ -70,7 +70,7 @@ function accused(people: readonly Person[], typed: string, isAsked: boolean): Pe
       '',
     );
     if (unsaid.test(said) || (!isAsked && unsure.test(said))) continue;
-    const isSaidOf = (who: string[]) => new RegExp(verdictsOn(who.map(literally).join('|')), 'u').test(said);
+    const isSaidOf = (who: string[]) => new RegExp(verdictsOn(who.map(escapeRegExp).join('|')), 'u').test(said);
     const found = named.filter(person => isSaidOf(namesFor(person)));
     if (found.length === 1) return found[0];
     // "I walk over to Colin. I know that you did it" is said to him alone.
@@ -108,7 +108,7 @@ function chosen(ways: readonly Option[], typed: string): Option | undefined {
     const others = new Set(open.filter(one => one !== way).flatMap(one => topicsOf(one.do)));
     // Somebody's name alone chooses nothing.
     const isName = (word: string) =>
-      new RegExp(`(?<!^)\\b${literally(word)}\\b`, 'iu').test(way.do.replace(/(?<!^)\b\p{Ll}+/gu, ''));
+      new RegExp(`(?<!^)\\b${escapeRegExp(word)}\\b`, 'iu').test(way.do.replace(/(?<!^)\b\p{Ll}+/gu, ''));
     return topicsOf(way.do).some(word => !others.has(word) && word.length > 3 && !isName(word) && said.includes(word));
   });
   return found.length === 1 ? found[0] : undefined;
@@ -131,7 +131,7 @@ const polite =
   /(?:(?:forgive me|excuse me|pardon me|i'm sorry|sorry|with respect|if you don't mind|(?:just )?(?:one|a) (?:\p{L}+ )?(?:more )?(?:question|thing)|(?:just )?out of (?:interest|curiosity)|tell me honestly|be honest)(?:,? but|[,:]) ?)(?=(?:who|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|have|has)\b)/giu;
 
 const turning = (person: Person) => {
-  const callings = namesFor(person).map(literally).join('|');
+  const callings = namesFor(person).map(escapeRegExp).join('|');
   return new RegExp(
     `\\b(?:(?:take|pull|draw|lead|call|get|catch|steer|wave|bring) (?:${callings}) (?:aside|over|away|outside|alone|to one side|by|into|out)|(?:go|walk|come|wander|cross|step|hurry|run|swim|get|move) (?:\\p{L}+ ){0,2}to (?:${callings})|(?:turn|whisper|lean|speak|talk|nod|smile) (?:\\p{L}+ )?(?:to|towards|at|with) (?:${callings})|(?:sit|stand|kneel|crouch|squat|settle)(?: down| back)? (?:next to|beside|with|by|opposite) (?:${callings})|(?:join|find|follow|visit|help|see|meet|greet) (?:${callings}))(?!'s|\\p{L})`,
     'u',
@@ -308,9 +308,9 @@ export function heardAs({ tale, people, petNames }: Written, written: string, be
   // "I give Annabel to Posy" gives her the doll.
   const typed = [...petNames].reduce(
     (text, [name, noun]) =>
-      new RegExp(`\\b${literally(noun)}\\b`, 'i').test(text)
+      new RegExp(`\\b${escapeRegExp(noun)}\\b`, 'i').test(text)
         ? text
-        : text.replace(new RegExp(`(?<!\\p{L})${literally(name)}(?!\\p{L})`, 'giu'), () => `the ${noun}`),
+        : text.replace(new RegExp(`(?<!\\p{L})${escapeRegExp(name)}(?!\\p{L})`, 'giu'), () => `the ${noun}`),
     written,
   );
   const ways = (tale.always ?? []).filter(way => guessing.test(way.do));

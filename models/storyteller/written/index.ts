@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Moments, Role, Scene, Tale } from '../../../world/story';
 import { withArticle } from '../../language/pronouns';
@@ -386,7 +386,7 @@ function compile(typed: StorylineSnapshot): Written {
 
 /** "The poisoner is Odo", "He is the thief": of all who may be accused, whoever has done it. */
 function isGuilty({ meant, secrets }: Person, all: readonly Statement[]): boolean {
-  const culprit = meant.names.map(literally).join('|');
+  const culprit = meant.names.map(escapeRegExp).join('|');
   const guilt =
     '(?:killer|murderer|poisoner|thief|culprit|traitor|spy|liar|saboteur|arsonist|kidnapper|blackmailer|forger|one who did it)';
   return (
@@ -446,7 +446,7 @@ function whoIsThere(people: readonly Person[], opening: string): string[] {
       !isAway(person) &&
       [...person.meant.names, ...surnameOf(person, people)].some(name =>
         new RegExp(
-          `(?<!\\b(?:from|of|about|for|called|named|by) (?:\\p{L}+ )?)(?<!\\p{L})${literally(name)}(?!\\p{L})`,
+          `(?<!\\b(?:from|of|about|for|called|named|by) (?:\\p{L}+ )?)(?<!\\p{L})${escapeRegExp(name)}(?!\\p{L})`,
           'u',
         ).test(opening),
       ),

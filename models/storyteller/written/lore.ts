@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Role } from '../../../world/story';
 import { calledName, namesOf } from '../names';
 import type { Lore, Page } from '../page';
@@ -335,7 +335,7 @@ export function loreOf(
       });
       // Whoever watches the ballet finds nothing in a ballet shoe.
       const last = about.split(' ').at(-1) ?? '';
-      const next = lying && new RegExp(`\\b${literally(last)} (\\p{Ll}+)`, 'u').exec(lying)?.[1];
+      const next = lying && new RegExp(`\\b${escapeRegExp(last)} (\\p{Ll}+)`, 'u').exec(lying)?.[1];
       if (lying && !(next && isNoun(next))) return foundThere(lying);
       // What somebody reads they read whole.
       const paper = page.reading.verb === 'read' ? shelf.document(topicsOf(about, others)) : undefined;

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
 import { isBeing } from '../reading';
 import type { Person } from './person';
@@ -72,7 +72,7 @@ export function named(statements: Statement[], people: readonly Person[]): State
     const [, later = ''] =
       /^(?:Then|In|On|At|After|One|During|Every|Now|Suddenly)\b[^,.]{0,30}?,? (he|she)\b/u.exec(one.text) ?? [];
     if (last && !own.length && later && last.meant.pronoun === later)
-      return { ...one, text: one.text.replace(new RegExp(`\\b${literally(later)}\\b`), () => last!.short) };
+      return { ...one, text: one.text.replace(new RegExp(`\\b${escapeRegExp(later)}\\b`), () => last!.short) };
     const before = last;
     // "When Marian was thirteen, her mother left. She rang." may be either of them.
     const isOther = own.length === 1 && others.test(one.text);

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { upperFirst, withArticle } from '../../language/pronouns';
 import { sentencesIn } from '../../language/sentences';
@@ -60,7 +60,7 @@ const besides = ({ text, block }: Statement, people: readonly Person[]): Fact[] 
   people.flatMap(({ name, short, meant }) => {
     const [, rest = ''] =
       new RegExp(
-        `(?:${meant.names.map(literally).join('|')}),? (?:an? [^,]+, )?who ((?!is\\b|was\\b|are\\b)\\p{Ll}+s? [^.,]+)`,
+        `(?:${meant.names.map(escapeRegExp).join('|')}),? (?:an? [^,]+, )?who ((?!is\\b|was\\b|are\\b)\\p{Ll}+s? [^.,]+)`,
         'u',
       ).exec(text) ?? [];
     return rest && !isSecret(text) ? [{ text: `${short} ${rest}.`, block: `${name}-besides-${block}` }] : [];
@@ -166,9 +166,9 @@ function ofPerson({ short, name, secrets, meant }: Person, about: string, page: 
       : text;
   };
   const named: [RegExp, string][] = [
-    [new RegExp(`^${literally(they)}\\b`, 'i'), short],
-    [new RegExp(`^${literally(own)}\\b`), `${short}’s`],
-    [new RegExp(`^${literally(name)}(?!\\p{L})`, 'u'), short],
+    [new RegExp(`^${escapeRegExp(they)}\\b`, 'i'), short],
+    [new RegExp(`^${escapeRegExp(own)}\\b`), `${short}’s`],
+    [new RegExp(`^${escapeRegExp(name)}(?!\\p{L})`, 'u'), short],
   ];
   return statementsOf(about)
     .map(one =>
@@ -233,7 +233,7 @@ function withName(text: string, content: string, people: readonly Person[]): str
   const [only, other] = people.filter(({ short, meant }) => meant.pronoun === said && content.includes(short));
   return !only || other || text.includes(only.short)
     ? text
-    : text.replace(new RegExp(`\\b${literally(said ?? '')}\\b`, 'i'), () => only.short);
+    : text.replace(new RegExp(`\\b${escapeRegExp(said ?? '')}\\b`, 'i'), () => only.short);
 }
 
 /** What stands in the codex for everybody to read. */
@@ -271,7 +271,9 @@ const closed = (sentences: readonly string[]): string[] => {
 const ofTalk = (opening: string, people: readonly Person[]): Fact[] =>
   opening.split(/\n+/).flatMap((paragraph, i) => {
     const text = printed(paragraph);
-    const by = people.find(({ short }) => new RegExp(`” (?:says|asks) ${literally(short)}(?!\\p{L})`, 'u').test(text));
+    const by = people.find(({ short }) =>
+      new RegExp(`” (?:says|asks) ${escapeRegExp(short)}(?!\\p{L})`, 'u').test(text),
+    );
     return by
       ? [...text.matchAll(/“([^“”]+)”/g)].flatMap(([, said = '']) =>
           sentencesIn(said.replace(/,$/, '.')).flatMap(one =>

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Character } from '@/types/character';
 import { table } from '../../../kit/table';
 import type { Role } from '../../../world/story';
@@ -82,7 +82,7 @@ function calledAs(name: string, usual: string, about: string): string {
   if (last === name || !/^\p{Lu}\p{Ll}{2,}$/u.test(last) || /^(?:Mrs?|Ms|Miss|Dr|Aunt|Uncle|The)\b/.test(usual))
     return usual;
   const count = (one: string) =>
-    about.replaceAll(name, '').split(new RegExp(`(?<!\\p{L})${literally(one)}(?!\\p{L})`, 'u')).length - 1;
+    about.replaceAll(name, '').split(new RegExp(`(?<!\\p{L})${escapeRegExp(one)}(?!\\p{L})`, 'u')).length - 1;
   return count(last) > count(usual) && count(last) > count(usual.split(' ')[0]!) ? last : usual;
 }
 
@@ -431,7 +431,7 @@ function learn(
   if (isFragment && !label) return;
   const told = own(text);
   const pronouns = meant.pronoun ? [meant.pronoun] : ['she', 'he', 'they'];
-  const named = text.replace(new RegExp(`^(?:${pronouns.map(literally).join('|')})\\b`, 'i'), () => short);
+  const named = text.replace(new RegExp(`^(?:${pronouns.map(escapeRegExp).join('|')})\\b`, 'i'), () => short);
   if (person.areSecretsApart ? isOfSecrets(label) : isSecret(text, label)) {
     secrets.push(kept(text, told ? say(told) : named));
     return;
@@ -458,7 +458,7 @@ function learn(
   }
   const answer = told
     ? say(told)
-    : `{Who} tells you. ${told === undefined && meant.pronoun ? text.replace(new RegExp(`^${literally(short)}\\b`), () => upperFirst(meant.pronoun!)) : named}`;
+    : `{Who} tells you. ${told === undefined && meant.pronoun ? text.replace(new RegExp(`^${escapeRegExp(short)}\\b`), () => upperFirst(meant.pronoun!)) : named}`;
   const past =
     /back|histor|past/.test(label) || /\b(?:came|moved|arrived|started|works? (?:at|in|for|as))\b/.test(text);
   role.knows[keysOf(text, [name], past ? 'doing here|how long have you been|your past|your story' : '')] = answer;

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Role } from '../../../world/story';
 import { calledName } from '../names';
 import type { Key } from './keys';
@@ -61,6 +61,6 @@ export const isAway = ({ role }: Pick<Person, 'role'>) =>
   // The dead who walk about can be met.
   !/\b(?:ghost|spirit|undead|zombie|vampire|skeleton|haunts?)\b/i.test(`${role.summary} ${role.about}`) &&
   new RegExp(
-    `(?:^|[.!?] )(?:He|She|They|It|${[calledName(role), role.name].map(literally).join('|')})(?: (?:has|had|also|already|suddenly|\\p{L}+ly))? (?:is missing|went missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\\b`,
+    `(?:^|[.!?] )(?:He|She|They|It|${[calledName(role), role.name].map(escapeRegExp).join('|')})(?: (?:has|had|also|already|suddenly|\\p{L}+ly))? (?:is missing|went missing|disappeared|vanished|is dead|died|lives (?:far|abroad))\\b`,
     'iu',
   ).test(role.about);

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
 import { isBeing, isVerb } from '../reading';
 
@@ -152,7 +152,7 @@ export function toldAs(
 ): string | undefined {
   const own = mine[person];
   const anyName = names.length
-    ? new RegExp(`(?<![\\p{L}\\d])(?:${names.map(literally).join('|')})(?![\\p{L}\\d])`, 'giu')
+    ? new RegExp(`(?<![\\p{L}\\d])(?:${names.map(escapeRegExp).join('|')})(?![\\p{L}\\d])`, 'giu')
     : /(?!)/g;
   const marked = sentence.replaceAll("'", '’').replace(anyName, () => marker.concat('X'));
   const pieces = marked.split(/(\uE000X(?:’s\b|’(?= ))?|[\p{L}\d]+(?:[’-][\p{L}\d]+)*)/u);

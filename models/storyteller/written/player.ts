@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { pronounIn, withArticle } from '../../language/pronouns';
 import { baseOf, isBeing, isVerb } from '../reading';
 import { toldAs } from './persons';
@@ -79,7 +79,8 @@ export function addressing(cast: readonly string[] = [], goesOn = true, own?: st
           : `${user}, ${withArticle(job.trim().toLowerCase())}, `,
       );
     const isOf =
-      isNamed.test(text) || known.some(name => new RegExp(`(?<!\\p{L})${literally(name)}(?!\\p{L})`, 'iu').test(text));
+      isNamed.test(text) ||
+      known.some(name => new RegExp(`(?<!\\p{L})${escapeRegExp(name)}(?!\\p{L})`, 'iu').test(text));
     // Whoever writes "you" for the player means others by "they", unless there is a crew.
     const isByName = known.some(name => text.toLowerCase().includes(name.toLowerCase()));
     const told = isByName ? (toldAs('you', text, { names: known, pronoun: 'they' }) ?? text) : text;

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Role } from '../../../world/story';
 import { withArticle } from '../../language/pronouns';
 import { sentencesIn } from '../../language/sentences';
@@ -165,7 +165,7 @@ export function createReplies({ facts, people, strangers }: Told, shelf: Shelf) 
     return (
       teller &&
       spoken(
-        told.replace(new RegExp(`${literally(teller.short)}[’']s\\b`, 'gu'), () => 'my'),
+        told.replace(new RegExp(`${escapeRegExp(teller.short)}[’']s\\b`, 'gu'), () => 'my'),
         teller.short,
       )
     );
@@ -425,7 +425,7 @@ const ofThemselves =
 /** "Why is your house falling apart?" is answered by what is written of the house. */
 const isOfTheirs = (text: string, asked: string) => {
   const thing = /\byour (\p{L}{3,})\b/u.exec(asked)?.[1];
-  return thing !== undefined && new RegExp(`^(?:The|His|Her|Their|A) ${literally(thing)}\\b`, 'i').test(text);
+  return thing !== undefined && new RegExp(`^(?:The|His|Her|Their|A) ${escapeRegExp(thing)}\\b`, 'i').test(text);
 };
 
 const happening = /\b(?:why|how come|happen(?:ed|ing)?|who|whose|where|what (?:was|is) (?:that|this|it)|going on)\b/;

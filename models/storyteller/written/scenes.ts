@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { Bystander, Scene } from '../../../world/story';
 import { upperFirst } from '../../language/pronouns';
@@ -200,7 +200,7 @@ function refuses(text: string, people: readonly Person[]) {
 function peopled(text: string, { codex = [] }: StorylineSnapshot): Pick<Scene, 'others'> {
   const others = (codex ?? []).flatMap(({ title, category }): Bystander[] => {
     if (!/^(?:character|creature)$/.test(category ?? '') || !/^\p{Lu}/u.test(title) || !text.includes(title)) return [];
-    const alias = new RegExp(`\\bthe (\\p{Ll}+) ${literally(title)}\\b`, 'iu').exec(text)?.[1];
+    const alias = new RegExp(`\\bthe (\\p{Ll}+) ${escapeRegExp(title)}\\b`, 'iu').exec(text)?.[1];
     return [{ name: title, alias, does: [], knows: {} }];
   });
   return others.length ? { others } : {};

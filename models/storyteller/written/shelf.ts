@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../language/pronouns';
 import type { CodexPage } from '../codex';
 import type { Step } from '../page';
@@ -144,12 +144,12 @@ const describing =
 
 /** "The pantry door" is not every door, "the Book Room" no book, and "the colour of strong tea" no tea. */
 function isOfOther(word: string, text: string, about: readonly string[]): boolean {
-  const [, owner = ''] = new RegExp(`(?<=\\b[Tt]he )(\\p{Ll}{3,}) ${literally(word)}`, 'u').exec(text) ?? [];
-  const titled = literally(upperFirst(word));
+  const [, owner = ''] = new RegExp(`(?<=\\b[Tt]he )(\\p{Ll}{3,}) ${escapeRegExp(word)}`, 'u').exec(text) ?? [];
+  const titled = escapeRegExp(upperFirst(word));
   return (
     (owner !== '' && !describing.test(owner) && !about.some(one => isAkin(one, owner))) ||
     new RegExp(`\\b${titled} \\p{Lu}`, 'u').test(text) ||
-    new RegExp(`\\b(?:like|colour of|as \\p{L}+ as)\\b[^,.]{0,24}\\b${literally(word)}`, 'u').test(text)
+    new RegExp(`\\b(?:like|colour of|as \\p{L}+ as)\\b[^,.]{0,24}\\b${escapeRegExp(word)}`, 'u').test(text)
   );
 }
 
@@ -454,7 +454,7 @@ export class Shelf {
         !one.spoiler &&
         !one.unlockable &&
         // An entry is told where the story comes to what it is about, and not where that is only named.
-        new RegExp(`\\bYou (?:come|go|walk|climb) [^.]*${literally(one.title.replace(/^The /, ''))}`, 'iu').test(
+        new RegExp(`\\bYou (?:come|go|walk|climb) [^.]*${escapeRegExp(one.title.replace(/^The /, ''))}`, 'iu').test(
           step.say,
         ) &&
         told[0] &&
@@ -476,7 +476,7 @@ const written =
 const isNamedIn = ({ title }: CodexPage, said: string) =>
   title.length > 3 &&
   new RegExp(
-    `(?<!\\p{L})${literally(
+    `(?<!\\p{L})${escapeRegExp(
       title
         .toLowerCase()
         .replaceAll('’', "'")

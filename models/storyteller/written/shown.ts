@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Page } from '../page';
 import { isNoun, type Reading } from '../reading';
 import { countOf, type Known, namesIn } from './asked';
@@ -54,7 +54,7 @@ const isOfOther = (text: string, typed: string) =>
     .split(' ')
     .filter(word => word.length > 3 && isNoun(word))
     .some(word => {
-      const [whole, next = ''] = new RegExp(`\\b${literally(word)} (\\p{Ll}+)`, 'u').exec(text) ?? [];
+      const [whole, next = ''] = new RegExp(`\\b${escapeRegExp(word)} (\\p{Ll}+)`, 'u').exec(text) ?? [];
       return isNoun(next) && !typed.includes(whole!);
     });
 

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { isCountry } from '../../language/countries';
 import { isNoun, isVerb } from '../reading';
@@ -20,7 +20,7 @@ const namesIn = (text: string) => text.match(/(?<=[\p{L},] )(?!I\b)\p{Lu}\p{Ll}{
 /** "biscuit is gone", but not "the biscuit": without an article it is somebody's name. */
 const isCalled = (name: string, text: string) =>
   new RegExp(
-    `(?<!\\b(?:the|a|an|my|your|his|her|their|some|any|no|this|that|of) )(?<!\\p{L})${literally(name)}(?!\\p{L})`,
+    `(?<!\\b(?:the|a|an|my|your|his|her|their|some|any|no|this|that|of) )(?<!\\p{L})${escapeRegExp(name)}(?!\\p{L})`,
     'u',
   ).test(text);
 
@@ -48,7 +48,7 @@ export function withCapitals(storyline: StorylineSnapshot): StorylineSnapshot {
   ];
   const names = [...new Set([...people, ...others])].filter(Boolean).sort((a, b) => b.length - a.length);
   const known = names.length
-    ? new RegExp(`(?<!\\p{L})(?:${names.map(literally).join('|')})(?!\\p{L})`, 'giu')
+    ? new RegExp(`(?<!\\p{L})(?:${names.map(escapeRegExp).join('|')})(?!\\p{L})`, 'giu')
     : /(?!)/g;
   const spelled = new Map(names.map(name => [name.toLowerCase(), name]));
   const written = <Text extends string | null | undefined>(text: Text): Text | string =>

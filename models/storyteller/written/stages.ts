@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../language/pronouns';
 import { type Hour, hourIn, toldHour } from './hours';
 import type { Statement } from './statements';
@@ -58,7 +58,7 @@ export function stagesIn(
     const text =
       `You come to ${lower(place)}${told ? `, ${told}` : ''}. ${rest.slice(0, TOGETHER - 1).join(' ')}`.trim();
     const within = new RegExp(
-      `((?:\\p{Lu}\\p{Ll}+ ?){1,3}) in (?:the )?${literally(place.replace(/^The /, ''))}(?!\\p{L})`,
+      `((?:\\p{Lu}\\p{Ll}+ ?){1,3}) in (?:the )?${escapeRegExp(place.replace(/^The /, ''))}(?!\\p{L})`,
       'gu',
     );
     const also = all.flatMap(one =>
@@ -69,7 +69,7 @@ export function stagesIn(
   }
   const settings = [...places.keys()]
     .map(name => name.replace(/^The /, ''))
-    .map(literally)
+    .map(escapeRegExp)
     .join('|');
   const at = places.size ? new RegExp(`^(?:On|In|At|Near|From) ((?:the )?(?:${settings})),? (.+)$`, 'iu') : /(?!)/;
   const listed = [...blocks.values()].filter(

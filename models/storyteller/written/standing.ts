@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
 import type { Ending, Option, Role, Scene, Tale } from '../../../world/story';
 import { sentencesIn } from '../../language/sentences';
@@ -142,7 +142,7 @@ function inTime(acts: Scene[][], { typed, isRepeated, scenes, people, proofs, me
     on !== '' &&
     /\b(?:on|in|under|behind) (?:its|his|her|their) \p{L}+/u.test(text) &&
     new RegExp(
-      `\\b(?:take|hold|open|unscrew|fill|put|keep|pocket|smell|lift)\\b[^.!?]* ${literally(on.split('|')[0]!)}\\b`,
+      `\\b(?:take|hold|open|unscrew|fill|put|keep|pocket|smell|lift)\\b[^.!?]* ${escapeRegExp(on.split('|')[0]!)}\\b`,
       'i',
     ).test(`${memory.all.slice(-1200)} ${typed}`);
   /** What is only so, or come across, has nothing to do with what the player is about. */
@@ -289,7 +289,7 @@ export function asItStands(
     [`” says ${short}`, `You find ${short}`, `${short} has come by`].some(memory.mentioned) ||
     stages.some(({ text }) => text.includes(short) && memory.mentioned(text.slice(-MARK))) ||
     // Whoever has been seen to do something is there.
-    new RegExp(`(?:^|\\n|[.!?] )${literally(short)} \\p{Ll}+s\\b`, 'u').test(memory.all.replace(/“[^“”]*”/g, ''));
+    new RegExp(`(?:^|\\n|[.!?] )${escapeRegExp(short)} \\p{Ll}+s\\b`, 'u').test(memory.all.replace(/“[^“”]*”/g, ''));
   /** Whoever the opening only speaks of comes when they are looked for, or have something to say. */
   const hasCome = (person: Person) =>
     isHere(person) ||

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StatDefinition, StatSchema } from '@/types/functions';
 import type { ToolCall } from '@/types/message';
 import type { CharacterStates } from '../../../src/types/snapshots';
@@ -139,7 +139,7 @@ function movedBy(
   typed: string,
   isLater: boolean,
 ): number {
-  const plain = new RegExp(`(?<!\\p{L})${literally(stat.name)}(?!\\p{L})`, 'iu');
+  const plain = new RegExp(`(?<!\\p{L})${escapeRegExp(stat.name)}(?!\\p{L})`, 'iu');
   const written = [
     stat.description,
     stat.instruction,

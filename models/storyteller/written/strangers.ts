@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Bystander, Scene } from '../../../world/story';
 import { isVerb } from '../reading';
 import { plainForm } from './persons';
@@ -71,8 +71,8 @@ export const strangersSeen = (texts: readonly string[], strangers: readonly Stra
   );
 
 const isActing = (name: string, seen: string) =>
-  new RegExp(`(?:^|[.“] ?)${literally(name)} \\p{Ll}`, 'u').test(seen) ||
-  new RegExp(`, ${literally(name)}[,.]`).test(seen);
+  new RegExp(`(?:^|[.“] ?)${escapeRegExp(name)} \\p{Ll}`, 'u').test(seen) ||
+  new RegExp(`, ${escapeRegExp(name)}[,.]`).test(seen);
 
 /** The same in the scenes of a story, one after another. */
 export function withStrangers(scenes: readonly Scene[], strangers: readonly Stranger[]) {

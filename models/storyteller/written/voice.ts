@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../language/pronouns';
 import { calledName } from '../names';
 import { isVerb } from '../reading';
@@ -129,13 +129,13 @@ const withoutPraise = (text: string, names: readonly string[]) =>
       new RegExp(
         `^(?:The |Poor |Dear )?(?:old |young |little |poor )?(${names
           .toSorted((a, b) => b.length - a.length)
-          .map(literally)
+          .map(escapeRegExp)
           .join('|')}), (?:who|whose) [^,.]+, (?=\\p{Ll})`,
         'iu',
       ),
       '$1 ',
     )
-    .replace(new RegExp(`^The (?:old|young|little|poor) (${names.map(literally).join('|')})\\b`, 'u'), '$1');
+    .replace(new RegExp(`^The (?:old|young|little|poor) (${names.map(escapeRegExp).join('|')})\\b`, 'u'), '$1');
 
 /** A sentence about somebody in their own words. Nothing, where that can't be done for sure. */
 export function inOwnWords(
@@ -153,7 +153,7 @@ function retold(sentence: string, who: Meant & { name: string }, voice: Voice, o
   const shortName = calledName(who);
   if (voice.isByName) {
     const named = who.pronoun
-      ? sentence.replace(new RegExp(`(?<=^|[.!?] )${literally(who.pronoun)}\\b`, 'gi'), () => shortName)
+      ? sentence.replace(new RegExp(`(?<=^|[.!?] )${escapeRegExp(who.pronoun)}\\b`, 'gi'), () => shortName)
       : sentence;
     return voice.isBroken ? broken(named) : named;
   }

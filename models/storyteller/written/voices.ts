@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Step } from '../page';
 import type { Person } from './person';
 
@@ -8,7 +8,7 @@ export function inVoices(steps: readonly Step[], people: readonly Person[]): Ste
   if (!loud.length) return [...steps];
   const names = loud
     .map(({ short }) => short)
-    .map(literally)
+    .map(escapeRegExp)
     .join('|');
   const theirs = new RegExp(`“[^”]*”(?= says (?:${names})\\b)|(?<= says (?:${names})\\. )“[^”]*”`, 'g');
   return steps.map(step => ('say' in step ? { say: step.say.replace(theirs, said => said.toUpperCase()) } : step));

@@ -1,6 +1,6 @@
 import { withoutSpeech } from '../../language/quotes';
 
-export interface Film {
+export interface Video {
   seconds: number;
   /** Frames a second. */
   rate: number;

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Around } from '../../../art/covers/posters/around';
 import type { Had } from '../../../art/covers/posters/having';
 import type { Moved } from '../../../art/heads/moving';
@@ -7,7 +7,7 @@ import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { alone, undressed } from './alone';
 import { after, between, type Course, held, inTurn, legsOf, passing } from './bearing';
-import { clausesIn, type Film, rounded } from './clauses';
+import { clausesIn, rounded, type Video } from './clauses';
 import { doings } from './doings';
 import { isSeenFar, underway } from './far';
 import { handled, withThing } from './handling';
@@ -124,7 +124,7 @@ function played(one: Happening, sitter: Sitter): Course | undefined {
     where: [],
     what: undefined,
   });
-  const does = own ?? courseOf(told.replace(new RegExp(`\\b${literally(company.noun)}\\w*`, 'i'), 'it'));
+  const does = own ?? courseOf(told.replace(new RegExp(`\\b${escapeRegExp(company.noun)}\\w*`, 'i'), 'it'));
   return (
     does &&
     comes && {
@@ -230,7 +230,7 @@ export function missedIn(told: string, sat: Sat = {}) {
 }
 
 /** How somebody is in each frame. */
-export function playedIn(told: string, { seconds, rate, isLoop }: Film, sat: Sat = {}): Moved[] {
+export function playedIn(told: string, { seconds, rate, isLoop }: Video, sat: Sat = {}): Moved[] {
   const courses = allIn(told, sat).map(one => one.course);
   // What only goes on beside all else takes no time of its own.
   const steps = courses.filter(one => one.way(1) > 0 || one.way(0.5) > 0).length || 1;

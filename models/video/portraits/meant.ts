@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Movable } from '../../../art/lib/named';
 import { kindsOf } from '../../language/ancestry';
 
@@ -69,7 +69,7 @@ export const namedIn = (told: string, all: Parts) => {
 export const isBeside = (clause: string, all: Parts, parts: readonly number[]) =>
   /^an? /i.test(clause) &&
   parts.every(i =>
-    all[i]!.names.some(name => new RegExp(`${WHERE}(?:\\p{L}+ )?${literally(name)}`, 'iu').test(clause)),
+    all[i]!.names.some(name => new RegExp(`${WHERE}(?:\\p{L}+ )?${escapeRegExp(name)}`, 'iu').test(clause)),
   );
 const WHERE =
   '\\s(?:to|near|over|under|above|below|behind|before|beside|of|at|on|onto|in|into|inside|from|through|across|around|by|past|towards?|with) (?:the |an? |his |her |its |their )';

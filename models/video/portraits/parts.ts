@@ -5,7 +5,7 @@ import { eased, within } from '../easing';
 import { movesIn } from '../moves';
 import { LIGHT } from './abilities';
 import { mix, REST, wave } from './bearing';
-import type { Film } from './clauses';
+import type { Video } from './clauses';
 import { doingsIn, LIVELY } from './happening';
 import type { Parts } from './meant';
 
@@ -65,7 +65,7 @@ const STRIDES_A_SECOND = 7;
 const NEAR = 0.4;
 
 /** How everything is in each frame. */
-export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStill }: Film): Moment[] {
+export function doneBy(all: Parts, told: string, { seconds, rate, isLoop, isStill }: Video): Moment[] {
   const doings = doingsIn(told, all, isLoop).filter(one => !one.isStaying);
   const steps = stepsOf(told, doings);
   const stages = (steps.at(-1) ?? 0) + 1;

@@ -24,7 +24,6 @@ import { stories } from '../../../world/stories';
 import { voices } from '../../../world/voices';
 import type { Picture } from '../picture';
 import { avatar } from './avatars';
-import { film } from './film';
 import { giftNames, giftPicture, icon, iconNames } from './icons';
 import type { Job } from './job';
 import { novelJobs } from './novel';
@@ -34,6 +33,7 @@ import { reaction, reactions } from './reactions';
 import { sleeves } from './sleeves';
 import { speak } from './speech';
 import { writeTones } from './tones';
+import { video } from './video';
 
 /** npm runs its commands in the folder of the package. */
 const world = join(process.cwd(), 'world');
@@ -178,12 +178,12 @@ const jobs: Job[] = [
     make: async () => (await render(spreads[name]!(), 1280)).webp({ ...webp, quality: 70 }).toBuffer(),
   })),
   ...moving.flatMap(name => [
-    { file: `films/${name}.mp4`, make: () => film(prints[name]!, { width: 780, height: 1300, seconds: 4 }) },
-    { file: `films/${name}-small.mp4`, make: () => film(prints[name]!, { width: 360, height: 600, seconds: 4 }) },
+    { file: `films/${name}.mp4`, make: () => video(prints[name]!, { width: 780, height: 1300, seconds: 4 }) },
+    { file: `films/${name}-small.mp4`, make: () => video(prints[name]!, { width: 360, height: 600, seconds: 4 }) },
   ]),
   ...Object.entries(heroes).map(([name, music]) => ({
     file: `films/${name}-intro.mp4`,
-    make: () => film(spreads[name]!, { width: 854, height: 480, seconds: 7, rate: '220k', music }),
+    make: () => video(spreads[name]!, { width: 854, height: 480, seconds: 7, rate: '220k', music }),
   })),
 ];
 

@@ -9,7 +9,7 @@ import { createInker } from '../../../models/artist/comics/inker';
 import { readManuscript } from '../../../models/artist/comics/manuscript';
 import { createSpeech } from '../../../models/voices/speech';
 import { openStore } from '../../../server/collections';
-import { takesOf } from '../../../server/comics/films';
+import { takesOf } from '../../../server/comics/videos';
 import { createFiles } from '../../../server/media/files';
 import { castOf } from '../../../server/seed/characters';
 import { drawnOpenings, openingFiles } from '../../../world/openings';
@@ -62,7 +62,7 @@ export const openingJobs = (): Job[] =>
     })),
     ...beats.flatMap((text, i) => {
       let made: ReturnType<typeof inker.film> | undefined;
-      const film = () => {
+      const video = () => {
         made ??= awake(
           takesOf(cutsOf(slug, text), { speech, settings: {} }).then(takes => inker.film(inPlace(takes), CLIP)),
         );
@@ -70,8 +70,8 @@ export const openingJobs = (): Job[] =>
       };
       const { clip, poster } = openingFiles(slug, i);
       return [
-        { file: clip, make: async () => compressed((await film()).clip) },
-        { file: poster, make: async () => Buffer.from((await film()).poster) },
+        { file: clip, make: async () => compressed((await video()).clip) },
+        { file: poster, make: async () => Buffer.from((await video()).poster) },
       ];
     }),
   ]);

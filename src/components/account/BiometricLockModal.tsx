@@ -5,8 +5,8 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { notices } from '@/components/kit/form/notices';
 import { FormDialog } from '@/components/kit/modal/FormDialog';
 import { Press } from '@/components/kit/Press';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import { changeBiometricLock, getBiometricCapability, getBiometricLock } from '@/services/biometricLock';
 import type { BiometricScope } from '@/types/biometrics';
 
@@ -45,7 +45,7 @@ function BiometricLocks() {
     try {
       setPrefs(await changeBiometricLock(scope, isOn, t('biometricLock.unlockPrompt')));
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
     setBusy(false);
   };

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import { changeProfile } from '@/services/profile/changeProfile';
 import type { ProfileChanges } from '@/services/profile/profile';
 
@@ -24,9 +24,9 @@ export function ProfileSwitch({ title, description, value, changeTo }: Props) {
     setWish(isOn);
     try {
       await changeProfile(changeTo(isOn));
-      say(t('profile.settingsUpdated'));
+      showMessage(t('profile.settingsUpdated'));
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
     setWish(null);
   };

@@ -8,7 +8,7 @@ import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import type { Check } from '@/helpers/identity/formChecks';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { changeProfile } from '@/services/profile/changeProfile';
 import { daysLocked } from './daysLocked';
 
@@ -40,7 +40,7 @@ function UsernameForm({ onDone }: { onDone: () => void }) {
   const save = () =>
     send(async () => {
       await changeProfile({ username: values.username.toLowerCase() });
-      say(t('profile.userNameUpdateSuccess'));
+      showMessage(t('profile.userNameUpdateSuccess'));
       onDone();
     });
   return (

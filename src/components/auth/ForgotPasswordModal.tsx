@@ -10,7 +10,7 @@ import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { hideForgotPasswordModal, showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { AuthSheet } from './AuthSheet';
 import { useBotCheck } from './checks/useBotCheck';
 
@@ -33,13 +33,13 @@ function ForgotPasswordDialog() {
     try {
       const answer = await api.post<unknown, { status?: string }>('auth/forgotPassword', { email, ...botCheck.proof });
       if (answer.status === 'success') {
-        say(t('forgotPasswordModal.emailSendSuccess', { email }));
+        showMessage(t('forgotPasswordModal.emailSendSuccess', { email }));
         dispatch(hideForgotPasswordModal());
         router.push({ pathname: '/resetPassword', params: { email } });
       }
     } catch (error) {
       botCheck.reset();
-      say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
+      showMessage(asApiError(error).message || t('common.somethingWentWrong'), 'error');
     }
     setBusy(false);
   };

@@ -7,7 +7,7 @@ import { IS_ANDROID } from '@/constants/platform';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { hideAuthModal } from '@/redux/appSlice';
 import { store, useAppDispatch } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { account } from '@/services/auth/account';
 import { EMAIL_CHECKS, LOGIN_CHECKS, REGISTER_CHECKS, TYPED_CHECKS } from '@/services/auth/accountChecks';
 import type { LoginResult, MfaChallenge } from '@/types/signIn';
@@ -38,11 +38,12 @@ export function useAuthDialog() {
   const social = useSocialSignIn();
 
   const close = () => dispatch(hideAuthModal());
-  const showError = (error: unknown) => say(asApiError(error).message ?? t('common.somethingWentWrong'), 'error');
+  const showError = (error: unknown) =>
+    showMessage(asApiError(error).message ?? t('common.somethingWentWrong'), 'error');
 
   const completeLogin = async (result: LoginResult) => {
     const username = await account.completeLogin(result);
-    say(t('authModal.snackbar.loginSuccess', { username }));
+    showMessage(t('authModal.snackbar.loginSuccess', { username }));
     close();
   };
 
@@ -113,7 +114,7 @@ export function useAuthDialog() {
       const terms = store.getState().setting.agreedTerms ? { termsVersion: TERMS_VERSION } : {};
       return run(async () => {
         const username = await account.register({ ...typed, ...terms, ...botCheck.proof });
-        say(t('authModal.snackbar.registerSuccess', { username }));
+        showMessage(t('authModal.snackbar.registerSuccess', { username }));
         close();
       });
     },
@@ -137,11 +138,11 @@ function useSocialSignIn() {
 
   const social = useSocialAuth({
     onSuccess(provider) {
-      say(t('authModal.snackbar.signInSuccess', { provider: SOCIAL_PROVIDERS[provider].label }));
+      showMessage(t('authModal.snackbar.signInSuccess', { provider: SOCIAL_PROVIDERS[provider].label }));
       dispatch(hideAuthModal());
     },
     onError(provider, { message: error }) {
-      say(t('authModal.snackbar.signInFailed', { provider: SOCIAL_PROVIDERS[provider].label, error }), 'error');
+      showMessage(t('authModal.snackbar.signInFailed', { provider: SOCIAL_PROVIDERS[provider].label, error }), 'error');
     },
   });
   return {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { account } from '@/services/auth/account';
 
 /** Has a code sent to an address, and knows where the newest one went. */
@@ -20,9 +20,9 @@ export function useEmailVerification(alreadySentTo: string | null = null) {
       try {
         await account.sendCode(email);
         setCodeSentTo(email);
-        say(t('bindAccount.codeSent'));
+        showMessage(t('bindAccount.codeSent'));
       } catch (error) {
-        say(asApiError(error).message || t('bindAccount.sendCodeError'), 'error');
+        showMessage(asApiError(error).message || t('bindAccount.sendCodeError'), 'error');
       }
       setSending(false);
     },

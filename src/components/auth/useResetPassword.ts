@@ -6,7 +6,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { account } from '@/services/auth/account';
 import { RESET_CHECKS } from '@/services/auth/accountChecks';
 
@@ -28,11 +28,11 @@ export function useResetPassword() {
       setBusy(true);
       try {
         await account.resetPassword({ email: email.toLowerCase(), code, password });
-        say(t('resetPassword.success'));
+        showMessage(t('resetPassword.success'));
         form.set(EMPTY);
         router.push('/');
       } catch (error) {
-        say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
+        showMessage(asApiError(error).message || t('common.somethingWentWrong'), 'error');
       }
       setBusy(false);
     },

@@ -3,8 +3,8 @@ import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { onReturn } from '@/helpers/device/window/onReturn';
 import { isProviderCancelled } from '@/helpers/identity/providerErrors';
 import { type ApiError, asApiError } from '@/helpers/net/apiTypes';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import { account } from '@/services/auth/account';
 
 interface Options {
@@ -22,9 +22,12 @@ export function useSocialAuth({ isLinking = false, onSuccess, onError, onCancell
 
   const fail = (provider: SocialProvider, error: unknown) => {
     if (isProviderCancelled(error)) return onCancelled?.(provider);
-    const message = whatFailed(error);
+    const message = errorText(error);
     if (onError) return onError(provider, { ...asApiError(error), message });
-    say(`${isLinking ? 'Link' : 'Sign in'} with ${SOCIAL_PROVIDERS[provider].label} failed: ${message}`, 'error');
+    showMessage(
+      `${isLinking ? 'Link' : 'Sign in'} with ${SOCIAL_PROVIDERS[provider].label} failed: ${message}`,
+      'error',
+    );
   };
 
   const isLoading = (provider: SocialProvider) => running.some(run => run.provider === provider);

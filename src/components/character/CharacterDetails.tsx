@@ -6,10 +6,10 @@ import { CustomTabs } from '@/components/detail/CustomTabs';
 import { SectionTitle } from '@/components/detail/SectionTitle';
 import { RecordNotes } from '@/components/detail/text/RecordNotes';
 import { TokenLine } from '@/components/detail/text/TokenLine';
-import { READING_FACE } from '@/components/kit/look/readingFace';
+import { READING_FONT } from '@/components/kit/look/readingFont';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { VoiceCard } from '@/components/voices/VoiceCard';
-import { l, replaceUser } from '@/helpers/text/localised';
+import { localised, replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { hasOwnLayout } from '@/services/storyline/detailTabs';
 import type { Character } from '@/types/character';
@@ -22,7 +22,7 @@ export function CharacterDetails({ character }: { character: Character }) {
   const { languageCode, secretMode, sheets, estimatedPromptTokens = 0 } = character;
 
   const story = (field: 'description' | 'promptDescription' | 'exampleDialogue') => {
-    const text = l(character, field) ?? '';
+    const text = localised(character, field) ?? '';
     return (
       <View style={!hasOwnLayout(text) && styles.pane}>
         <CustomMarkdown simple fontSize={14} style={styles.story}>
@@ -41,8 +41,9 @@ export function CharacterDetails({ character }: { character: Character }) {
       </View>,
     ],
   ];
-  if (!secretMode && l(character, 'promptDescription')) tabs.push(['promptDescription', story('promptDescription')]);
-  if (l(character, 'exampleDialogue')) tabs.push(['exampleDialogue', story('exampleDialogue')]);
+  if (!secretMode && localised(character, 'promptDescription'))
+    tabs.push(['promptDescription', story('promptDescription')]);
+  if (localised(character, 'exampleDialogue')) tabs.push(['exampleDialogue', story('exampleDialogue')]);
   if (sheets && hasSheets(sheets)) tabs.push(['sheets', <SheetsTab key="sheets" sheets={sheets} />]);
   return (
     <>
@@ -79,7 +80,7 @@ function Voices({ character: { voices = [], languageCode = 'en' } }: { character
 
 const styles = StyleSheet.create({
   pane: { padding: 12 },
-  story: { fontFamily: READING_FACE },
+  story: { fontFamily: READING_FONT },
   tokens: { paddingHorizontal: 12, paddingBottom: 8 },
   voices: { gap: 8, padding: 12 },
 });

@@ -18,7 +18,7 @@ import { useReactions } from '@/components/kit/useReactions';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { StartHere } from '@/components/storyline/StartHere';
 import { SITE_NAME, SITE_URL } from '@/config/platform';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { CharacterRoute, CharacterShown } from '@/services/detail/characterPage';
 import { switchComments } from '@/services/detail/commentSwitch';
 import { isShareKey, pageUrl, shareAsImage, shareRecord } from '@/services/detail/sharing';
@@ -48,7 +48,7 @@ export function CharacterScreen() {
     pageSize: isWideLayout ? 12 : 10,
   });
 
-  const name = l(character, 'name');
+  const name = localised(character, 'name');
   const navigation = useNavigation();
   useEffect(() => {
     if (character) navigation.setOptions({ title: name || t('title.character') });
@@ -170,17 +170,19 @@ function crumbsOf({ _storylineId, draft }: CharacterRoute, character: CharacterS
   const back = `/storylines/${_storylineId}${draft === 'true' ? '?draft=true' : ''}` as Href;
   return [
     { label: character._snapshotStorylineTitle || story, onPress: () => goBack(back) },
-    { label: l(character, 'name') ?? '' },
+    { label: localised(character, 'name') ?? '' },
   ];
 }
 
 /** What others show of a link to the page. */
 function headOf(id: string, character: CharacterShown | null) {
-  const name = l(character, 'name');
+  const name = localised(character, 'name');
   return {
     title: name ? `${name} - ${SITE_NAME}` : SITE_NAME,
     description:
-      l(character, 'descriptionSummary') || l(character, 'description')?.slice(0, 160) || 'Explore unique characters',
+      localised(character, 'descriptionSummary') ||
+      localised(character, 'description')?.slice(0, 160) ||
+      'Explore unique characters',
     image: character?.cover?.url || `${SITE_URL}/og-image.png`,
     url: character ? pageUrl('character', id) : SITE_URL,
   };

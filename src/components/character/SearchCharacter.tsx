@@ -8,8 +8,8 @@ import { SearchGrid } from '@/components/feed/search/SearchGrid';
 import { SearchProvider, useSearch } from '@/components/feed/search/SearchProvider';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
-import { useHandBack } from '@/components/kit/useHandBack';
-import { useReturn } from '@/components/kit/useReturn';
+import { useOnReturn } from '@/components/kit/useOnReturn';
+import { useReturnPick } from '@/components/kit/useReturnPick';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { gradients } from '@/constants/palette';
@@ -42,7 +42,7 @@ function Found() {
   const router = useRouter();
   const { bottom } = useSafeAreaInsets();
   const params = useRouteParams<{ tab?: string; searchType?: string }>();
-  const handBack = useHandBack<Character>();
+  const handBack = useReturnPick<Character>();
   const [tab, setTab] = useState<Tab>(() => TABS.find(one => one === params.tab) ?? 'own');
   const nsfw = useAppSelector(({ setting }) => setting.nsfw);
   const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
@@ -61,7 +61,7 @@ function Found() {
   }, [tab, reader]);
 
   // Somebody may have been written or changed meanwhile.
-  useReturn(() => void reloadSearch(query, mode, false));
+  useOnReturn(() => void reloadSearch(query, mode, false));
 
   const part = isStoryPart(params.searchType) ? params.searchType : null;
   const isAsked = handBack !== null || part !== null;

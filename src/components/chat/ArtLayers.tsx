@@ -56,10 +56,10 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
   const { bgParallaxStyle, fgParallaxStyle } = useParallax();
   const [scene, figure] = [useSight(background), useSight(foreground)];
   const isFigure = Boolean(figure?.figure);
-  const isFilm = foreground?.type === 'video' && foreground.url;
+  const isVideo = foreground?.type === 'video' && foreground.url;
   return (
     <View style={styles.scene}>
-      {!isFilm && (
+      {!isVideo && (
         <TransitionView style={framed(scene, framing, { isBehind: isFigure, side: scene?.sides?.above })}>
           <TransitionView style={[StyleSheet.absoluteFill, bgParallaxStyle]}>
             <Layer media={background} opacity={opacity} isSoft={isSoft} light={scene?.light} />

@@ -3,7 +3,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { MediaRef } from '@/types/common';
 import { useArtEdge, useEdgeMotion } from './ArtAbove';
@@ -48,7 +48,7 @@ function CharacterName({ media }: { media?: MediaRef }) {
   const isHidden = useMessagesHidden();
   const cast = useAppSelector(({ chat }) => chat.chatInfo?.storylineSnapshot?.characterSnapshots);
   const character = media?._id && cast?.find(({ _mediaIds }) => _mediaIds?.includes(media._id!));
-  const name = character && l(character, 'name');
+  const name = character && localised(character, 'name');
   if (!isHidden || !name) return null;
   return (
     <View style={[styles.name, { bottom: bottom + 20 }]}>

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { usePageName } from '@/components/kit/usePageName';
+import { usePageTitle } from '@/components/kit/usePageTitle';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
@@ -22,7 +22,7 @@ export function draftLabel(chat: ChatInfo | null, draft: string) {
 export function ChatTitle() {
   const { t } = useTranslation();
   const title = useAppSelector(({ chat }) => titleOf(chat.chatInfo));
-  usePageName(title);
+  usePageTitle(title);
   const label = useAppSelector(({ chat }) => draftLabel(chat.chatInfo, t('chat.draftLabel')));
   return (
     <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>

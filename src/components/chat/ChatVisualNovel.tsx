@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { lazyPart } from '@/components/kit/lazyPart';
+import { lazyComponent } from '@/components/kit/lazyComponent';
 import { BesideScope } from '@/components/kit/modal/BesideScope';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { LAYERS } from '@/constants/layers';
@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import type { ChatState } from '@/services/chat/chat';
 import { useChat, useChatState } from './ChatContext';
 
-const VisualNovel = lazyPart(async () => (await import('@/components/storyMedia/novel/VisualNovel')).VisualNovel);
+const VisualNovel = lazyComponent(async () => (await import('@/components/storyMedia/novel/VisualNovel')).VisualNovel);
 
 /** The visual novel that a reply has become: over the whole chat, or in the place beside the messages. */
 export function ChatVisualNovel({ besideWidth }: { besideWidth: number }) {

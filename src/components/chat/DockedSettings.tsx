@@ -1,7 +1,7 @@
 import { Suspense, useDeferredValue, useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { UnsavedScope } from '@/components/kit/form/unsavedScope';
-import { lazyPart } from '@/components/kit/lazyPart';
+import { lazyComponent } from '@/components/kit/lazyComponent';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { setInlineSettingsOpen } from '@/redux/chatSlice';
@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { COLUMN_GROUND } from './colours';
 
 // Larger than the chat itself, and on most windows never shown beside it.
-const ChatSettingsModal = lazyPart(
+const ChatSettingsModal = lazyComponent(
   async () => (await import('@/components/chatSettings/host/ChatSettingsModal')).ChatSettingsModal,
 );
 

@@ -7,7 +7,7 @@ import { palette } from '@/constants/palette';
 import { api, asApiError, globalApi } from '@/helpers/net/api';
 import { setChatInfo } from '@/redux/chatSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 import type { ModalRequest } from '@/types/requests';
@@ -66,10 +66,10 @@ function useProviderSwitch({ _chatId, onClose }: ModalRequest) {
     try {
       await api.put(`chats/${_chatId}`, { _llmId: other._id });
       dispatch(setChatInfo((await api.get<ChatInfo>(`chats/${_chatId}`)).data));
-      say(t('llmError.providerSwitched', { provider: (other.apiProvider ?? '').toUpperCase() }));
+      showMessage(t('llmError.providerSwitched', { provider: (other.apiProvider ?? '').toUpperCase() }));
       onClose?.();
     } catch (error) {
-      say(asApiError(error).message || t('chat.streamError'), 'error');
+      showMessage(asApiError(error).message || t('chat.streamError'), 'error');
     }
     setSwitching(false);
   }

@@ -17,7 +17,7 @@ import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { askToLeave } from '@/services/ask';
 import { foldQuotes } from '@/services/chat/writing/textEdits';
-import { copyAndSay } from '@/services/copyAndSay';
+import { copyWithMessage } from '@/services/copyWithMessage';
 import type { MessageChoice } from '@/types/message';
 import type { ModalRequest } from '@/types/requests';
 
@@ -37,7 +37,7 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
 
   async function copy() {
     if (!text) return;
-    if (await copyAndSay(text)) dispatch(setToast({ message: t('chat.copiedToClipboard') }));
+    if (await copyWithMessage(text)) dispatch(setToast({ message: t('chat.copiedToClipboard') }));
   }
   return (
     <AnimatedModal modal={modal} disableBackdropDismiss label={t('messageEdit.title')} style={styles.layer}>

@@ -11,8 +11,8 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { START_FILL } from '@/components/storyline/StartDialogs';
+import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
 import { TABLET_BREAKPOINT } from '@/constants/layout';
-import { NAMELESS } from '@/constants/nameless';
 import { gradients, palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import type { ChatInfo } from '@/types/chat';
@@ -49,7 +49,7 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
   const isLow = windowHeight < LOW_UNTIL;
   const isSideways = !isWide && windowHeight < SIDEWAYS_UNTIL && windowWidth > windowHeight;
-  const isNamed = setup.calledName !== NAMELESS;
+  const isNamed = setup.calledName !== DEFAULT_PLAYER_NAME;
   const isTablet = windowWidth >= TABLET_BREAKPOINT;
   const isIntroduced = setup.isLoading || introductionOf(setup.persona) !== '';
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -12,7 +12,7 @@ import { palette } from '@/constants/palette';
 import { api, asApiError } from '@/helpers/net/api';
 import { setAskedForReview, setReviewLaterTimestamp } from '@/redux/settingSlice';
 import { useAppDispatch } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { createAppRating } from './appRating';
 import { GuideCard } from './GuideCard';
 
@@ -153,7 +153,7 @@ interface FeedbackProps {
 
 function Feedback({ send, onBack, onDone }: FeedbackProps) {
   const { t } = useTranslation();
-  const { text, setText, forget } = useKeptText('app_feedback');
+  const { text, setText, forget } = usePersistedText('app_feedback');
   const [isSending, setSending] = useState(false);
 
   async function submit() {
@@ -164,7 +164,7 @@ function Feedback({ send, onBack, onDone }: FeedbackProps) {
       onDone();
     } catch (error) {
       console.error('Feedback submission failed:', error);
-      say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
+      showMessage(asApiError(error).message || t('common.somethingWentWrong'), 'error');
       setSending(false);
     }
   }

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { createNewest } from '@/helpers/flow/newest';
+import { createLatestOnly } from '@/helpers/flow/latestOnly';
 import { api, asApiError } from '@/helpers/net/api';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { useAppSelector } from '@/redux/store';
 
@@ -28,7 +28,7 @@ interface RecapState {
 export function useRecap() {
   const { t } = useTranslation();
   const chatId = useAppSelector(({ chat }) => chat.chatInfo?._id);
-  const [newest] = useState(createNewest);
+  const [newest] = useState(createLatestOnly);
   const [state, setState] = useState<RecapState>({ isWriting: Boolean(chatId), recap: null, cost: null, error: null });
 
   async function write() {
@@ -37,7 +37,7 @@ export function useRecap() {
     const change = (changes: Partial<RecapState>) => turn.isNewest() && setState(now => ({ ...now, ...changes }));
     change({ isWriting: true, error: null });
     try {
-      const { data } = await api.post<RecapAnswer>(`/chats/${chatId}/recap`, undefined, { patience: LONG_PATIENCE_MS });
+      const { data } = await api.post<RecapAnswer>(`/chats/${chatId}/recap`, undefined, { patience: LONG_TIMEOUT_MS });
       change({ isWriting: false, recap: data.recap ?? '', cost: costOf(data) });
     } catch (error) {
       change({ isWriting: false, error: asApiError(error).message || t('chatCommands.recap.error') });

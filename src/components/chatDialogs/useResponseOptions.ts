@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { createNewest } from '@/helpers/flow/newest';
+import { createLatestOnly } from '@/helpers/flow/latestOnly';
 import { api } from '@/helpers/net/api';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { refreshProfile } from '@/services/profile/profile';
-import { tellRefusal } from '@/services/refusals';
+import { showRefusal } from '@/services/refusals';
 
 interface ResponseOption {
   label?: string;
@@ -26,7 +26,7 @@ const creditsOf = ({ llmUsage }: Answer) => toCredits(llmUsage?.totalCost ?? 0);
 
 /** Replies that the player could give, thought up by the storyteller; each further few are paid for. */
 export function useResponseOptions({ chatId, onFail }: Options) {
-  const [newest] = useState(createNewest);
+  const [newest] = useState(createLatestOnly);
   const [options, setOptions] = useState<readonly ResponseOption[] | null>(null);
   /** Credits for all of them; null where no answer named a price. */
   const [cost, setCost] = useState<number | null>(null);
@@ -37,14 +37,14 @@ export function useResponseOptions({ chatId, onFail }: Options) {
     const turn = newest.begin();
     try {
       const path = `chats/${chatId}/response-options`;
-      const { data } = await api.get<Answer>(path, { patience: LONG_PATIENCE_MS });
+      const { data } = await api.get<Answer>(path, { patience: LONG_TIMEOUT_MS });
       // They are paid for, and the settings may stand beside with the balance.
       void refreshProfile(api);
       if (turn.isNewest()) return data;
     } catch (reason) {
       if (!turn.isNewest()) return;
       onRefused?.();
-      tellRefusal(reason, { chatId });
+      showRefusal(reason, { chatId });
     }
   }
 

@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { dateText } from '@/helpers/text/dates';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { ChatInfo } from '@/types/chat';
 import { ActivityCover } from './ActivityCover';
 import { ActivityState } from './ActivityState';
@@ -27,9 +27,9 @@ interface Props {
 /** One chat in the list of chats: which story, and where it stands. */
 export const ActivityCard = memo(function ActivityCard({ item, category, onPress, onHistoryPress, isDesktop }: Props) {
   const { t } = useTranslation();
-  const storyTitle = l(item.storylineSnapshot, 'title');
+  const storyTitle = localised(item.storylineSnapshot, 'title');
   const title = storyTitle || t('activityCard.activity');
-  const branch = l(item, 'history.name');
+  const branch = localised(item, 'history.name');
   return (
     <View style={isDesktop ? styles.wide : styles.card}>
       <CardLink

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { endingTypeColors } from '@/helpers/story/storyEnding';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { messagePreviewText } from '@/helpers/text/text';
 import { normalizeArchiveStatus } from '@/services/chat/branches';
 import type { ChatInfo, HistoryEnding } from '@/types/chat';
@@ -29,7 +29,7 @@ export function ActivityState({ item, isDesktop }: Props) {
     );
   }
   if (item.ending) return <Ending ending={item.ending} quiet={quiet} />;
-  const words = l(item, `latestMessage.choices.${item.latestMessage?.choiceIndex ?? 0}.content`);
+  const words = localised(item, `latestMessage.choices.${item.latestMessage?.choiceIndex ?? 0}.content`);
   return (
     <Text numberOfLines={3} style={quiet}>
       {messagePreviewText(words)}

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ROW_PADDING } from '@/components/feed/shelves/CardRow.types';
 import { ShelfSkeleton } from '@/components/feed/shelves/ShelfSkeleton';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { lazyPart } from '@/components/kit/lazyPart';
+import { lazyComponent } from '@/components/kit/lazyComponent';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -17,7 +17,7 @@ import { MainHeader } from '@/components/shell/MainHeader';
 import { DESKTOP_CONTENT_MAX_WIDTH, HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { SKELETON_DATA } from '@/constants/lists';
 import { table } from '@/constants/table';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { ChatInfo } from '@/types/chat';
 import { ActivityCard } from './ActivityCard';
 import { ChatHistoryPickerModal } from './ChatHistoryPickerModal';
@@ -36,7 +36,7 @@ export const ChatsScreen = () => (
 );
 
 /** It comes after the chats that people came for. */
-const MoreStories = lazyPart(async () => (await import('./MoreStories')).MoreStories);
+const MoreStories = lazyComponent(async () => (await import('./MoreStories')).MoreStories);
 
 /** A chat on its way to or from cold storage has to be waited for. */
 const BUSY: Partial<Record<string, string>> = table({
@@ -60,7 +60,7 @@ function Chats() {
 
   const open = ({ _id, history }: ChatInfo) => {
     const busy = BUSY[history?.archiveStatus ?? ''];
-    if (busy) say(t(busy), 'info');
+    if (busy) showMessage(t(busy), 'info');
     else router.navigate(`/chats/${_id}`);
   };
 

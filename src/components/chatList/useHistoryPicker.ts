@@ -8,7 +8,7 @@ import { api } from '@/helpers/net/api';
 import { asApiError, isCanceled } from '@/helpers/net/apiTypes';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { isInFlight, normalizeArchiveStatus, restoreBranch, switchBranch } from '@/services/chat/branches';
 import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
 import { useBranchMoves } from './useBranchMoves';
@@ -61,7 +61,7 @@ export function useHistoryPicker(chat: ChatInfo, { onClose, onMoved }: Options) 
 
   async function restore(historyId: string) {
     move(historyId, await restoreBranch(api, { chatId, historyId }));
-    say(i18n.t('chat.pickerRestoreStarted'), 'info');
+    showMessage(i18n.t('chat.pickerRestoreStarted'), 'info');
   }
 
   async function play(historyId: string) {
@@ -92,7 +92,7 @@ const withFirst = (histories: readonly ChatHistory[], id: string) => [
   ...histories.filter(({ _id }) => _id !== id),
 ];
 
-const fail = (error: unknown) => say(asApiError(error).message || i18n.t('common.somethingWentWrong'), 'error');
+const fail = (error: unknown) => showMessage(asApiError(error).message || i18n.t('common.somethingWentWrong'), 'error');
 
 function complain(error: unknown): never {
   if (!isCanceled(error)) console.error('Error fetching chat histories:', error);

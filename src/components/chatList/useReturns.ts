@@ -1,6 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
@@ -16,7 +16,7 @@ export function useReturns(
   scrollToTop: (isAnimated: boolean) => void,
 ) {
   const isSignedIn = useAppSelector(state => Boolean(state.auth.user));
-  const { isRefreshing, pull } = usePull(reload);
+  const { isRefreshing, pull } = usePullToRefresh(reload);
   const refresh = () => void (isSignedIn && pull());
 
   const isFocused = useIsFocused();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
@@ -22,7 +22,7 @@ export function CommentEditor({ comment, onDone }: Props) {
   const { _id, content, gif } = comment;
   const { t } = useTranslation();
   const { comments } = useTalk();
-  const { text, setText, forget } = useKeptText(`comment edit ${_id}`, content);
+  const { text, setText, forget } = usePersistedText(`comment edit ${_id}`, content);
   const [isBusy, setBusy] = useState(false);
   const hasWords = text.trim() !== '' && text !== content;
   useHeldComment(_id, hasWords);

@@ -10,14 +10,14 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
-import { useRecovery } from '@/components/kit/useRecovery';
+import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { MAX_REPLY_DEPTH } from '@/constants/comments';
 import { palette } from '@/constants/palette';
 import { api, globalApi } from '@/helpers/net/api';
 import { isValidObjectId } from '@/helpers/text/localised';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { createComments } from '@/services/comments/comments';
 import { goBack } from '@/services/goBack';
 import type { UserComment } from '@/types/comment';
@@ -39,7 +39,7 @@ export function CommentThreadPage() {
   const isId = isValidObjectId(_id);
   useEffect(() => {
     if (isId) return;
-    say(t('comments.errors.notFound'), 'error');
+    showMessage(t('comments.errors.notFound'), 'error');
     goBack();
   }, [isId, t]);
   return (
@@ -57,7 +57,7 @@ function Thread({ id }: { id: string }) {
   useEffect(() => {
     void comments.focus(id);
   }, [comments, id]);
-  useRecovery(comments.retry);
+  useRetryOnReconnect(comments.retry);
   const { focus, error, byId } = useSyncExternalStore(comments.subscribe, comments.get, comments.get);
   const comment = byId[id];
 

@@ -1,12 +1,12 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { useRecovery } from '@/components/kit/useRecovery';
+import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
 import { palette } from '@/constants/palette';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { createComments } from '@/services/comments/comments';
-import { tellRefusal } from '@/services/refusals';
+import { showRefusal } from '@/services/refusals';
 import type { CommentFocus } from '@/types/comment';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 import { CommentSection } from './CommentSection';
@@ -47,7 +47,7 @@ export function CommentsContainer({ kind, record, focus: wanted, isInitialLoadin
   const [comments] = useState(() => createComments({ api, globalApi, about, focusId: focusCommentId }));
   useEffect(() => comments.open(), [comments]);
   useImperativeHandle(ref, () => ({ refreshComments: comments.refresh }));
-  useRecovery(comments.retry);
+  useRetryOnReconnect(comments.retry);
 
   const known = useRef<string | null | undefined>(undefined);
   const refresh = useEffectEvent(() => {
@@ -64,7 +64,7 @@ export function CommentsContainer({ kind, record, focus: wanted, isInitialLoadin
 
   const focus = useEffectEvent(async () => {
     if (!focusCommentId || commentsDisabled || (await comments.focus(focusCommentId))) return;
-    tellRefusal(comments.get().error, { otherwise: t('comments.loadFailed') });
+    showRefusal(comments.get().error, { otherwise: t('comments.loadFailed') });
     void comments.showList();
   });
   const scroll = useEffectEvent(place.layoutScrollToComments);

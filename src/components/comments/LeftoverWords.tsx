@@ -4,7 +4,7 @@ import { Folded } from '@/components/kit/Folded';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { copyAndSay } from '@/services/copyAndSay';
+import { copyWithMessage } from '@/services/copyWithMessage';
 
 /** What somebody was writing at a comment that was deleted meanwhile. */
 export function LeftoverWords({ text, onDiscard }: { text: string; onDiscard: () => void }) {
@@ -26,7 +26,7 @@ export function LeftoverWords({ text, onDiscard }: { text: string; onDiscard: ()
         <PillButton
           height={40}
           label={t('comments.copyWords')}
-          onPress={() => void copyAndSay(text, t('chat.copiedToClipboard'))}
+          onPress={() => void copyWithMessage(text, t('chat.copiedToClipboard'))}
         />
       </View>
     </View>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { hasArrived } from '@/services/comments/arrived';
 import type { About, Words } from '@/services/comments/calls';
 
@@ -11,7 +11,7 @@ const nothing: Kept = { content: '', spoiler: false, gif: null };
 
 /** What is being written at a place, until it was said: it outlives its form, and a reload of the page. */
 export function useKeptWords(place: About | { _parentCommentId: string }) {
-  const kept = useKeptText(`comment ${Object.values(place).join('')}`);
+  const kept = usePersistedText(`comment ${Object.values(place).join('')}`);
   const words: Kept = kept.text ? JSON.parse(kept.text) : nothing;
   const [isOwn, setOwn] = useState(false);
   const keep = (next: Kept) => {

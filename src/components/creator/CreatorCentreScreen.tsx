@@ -9,13 +9,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DocumentModal } from '@/components/document/DocumentModal';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
+import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { useReturn } from '@/components/kit/useReturn';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { usePageEnd } from '@/components/layout/usePageEnd';
@@ -23,10 +23,10 @@ import { MainHeader } from '@/components/shell/MainHeader';
 import { HEADER_CONTENT_HEIGHT } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { isWealthKnown } from '@/redux/authSlice';
+import { isBalanceKnown } from '@/redux/authSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { askToSignIn, requireFullAccount } from '@/services/auth/fullAccount';
-import { awaitReader } from '@/services/auth/knownUser';
+import { canIdentifyUser } from '@/services/auth/knownUser';
 import { refreshProfile } from '@/services/profile/profile';
 import { CreateCard } from './CreateCard';
 import { EditionCards } from './EditionCards';
@@ -72,21 +72,21 @@ function CreatorCentre() {
   const { section } = useRouteParams<{ section?: string }>();
   const emitScroll = useScrollEmitter();
   const user = useAppSelector(({ auth }) => auth.user);
-  const isKnown = useAppSelector(isWealthKnown);
+  const isKnown = useAppSelector(isBalanceKnown);
   const page = useRef<ScrollView>(null);
   const [dialog, setDialog] = useState<Shortcut['dialog'] | Shortcut['about']>();
   // What was made on other screens counts at once.
   const recount = () => refreshProfile(api);
-  useReturn(recount);
+  useOnReturn(recount);
   const [refreshCount, setRefreshCount] = useState(0);
-  const { isRefreshing, pull } = usePull(async () => {
+  const { isRefreshing, pull } = usePullToRefresh(async () => {
     setRefreshCount(count => count + 1);
     await recount();
     return true;
   });
 
   async function asReader(path: string) {
-    if (!(await awaitReader())) return;
+    if (!(await canIdentifyUser())) return;
     if (store.getState().auth.user) router.push(path as Href);
     else void askToSignIn();
   }
@@ -144,7 +144,7 @@ function CreatorCentre() {
           />
         </View>
         {!hasMade && !isWideLayout && (
-          <Words style={styles.invitation}>{t('creation.card.storylineDescription')}</Words>
+          <StyledText style={styles.invitation}>{t('creation.card.storylineDescription')}</StyledText>
         )}
         <View style={styles.beginnings}>
           {BEGINNINGS.map(one => (

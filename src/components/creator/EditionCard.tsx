@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
 import { gradients, palette } from '@/constants/palette';
-import { openOutsidePage } from '@/helpers/device/window/outsidePage';
+import { openExternalPage } from '@/helpers/device/window/externalPage';
 import type { Glyph } from '@/types/glyph';
 
 interface Props {
@@ -45,7 +45,11 @@ export function EditionRow({ glyph, text, address }: { glyph: Glyph; text: strin
     </>
   );
   return address ? (
-    <Press accessibilityRole="link" onPress={() => void openOutsidePage(address)} style={[styles.line, styles.pressed]}>
+    <Press
+      accessibilityRole="link"
+      onPress={() => void openExternalPage(address)}
+      style={[styles.line, styles.pressed]}
+    >
       {row}
     </Press>
   ) : (

@@ -11,9 +11,9 @@ import env from '@/config/env';
 import { SITE, SITE_NAME, siteLink } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { shareText } from '@/helpers/device/share/share';
-import { openOutsidePage } from '@/helpers/device/window/outsidePage';
+import { openExternalPage } from '@/helpers/device/window/externalPage';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { Glyph } from '@/types/glyph';
 import { EditionCard, EditionRow } from './EditionCard';
 
@@ -71,7 +71,7 @@ export function EditionCards({ onVerifiedLayout }: { onVerifiedLayout: (event: L
                 <PillButton
                   {...LOOK}
                   label={t('creation.learnMore')}
-                  onPress={() => void openOutsidePage(SITE.docsUrl + EARNINGS)}
+                  onPress={() => void openExternalPage(SITE.docsUrl + EARNINGS)}
                 />
                 <IconButton
                   icon="trophy"
@@ -118,7 +118,7 @@ export function EditionCards({ onVerifiedLayout }: { onVerifiedLayout: (event: L
   async function invite(code: string | undefined) {
     const link = siteLink(`/creation?section=getVerified${code ? `&referralCode=${encodeURIComponent(code)}` : ''}`);
     const how = await shareText(`${t('creation.getVerifiedShareMessage')}\n\n${link}`).catch(() => null);
-    if (how === 'copied') say(t('common.linkCopied'));
+    if (how === 'copied') showMessage(t('common.linkCopied'));
   }
 }
 

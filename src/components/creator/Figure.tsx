@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SMALL_SCREEN_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -26,9 +26,9 @@ export function Figure({ value, today, caption }: Props) {
         </Text>
       )}
       {today !== undefined && <Text style={styles.today}>{today}</Text>}
-      <Words size="note" style={styles.caption}>
+      <StyledText size="note" style={styles.caption}>
         {caption}
-      </Words>
+      </StyledText>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { gradients } from '@/constants/palette';
 
 interface Props {
@@ -18,9 +18,9 @@ export const Panel = ({ title, action, children, style }: Props) => (
     <LinearGradient colors={gradients.deepPurpleToDarkPurple} style={styles.panel}>
       {title !== undefined && (
         <View style={styles.head}>
-          <Words size="title" accessibilityRole="header" style={styles.title}>
+          <StyledText size="title" accessibilityRole="header" style={styles.title}>
             {title}
-          </Words>
+          </StyledText>
           {action}
         </View>
       )}

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import type { DropdownOption } from '@/components/kit/menu/OptionDropdown';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { PERIOD_OPTIONS } from '@/constants/statistics';
 import { isolated } from '@/helpers/text/dates';
 
@@ -30,7 +30,7 @@ export function SpanChoice<Kind>({ kinds, kind, onKind, period, onPeriod }: Prop
     <View style={styles.row}>
       <View style={styles.kind}>
         <DropdownButton label={t('earnings.filter.label')} options={kinds} value={kind} onSelect={onKind} />
-        <Words size="note">{spanName(period)}</Words>
+        <StyledText size="note">{spanName(period)}</StyledText>
       </View>
       <DropdownButton label={t('earnings.period.label')} options={PERIOD_OPTIONS} value={period} onSelect={onPeriod} />
     </View>

@@ -3,8 +3,8 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
+import { fadedEnds } from '@/components/kit/look/fadedEnds';
 import { underWhite } from '@/components/kit/look/legible';
-import { softEnds } from '@/components/kit/look/softEnds';
 import { Press } from '@/components/kit/Press';
 import { TAG_LIST_HEIGHT } from '@/constants/measures';
 import { gradients, palette } from '@/constants/palette';
@@ -82,7 +82,7 @@ export function TagItem({ item, href }: { item: DetailTag; href: string }) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexGrow: 0, height: TAG_LIST_HEIGHT, marginBottom: 8, ...softEnds(12) },
+  line: { flexGrow: 0, height: TAG_LIST_HEIGHT, marginBottom: 8, ...fadedEnds(12) },
   lineContent: { alignItems: 'center', gap: 6, paddingHorizontal: 12 },
   all: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, paddingHorizontal: 12, paddingVertical: 6, marginBottom: 8 },
   chip: {

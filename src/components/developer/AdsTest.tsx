@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AdUnit } from '@/components/earn/AdUnit';
 import type { AdHandle } from '@/components/earn/ads/adUnitProps';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { alert } from '@/components/layers/alert';
 import envConfig from '@/config/env';
 import { SITE } from '@/config/platform';
@@ -29,13 +29,13 @@ function Ads() {
   if (!userId) {
     return (
       <DevPage>
-        <Words style={{ textAlign: 'center' }}>Please log in to test ads with server-side verification</Words>
+        <StyledText style={{ textAlign: 'center' }}>Please log in to test ads with server-side verification</StyledText>
       </DevPage>
     );
   }
   return (
     <DevPage title="AdMob Test Screen">
-      <Words selectable>User ID: {userId}</Words>
+      <StyledText selectable>User ID: {userId}</StyledText>
       <View style={{ alignItems: 'center' }}>
         <AdUnit type="banner" userId={userId} onEvent={hear} />
       </View>

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
 /** A page on which something is tried: a title, and one thing below the other. */
@@ -10,9 +10,9 @@ export const DevPage = ({ title, children }: { title?: string; children: ReactNo
   <BodyContainer>
     <ScrollView contentContainerStyle={styles.page}>
       {title !== undefined && (
-        <Words accessibilityRole="header" size="heading">
+        <StyledText accessibilityRole="header" size="heading">
           {title}
-        </Words>
+        </StyledText>
       )}
       {children}
     </ScrollView>
@@ -45,9 +45,9 @@ export const DevButton = ({ label, spoken, colour, disabled = false, isChosen, s
       style,
     ]}
   >
-    <Words size="label" style={styles.label}>
+    <StyledText size="label" style={styles.label}>
       {label}
-    </Words>
+    </StyledText>
   </Press>
 );
 

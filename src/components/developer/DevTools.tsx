@@ -2,7 +2,7 @@ import { type Href, useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import type { Glyph } from '@/types/glyph';
 import { SessionDebug } from './SessionDebug';
 
@@ -76,8 +76,8 @@ export function DevTools({ inPairs = false }: { inPairs?: boolean }) {
           >
             <GlyphIcon glyph={glyph} size={24} color={colour} />
             <View style={styles.words}>
-              <Words size="label">{label}</Words>
-              <Words size="note">{desc}</Words>
+              <StyledText size="label">{label}</StyledText>
+              <StyledText size="note">{desc}</StyledText>
             </View>
             {!inPairs && <GlyphIcon glyph={['ion', 'arrow-forward']} size={18} color={colour} />}
           </Press>

@@ -4,14 +4,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import '@/config/notification';
 import envConfig from '@/config/env';
 import { mediaUrl } from '@/config/platform';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { DevPage } from './DevPage';
 import { TEMPLATES, type Template } from './notificationTemplates';
 
@@ -38,20 +38,20 @@ function Sender() {
         type,
         category,
       });
-      if (answer?.success === true) say(`${key} notification sent successfully!`);
+      if (answer?.success === true) showMessage(`${key} notification sent successfully!`);
     } catch (error) {
-      say(`Failed to send ${key} notification: ${whatFailed(error)}`, 'error');
+      showMessage(`Failed to send ${key} notification: ${errorText(error)}`, 'error');
     }
     setSending(keys => new Set([...keys].filter(one => one !== key)));
   }
   return (
     <DevPage title="🌍 Template Notification System">
-      <Words>
+      <StyledText>
         Test the complete multilingual notification system, including purchase and general notifications. Each
         notification will be sent in the user's preferred language with proper templates.
-      </Words>
-      <Words size="label">Current Language: {i18n.language.toUpperCase()}</Words>
-      <Words size="label">User: {name || 'Guest'}</Words>
+      </StyledText>
+      <StyledText size="label">Current Language: {i18n.language.toUpperCase()}</StyledText>
+      <StyledText size="label">User: {name || 'Guest'}</StyledText>
       {TEMPLATES.map(template => {
         const isSending = sending.has(template.key);
         return (
@@ -67,10 +67,10 @@ function Sender() {
               <Spinner />
             ) : (
               <>
-                <Words size="label">{`${template.isImportant ? '🔥' : '📢'} ${template.label}`}</Words>
-                <Words size="note" style={styles.words}>
+                <StyledText size="label">{`${template.isImportant ? '🔥' : '📢'} ${template.label}`}</StyledText>
+                <StyledText size="note" style={styles.words}>
                   {template.description}
-                </Words>
+                </StyledText>
               </>
             )}
           </Press>

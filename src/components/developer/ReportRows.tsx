@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { MONOSPACE } from '@/constants/monospace';
 import { palette } from '@/constants/palette';
 import type { Report, Result } from './report';
 
 export const ResultRow = ({ name, result }: { name: string; result?: Result }) => (
   <View style={styles.row}>
-    <Words>{result ? (result.success ? '✅' : '❌') : '⏳'}</Words>
+    <StyledText>{result ? (result.success ? '✅' : '❌') : '⏳'}</StyledText>
     <View style={styles.words}>
-      <Words size="label">{name}</Words>
-      <Words size="note">{result?.message || 'Not tested'}</Words>
+      <StyledText size="label">{name}</StyledText>
+      <StyledText size="note">{result?.message || 'Not tested'}</StyledText>
     </View>
   </View>
 );
@@ -17,11 +17,11 @@ export const ResultRow = ({ name, result }: { name: string; result?: Result }) =
 export const LogBox = ({ lines }: { lines: ReturnType<Report['lines']['get']> }) =>
   lines.length > 0 && (
     <View style={styles.log}>
-      <Words size="label">Log:</Words>
+      <StyledText size="label">Log:</StyledText>
       {lines.map(({ time, message }, i) => (
-        <Words key={i} size="small" selectable style={styles.line}>
+        <StyledText key={i} size="small" selectable style={styles.line}>
           [{time}] {message}
-        </Words>
+        </StyledText>
       ))}
     </View>
   );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { alert } from '@/components/layers/alert';
 import { auth } from '@/config/firebase';
 import { putSecureItem } from '@/helpers/identity/secureItems';
@@ -34,9 +34,9 @@ export function SessionDebug() {
   if (!useIsStaff() || !user) return null;
   return (
     <View style={styles.panel}>
-      <Words accessibilityRole="header" size="title">
+      <StyledText accessibilityRole="header" size="title">
         🔧 Debug Tools (Session Management) {user.admin ? '[ADMIN]' : '[TESTER]'}
-      </Words>
+      </StyledText>
       {BUTTONS.map(({ onPress, ...button }) => (
         <DevButton key={button.label} {...button} onPress={() => void onPress(user)} />
       ))}

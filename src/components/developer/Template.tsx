@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 
 const CHAT = '65a1c0ffee00000000000001';
 
@@ -11,7 +11,7 @@ export function Template() {
   return (
     <View>
       <Press accessibilityRole="link" onPress={() => router.push(`/chats/${CHAT}`)} style={styles.link}>
-        <Words style={styles.words}>{'TODO  123'}</Words>
+        <StyledText style={styles.words}>{'TODO  123'}</StyledText>
       </Press>
     </View>
   );

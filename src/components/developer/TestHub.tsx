@@ -1,6 +1,6 @@
 import { type Href, useRouter } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { alert } from '@/components/layers/alert';
 import envConfig from '@/config/env';
 import { crashReporter } from '@/helpers/device/crashes/crashes';
@@ -62,9 +62,9 @@ function Hub() {
         <DevButton key={label} label={label} onPress={() => router.push(path as Href)} />
       ))}
       <View style={styles.panel}>
-        <Words accessibilityRole="header" size="title">
+        <StyledText accessibilityRole="header" size="title">
           🔥 Sentry Crash Tests
-        </Words>
+        </StyledText>
         {CRASHES.map(crash => (
           <DevButton key={crash.label} {...crash} />
         ))}

@@ -1,11 +1,11 @@
 import { type ComponentType, Suspense } from 'react';
 import { StyleSheet } from 'react-native';
-import { lazyPart } from '@/components/kit/lazyPart';
+import { lazyComponent } from '@/components/kit/lazyComponent';
 import { Spinner } from '@/components/kit/Spinner';
 
 /** The code of these screens comes when one is opened: no player carries it along. */
 function screen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  const Screen = lazyPart(load) as ComponentType<Props>;
+  const Screen = lazyComponent(load) as ComponentType<Props>;
   return (props: Props) => (
     <Suspense fallback={<Spinner alone style={styles.waiting} />}>
       <Screen {...props} />

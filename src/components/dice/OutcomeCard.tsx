@@ -1,6 +1,6 @@
 import mystery from '@assets/mystery-character.webp';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AT_FACE } from '@/components/kit/look/atFace';
+import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DieIcon } from '@/components/message/results/DieIcon';
@@ -30,7 +30,7 @@ export function OutcomeCard({ shown, portrait }: { shown: Shown; portrait: strin
           {character && (
             <Picture
               source={portrait ? { uri: portrait } : mystery}
-              contentPosition={AT_FACE}
+              contentPosition={FACE_POSITION}
               style={styles.portrait}
             />
           )}

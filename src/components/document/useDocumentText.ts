@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { createNewest } from '@/helpers/flow/newest';
+import { createLatestOnly } from '@/helpers/flow/latestOnly';
 import { globalApi } from '@/helpers/net/api';
 import { stripInlineColors } from '@/helpers/text/inlineColours';
 
@@ -11,7 +11,7 @@ interface Page {
 
 /** One of the server's pages; with null nothing is read. The page asked for last is the one that is shown. */
 export function useDocumentText(pageId: number | null) {
-  const [newest] = useState(createNewest);
+  const [newest] = useState(createLatestOnly);
   const [attempt, setAttempt] = useState(0);
   const [page, setPage] = useState<Page>({ text: null, error: null });
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
 
@@ -15,9 +15,9 @@ interface Props {
 export const RewardTag = ({ text, credit = 'free', style }: Props) => (
   <View style={[styles.tag, style]}>
     <Picture source={CREDIT_CURRENCY_ICONS[credit]} style={styles.coin} />
-    <Words size="label" numberOfLines={1}>
+    <StyledText size="label" numberOfLines={1}>
       {text}
-    </Words>
+    </StyledText>
   </View>
 );
 

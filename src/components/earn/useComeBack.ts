@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
-import { useReturn } from '@/components/kit/useReturn';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { numberOf } from '@/helpers/text/decimal';
 import { useAppSelector } from '@/redux/store';
 
@@ -10,7 +10,7 @@ import { useAppSelector } from '@/redux/store';
  * application from a page elsewhere, or credit has arrived meanwhile.
  */
 export function useComeBack(onBack: () => void) {
-  useReturn(onBack);
+  useOnReturn(onBack);
   const isFocused = useIsFocused();
   const comeBack = useEffectEvent(() => {
     if (isFocused) onBack();

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PixelRatio, StyleSheet, Text, View } from 'react-native';
-import { ON_PICTURE } from '@/components/kit/look/onPicture';
+import { TEXT_ON_PICTURE } from '@/components/kit/look/textOnPicture';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import type { ContentCategoryStyle } from '@/constants/looks';
 import { palette } from '@/constants/palette';
@@ -237,7 +237,7 @@ const styles = StyleSheet.create({
   badges: { flexDirection: 'row', gap: 6, padding: 6 },
   texts: { position: 'absolute', right: 0, bottom: 0, left: 0, padding: PADDING, paddingTop: RISE, paddingBottom: 7 },
   title: {
-    ...ON_PICTURE,
+    ...TEXT_ON_PICTURE,
     ...EVEN_LINES,
     color: palette.white,
     fontFamily: 'Poppins-Bold',

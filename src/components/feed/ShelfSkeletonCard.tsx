@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { awaitedGround } from '@/components/kit/look/awaitedGround';
+import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { CARD_CONSTANTS } from '@/constants/layout';
@@ -18,7 +18,7 @@ export function ShelfSkeletonCard({ at, isLoading }: Props) {
   const { cardWidth } = useSectionLayout();
   return (
     <View style={styles.card}>
-      <Skeleton width={cardWidth} height={heightOfCard(cardWidth)} borderRadius={16} style={awaitedGround(at)} />
+      <Skeleton width={cardWidth} height={heightOfCard(cardWidth)} borderRadius={16} style={placeholderGradient(at)} />
       <View style={styles.words}>
         <Skeleton width="80%" height={14} />
         <Skeleton width="95%" height={10} />

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { awaitedGround } from '@/components/kit/look/awaitedGround';
+import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { SKELETON_EXPLORE_CARD as BAR, CARD_CONSTANTS } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -15,7 +15,7 @@ interface Props {
 /** Holds the place of a content card of the same width. */
 export const SkeletonExploreCard = memo(function SkeletonExploreCard({ width, at }: Props) {
   return (
-    <View style={[styles.card, awaitedGround(at), { width, height: heightOfCard(width) }]}>
+    <View style={[styles.card, placeholderGradient(at), { width, height: heightOfCard(width) }]}>
       <View style={styles.row}>
         <Skeleton width="40%" height={BAR.BADGE_HEIGHT} borderRadius={BAR.BADGE_RADIUS} />
         <Skeleton width="40%" height={BAR.BADGE_HEIGHT} borderRadius={BAR.BADGE_RADIUS} />

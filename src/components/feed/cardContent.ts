@@ -2,7 +2,7 @@ import { isLocaleLoaded } from '@/config/i18n';
 import { CATEGORY_STYLES, type ContentCategoryStyle } from '@/constants/looks';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { getEngagementDepth } from '@/helpers/text/grades';
-import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { localised, replaceUserPlainText } from '@/helpers/text/localised';
 import type { FeedItem } from '@/types/feed';
 import type { UserProfile } from '@/types/user';
 
@@ -22,14 +22,14 @@ const HIGH_ENGAGEMENT = 150;
 export function cardContent(item: FeedItem, { type, user, now = Date.now() }: Reader) {
   // The creator's own list mixes kinds.
   const contentType = item.type || (type === 'creation' ? undefined : type);
-  const summary = l(item, 'plotSummary') || l(item, 'descriptionSummary');
+  const summary = localised(item, 'plotSummary') || localised(item, 'descriptionSummary');
   const character = item.characters?.[0] ?? item.characterSnapshots?.[0];
   const picture = item.cover?.url ? item.cover : item.characterSnapshots?.[0]?.cover;
   const grade = getEngagementDepth(item.engagement?.engagementDepth);
   return {
     contentType,
     look: lookOf(contentType),
-    title: l(item, 'title') || l(item, 'name'),
+    title: localised(item, 'title') || localised(item, 'name'),
     summary: replaceUserPlainText(summary, user, character, loadedLanguage(item)),
     cover: coverCardUrl(item.cover) ?? coverCardUrl(item.characterSnapshots?.[0]?.cover) ?? item.media?.[0]?.url,
     tone: picture?.tone,

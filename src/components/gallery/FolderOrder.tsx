@@ -5,7 +5,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
-import { moved } from '@/helpers/flow/moved';
+import { withItemMoved } from '@/helpers/flow/withItemMoved';
 import { api } from '@/helpers/net/api';
 import type { Gallery, MediaType } from '@/types/media';
 import { FolderWords, nameOf } from './FolderRow';
@@ -30,7 +30,7 @@ export function FolderOrder({ mediaType, order, onOrder }: Props) {
       items={folders}
       rowHeight={72}
       nameOf={nameOf}
-      onMove={(from, to) => onOrder(moved(folders, from, to))}
+      onMove={(from, to) => onOrder(withItemMoved(folders, from, to))}
       rowStyle={styles.row}
       style={styles.list}
     >

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { LAYERS } from '@/constants/layers';
 import type { Gallery } from '@/types/media';
@@ -21,8 +21,8 @@ const MOST_LETTERS = 100;
 /** Asks what a folder is called, and what it is for. */
 export function GalleryModal({ gallery, onSubmit, onClose }: Props) {
   const { t } = useTranslation();
-  const name = useKeptText(`gallery_${gallery?._id}_name`, gallery?.name, true);
-  const description = useKeptText(`gallery_${gallery?._id}_description`, gallery?.description, true);
+  const name = usePersistedText(`gallery_${gallery?._id}_name`, gallery?.name, true);
+  const description = usePersistedText(`gallery_${gallery?._id}_description`, gallery?.description, true);
   const [isBusy, setBusy] = useState(false);
   async function submit() {
     setBusy(true);

@@ -4,7 +4,7 @@ import { ChoiceSheet } from '@/components/kit/form/ChoiceSheet';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import type { Gallery, MediaType } from '@/types/media';
 import { nameOf } from './FolderRow';
 import { useNewFolder } from './useNewFolder';
@@ -51,7 +51,7 @@ export function MoveMediaModal({ mediaType, count, fromId, onMove, onClose }: Pr
         searchable
         options={galleries.map(one => ({ key: one._id, label: nameOf(one), description: one.description }))}
         selected={createdId ?? usual?._id}
-        empty={error ? whatFailed(error) : isLoading ? t('common.loading') : t('gallery.noGalleriesFound')}
+        empty={error ? errorText(error) : isLoading ? t('common.loading') : t('gallery.noGalleriesFound')}
         onSelect={move}
         onClose={() => !isMoving.current && onClose()}
         confirmButtonText={t('gallery.confirmMove')}

@@ -6,11 +6,11 @@ import { StyleSheet, View } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { errorHaptic, impactHaptic, selectHaptic } from '@/helpers/device/touch/haptics';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import type { MediaRecord } from '@/types/media';
 import { MediaCard } from './MediaCard';
 import { MediaGrid } from './MediaGrid';
@@ -43,7 +43,7 @@ interface Props {
 export function Shelf(props: Props) {
   const { shelf, selection, mediaType, picker, onUpload, onPicked, onDelete, onSaved, header, bar } = props;
   const { t } = useTranslation();
-  const { isRefreshing, pull } = usePull(shelf.refresh);
+  const { isRefreshing, pull } = usePullToRefresh(shelf.refresh);
   const [viewed, view] = useState<ShelfItem | null>(null);
   // An address may name an item: it opens once, as soon as the list holds it.
   const { openMediaId } = useRouteParams<{ openMediaId?: string }>();
@@ -70,7 +70,7 @@ export function Shelf(props: Props) {
       const refusal = objection ? t(objection) : isFull && t('gallery.error.maxSelectReached', { max: rules.most });
       if (refusal) {
         errorHaptic();
-        return say(refusal, 'warning');
+        return showMessage(refusal, 'warning');
       }
       if (!rules.isMany) return void pickOne(item);
     }

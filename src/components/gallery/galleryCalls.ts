@@ -1,10 +1,10 @@
 import { i18n } from '@/config/i18n';
 import { successHaptic } from '@/helpers/device/touch/haptics';
 import { api } from '@/helpers/net/api';
-import { deleteForGood, makeOnce } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { askConfirmation, say } from '@/services/ask';
-import { overTheirs } from '@/services/writing/overTheirs';
+import { errorText } from '@/helpers/net/errorText';
+import { createOnce, deleteIfExists } from '@/helpers/net/retries';
+import { askConfirmation, showMessage } from '@/services/ask';
+import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { Gallery, MediaType } from '@/types/media';
 
 /** Does something on the server, and says how it went. Answers whether it worked. */
@@ -12,10 +12,10 @@ async function told(work: () => Promise<unknown>, done: string, failed: string) 
   try {
     await work();
   } catch (error) {
-    say(i18n.t(failed, { error: whatFailed(error) }), 'error');
+    showMessage(i18n.t(failed, { error: errorText(error) }), 'error');
     return false;
   }
-  say(done);
+  showMessage(done);
   return true;
 }
 
@@ -63,7 +63,7 @@ export async function createGallery(words: GalleryWords, mediaType: MediaType) {
   let created: Gallery | null = null;
   await told(
     async () => {
-      created = await makeOnce(`${mediaType} folder ${words.name}`, make, find);
+      created = await createOnce(`${mediaType} folder ${words.name}`, make, find);
     },
     i18n.t('gallery.success.created'),
     'gallery.error.createFailed',
@@ -77,7 +77,7 @@ export async function changeGallery(words: GalleryWords, opened: Gallery): Promi
   const shelf = await api.get<Gallery[]>('galleries', { params: { mediaType } }).catch(() => null);
   const theirs = wordsOf(shelf?.data?.find(one => one._id === _id) ?? opened);
   const nameOf = (field: string) => i18n.t(`gallery.modal.${field}Label`);
-  const merged = await overTheirs({ before: wordsOf(opened), theirs, mine: words }, { nameOf });
+  const merged = await mergeWithServer({ before: wordsOf(opened), theirs, mine: words }, { nameOf });
   if (!merged) return null;
   const change = () => api.put('galleries', { ...merged, _id });
   const isDone = await told(change, i18n.t('gallery.success.updated'), 'gallery.error.updateFailed');
@@ -95,7 +95,7 @@ export async function deleteGallery({ _id, name, mediaCount: count = 0 }: Galler
   const now = await api.get<{ gallery?: Gallery }>(`galleries/${_id}`).catch(() => null);
   if ((now?.data?.gallery?.mediaCount ?? 0) > count) return deleteGallery(now!.data.gallery!);
   return told(
-    () => deleteForGood(`galleries/${_id}`),
+    () => deleteIfExists(`galleries/${_id}`),
     t('gallery.success.galleryDeleted'),
     'gallery.error.deleteFailed',
   );

@@ -19,7 +19,7 @@ test.each([
   expect(pickRules(params)).toMatchObject(expected);
 });
 
-const film: MediaRecord = { _id: 'a', type: 'video', url: 'a.mp4' };
+const video: MediaRecord = { _id: 'a', type: 'video', url: 'a.mp4' };
 
 test.each<[Partial<MediaRecord>, string | null]>([
   [{ isLoop: true, duration: 12 }, null],
@@ -28,7 +28,7 @@ test.each<[Partial<MediaRecord>, string | null]>([
   [{ duration: 12 }, 'media.videoCoverLoopOnly'],
   [{ isLoop: true, url: undefined }, 'gallery.error.mediaNotReady'],
 ])('a short loop is wanted: %j', (item, objection) => {
-  expect(objectionTo({ ...film, ...item }, pickRules({ requireLoop: 'true', maxDurationSec: '60' }))).toBe(objection);
+  expect(objectionTo({ ...video, ...item }, pickRules({ requireLoop: 'true', maxDurationSec: '60' }))).toBe(objection);
 });
 
 test('hands back what an item is, and nothing of how it was made', () => {

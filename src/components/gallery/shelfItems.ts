@@ -57,7 +57,7 @@ export function withWork(items: readonly MediaRecord[], jobs: ImageSliceState, t
 
 /** Nothing takes longer to make; films take their time. */
 const GIVEN_UP_MS = 10 * 60_000;
-const FILM_GIVEN_UP_MS = 30 * 60_000;
+const VIDEO_GIVEN_UP_MS = 30 * 60_000;
 const UNFINISHED = ['generating', 'processing', 'pending'];
 
 /** Whether an item can be looked at, will be, or never was made. */
@@ -65,7 +65,7 @@ export function stateOf(item: MediaRecord, now = Date.now()): 'ready' | 'running
   const { url, streaming, failed, status = '', generationExpiry, createdAt, type } = item;
   if (url && !streaming) return 'ready';
   if (failed || status === 'failed' || !(streaming || UNFINISHED.includes(status))) return 'failed';
-  const patience = type === 'video' ? FILM_GIVEN_UP_MS : GIVEN_UP_MS;
+  const patience = type === 'video' ? VIDEO_GIVEN_UP_MS : GIVEN_UP_MS;
   const end = generationExpiry ? Date.parse(generationExpiry) : Date.parse(createdAt ?? '') + patience;
   return end < now ? 'failed' : 'running';
 }

@@ -1,5 +1,5 @@
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { useReturn } from '@/components/kit/useReturn';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
@@ -23,7 +23,7 @@ export function useFolders(mediaType: MediaType, filters: Record<string, string 
       return { items: data?.galleries ?? [], next: hasMore ? page + 1 : undefined, total: totalCount };
     },
   });
-  useReturn(list.refresh);
+  useOnReturn(list.refresh);
   return list;
 }
 

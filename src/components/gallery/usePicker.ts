@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useHandBack } from '@/components/kit/useHandBack';
+import { useReturnPick } from '@/components/kit/useReturnPick';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import type { MediaRecord } from '@/types/media';
 import { type PickParams, pickedRecord, pickRules, purposeOf } from './picking';
@@ -10,7 +10,7 @@ export function usePicker() {
   const { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect } = asked;
   const purpose = purposeOf(asked);
   const params = { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect, ...purpose };
-  const handBack = useHandBack<MediaRecord[]>();
+  const handBack = useReturnPick<MediaRecord[]>();
   const [isPicking] = useState(mode === 'select' && handBack !== null);
   if (!isPicking || !handBack) return null;
   return {

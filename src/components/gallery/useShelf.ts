@@ -1,7 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { useReturn } from '@/components/kit/useReturn';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { PAGE_SIZE_LG } from '@/constants/lists';
 import { STREAMING_MEDIA_POLL_MS } from '@/constants/media';
 import { startPolling } from '@/helpers/flow/polling';
@@ -74,7 +74,7 @@ export function useShelf({ mediaType, galleryId, filters }: ShelfWish) {
   useEffect(() => {
     newestKey.current = key;
   }, [key]);
-  useReturn(() => void renew());
+  useOnReturn(() => void renew());
 
   const ended = Object.values(jobs)
     .flatMap(job => (job && !isRunning(job) ? job.id : []))

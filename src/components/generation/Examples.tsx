@@ -5,7 +5,7 @@ import whale from '@assets/examples/whale.webp';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 
@@ -24,9 +24,9 @@ export function Examples() {
         return (
           <View key={name} style={styles.example}>
             <Picture {...picture} style={styles.picture} />
-            <Words size="small" numberOfLines={3} style={styles.words}>
+            <StyledText size="small" numberOfLines={3} style={styles.words}>
               {words}
-            </Words>
+            </StyledText>
           </View>
         );
       })}

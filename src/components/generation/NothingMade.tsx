@@ -3,7 +3,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { glowStyle } from '@/helpers/look/gradientStyle';
 
@@ -24,10 +24,10 @@ export const NothingMade = ({ icon, title, hint, children }: Props) => (
     <View style={styles.place}>
       <Ionicons aria-hidden name={icon} size={64} color={palette.blue[100]} />
     </View>
-    <Words size="title">{title}</Words>
-    <Words size="note" style={styles.hint}>
+    <StyledText size="title">{title}</StyledText>
+    <StyledText size="note" style={styles.hint}>
       {hint}
-    </Words>
+    </StyledText>
     {children && <View style={styles.more}>{children}</View>}
   </ScrollView>
 );
@@ -39,9 +39,9 @@ export const Painter = () => <Picture source={painter} contentFit="contain" styl
 export const FirstLook = ({ hint, children }: { hint: string; children: ReactNode }) => (
   <View>
     <View style={styles.greeting}>
-      <Words size="label" style={styles.invitation}>
+      <StyledText size="label" style={styles.invitation}>
         {hint}
-      </Words>
+      </StyledText>
       <Picture source={painter} contentFit="contain" style={styles.small} />
     </View>
     {children}

@@ -9,7 +9,7 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { COMPOSITION_TYPES } from '@/constants/media';
 import { palette } from '@/constants/palette';
 import { getModelPrice } from '@/helpers/text/prices';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { CompositionType, Gallery, GenerationModel, SizePreset } from '@/types/media';
 import { ModelField } from './ModelField';
 import { isCustom, mostReferences, type PictureForm, type PictureLists, pictureCost, withModel } from './pictureForm';
@@ -44,7 +44,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
   function choose(next: GenerationModel) {
     const max = mostReferences(next);
     const removed = isEdit ? form.references.length - max : 0;
-    if (removed > 0) say(t('imageEdit.warning.imagesRemovedDueToModelLimit', { removed, max }), 'warning');
+    if (removed > 0) showMessage(t('imageEdit.warning.imagesRemovedDueToModelLimit', { removed, max }), 'warning');
     const references = removed > 0 ? form.references.slice(0, max) : form.references;
     setForm(withModel({ ...form, references }, next, isEdit));
   }

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { coinsOf, unitOf } from '@/components/kit/credit/unitOf';
 import { Card } from '@/components/kit/form/Card';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { isRunning } from '@/services/generation/createJobs';
 import { dismissJob, startJob } from '@/services/generation/jobs';
 import type { CompositionType, Gallery } from '@/types/media';
@@ -80,7 +80,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   const isRemoving = isRunning(removal);
   const cutOutId = removal?.progress === 'complete' ? removal.id : null;
   useEffect(() => {
-    if (cutOutId) say(t('backgroundRemoval.success'));
+    if (cutOutId) showMessage(t('backgroundRemoval.success'));
   }, [cutOutId]);
 
   const [galleries, setGalleries] = useState(lists.galleries);
@@ -92,7 +92,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   const { contextName = '', recordId = contextName } = purpose.params;
   const place = `picture_${kind}_${reuseMediaId ?? mediaId ?? recordId}`;
   const described = isEdit ? undefined : purpose.description?.slice(0, PROMPT_LIMIT);
-  const prompt = useKeptText(place, job && isMaking ? job.prompt : (lists.settings?.prompt ?? described));
+  const prompt = usePersistedText(place, job && isMaking ? job.prompt : (lists.settings?.prompt ?? described));
   const { refusal, listenFor } = useRefusal(prompt.text);
 
   async function make(wish = prompt.text) {
@@ -101,14 +101,14 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
       const [key, values] = problem;
       // Only an edit starts from other images, and has texts for too few or too many.
       const isOfEdits = key === 'noReferenceImages' || key === 'tooManyReferenceImages';
-      return say(t(isOfEdits ? `imageEdit.error.${key}` : `${texts.texts}.error.${key}`, values), 'error');
+      return showMessage(t(isOfEdits ? `imageEdit.error.${key}` : `${texts.texts}.error.${key}`, values), 'error');
     }
     const cost = pictureCost(form, isEdit);
     if (job) dismissJob(job.id);
     if (removal) dismissJob(removal.id);
     const made = await startJob(kind, { ...requestOf(form, wish, isEdit), onRefused: listenFor(wish) });
     if (made.progress !== 'complete' || !made.removeBackgroundModelId) return;
-    say(
+    showMessage(
       t(isEdit ? 'imageEdit.success.edited' : 'imageGeneration.success.generated', {
         cost,
         unit: t(unitOf(coinsOf(form.model))),
@@ -126,7 +126,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
     prompt.setText('');
     prompt.forget();
     setForm({ ...start, composition: isEdit ? start.composition : form.composition });
-    if (!isEdit) say(t('imageGeneration.success.reset'));
+    if (!isEdit) showMessage(t('imageGeneration.success.reset'));
   }
 
   const picture = madeBy(shown);

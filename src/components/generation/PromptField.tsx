@@ -7,9 +7,9 @@ import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { showMessage } from '@/services/ask';
 import { PROMPT_LIMIT } from './pictureForm';
 import { RefusedWish } from './RefusedWish';
 import type { Refusal } from './useRefusal';
@@ -39,14 +39,14 @@ export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake
         api.post<{ enhancedPrompt?: string }>(
           '/tools/image/enhance-prompt',
           { prompt: prompt.trim() },
-          { patience: LONG_PATIENCE_MS },
+          { patience: LONG_TIMEOUT_MS },
         ),
       take({ data }) {
         if (!data?.enhancedPrompt) return;
         onChange(data.enhancedPrompt);
-        say(t('imageGeneration.success.promptEnhanced'));
+        showMessage(t('imageGeneration.success.promptEnhanced'));
       },
-      fail: error => say(t('imageGeneration.error.enhanceFailed', { error: whatFailed(error) }), 'error'),
+      fail: error => showMessage(t('imageGeneration.error.enhanceFailed', { error: errorText(error) }), 'error'),
     });
   return (
     <View style={styles.area}>

@@ -59,9 +59,9 @@ function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: Tile
   const isDone = job.progress === 'complete';
   const isMaking = Boolean(isRunning(job));
   const isFailed = !isDone && !isMaking;
-  const isFilm = job.slot === 'currentGeneratingVideo';
-  const url = isFilm ? (job.media?.thumbnailUrl ?? job.thumbnailUrl) : (removal?.resultUrl ?? job.resultUrl);
-  const icon = isFilm ? 'videocam-outline' : 'image-outline';
+  const isVideo = job.slot === 'currentGeneratingVideo';
+  const url = isVideo ? (job.media?.thumbnailUrl ?? job.thumbnailUrl) : (removal?.resultUrl ?? job.resultUrl);
+  const icon = isVideo ? 'videocam-outline' : 'image-outline';
   // Nobody knows yet whether it has failed.
   const isLate = job.progress === 'timeout';
   const about = isLate ? t('progress.mayStillCome') : (isFailed && job.message) || job.prompt;
@@ -80,7 +80,7 @@ function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: Tile
         isChosen={isActive}
       >
         {isMaking && <Spinner />}
-        {isFilm && isDone && <Ionicons aria-hidden name="play" size={30} color={palette.white} />}
+        {isVideo && isDone && <Ionicons aria-hidden name="play" size={30} color={palette.white} />}
       </Thumb>
       <View style={isFailed && styles.words}>
         <Text numberOfLines={1} style={styles.name}>

@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FieldWords } from '@/components/kit/form/FieldWords';
-import { useIsGone } from '@/components/kit/useIsGone';
+import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { palette } from '@/constants/palette';
-import { moved } from '@/helpers/flow/moved';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { withItemMoved } from '@/helpers/flow/withItemMoved';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
 import { pick } from '@/services/handBack';
 import { pickFromDevice } from '@/services/uploads/deviceLibrary';
 import { createMediaUpload } from '@/services/uploads/mediaUpload';
 import type { MediaRecord } from '@/types/media';
 import { ReferenceRow } from './ReferenceRow';
-import { fittingFilms } from './referenceFilms';
+import { fittingVideos } from './referenceVideos';
 
 interface Props {
   title: string;
@@ -30,7 +30,7 @@ interface Props {
   hasTags?: boolean;
 }
 
-const isFilm = ({ type }: MediaRecord) => type === 'video';
+const isVideo = ({ type }: MediaRecord) => type === 'video';
 
 /** The pictures that something is made from, in their order: taken from one's own, or from the device. */
 export function ReferencePictures({
@@ -41,16 +41,16 @@ export function ReferencePictures({
   galleryId,
   disabled,
   onView,
-  films = { most: 0, seconds: null },
+  films: videos = { most: 0, seconds: null },
   hasTags = false,
 }: Props) {
   const { t } = useTranslation();
-  const isGone = useIsGone();
+  const isUnmounted = useIsUnmounted();
   const [uploading, setUploading] = useState({ image: false, video: false });
   const free = most - pictures.length;
   const isMany = most > 1;
-  const known = pictures.filter(isFilm);
-  const freeFilms = Math.min(free, films.most - known.length);
+  const known = pictures.filter(isVideo);
+  const freeVideos = Math.min(free, videos.most - known.length);
 
   const append = (fresh: readonly MediaRecord[]) =>
     onChange(now => [...now, ...fresh.filter(one => now.every(({ _id }) => _id !== one._id))].slice(0, most));
@@ -58,42 +58,42 @@ export function ReferencePictures({
 
   function add(chosen: readonly MediaRecord[], isUploaded = false) {
     const fresh = chosen.filter(isNew);
-    if (chosen.length && !fresh.length) return say(t('imageEdit.warning.allImagesAlreadyAdded'), 'warning');
+    if (chosen.length && !fresh.length) return showMessage(t('imageEdit.warning.allImagesAlreadyAdded'), 'warning');
     append(fresh);
     const key = isUploaded ? 'imageEdit.success.imagesUploaded' : 'imageEdit.success.imagesAdded';
-    if (fresh.length && isMany) say(t(key, { count: Math.min(fresh.length, free) }));
+    if (fresh.length && isMany) showMessage(t(key, { count: Math.min(fresh.length, free) }));
   }
   async function choose() {
     const params = { mode: 'select', type: 'media', multiSelect: `${isMany}`, maxSelect: `${free}` };
     add((await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? []);
   }
   /** Says at once how many were added and why others weren't. */
-  function addFilms(chosen: readonly MediaRecord[], problems: readonly string[]) {
+  function addVideos(chosen: readonly MediaRecord[], problems: readonly string[]) {
     append(chosen.map(one => ({ ...one, type: 'video' })));
     const added = chosen.length > 0 && t('videoGeneration.success.videosAdded', { count: chosen.length });
     const lines = [added, ...problems].filter(Boolean);
-    if (lines.length) say(lines.join('\n'), problems.length ? 'warning' : 'success');
+    if (lines.length) showMessage(lines.join('\n'), problems.length ? 'warning' : 'success');
   }
-  function fitting<Film extends Parameters<typeof fittingFilms>[0][number]>(picked: readonly Film[]) {
-    const fit = fittingFilms(picked, { places: freeFilms, seconds: films.seconds, known });
+  function fitting<Video extends Parameters<typeof fittingVideos>[0][number]>(picked: readonly Video[]) {
+    const fit = fittingVideos(picked, { places: freeVideos, seconds: videos.seconds, known });
     return { films: fit.films, problems: fit.problems.map(([key, values]) => t(key, values)) };
   }
-  async function chooseFilms() {
-    const params = { mode: 'select', multiSelect: `${freeFilms > 1}`, maxSelect: `${freeFilms}` };
+  async function chooseVideos() {
+    const params = { mode: 'select', multiSelect: `${freeVideos > 1}`, maxSelect: `${freeVideos}` };
     const chosen = (await pick<MediaRecord[]>({ pathname: '/creation/video-gallery', params })) ?? [];
     const timed = chosen.filter(({ duration }) => Number(duration) > 0);
-    const { films, problems } = fitting(timed.filter(isNew));
+    const { films: videos, problems } = fitting(timed.filter(isNew));
     if (timed.length < chosen.length) problems.unshift(t('videoGeneration.error.videoMissingDuration'));
-    addFilms(films, problems);
+    addVideos(videos, problems);
   }
 
   async function upload(kind: 'image' | 'video', work: () => Promise<void>) {
     try {
       await work();
     } catch (error) {
-      if (!isGone()) say(t('imageEdit.error.uploadFailed', { error: whatFailed(error) }), 'error');
+      if (!isUnmounted()) showMessage(t('imageEdit.error.uploadFailed', { error: errorText(error) }), 'error');
     }
-    if (!isGone()) setUploading(now => ({ ...now, [kind]: false }));
+    if (!isUnmounted()) setUploading(now => ({ ...now, [kind]: false }));
   }
   const uploadPictures = () =>
     upload('image', async () => {
@@ -102,33 +102,34 @@ export function ReferencePictures({
         galleryId,
         onPicked(selected) {
           setUploading(now => ({ ...now, image: true }));
-          if (selected > free) say(t('imageEdit.warning.tooManyImagesSelected', { selected, max: free }), 'warning');
+          if (selected > free)
+            showMessage(t('imageEdit.warning.tooManyImagesSelected', { selected, max: free }), 'warning');
         },
       });
-      if (!isGone()) add(uploaded, true);
+      if (!isUnmounted()) add(uploaded, true);
     });
-  const uploadFilms = () =>
+  const uploadVideos = () =>
     upload('video', async () => {
-      const { films, problems } = fitting(await pickFromDevice('video', { isMany: freeFilms > 1 }));
-      if (!films.length) return addFilms([], problems);
+      const { films: videos, problems } = fitting(await pickFromDevice('video', { isMany: freeVideos > 1 }));
+      if (!videos.length) return addVideos([], problems);
       setUploading(now => ({ ...now, video: true }));
       const batch = createMediaUpload('video', { descriptionOf: () => '' });
-      batch.add(films);
+      batch.add(videos);
       const { created, why } = await batch.send();
-      if (!isGone())
-        addFilms(created, why ? [...problems, t('imageEdit.error.uploadFailed', { error: why })] : problems);
+      if (!isUnmounted())
+        addVideos(created, why ? [...problems, t('imageEdit.error.uploadFailed', { error: why })] : problems);
     });
 
   const row = {
     hasTags,
-    hasTitle: films.most > 0,
+    hasTitle: videos.most > 0,
     disabled,
     onView,
     onRemove: ({ _id }: MediaRecord) => onChange(now => now.filter(one => one._id !== _id)),
     onMove: (item: MediaRecord, neighbour: MediaRecord) =>
       onChange(now => {
         const placeOf = ({ _id }: MediaRecord) => now.findIndex(one => one._id === _id);
-        return moved(now, placeOf(item), placeOf(neighbour));
+        return withItemMoved(now, placeOf(item), placeOf(neighbour));
       }),
   };
   return (
@@ -144,21 +145,21 @@ export function ReferencePictures({
       <ReferenceRow
         {...row}
         kind="image"
-        items={pictures.filter(one => !isFilm(one))}
+        items={pictures.filter(one => !isVideo(one))}
         canAdd={free > 0}
         isUploading={uploading.image}
         onChoose={choose}
         onUpload={uploadPictures}
       />
-      {films.most > 0 && (
+      {videos.most > 0 && (
         <ReferenceRow
           {...row}
           kind="video"
           items={known}
-          canAdd={freeFilms > 0}
+          canAdd={freeVideos > 0}
           isUploading={uploading.video}
-          onChoose={chooseFilms}
-          onUpload={uploadFilms}
+          onChoose={chooseVideos}
+          onUpload={uploadVideos}
         />
       )}
     </View>

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useScrollToBox } from '@/components/kit/form/formScroller';
 import { PillButton } from '@/components/kit/PillButton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { Refusal } from './useRefusal';
 
@@ -26,9 +26,9 @@ export function RefusedWish({ refusal: { message, offer }, onTake }: Props) {
     <View ref={box} style={styles.box}>
       <View style={styles.reason}>
         <Ionicons aria-hidden name="bulb-outline" size={20} color={palette.orange[375]} style={styles.sign} />
-        <Words role="alert" style={styles.text}>
+        <StyledText role="alert" style={styles.text}>
           {message}
-        </Words>
+        </StyledText>
       </View>
       {offer && (
         <PillButton

@@ -8,7 +8,7 @@ import { Card } from '@/components/kit/form/Card';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
 import { getModelPrice } from '@/helpers/text/prices';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { isRunning } from '@/services/generation/createJobs';
 import { dismissJob, startJob } from '@/services/generation/jobs';
 import type { Gallery, MediaRecord } from '@/types/media';
@@ -55,8 +55,8 @@ function Filled({ lists }: { lists: StudioLists }) {
     setGallery(galleryOf(next[0]) ?? gallery);
   }
   async function remove() {
-    if (!source) return say(t('imageEdit.error.noReferenceImages'), 'error');
-    if (!model) return say(t('imageEdit.error.noModel'), 'error');
+    if (!source) return showMessage(t('imageEdit.error.noReferenceImages'), 'error');
+    if (!model) return showMessage(t('imageEdit.error.noModel'), 'error');
     if (job) dismissJob(job.id);
     const { _id: mediaId, description, width = 0, height = 0 } = source;
     const galleryId = gallery?._id ?? null;
@@ -77,7 +77,7 @@ function Filled({ lists }: { lists: StudioLists }) {
         dimensions: { key: '', label: '', aspectRatio: source.aspectRatio ?? '', width, height },
       },
     });
-    if (made.progress === 'complete') say(t('backgroundRemoval.success'));
+    if (made.progress === 'complete') showMessage(t('backgroundRemoval.success'));
   }
 
   const { mediaId, resultUrl, progress, references = [] } = shown?.job ?? {};

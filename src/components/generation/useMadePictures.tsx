@@ -6,8 +6,8 @@ import { fileNameOf } from '@/components/gallery/viewer/mediaFacts';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { saveFile } from '@/helpers/device/share/share';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import type { MediaRecord } from '@/types/media';
 import type { Made, PictureAction } from './Results';
 import type { usePurpose } from './usePurpose';
@@ -39,13 +39,13 @@ export function useMadePictures({
   const recordOf = ({ mediaId, url }: Made): MediaRecord => ({ ...about, _id: mediaId, url, type: 'image' });
 
   async function download(picture: Made) {
-    say(t('common.downloading'), 'info');
+    showMessage(t('common.downloading'), 'info');
     try {
       await saveFile(picture.url, fileNameOf(recordOf(picture)));
-      say(t('common.downloadComplete'));
+      showMessage(t('common.downloadComplete'));
     } catch (error) {
       console.error('Download error:', error);
-      say(t('common.downloadFailed'), 'error');
+      showMessage(t('common.downloadFailed'), 'error');
     }
   }
   async function remove(picture: Made) {
@@ -54,7 +54,7 @@ export function useMadePictures({
       onGone(picture);
       view(null);
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
   }
 

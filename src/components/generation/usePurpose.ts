@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { useHandBack } from '@/components/kit/useHandBack';
+import { useReturnPick } from '@/components/kit/useReturnPick';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { type Asker, askerOf, mediaPageOf } from '@/helpers/story/editorPlaces';
 import { store } from '@/redux/store';
@@ -26,7 +26,7 @@ interface Params extends Asker {
 export function usePurpose() {
   const params = useRouteParams<Params>();
   const { returnType: type = params.entityType, contextName: name = '', compositionType, recordId } = params;
-  const answer = useHandBack<MediaRecord[]>();
+  const answer = useReturnPick<MediaRecord[]>();
   const asker = askerOf(params);
   const isForPage = asker !== null && compositionType !== undefined && params.forVideoCover !== 'true';
   /** After a reload nobody waits for the picture any more: it goes to the others of the record that the address names. */

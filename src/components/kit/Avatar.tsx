@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
-import { AT_FACE } from '@/components/kit/look/atFace';
+import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
@@ -13,7 +13,7 @@ export function Avatar({ cover, size }: { cover?: MediaRef | null; size: number 
     <View style={[styles.disc, round]}>
       {cover?.url ? (
         // Of an upright portrait the head is in the upper part.
-        <Picture source={coverCardUrl(cover)} contentFit="cover" contentPosition={AT_FACE} style={round} />
+        <Picture source={coverCardUrl(cover)} contentFit="cover" contentPosition={FACE_POSITION} style={round} />
       ) : (
         <Ionicons name="person" size={size * 0.6} color={palette.whiteAlpha[70]} />
       )}

@@ -1,7 +1,7 @@
 import embarrassed from '@assets/vesk/renvi/renvi_embarrassment.webp';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { EmptyScene } from './EmptyScene';
 import { PillButton } from './PillButton';
 
@@ -14,7 +14,7 @@ interface Props {
 export function FailedScene({ error, retry }: Props) {
   const { t } = useTranslation();
   return (
-    <EmptyScene picture={embarrassed} text={whatFailed(error)}>
+    <EmptyScene picture={embarrassed} text={errorText(error)}>
       <PillButton label={t('common.retry')} onPress={retry} style={styles.button} />
     </EmptyScene>
   );

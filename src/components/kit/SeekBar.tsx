@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { heldPointer } from '@/helpers/device/touch/heldPointer';
+import { capturePointer } from '@/helpers/device/touch/capturePointer';
 import { webStyle } from '@/helpers/look/webStyle';
 import { filling, knob } from './look/filling';
 
@@ -84,7 +84,7 @@ export function SeekBar({
       onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
       {...arrowKeys(step)}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      {...heldPointer}
+      {...capturePointer}
       onStartShouldSetResponder={() => !disabled}
       onMoveShouldSetResponder={() => !disabled}
       onResponderTerminationRequest={() => false}

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { createNewest } from '@/helpers/flow/newest';
+import { createLatestOnly } from '@/helpers/flow/latestOnly';
 import {
   authenticateBiometric,
   getBiometricCapability,
@@ -18,7 +18,7 @@ export function useBiometricGate(scope: BiometricScope, promptMessage: string) {
   const [label, setLabel] = useState('Biometrics');
 
   useEffect(() => {
-    const looks = createNewest();
+    const looks = createLatestOnly();
     const look = async () => {
       const { isNewest } = looks.begin();
       const [prefs, { supported, enrolled, label }] = await Promise.all([getBiometricLock(), getBiometricCapability()]);

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { createRecord, type LoadRecord } from '@/helpers/flow/record';
-import { useRecovery } from './useRecovery';
+import { useRetryOnReconnect } from './useRetryOnReconnect';
 
 interface Options<Value> {
   /** Names what is read: a different text begins anew. */
@@ -19,6 +19,6 @@ export function useRecord<Value>({ key, load, enabled = true }: Options<Value>) 
     return record.leave;
   }, [record, key, enabled]);
   const { reload, setValue } = record;
-  useRecovery(() => record.get().error && reload());
+  useRetryOnReconnect(() => record.get().error && reload());
   return { ...useSyncExternalStore(record.subscribe, record.get, record.get), reload, setValue };
 }

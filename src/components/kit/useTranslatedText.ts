@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 
 interface Answer {
   sameLanguage?: boolean;
@@ -42,13 +42,13 @@ export function useTranslatedText({ path, text = '', translations, detectedLang 
       const { sameLanguage, content } = data?.data ?? data ?? {};
       if (sameLanguage) {
         setSame(true);
-        say(i18n.t('comments.translationSameLanguage'));
+        showMessage(i18n.t('comments.translationSameLanguage'));
       } else if (content) {
         setTranslated(content);
         setShown(true);
       }
     } catch (error) {
-      say(whatFailed(error) || i18n.t('comments.translationFailed'), 'error');
+      showMessage(errorText(error) || i18n.t('comments.translationFailed'), 'error');
     }
     setBusy(false);
   }

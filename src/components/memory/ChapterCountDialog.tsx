@@ -8,7 +8,7 @@ import { chaptersOffered } from '@/helpers/story/storyMemory';
 import { estimateChapterRunCost } from '@/helpers/story/summaryCost';
 import { numberOf, roundTo, toCredits } from '@/helpers/text/decimal';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { startChapterSummarization } from '@/services/chat/memory/summaries';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { planStyles } from './planStyles';
@@ -30,7 +30,7 @@ export function ChapterCountDialog({ memory, onClose }: { memory: Memory; onClos
   async function start() {
     const { availableFreeBalance, availablePaidBalance } = store.getState().auth.user ?? {};
     const balance = toCredits((numberOf(availableFreeBalance) || 0) + (numberOf(availablePaidBalance) || 0));
-    if (cost > balance) return say(text('insufficientBalance'), 'error');
+    if (cost > balance) return showMessage(text('insufficientBalance'), 'error');
     onClose();
     // The settings say how the server writes: they have to arrive first.
     await flushChatSettings(chatId);

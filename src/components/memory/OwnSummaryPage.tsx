@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Stepper } from '@/components/kit/form/Stepper';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { ARC_SIZE, latestNumber } from '@/helpers/story/storyMemory';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { writeOwnSummary } from '@/services/chat/memory/summaryEdits';
 import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { Chapter } from '@/types/chat';
@@ -31,8 +31,8 @@ export function OwnSummaryPage({ kind, memory, onClose }: Props) {
   const isArc = kind.name === 'arc';
   const number = latestNumber((isArc ? memory.arcs : memory.chapters).map(kind.numberOf)) + 1;
   const place = `own ${kind.name} ${branchId}`;
-  const title = useKeptText(`${place} title`);
-  const words = useKeptText(`${place} summary`);
+  const title = usePersistedText(`${place} title`);
+  const words = usePersistedText(`${place} summary`);
   const [tab, setTab] = useState<'write' | 'read'>('write');
   const [chosen, setChosen] = useState<number | null>(null);
   const [isSaving, setSaving] = useState(false);
@@ -52,7 +52,7 @@ export function OwnSummaryPage({ kind, memory, onClose }: Props) {
       const saved = await writeOwnSummary(kind, chatId, own, arcSize);
       title.forget();
       words.forget();
-      say(text(isArc ? 'customArcCreated' : 'customChapterCreated', { number: saved ?? number }));
+      showMessage(text(isArc ? 'customArcCreated' : 'customChapterCreated', { number: saved ?? number }));
       onClose();
     } catch (reason) {
       setError(asApiError(reason).message || text('customSaveFailed'));

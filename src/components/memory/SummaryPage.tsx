@@ -7,7 +7,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { palette } from '@/constants/palette';
-import { askToLeave, say } from '@/services/ask';
+import { askToLeave, showMessage } from '@/services/ask';
 import type { SummaryScreen } from '@/services/chat/memory/summaryActions';
 import { SourceMessages } from './SourceMessages';
 import { type SummaryAction, SummaryActions } from './SummaryActions';
@@ -38,7 +38,7 @@ export function SummaryPage(screen: SummaryScreen) {
   const saveTyped = async () => {
     if (!typed || !(await save(typed, opened))) return;
     setTyped(null);
-    say(text(isArc ? 'arcUpdated' : 'chapterUpdated'));
+    showMessage(text(isArc ? 'arcUpdated' : 'chapterUpdated'));
   };
 
   const actions: SummaryAction[] = [

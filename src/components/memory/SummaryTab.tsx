@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { ARC_SIZE, CHAPTER_SIZE, chaptersOffered, summarisedMessages } from '@/helpers/story/storyMemory';
 import { SUMMARY_DETAILS, summaryDetailOf } from '@/helpers/story/summaryCost';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { Summary, SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
 import { ArcSizeDialog } from './ArcSizeDialog';
@@ -49,7 +49,7 @@ export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: 
   const runLabel = text(isArc ? (isHere ? 'creatingArc' : 'createArc') : isHere ? 'summarizing' : 'summarizeStory');
 
   const plan = () => {
-    if (!isArc && !chaptersOffered(messageCount, chapters)) return say(text('noChaptersToCreate'), 'warning');
+    if (!isArc && !chaptersOffered(messageCount, chapters)) return showMessage(text('noChaptersToCreate'), 'warning');
     setPlanning(true);
   };
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useRecord } from '@/components/kit/useRecord';
-import { isElsewhere, meantFor } from '@/helpers/net/chatPlaces';
+import { isOtherBranchOpen, withBranch } from '@/helpers/net/chatBranches';
 import { uncoveredChapters } from '@/helpers/story/storyMemory';
 import { modelOfKey, summariserKey } from '@/helpers/story/summaryCost';
 import { useAppSelector } from '@/redux/store';
@@ -29,9 +29,9 @@ export function useMemory(
       try {
         await read();
       } catch (error) {
-        if (!isElsewhere(error) || !isAwaited.current) throw error;
+        if (!isOtherBranchOpen(error) || !isAwaited.current) throw error;
         // They can say which branch it is to be of.
-        await askForBranch(meantFor(`chats/${chatId}`)).catch(() => Promise.reject(error));
+        await askForBranch(withBranch(`chats/${chatId}`)).catch(() => Promise.reject(error));
         await read();
       } finally {
         isAwaited.current = false;
@@ -53,7 +53,7 @@ export function useMemory(
   };
   const onOpen = useEffectEvent(() => {
     if (isLoading) isAwaited.current = true;
-    else if (error && isElsewhere(error)) void retry();
+    else if (error && isOtherBranchOpen(error)) void retry();
   });
   useEffect(() => {
     if (isOpen) onOpen();

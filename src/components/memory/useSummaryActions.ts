@@ -1,17 +1,17 @@
 import { useState, useSyncExternalStore } from 'react';
-import { useIsGone } from '@/components/kit/useIsGone';
-import { useNewest } from '@/components/kit/useNewest';
+import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
+import { useLatest } from '@/components/kit/useLatest';
 import { isCovered, latestNumber } from '@/helpers/story/storyMemory';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { createSummaryActions, type SummaryScreen } from '@/services/chat/memory/summaryActions';
 
 /** What can be done with a chapter or an arc, and what its place in the memory allows. */
 export function useSummaryActions(screen: SummaryScreen) {
-  const now = useNewest(screen);
-  const isGone = useIsGone();
+  const now = useLatest(screen);
+  const isUnmounted = useIsUnmounted();
   const [actions] = useState(() =>
-    createSummaryActions({ ask: askConfirmation, say, now: () => now(), isGone: () => isGone() }),
+    createSummaryActions({ ask: askConfirmation, say: showMessage, now: () => now(), isGone: () => isUnmounted() }),
   );
   const { kind, summary, memory } = screen;
   return {

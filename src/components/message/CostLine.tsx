@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { READING_FACE } from '@/components/kit/look/readingFace';
+import { READING_FONT } from '@/components/kit/look/readingFont';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   place: { minHeight: 6 + LINE },
   // What is free is shared out, so that what stands between them is about in the middle.
   teller: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
-  name: { flexShrink: 1, color: palette.whiteAlpha[60], fontFamily: READING_FACE, fontSize: 12, fontStyle: 'italic' },
+  name: { flexShrink: 1, color: palette.whiteAlpha[60], fontFamily: READING_FONT, fontSize: 12, fontStyle: 'italic' },
   cost: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 5 },
   text: { color: palette.whiteAlpha[50], fontSize: 11, lineHeight: LINE, fontVariant: ['tabular-nums'] },
   amount: { color: palette.whiteAlpha[60] },

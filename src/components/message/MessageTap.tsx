@@ -13,7 +13,7 @@ import { useChat } from '@/components/chat/ChatContext';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { hasSelectedText } from '@/helpers/device/touch/selectedText';
-import { spokenIn } from '@/helpers/text/localised';
+import { languageProps } from '@/helpers/text/localised';
 import { store, useAppSelector } from '@/redux/store';
 import { selectedChoice } from '@/services/chat/messages/messages';
 import type { Message } from '@/types/message';
@@ -44,7 +44,7 @@ export function MessageTap({ message, onPress, role = 'article', style, children
     <Pressable
       ref={area}
       role={role}
-      {...spokenIn(language)}
+      {...languageProps(language)}
       aria-label={IS_WEB && role === 'article' ? speaker : undefined}
       onPress={press}
       style={[styles.words, style]}

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { table } from '@/constants/table';
 import { playerRollToToolCalls } from '@/helpers/story/rolls';
-import { breakable } from '@/helpers/text/breakable';
+import { withLineBreaks } from '@/helpers/text/breakable';
 import { useAppSelector } from '@/redux/store';
 import type { Message, MessageChoice, MessageType } from '@/types/message';
 import { MessageTap } from './MessageTap';
@@ -53,7 +53,7 @@ function CommandCard({ choice, ...text }: TextProps & { choice: MessageChoice })
   const { t } = useTranslation();
   const fontSize = useAppSelector(({ setting }) => setting.chat.fontSize);
   const type = text.message.type as keyof typeof COMMANDS;
-  const content = breakable(choice.content?.trim() ?? '');
+  const content = withLineBreaks(choice.content?.trim() ?? '');
   return (
     <MessageTap message={text.message} onPress={text.onPress} style={[styles.card, styles.command]}>
       <Head icon={COMMANDS[type]} colour="#fbbf24" label={t(`chatCommands.badge.${type}`)} />

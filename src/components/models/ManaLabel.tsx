@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -37,20 +37,20 @@ export function ManaLabel({
       {label !== undefined && <Text style={styles.label}>{label}</Text>}
       <CreditCoins coins={isPremium ? ['paid'] : ['free', 'paid']} size={24} />
       <View style={styles.words}>
-        <Words size="label">
+        <StyledText size="label">
           {isLowered && <Text style={styles.list}>{originalValue}</Text>}
           {isLowered && ' '}
           <Text style={isLowered && styles.lowered}>{isFree ? 0 : value}</Text>{' '}
           <Text style={styles.currency}>{t(`chatSettings.main.${isPremium ? 'arcaneLabel' : 'manaArcaneLabel'}`)}</Text>
-        </Words>
+        </StyledText>
         {Boolean(cacheInfo) && (
-          <Words size="small" style={styles.quiet}>
+          <StyledText size="small" style={styles.quiet}>
             {cacheInfo}
-          </Words>
+          </StyledText>
         )}
-        <Words size="small" style={styles.quiet}>
+        <StyledText size="small" style={styles.quiet}>
           {subtitle}
-        </Words>
+        </StyledText>
       </View>
     </View>
   );

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/kit/IconButton';
 import { Ambience } from '@/components/kit/look/Ambience';
 import { Press } from '@/components/kit/Press';
-import { usePageName } from '@/components/kit/usePageName';
+import { usePageTitle } from '@/components/kit/usePageTitle';
 import { useFollowing } from '@/components/kit/useReactions';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
@@ -59,7 +59,7 @@ export function MusicArtistScreen() {
       return { user: user.data, tracks: tracks.data?.tracks ?? [], collections };
     },
   });
-  usePageName(value?.user.username);
+  usePageTitle(value?.user.username);
   return (
     <MusicFrame>
       {value ? (

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -20,7 +20,7 @@ export function MusicGenresScreen() {
   });
   const end = usePageEnd();
   const { isWideLayout } = useLayoutContext();
-  const { isRefreshing, pull } = usePull(reload);
+  const { isRefreshing, pull } = usePullToRefresh(reload);
   return (
     <BodyContainer avoidKeyboard={false}>
       <ScrollView

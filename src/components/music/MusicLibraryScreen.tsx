@@ -10,15 +10,15 @@ import { CustomizeTextInput } from '@/components/kit/form/CustomizeTextInput';
 import { IconButton } from '@/components/kit/IconButton';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { Spinner } from '@/components/kit/Spinner';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { usePageEnd } from '@/components/layout/usePageEnd';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { makeCollection } from '@/services/music/newCollection';
-import { typedWords } from '@/services/typedWords';
+import { unsentText } from '@/services/unsentText';
 import type { MusicPlaylist } from '@/types/music';
 import { idOfRecord } from './hub/HomeShelves';
 import { PlaylistCard } from './playlist/PlaylistCard';
@@ -58,7 +58,7 @@ function Library() {
       return { own, saved };
     },
   });
-  useReturn(() => void reload());
+  useOnReturn(() => void reload());
 
   const groups = value && [
     ['music.library.myPlaylists', value.own] as const,
@@ -94,7 +94,7 @@ function Library() {
 const open = ({ _id }: MusicPlaylist) => router.push(`/music/playlist/${_id}`);
 
 /** Begins a playlist by its name, and opens it to be filled. */
-const typed = typedWords('new playlist', true);
+const typed = unsentText('new playlist', true);
 
 function NewPlaylist() {
   const { t } = useTranslation();
@@ -123,7 +123,7 @@ function NewPlaylist() {
       setField({ turn: field.turn + 1, start: '' });
       if (made?._id) router.push(`/music/playlist/${made._id}?edit=1`);
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
     setIsCreating(false);
   }

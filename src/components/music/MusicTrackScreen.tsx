@@ -8,7 +8,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { AiGeneratedBadge } from '@/components/kit/look/AiGeneratedBadge';
 import { Ambience } from '@/components/kit/look/Ambience';
 import { Press } from '@/components/kit/Press';
-import { usePageName } from '@/components/kit/usePageName';
+import { usePageTitle } from '@/components/kit/usePageTitle';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -53,7 +53,7 @@ export function MusicTrackScreen() {
     const player = from === 'player' ? '' : '&expand=1';
     router.replace(`/music/playlist/${albumId}?playTrack=${id}${player}${origin}`);
   }, [albumId, id, from]);
-  usePageName(value?.songTitle);
+  usePageTitle(value?.songTitle);
   return (
     <View style={styles.page}>
       {value && !albumId ? (

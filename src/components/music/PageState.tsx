@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { Spinner } from '@/components/kit/Spinner';
-import { isVerdict } from '@/helpers/net/networkError';
+import { isRefusedByServer } from '@/helpers/net/networkError';
 import { NothingHere } from './NothingHere';
 import { PageBack } from './PageBack';
 
@@ -18,7 +18,7 @@ export const PageState = ({ error, retry, notFound, icon }: Props) => (
   <View style={styles.page}>
     {!error ? (
       <Spinner alone size="large" />
-    ) : isVerdict(error) ? (
+    ) : isRefusedByServer(error) ? (
       <NothingHere icon={icon} text={notFound} />
     ) : (
       <FailedScene error={error} retry={retry} />

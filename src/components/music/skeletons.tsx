@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { awaitedGround } from '@/components/kit/look/awaitedGround';
+import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { CARD_TEXTS, PLAYLIST_CARD_WIDTH } from './playlist/PlaylistCard';
 
@@ -8,7 +8,12 @@ export const ARTIST_WIDTH = 112;
 
 export const PlaylistCardSkeleton = ({ at }: { at: number }) => (
   <View style={{ width: PLAYLIST_CARD_WIDTH, height: PLAYLIST_CARD_WIDTH + CARD_TEXTS, gap: 10 }}>
-    <Skeleton width={PLAYLIST_CARD_WIDTH} height={PLAYLIST_CARD_WIDTH} borderRadius={14} style={awaitedGround(at)} />
+    <Skeleton
+      width={PLAYLIST_CARD_WIDTH}
+      height={PLAYLIST_CARD_WIDTH}
+      borderRadius={14}
+      style={placeholderGradient(at)}
+    />
     <Skeleton width={120} height={13} />
     <Skeleton width={84} height={11} />
   </View>

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react';
-import { useRecovery } from '@/components/kit/useRecovery';
+import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
 import { createRecord, type LoadRecord } from '@/helpers/flow/record';
 
 /** One thing that several places show in turn. Whoever comes later sees at once what was there, while it is read anew. */
@@ -21,6 +21,6 @@ export function useKeptRecord<Value>(kept: ReturnType<typeof createKeptRecord<Va
   useLayoutEffect(() => {
     if (key !== undefined) kept.visit(key);
   }, [kept, key]);
-  useRecovery(() => kept.get().error && kept.reload());
+  useRetryOnReconnect(() => kept.get().error && kept.reload());
   return { ...useSyncExternalStore(kept.subscribe, kept.get, kept.get), reload: kept.reload };
 }

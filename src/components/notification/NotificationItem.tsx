@@ -10,7 +10,7 @@ import { Press } from '@/components/kit/Press';
 import { useNow } from '@/components/kit/useNow';
 import { CATEGORY_META, type NotificationKindMeta } from '@/constants/notifications';
 import { gradients, palette } from '@/constants/palette';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { noticeTime } from '@/helpers/text/noticeTime';
 import type { Notification } from '@/types/notification';
 
@@ -27,8 +27,8 @@ export const NOTIFICATION_HEIGHT = 80;
 export function NotificationItem({ notification, onPress, isModal = false }: Props) {
   const { t } = useTranslation();
   const { category = '', createdAt, isRead, richContent, data } = notification;
-  const title = l(notification, 'title') ?? '';
-  const body = l(notification, 'body') ?? '';
+  const title = localised(notification, 'title') ?? '';
+  const body = localised(notification, 'body') ?? '';
   const time = noticeTime(createdAt, dayjs(useNow()));
   const look = Object.hasOwn(CATEGORY_META, category) ? CATEGORY_META[category]! : CATEGORY_META.default;
   // In the order in which it stands there: people who speak to their device say what they see.

@@ -10,7 +10,7 @@ import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { RowInOrder } from '@/components/kit/lists/RowInOrder';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { PAGE_SIZE_MD, SKELETON_DATA } from '@/constants/lists';
@@ -51,7 +51,7 @@ function NotificationList() {
   if (isFocused && !wasSeen) setWasSeen(true);
   const { tab, setTab, list, open, markAll, isOn } = useNotifications({ pageSize: PAGE_SIZE_MD, enabled: wasSeen });
   useCounterReload(isOn, list.refresh);
-  const { isRefreshing, pull } = usePull(list.refresh);
+  const { isRefreshing, pull } = usePullToRefresh(list.refresh);
   if (isNobody) return <SignInScene text={t('notification.signIn')} />;
 
   const ask = async () => {

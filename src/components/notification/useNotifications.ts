@@ -4,7 +4,7 @@ import { usePagedList } from '@/components/kit/lists/usePagedList';
 import type { NotificationCategory } from '@/constants/notifications';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { openNotice } from '@/services/notices';
 import type { Notification } from '@/types/notification';
 
@@ -48,7 +48,7 @@ export function useNotifications({ pageSize, enabled, alwaysSeen = false, onLeav
     try {
       await api.put(`notifications/read/${notice._id}`);
     } catch {
-      return say(t('notification.handlePressFailed'), 'error');
+      return showMessage(t('notification.handlePressFailed'), 'error');
     }
     await list.refresh();
   }
@@ -56,10 +56,10 @@ export function useNotifications({ pageSize, enabled, alwaysSeen = false, onLeav
   async function markAll() {
     try {
       const { data } = await api.put<{ modified?: number; message?: string } | undefined>('notifications/read/all');
-      if (data?.modified) say(t('notification.allMarkedAsRead'));
-      else say(data?.message || t('notification.noNotificationsToUpdate'), 'warning');
+      if (data?.modified) showMessage(t('notification.allMarkedAsRead'));
+      else showMessage(data?.message || t('notification.noNotificationsToUpdate'), 'warning');
     } catch {
-      return say(t('notification.markAllFailed'), 'error');
+      return showMessage(t('notification.markAllFailed'), 'error');
     }
     await list.refresh();
   }

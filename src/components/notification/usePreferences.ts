@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useIsGone } from '@/components/kit/useIsGone';
-import { createNewest } from '@/helpers/flow/newest';
+import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
+import { createLatestOnly } from '@/helpers/flow/latestOnly';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import { type NotificationPreferences, withChoice } from './preferences';
 
 interface Answer {
@@ -13,11 +13,11 @@ interface Answer {
 
 /** What the server may tell of. A switch moves once the server has agreed. */
 export function usePreferences() {
-  const [newest] = useState(createNewest);
+  const [newest] = useState(createLatestOnly);
   const [answer, setAnswer] = useState<Answer | null>(null);
   const [error, setError] = useState<unknown>(null);
   const [busy, setBusy] = useState<readonly string[]>([]);
-  const isGone = useIsGone();
+  const isUnmounted = useIsUnmounted();
 
   const read = async () => {
     const turn = newest.begin();
@@ -40,9 +40,9 @@ export function usePreferences() {
       await api.put('notifications/preferences', { [key]: value });
       setAnswer(known => ({ ...known, preferences: withChoice(known?.preferences ?? {}, group, key, value) }));
     } catch (failure) {
-      say(whatFailed(failure), 'error');
+      showMessage(errorText(failure), 'error');
       // What the server holds now, whatever became of the request.
-      if (!isGone()) await read();
+      if (!isUnmounted()) await read();
     }
     setBusy(keys => keys.filter(other => other !== key));
   };

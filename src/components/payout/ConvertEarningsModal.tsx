@@ -5,8 +5,8 @@ import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { StyledText } from '@/components/kit/StyledText';
 import { SheetBody } from '@/components/kit/sheet/SheetBody';
-import { Words } from '@/components/kit/Words';
 import { MANA_MULTIPLIER, MIN_CONVERSION_AMOUNT } from '@/constants/money';
 import { palette } from '@/constants/palette';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
@@ -80,15 +80,15 @@ function ConvertSheet({ onClose, availableEarnings: available = 0, onSuccess }: 
         <View style={styles.card}>
           <View style={styles.line}>
             <GlyphIcon glyph={['ion', 'wallet-outline']} size={18} color={palette.blue[100]} />
-            <Words>{t('earnings.convert.availableBalance')}</Words>
+            <StyledText>{t('earnings.convert.availableBalance')}</StyledText>
           </View>
           <Text style={styles.figure}>{`$${available.toFixed(4)}`}</Text>
           <View style={[styles.line, styles.apart]}>
-            <Words size="note">{t('creation.usd')}</Words>
-            <Words size="note">{t('earnings.convert.conversionRate', { rate: MANA_MULTIPLIER })}</Words>
+            <StyledText size="note">{t('creation.usd')}</StyledText>
+            <StyledText size="note">{t('earnings.convert.conversionRate', { rate: MANA_MULTIPLIER })}</StyledText>
           </View>
         </View>
-        <Words size="label">{t('earnings.convert.amountLabel')}</Words>
+        <StyledText size="label">{t('earnings.convert.amountLabel')}</StyledText>
         <DollarField
           label={t('earnings.convert.amountLabel')}
           placeholder="0.00"
@@ -98,12 +98,12 @@ function ConvertSheet({ onClose, availableEarnings: available = 0, onSuccess }: 
           end={<PillButton quiet height={40} label={t('earnings.convert.max')} onPress={takeAll} />}
         />
         <View style={[styles.card, styles.preview]}>
-          <Words>{t('earnings.convert.youWillReceive')}</Words>
+          <StyledText>{t('earnings.convert.youWillReceive')}</StyledText>
           <View style={styles.line}>
             <CreditCoins coins={['paid']} size={30} />
             <Text style={styles.figure}>{credits}</Text>
           </View>
-          <Words size="note">{t('creation.arcane')}</Words>
+          <StyledText size="note">{t('creation.arcane')}</StyledText>
         </View>
       </SheetBody>
     </ReusableModal>

@@ -6,9 +6,9 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { StyledText } from '@/components/kit/StyledText';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
-import { Words } from '@/components/kit/Words';
 import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { numberOf } from '@/helpers/text/decimal';
@@ -36,7 +36,7 @@ export function RecentWithdrawals({ compact = false, refreshCount = 0 }: Props) 
     enabled: userId !== undefined,
     load: async signal => (await api.get('userTransactions', { params: NEWEST, signal })).data?.transactions ?? [],
   });
-  useReturn(() => void reload());
+  useOnReturn(() => void reload());
   // Where money has moved, there is a row to tell of it.
   useEffect(() => {
     if (value) void reload();
@@ -47,9 +47,9 @@ export function RecentWithdrawals({ compact = false, refreshCount = 0 }: Props) 
   const content = (
     <>
       <View style={styles.head}>
-        <Words size="title" accessibilityRole="header" style={styles.title}>
+        <StyledText size="title" accessibilityRole="header" style={styles.title}>
           {t('withdrawal.recentTransactions')}
-        </Words>
+        </StyledText>
         <IconButton
           icon="chevron-forward"
           label={t('withdrawal.viewAll')}
@@ -62,9 +62,9 @@ export function RecentWithdrawals({ compact = false, refreshCount = 0 }: Props) 
         </View>
       ))}
       {rows?.length === 0 && !error && (
-        <Words role="status" style={styles.empty}>
+        <StyledText role="status" style={styles.empty}>
           {t('withdrawal.noRecentTransactions')}
-        </Words>
+        </StyledText>
       )}
       {error ? <FailedLine error={error} retry={() => void reload()} /> : !rows && isLoading && <Waiting />}
       <EntryDialog entry={shown} onClose={() => setShown(null)} />

@@ -8,10 +8,10 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { StyledText } from '@/components/kit/StyledText';
 import { StepUpMfaModal } from '@/components/kit/stepUp/StepUpMfaModal';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { MIN_WITHDRAWAL } from '@/constants/money';
 import { palette } from '@/constants/palette';
@@ -21,7 +21,7 @@ import { formatUsd } from '@/helpers/text/format';
 import { digitsIn, dollarsIn } from '@/helpers/wallet/typedMoney';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
-import { tellRefusal } from '@/services/refusals';
+import { showRefusal } from '@/services/refusals';
 import { tellOfLostWithdrawal, withdraw } from '@/services/wallet/earnings';
 import { AccountLine, nameOf } from './accounts/AccountLine';
 import { Fact } from './accounts/Fact';
@@ -107,7 +107,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
         setAll(false);
       }
     } catch (reason) {
-      tellRefusal(reason, { otherwise: t('withdrawal.errors.withdrawalFailed') });
+      showRefusal(reason, { otherwise: t('withdrawal.errors.withdrawalFailed') });
     }
     setSending(false);
   }
@@ -147,7 +147,7 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
       foot={
         <View style={styles.foot}>
           <View style={styles.sum}>
-            <Words size="note">{t('withdrawal.footer.totalWithdrawalAmount')}</Words>
+            <StyledText size="note">{t('withdrawal.footer.totalWithdrawalAmount')}</StyledText>
             <Text style={styles.total}>{formatUsd(isAllowed ? dollars : 0)}</Text>
           </View>
           {submit}
@@ -155,9 +155,9 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
       }
     >
       {!isWideLayout && <View style={styles.card}>{line}</View>}
-      <Words size="title" accessibilityRole="header">
+      <StyledText size="title" accessibilityRole="header">
         {t('withdrawal.sectionTitle.withdrawalAmount')}
-      </Words>
+      </StyledText>
       <DollarField
         label={t('withdrawal.sectionTitle.withdrawalAmount')}
         hint={t('withdrawal.input.placeholder')}
@@ -177,16 +177,16 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
         style={styles.all}
       >
         <GlyphIcon glyph={['ion', isEverything ? 'checkbox' : 'square-outline']} size={22} color={palette.blue[100]} />
-        <Words size="label" style={styles.grow}>
+        <StyledText size="label" style={styles.grow}>
           {t('withdrawal.labels.withdrawableAmount')}
-        </Words>
-        <Words size="label">{formatUsd(all)}</Words>
+        </StyledText>
+        <StyledText size="label">{formatUsd(all)}</StyledText>
       </Press>
       <View style={styles.info}>
         <GlyphIcon glyph={['ion', 'information-circle-outline']} size={18} color={palette.blue[100]} />
-        <Words size="note" style={styles.grow}>
+        <StyledText size="note" style={styles.grow}>
           {t('withdrawal.info.minimumWithdrawal')}
-        </Words>
+        </StyledText>
       </View>
       <StepUpMfaModal visible={asksProof} onClose={() => setAsksProof(false)} onVerified={token => void send(token)} />
       <WithdrawalSuccessModal dollars={sent} onClose={() => router.dismissTo('/creation' as Href)} />

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { formatUsd } from '@/helpers/text/format';
 
 interface Props {
@@ -28,12 +28,12 @@ export function WithdrawalSuccessModal({ dollars, onClose }: Props) {
       onConfirm={onClose}
     >
       <View role="alert" style={styles.body}>
-        <Words size="heading">{t('withdrawalSuccess.title')}</Words>
-        <Words style={styles.middle}>{t('withdrawalSuccess.subtitle')}</Words>
+        <StyledText size="heading">{t('withdrawalSuccess.title')}</StyledText>
+        <StyledText style={styles.middle}>{t('withdrawalSuccess.subtitle')}</StyledText>
         <Picture source={onItsWay} contentFit="contain" style={styles.picture} />
         <View style={styles.row}>
-          <Words>{t('withdrawalSuccess.totalWithdrawalAmount')}</Words>
-          <Words size="title">{formatUsd(dollars)}</Words>
+          <StyledText>{t('withdrawalSuccess.totalWithdrawalAmount')}</StyledText>
+          <StyledText size="title">{formatUsd(dollars)}</StyledText>
         </View>
       </View>
     </ReusableModal>

@@ -5,12 +5,12 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
-import { useIsGone } from '@/components/kit/useIsGone';
+import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { AddMediaModal } from '@/components/kit/writing/media/AddMediaModal';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
 import { pick } from '@/services/handBack';
 import type { PersonaForm } from '@/services/persona/personaForm';
@@ -30,7 +30,7 @@ const GALLERY = { pathname: '/creation/gallery', params: { mode: 'select', type:
 /** A face for a persona: made, uploaded, or taken from one's own pictures. */
 export function PersonaPortrait({ cover, name, isLit, onChange, style }: Props) {
   const { t } = useTranslation();
-  const isGone = useIsGone();
+  const isUnmounted = useIsUnmounted();
   const [isChoosing, setChoosing] = useState(false);
   const [isUploading, setUploading] = useState(false);
 
@@ -53,9 +53,9 @@ export function PersonaPortrait({ cover, name, isLit, onChange, style }: Props) 
       const pictures = await uploadOwnPictures({ most: 1, onPicked: () => setUploading(true) });
       take(pictures);
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
-    if (!isGone()) setUploading(false);
+    if (!isUnmounted()) setUploading(false);
   }
   /** Every way leads on from the closed sheet. */
   const closing = (go: () => Promise<void>) => () => {

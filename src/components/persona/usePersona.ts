@@ -1,22 +1,22 @@
 import { type Href, router } from 'expo-router';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useIsGone } from '@/components/kit/useIsGone';
+import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { sheetsFromSchema } from '@/helpers/story/sheetEdit';
 import { store, useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { createPersona } from '@/services/persona/createPersona';
 import { storyWorldOf } from '@/services/persona/storyWorld';
-import { tellRefusal } from '@/services/refusals';
+import { showRefusal } from '@/services/refusals';
 import type { ChatInfo } from '@/types/chat';
 
 /** The persona that is written for a chat, the story that it is for, and the way into it. */
 export function usePersona(chatId: string) {
   const { t, i18n } = useTranslation();
-  const isGone = useIsGone();
+  const isUnmounted = useIsUnmounted();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const open = useAppSelector(({ chat }) => (chat.chatInfo?._id === chatId ? chat.chatInfo : null));
   const [known] = useState(open);
@@ -37,7 +37,7 @@ export function usePersona(chatId: string) {
     persona.enter();
     persona
       .restore()
-      .then(isRestored => isRestored && say(i18n.t('customPersona.draftRestored'), 'info'))
+      .then(isRestored => isRestored && showMessage(i18n.t('customPersona.draftRestored'), 'info'))
       .finally(() => setReady(true));
     return persona.leave;
   }, [persona, i18n]);
@@ -61,20 +61,20 @@ export function usePersona(chatId: string) {
   }, [hasBegun, path]);
 
   async function start() {
-    if (!requireFullAccount()) return say(t('customPersona.loginRequired'), 'info');
-    if (!form.name.trim()) return say(t('customPersona.nameRequired'), 'warning');
+    if (!requireFullAccount()) return showMessage(t('customPersona.loginRequired'), 'info');
+    if (!form.name.trim()) return showMessage(t('customPersona.nameRequired'), 'warning');
     setStarting(true);
     try {
       const isTheirs = await persona.begin({
         languageCode: story?.languageCode ?? i18n.language ?? 'en',
         hasSheets: schema.length > 0,
       });
-      if (!isTheirs) say(t('customPersona.begunAlready', { name: form.name.trim() }), 'info');
-      if (isGone()) letBegin(chatId);
+      if (!isTheirs) showMessage(t('customPersona.begunAlready', { name: form.name.trim() }), 'info');
+      if (isUnmounted()) letBegin(chatId);
       else leave();
     } catch (error) {
-      tellRefusal(error);
-      if (!isGone()) setStarting(false);
+      showRefusal(error);
+      if (!isUnmounted()) setStarting(false);
     }
   }
   return {

@@ -12,8 +12,8 @@ import { useRecord } from '@/components/kit/useRecord';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import api from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { makeCollection } from '@/services/music/newCollection';
 import type { MusicPlaylist } from '@/types/music';
@@ -79,11 +79,11 @@ function Playlists({ trackId, onClose }: { trackId: string; onClose: () => void 
     try {
       const playlist = await work();
       if (playlist) {
-        say(t('music.playlist.addedTo', { title: playlist.title }));
+        showMessage(t('music.playlist.addedTo', { title: playlist.title }));
         onClose();
       }
     } catch (failure) {
-      say(whatFailed(failure), 'error');
+      showMessage(errorText(failure), 'error');
       if (place === NEW) reload();
     }
     setBusy(null);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
-import { heldPointer } from '@/helpers/device/touch/heldPointer';
+import { capturePointer } from '@/helpers/device/touch/capturePointer';
 import { ignoreClick } from '@/helpers/device/touch/ignoreClick';
 import type { Dock, Place, Room } from './place';
 
@@ -63,7 +63,7 @@ export function useDragged({ dock, room, start, onRest, onDrag }: Options) {
   });
 
   return {
-    handlers: { ...pan.panHandlers, ...heldPointer },
+    handlers: { ...pan.panHandlers, ...capturePointer },
     transform: at.getTranslateTransform(),
     /** It has another shape now, and stays at its side. */
     measure(now: { width: number; height: number }) {

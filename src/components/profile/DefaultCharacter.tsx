@@ -4,14 +4,14 @@ import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { AT_FACE } from '@/components/kit/look/atFace';
+import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { pick } from '@/services/handBack';
 import { changeProfile } from '@/services/profile/changeProfile';
 import type { Character } from '@/types/character';
@@ -42,7 +42,7 @@ export function DefaultCharacter({ stretch = false, isWide = false }: Props) {
       await changeProfile({ _defaultCharacterId: chosen._id });
     } catch (error) {
       console.error('The default character could not be changed:', error);
-      say(t('defaultCharacter.error.failedToSet'), 'error');
+      showMessage(t('defaultCharacter.error.failedToSet'), 'error');
     }
     dispatch(setLoading(false));
   };
@@ -55,7 +55,7 @@ export function DefaultCharacter({ stretch = false, isWide = false }: Props) {
             source={character.cover.url}
             alt={name}
             contentFit="cover"
-            contentPosition={AT_FACE}
+            contentPosition={FACE_POSITION}
             style={styles.fill}
           />
         ) : (

@@ -7,7 +7,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { GiftsRow } from '@/components/detail/gifts/GiftsRow';
 import { IconButton } from '@/components/kit/IconButton';
-import { ON_PICTURE } from '@/components/kit/look/onPicture';
+import { TEXT_ON_PICTURE } from '@/components/kit/look/textOnPicture';
 import type { TriggerRect } from '@/components/kit/menu/menuPlace';
 import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
 import { Picture } from '@/components/kit/Picture';
@@ -293,7 +293,7 @@ const styles = StyleSheet.create({
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   username: {
-    ...ON_PICTURE,
+    ...TEXT_ON_PICTURE,
     flexShrink: 1,
     color: palette.white,
     fontFamily: 'Poppins-Bold',

@@ -1,5 +1,5 @@
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 
@@ -20,6 +20,6 @@ export function useHiddenCount() {
       return data?.total ?? 0;
     },
   });
-  useReturn(() => void (userId && reload()));
+  useOnReturn(() => void (userId && reload()));
   return hidden + (userId ? blocked : 0);
 }

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { logOut } from '@/services/auth/logOut';
 
 /** Signs out after a question. A guest hears what that means: nothing leads back to a guest's stories. */
@@ -17,9 +17,9 @@ export function useLogOut() {
     if (!isMeant) return;
     try {
       await logOut();
-      say(t('profile.logoutSuccess'));
+      showMessage(t('profile.logoutSuccess'));
     } catch (error) {
-      say(t('profile.logoutError', { error: whatFailed(error) }), 'error');
+      showMessage(t('profile.logoutError', { error: errorText(error) }), 'error');
     }
   };
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { SITE_URL } from '@/config/platform';
-import { openOutsidePage } from '@/helpers/device/window/outsidePage';
+import { openExternalPage } from '@/helpers/device/window/externalPage';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
@@ -20,7 +20,7 @@ export function useMatureContent(returnsToApp: boolean) {
     setBusy(false);
     if (!hasChanged || !isOn || !returnsToApp) return;
     const wantsBack = await askConfirmation({ message: t('systemSettings.returnToApp') });
-    if (wantsBack) void openOutsidePage(`${SITE_URL}/profile`);
+    if (wantsBack) void openExternalPage(`${SITE_URL}/profile`);
   };
   return { isOn, isBusy, toggle };
 }

@@ -5,7 +5,7 @@ import { auth } from '@/config/firebase';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { globalApi } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { store } from '@/redux/store';
 import { readProfile } from '@/services/profile/profile';
 
@@ -18,7 +18,7 @@ export function useOwnProfile() {
     if (!isFocused || !auth.currentUser) return;
     readProfile(globalApi).catch(error => {
       // Whoever is not let in is told so by the application's frame.
-      if (![401, 403].includes(asApiError(error).status ?? 0)) systemAlert(whatFailed(error));
+      if (![401, 403].includes(asApiError(error).status ?? 0)) systemAlert(errorText(error));
     });
   }, [isFocused]);
 
@@ -29,7 +29,7 @@ export function useOwnProfile() {
       // The profile follows every new token.
       await auth.currentUser?.getIdToken(true);
     } catch (error) {
-      systemAlert(whatFailed(asApiError(error)));
+      systemAlert(errorText(asApiError(error)));
     }
     setIsRefreshing(false);
   };

@@ -11,7 +11,7 @@ import { SISTER_WORDS } from '@/config/sisterWords';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { IS_IOS, IS_WEB } from '@/constants/platform';
 import { table } from '@/constants/table';
-import { openOutsidePage } from '@/helpers/device/window/outsidePage';
+import { openExternalPage } from '@/helpers/device/window/externalPage';
 import { showPushPrompt } from '@/redux/appSlice';
 import { setLowDataMode } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -38,7 +38,7 @@ type Row = ComponentProps<typeof SettingRow> & {
   page?: string;
 };
 
-const outside = (address: string) => () => void openOutsidePage(address);
+const outside = (address: string) => () => void openExternalPage(address);
 
 /** The settings of the profile tab, as far as they concern whoever is there and this edition. */
 export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsToApp }: Options) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { appUpdates } from '@/services/updates/appUpdates';
 
 /** Looks for a newer version because somebody wants to know. */
@@ -15,11 +15,11 @@ export function useUpdateRow() {
     setBusy(true);
     try {
       const isAvailable = await appUpdates.isAvailable();
-      if (!isAvailable) say(t('update.upToDateMessage'));
+      if (!isAvailable) showMessage(t('update.upToDateMessage'));
       return isAvailable;
     } catch (error) {
       console.error('The check for updates failed:', error);
-      say(t('update.checkError'), 'error');
+      showMessage(t('update.checkError'), 'error');
       return false;
     } finally {
       setBusy(false);
@@ -33,12 +33,12 @@ export function useUpdateRow() {
     } catch (error) {
       console.error('The update failed:', error);
       dispatch(setToast(null));
-      say(t('update.error'), 'error');
+      showMessage(t('update.error'), 'error');
     }
   };
 
   const check = async () => {
-    if (!appUpdates.isEnabled) return say(t('update.devMessage'), 'warning');
+    if (!appUpdates.isEnabled) return showMessage(t('update.devMessage'), 'warning');
     const isMeant =
       (await find()) && (await askConfirmation({ message: t('update.message'), confirmText: t('update.updateNow') }));
     if (isMeant) await install();

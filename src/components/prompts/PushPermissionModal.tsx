@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { hidePushPrompt, showPushPrompt } from '@/redux/appSlice';
 import { setPushPromptAnswered } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { isPushPromptDue } from '@/services/auth/oneTimeNotices';
 import { push } from '@/services/push';
 import { PromptSheet } from './PromptSheet';
@@ -61,7 +61,7 @@ export function PushPermissionModal() {
   };
   const putOff = () => {
     answered();
-    say(t('pushPrompt.laterHint'));
+    showMessage(t('pushPrompt.laterHint'));
   };
   const seeSettings = () => {
     close();

@@ -5,7 +5,7 @@ import { i18n, loadAllTexts } from '@/config/i18n';
 import { SITE } from '@/config/platform';
 import type { Layer } from '@/constants/layers';
 import { IS_WEB } from '@/constants/platform';
-import { untilHere } from '@/helpers/flow/untilHere';
+import { loadUntilSuccess } from '@/helpers/flow/loadUntilSuccess';
 import { closeAgent } from '@/redux/agentSlice';
 import {
   hideAuthModal,
@@ -16,7 +16,7 @@ import {
 } from '@/redux/appSlice';
 import { type RootState, useAppDispatch, useAppSelector } from '@/redux/store';
 import { closeTipModal } from '@/redux/tipsSlice';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { ageCheck, humanCheck, showSessionGate } from '@/services/auth/demands';
 import { isClaimPending, isPushPromptDue, isWelcomeDue, newTermsFor } from '@/services/auth/oneTimeNotices';
 import { offerNewBuild } from '@/services/updates/newBuild';
@@ -233,7 +233,7 @@ function LazyLayer({
   const [Content, setContent] = useState<ComponentType | null>(null);
   useEffect(() => {
     if (!isWanted || Content) return;
-    return untilHere(() => Promise.all([load(), isFirst || loadAllTexts()]), {
+    return loadUntilSuccess(() => Promise.all([load(), isFirst || loadAllTexts()]), {
       onHere: ([component]) => setContent(() => component),
       onFailure: error => {
         console.error(`The layer "${layer}" could not be loaded:`, error);
@@ -257,6 +257,6 @@ function LazyLayer({
 }
 
 /** Without a connection the press that asked for the layer must not seem to do nothing. */
-const tellOfFailure = () => say(i18n.t('common.noConnection'), 'error');
+const tellOfFailure = () => showMessage(i18n.t('common.noConnection'), 'error');
 
 const isAfterStart = ({ auth }: RootState) => auth.signInSettled || auth.authError !== null;

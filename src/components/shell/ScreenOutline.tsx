@@ -4,7 +4,7 @@ import { heroLayout } from '@/components/feed/hero/heroLayout';
 import { useUnderWayPlace } from '@/components/feed/home/underWayPlace';
 import { SkeletonExploreCard } from '@/components/feed/SkeletonExploreCard';
 import { ShelfSkeleton } from '@/components/feed/shelves/ShelfSkeleton';
-import { awaitedGround } from '@/components/kit/look/awaitedGround';
+import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
@@ -122,7 +122,7 @@ const OUTLINES: Record<TabName | 'music', Outline> = {
 };
 
 /** Where the films of home begin, and the first shelf below them. */
-const FILMS = { phone: 304, tablet: 348 };
+const VIDEOS = { phone: 304, tablet: 348 };
 
 /** What is lower is a line, a field or a button, with round ends. */
 const BAR = 50;
@@ -159,7 +159,7 @@ export function ScreenOutline({ name }: { name: keyof typeof OUTLINES }) {
                 style={[
                   styles.box,
                   (height < BAR || height === width) && { borderRadius: height / 2 },
-                  PICTURED.includes(name) && height > BAR && awaitedGround(at + i),
+                  PICTURED.includes(name) && height > BAR && placeholderGradient(at + i),
                 ]}
               />
             ))}
@@ -167,7 +167,7 @@ export function ScreenOutline({ name }: { name: keyof typeof OUTLINES }) {
         </View>
       ))}
       {isHome && (
-        <View style={[styles.films, { top: (isWideLayout ? FILMS.tablet : FILMS.phone) - up }]}>
+        <View style={[styles.films, { top: (isWideLayout ? VIDEOS.tablet : VIDEOS.phone) - up }]}>
           <HeroSkeleton layout={heroLayout(width, layoutMode)} />
           <ShelfSkeleton />
           <ShelfSkeleton />

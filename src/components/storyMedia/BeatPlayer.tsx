@@ -9,8 +9,8 @@ import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
-import { clipOf } from '@/services/message/media/films';
 import { aspectRatioOf } from '@/services/message/media/media';
+import { clipOf } from '@/services/message/media/videos';
 import type { MediaRef } from '@/types/common';
 import type { VideoSceneBeat } from '@/types/message';
 

@@ -1,6 +1,6 @@
-import { say } from '@/services/ask';
-import type { BeatWish } from '@/services/message/media/films';
+import { showMessage } from '@/services/ask';
 import { askedFor, type Most, type Reference } from '@/services/message/media/references';
+import type { BeatWish } from '@/services/message/media/videos';
 import { PromptSheet } from './PromptSheet';
 
 interface Props {
@@ -53,7 +53,7 @@ export function BeatPromptSheet({
       onSubmit={(text, chosen) => {
         const wanted = isEdit ? text.trim() : text;
         if (isEdit && !wanted) {
-          say('Edit prompt is required', 'error');
+          showMessage('Edit prompt is required', 'error');
           return false;
         }
         onSubmit({ prompt: wanted, ...askedFor(references, chosen) });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { useKeyboardHeight } from '@/components/kit/keyboard/useKeyboardHeight';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
@@ -20,7 +20,7 @@ const LONGEST = 2000;
 export function EditPrompt({ mediaId, onSubmit, onClose }: Props) {
   const { t } = useTranslation();
   const keyboard = useKeyboardHeight();
-  const { text, setText, forget } = useKeptText(`edit_picture_${mediaId}`);
+  const { text, setText, forget } = usePersistedText(`edit_picture_${mediaId}`);
   const [isSending, setSending] = useState(false);
   const close = () => {
     forget();

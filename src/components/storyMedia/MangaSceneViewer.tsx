@@ -10,7 +10,7 @@ import { AiContentReportModal } from '@/components/message/AiContentReportModal'
 import { SceneImage } from '@/components/message/media/SceneImage';
 import { palette } from '@/constants/palette';
 import { shareImageFile } from '@/helpers/device/share/share';
-import { askSelection, say } from '@/services/ask';
+import { askSelection, showMessage } from '@/services/ask';
 import {
   editPage,
   isSceneBeingDrawn,
@@ -77,7 +77,7 @@ export function MangaSceneViewer({
   };
   async function askForVersion(page: MangaPage) {
     const { editHistory = [] } = page;
-    if (!editHistory.length) return say(t('chat.noPreviousVersions'), 'info');
+    if (!editHistory.length) return showMessage(t('chat.noPreviousVersions'), 'info');
     const word = t('chatSettings.playMode.version');
     const current = ` (${t('chatSettings.playMode.current')})`;
     const key = await askSelection({

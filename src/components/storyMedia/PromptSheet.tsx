@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { FieldWords } from '@/components/kit/form/FieldWords';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import {
@@ -56,7 +56,7 @@ export function PromptSheet({
   onClose,
   onSubmit,
 }: Props) {
-  const { text, setText, forget } = useKeptText(place, prompt);
+  const { text, setText, forget } = usePersistedText(place, prompt);
   const [chosen, setChosen] = useState(() => chosenAtFirst(references));
   const counts = { image: 0, video: 0 };
   const note = noteOn?.(chosen);

@@ -9,6 +9,8 @@ import { palette } from '@/constants/palette';
 import { openModal } from '@/services/ask';
 import { costOf } from '@/services/message/costs';
 import { afterBeat, firstBeat, followClips, moveToBeat } from '@/services/message/media/beatSequence';
+import { editReferences, regenerateReferences } from '@/services/message/media/references';
+import type { Place } from '@/services/message/media/regenerate';
 import {
   type BeatWish,
   clipOf,
@@ -18,9 +20,7 @@ import {
   isRendering,
   regenerateBeat,
   sceneUsages,
-} from '@/services/message/media/films';
-import { editReferences, regenerateReferences } from '@/services/message/media/references';
-import type { Place } from '@/services/message/media/regenerate';
+} from '@/services/message/media/videos';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
 import { BeatPlayer } from './BeatPlayer';
 import { BeatPromptSheet } from './BeatPromptSheet';
@@ -70,7 +70,7 @@ export function VideoSceneViewer({ scene, siblings, place, total, fillContainer 
   return (
     <View style={fillContainer && StyleSheet.absoluteFill}>
       {!fillContainer && (
-        <FilmBar
+        <VideoBar
           scene={scene}
           total={total}
           clip={clip}
@@ -92,7 +92,7 @@ export function VideoSceneViewer({ scene, siblings, place, total, fillContainer 
       />
       {fillContainer && (
         <View style={styles.chip}>
-          <FilmBar
+          <VideoBar
             scene={scene}
             total={total}
             clip={clip}
@@ -153,7 +153,7 @@ interface BarProps extends Pick<Props, 'scene' | 'total'> {
 }
 
 /** What the film has cost, and the ways to its details. */
-function FilmBar({ scene, total, clip, onReport, onMore }: BarProps) {
+function VideoBar({ scene, total, clip, onReport, onMore }: BarProps) {
   const { t } = useTranslation();
   const { credits, coins } = costOf(sceneUsages(scene));
   const { llmUsages = [], videoGenUsages = [] } = scene;

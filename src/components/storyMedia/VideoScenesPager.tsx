@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { costOf } from '@/services/message/costs';
-import { firstShown, isRendering, sceneUsages, selectScene } from '@/services/message/media/films';
+import { firstShown, isRendering, sceneUsages, selectScene } from '@/services/message/media/videos';
 import type { Message, MessageChoice, VideoScene } from '@/types/message';
 import { MediaStepper } from './MediaStepper';
 import { VideoSceneViewer } from './VideoSceneViewer';

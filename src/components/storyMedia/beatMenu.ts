@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
-import { askConfirmation, askSelection, say } from '@/services/ask';
-import { isRequested, regenerateBeat, revertBeat } from '@/services/message/media/films';
+import { askConfirmation, askSelection, showMessage } from '@/services/ask';
 import type { Place } from '@/services/message/media/regenerate';
+import { isRequested, regenerateBeat, revertBeat } from '@/services/message/media/videos';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
 
 /** What can be done about the clip on the screen; answers the sheet that is to open for it. */
@@ -22,7 +22,7 @@ export async function openBeatMenu(place: Place, scene: VideoScene, beat: VideoS
     ...(beat.editHistory?.length ? [{ key: 'versions', title: i18n.t('videoGeneration.beatVersions') }] : []),
   ];
   if (!options.length) {
-    say('Nothing to do for this beat yet', 'info');
+    showMessage('Nothing to do for this beat yet', 'info');
     return null;
   }
   const way = await askSelection({ title: `${i18n.t('videoGeneration.beat')} ${beat.beatNumber}`, options });

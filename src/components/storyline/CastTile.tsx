@@ -2,7 +2,7 @@ import unknownFace from '@assets/mystery-character.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { AT_FACE } from '@/components/kit/look/atFace';
+import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
@@ -10,7 +10,7 @@ import { STORYLINE_CHARACTER_ITEM_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from 
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { CastItem, CastMember } from '@/services/storyline/cast';
 
 interface Props {
@@ -45,7 +45,7 @@ export function CastTile({
       </Press>
     );
   }
-  const name = kind === 'locked' ? '???' : l(item.member, 'name');
+  const name = kind === 'locked' ? '???' : localised(item.member, 'name');
   const mark = kind === 'character' ? undefined : MARKS[kind];
   const tone = (kind !== 'locked' && item.member.cover?.tone) || palette.navy[900];
   return (
@@ -88,7 +88,7 @@ function Face({ member, stranger }: { member?: CastMember; stranger: number | nu
     <Picture
       source={still ?? stranger}
       contentFit="cover"
-      contentPosition={AT_FACE}
+      contentPosition={FACE_POSITION}
       transition={200}
       style={StyleSheet.absoluteFill}
     />

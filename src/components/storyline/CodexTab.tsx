@@ -3,11 +3,11 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CategoryTabs } from '@/components/gameFunctions/codex/CategoryTabs';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { AT_FACE } from '@/components/kit/look/atFace';
+import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { localised, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { codexIcon, codexView } from '@/services/storyline/codexView';
 import type { CodexCategory, CodexEntry } from '@/types/functions';
@@ -90,10 +90,10 @@ function Entry({ entry, storyline }: { entry: CodexEntry; storyline: Storyline }
                 <Picture
                   source={person.cover?.url ?? unknownFace}
                   contentFit="cover"
-                  contentPosition={AT_FACE}
+                  contentPosition={FACE_POSITION}
                   style={styles.face}
                 />
-                <Text style={styles.chipText}>{l(person, 'name')}</Text>
+                <Text style={styles.chipText}>{localised(person, 'name')}</Text>
               </Press>
             ))}
           </View>

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { CustomAccordion } from '@/components/detail/CustomAccordion';
 import { CustomTabs } from '@/components/detail/CustomTabs';
 import { RecordNotes } from '@/components/detail/text/RecordNotes';
-import { READING_FACE } from '@/components/kit/look/readingFace';
+import { READING_FONT } from '@/components/kit/look/readingFont';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { useRecord } from '@/components/kit/useRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { api } from '@/helpers/net/api';
-import { l, replaceUser } from '@/helpers/text/localised';
+import { localised, replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { detailTabs, hasOwnLayout, type TabKey } from '@/services/storyline/detailTabs';
 import type { AiTool, CodexCategory } from '@/types/functions';
@@ -41,11 +41,11 @@ export function DetailedInformation({ storyline }: { storyline: Storyline }) {
       {replaceUser(text, user, character, storyline.languageCode)}
     </CustomMarkdown>
   );
-  const plot = l(storyline, 'plot') ?? '';
-  const scenes = l<string[]>(storyline, 'firstMessages') ?? [];
+  const plot = localised(storyline, 'plot') ?? '';
+  const scenes = localised<string[]>(storyline, 'firstMessages') ?? [];
   const prompt = (field: 'promptPlot' | 'promptGuideline' | 'reminder') => () => (
     <SpoilerOverlay isRevealed={revealed === storyline._id} onReveal={() => setRevealed(storyline._id)}>
-      <View style={styles.pane}>{story(l(storyline, field))}</View>
+      <View style={styles.pane}>{story(localised(storyline, field))}</View>
     </SpoilerOverlay>
   );
 
@@ -94,5 +94,5 @@ const Pane = ({ draw }: { draw: () => ReactNode }) => draw();
 
 const styles = StyleSheet.create({
   pane: { paddingHorizontal: 12, paddingTop: 8 },
-  story: { fontFamily: READING_FACE },
+  story: { fontFamily: READING_FONT },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { READING_FACE } from '@/components/kit/look/readingFace';
+import { READING_FONT } from '@/components/kit/look/readingFont';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import { l, languageOf, replaceUserPlainText, spokenIn } from '@/helpers/text/localised';
+import { languageOf, languageProps, localised, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { openingWords } from '@/services/storyline/openingWords';
 import type { Storyline } from '@/types/storyline';
@@ -10,13 +10,13 @@ import type { Storyline } from '@/types/storyline';
 /** The first words of the story, as a book would set them. */
 export function OpeningWords({ storyline }: { storyline: Storyline }) {
   const user = useAppSelector(({ auth }) => auth.user);
-  const [scene] = l<string[]>(storyline, 'firstMessages') ?? [];
+  const [scene] = localised<string[]>(storyline, 'firstMessages') ?? [];
   const character = storyline.characters?.[0] ?? storyline.characterSnapshots?.[0];
   const paragraphs = openingWords(replaceUserPlainText(scene, user, character, storyline.languageCode));
   if (!paragraphs.length) return null;
   const initial = initialOf(paragraphs[0]!);
   return (
-    <View {...spokenIn(languageOf(storyline))} style={styles.page}>
+    <View {...languageProps(languageOf(storyline))} style={styles.page}>
       {paragraphs.map((words, i) => (
         <Text key={i} style={styles.words}>
           {i === 0 && initial !== '' && <Text style={styles.initial}>{initial}</Text>}
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   page: { gap: 12, marginBottom: 18, paddingHorizontal: 12 },
   words: {
     color: '#EFE6DA',
-    fontFamily: READING_FACE,
+    fontFamily: READING_FONT,
     fontSize: 16.5,
     lineHeight: 27,
     ...webStyle({ hyphens: 'auto', textWrap: 'pretty', overflowWrap: 'anywhere' }),

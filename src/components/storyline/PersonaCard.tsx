@@ -9,7 +9,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomizeTextInput } from '@/components/kit/form/CustomizeTextInput';
-import { AT_FACE } from '@/components/kit/look/atFace';
+import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
@@ -41,7 +41,7 @@ export function PersonaCard({ landing }: { landing: ReturnType<typeof useLanding
         source={suggested?.cover?.url || portraits[gender ?? 'any']}
         alt={t('storylineStart.personaImage')}
         contentFit="cover"
-        contentPosition={AT_FACE}
+        contentPosition={FACE_POSITION}
         style={styles.portrait}
       />
       <View style={styles.words}>

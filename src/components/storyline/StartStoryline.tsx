@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Flag } from '@/components/kit/Flag';
 import { IconButton } from '@/components/kit/IconButton';
 import { AboveKeyboard } from '@/components/kit/keyboard/AboveKeyboard';
-import { ON_PICTURE } from '@/components/kit/look/onPicture';
 import { SoftPicture } from '@/components/kit/look/SoftPicture';
+import { TEXT_ON_PICTURE } from '@/components/kit/look/textOnPicture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
@@ -19,7 +19,7 @@ import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { askSelection } from '@/services/ask';
 import { goBack } from '@/services/goBack';
 import { chooseLanguage } from '@/services/language';
@@ -91,7 +91,7 @@ export function StartStoryline() {
             contentContainerStyle={[styles.content, { paddingTop: top + 72 }]}
           >
             <Text accessibilityRole="header" aria-level={1} style={styles.title}>
-              {l(storyline, 'title')}
+              {localised(storyline, 'title')}
             </Text>
             <Text style={styles.summary}>{landing.summary}</Text>
             <ToldIn storyline={storyline} />
@@ -205,12 +205,12 @@ const styles = StyleSheet.create({
     // Larger, it would begin where what the cover shows still stands.
     fontSize: 28,
     lineHeight: 35,
-    ...ON_PICTURE,
+    ...TEXT_ON_PICTURE,
     textShadowRadius: 12,
     ...webStyle({ textWrap: 'balance' }),
   },
   summary: {
-    ...ON_PICTURE,
+    ...TEXT_ON_PICTURE,
     color: palette.white,
     fontFamily: 'Roboto-Regular',
     fontSize: 15.5,

@@ -17,7 +17,7 @@ import { useReactions } from '@/components/kit/useReactions';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE_NAME, SITE_URL } from '@/config/platform';
 import { palette } from '@/constants/palette';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { switchComments } from '@/services/detail/commentSwitch';
 import { isShareKey, pageUrl, shareAsImage, shareRecord } from '@/services/detail/sharing';
 import { goBack } from '@/services/goBack';
@@ -56,7 +56,7 @@ export function StorylineScreen() {
     pageSize: isWideLayout ? 12 : 10,
   });
 
-  const title = l(storyline, 'title');
+  const title = localised(storyline, 'title');
   const navigation = useNavigation();
   useEffect(() => {
     if (storyline) navigation.setOptions({ title: title || t('title.storyline') });
@@ -215,12 +215,12 @@ const openRelated = ({ _id, type }: FeedItem) =>
 
 /** What others show of a link to the page. */
 function headOf(id = '', storyline: ReturnType<typeof useStorylinePage>['state']['record']) {
-  const title = l(storyline, 'title');
+  const title = localised(storyline, 'title');
   return {
     title: title ? `${title} - ${SITE_NAME}` : SITE_NAME,
     description:
-      l(storyline, 'plotSummary') ||
-      l(storyline, 'plot')?.slice(0, 160) ||
+      localised(storyline, 'plotSummary') ||
+      localised(storyline, 'plot')?.slice(0, 160) ||
       'Experience an interactive velmora adventure',
     image: storyline?.cover?.url || `${SITE_URL}/og-image.png`,
     url: pageUrl('storyline', id),

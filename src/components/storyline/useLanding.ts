@@ -4,14 +4,14 @@ import { useTranslation } from 'react-i18next';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { api, asApiError } from '@/helpers/net/api';
-import { isVerdict } from '@/helpers/net/networkError';
-import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { isRefusedByServer } from '@/helpers/net/networkError';
+import { localised, replaceUserPlainText } from '@/helpers/text/localised';
 import { setLoading } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { signInAsGuest } from '@/services/auth/guest';
-import { awaitReader } from '@/services/auth/knownUser';
+import { canIdentifyUser } from '@/services/auth/knownUser';
 import { beginStory, type Gender, nameOf, openChat, suggestedPersona } from '@/services/storyline/landing';
 import type { Storyline } from '@/types/storyline';
 
@@ -63,7 +63,7 @@ export function useLanding() {
     return {
       title: typeof code === 'string' ? code : undefined,
       message: message || t(fallback),
-      isFinal: isVerdict(reason),
+      isFinal: isRefusedByServer(reason),
     };
   };
 
@@ -94,7 +94,7 @@ export function useLanding() {
     },
     /** Tells of whoever the reader will be. */
     summary: replaceUserPlainText(
-      l(storyline, 'plotSummary') || l(storyline, 'plot'),
+      localised(storyline, 'plotSummary') || localised(storyline, 'plot'),
       { defaultCharacter: { name: name || nameOf(suggested) } },
       storyline?.characterSnapshots?.[0],
       storyline?.languageCode,
@@ -129,7 +129,7 @@ export function useLanding() {
         router.replace(`/chats/${chatId}`);
       }),
     async createPersona() {
-      if (!(await awaitReader())) return;
+      if (!(await canIdentifyUser())) return;
       if (!requireFullAccount()) return;
       return cover(async () => {
         const chatId = await openChat(api, { storylineId, isDraft });

@@ -11,7 +11,7 @@ import { EditSelection } from '@/components/kit/form/EditSelection';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { FunctionsTokenSummary } from '@/helpers/story/functionTokens';
 import { askConfirmation } from '@/services/ask';
@@ -147,7 +147,7 @@ function Functions({ draft: { record }, functions, open, reset }: FunctionsProps
       {_dmConfigId ? (
         <View style={styles.locked}>
           <Sign name="function-variant" isOn={false} />
-          <Words style={styles.words}>{t('storylineEdit.functionsDmConflict')}</Words>
+          <StyledText style={styles.words}>{t('storylineEdit.functionsDmConflict')}</StyledText>
           <Ionicons aria-hidden name="lock-closed" size={18} color={palette.white} />
         </View>
       ) : (
@@ -159,9 +159,9 @@ function Functions({ draft: { record }, functions, open, reset }: FunctionsProps
             facts={
               count > 0 && (
                 <View style={styles.chip}>
-                  <Words size="small" style={{ color: mode.key === 'required' ? AMBER : palette.pink[250] }}>
+                  <StyledText size="small" style={{ color: mode.key === 'required' ? AMBER : palette.pink[250] }}>
                     {t(`storylineFunctions.${mode.title}`)}
-                  </Words>
+                  </StyledText>
                 </View>
               )
             }
@@ -210,9 +210,9 @@ function Honor({ draft: { record, change } }: Pick<Props, 'draft'>) {
     <Card>
       <View style={styles.head}>
         <Sign name="shield-crown-outline" isOn={mode !== undefined} />
-        <Words size="title" style={styles.words}>
+        <StyledText size="title" style={styles.words}>
           {t('storylineFunctions.honorTitle')}
-        </Words>
+        </StyledText>
         <PillButton
           quiet
           height={40}
@@ -222,10 +222,10 @@ function Honor({ draft: { record, change } }: Pick<Props, 'draft'>) {
           onPress={() => change({ honorMode: mode ? null : 'default-off' })}
         />
       </View>
-      <Words size="note">{t('storylineFunctions.honorHint')}</Words>
+      <StyledText size="note">{t('storylineFunctions.honorHint')}</StyledText>
       {mode && (
         <>
-          <Words size="note">{t('storylineFunctions.honorModeHint')}</Words>
+          <StyledText size="note">{t('storylineFunctions.honorModeHint')}</StyledText>
           <Choices
             inLine
             label={t('storylineFunctions.honorTitle')}
@@ -254,9 +254,9 @@ function LegacyMaster({ id, draft: { record, change } }: Props) {
         badge="BETA"
         about="AI game agent — dice rolls, stats, inventory, skills, and rule enforcement"
       >
-        <Words role="note" style={styles.warning}>
+        <StyledText role="note" style={styles.warning}>
           {t('storylineEdit.dmDeprecatedWarning')}
-        </Words>
+        </StyledText>
         <View style={styles.head}>
           <View style={styles.words}>
             <SettingLink

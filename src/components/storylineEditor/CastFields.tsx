@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import type { StoryPart } from '@/helpers/story/editorPlaces';
 import { getUpdateStatus } from '@/helpers/text/grades';
 import { useAppSelector } from '@/redux/store';
@@ -90,10 +90,10 @@ function Group({ name, id, draft, reload }: Props & { name: keyof typeof GROUPS 
     <View style={styles.group}>
       <View style={styles.head}>
         <View style={styles.words}>
-          <Words size="title" role="heading">
+          <StyledText size="title" role="heading">
             {t(`storylineEdit.${name}`)}
-          </Words>
-          <Words size="note">{t(`storylineEdit.${tooltip}`)}</Words>
+          </StyledText>
+          <StyledText size="note">{t(`storylineEdit.${tooltip}`)}</StyledText>
         </View>
         <ActionPill
           icon={['ion', 'person-add-outline']}

@@ -2,10 +2,10 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { AT_FACE } from '@/components/kit/look/atFace';
+import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import type { Character } from '@/types/character';
@@ -54,7 +54,7 @@ export function CharacterButton({
             <Picture
               source={character.cover?.url ?? DEFAULT_PROFILE_PHOTO}
               contentFit="cover"
-              contentPosition={AT_FACE}
+              contentPosition={FACE_POSITION}
               style={[styles.picture, picture]}
             />
             <View style={styles.marks}>
@@ -67,13 +67,13 @@ export function CharacterButton({
             <Ionicons aria-hidden name="add" size={28} color={palette.white} />
           </View>
         )}
-        <Words size={size < 100 ? 'note' : 'label'} numberOfLines={1} style={styles.name}>
+        <StyledText size={size < 100 ? 'note' : 'label'} numberOfLines={1} style={styles.name}>
           {name}
-        </Words>
+        </StyledText>
         {visibility && (
-          <Words size="small" numberOfLines={1} style={{ color: COLOURS[updateStatus] }}>
+          <StyledText size="small" numberOfLines={1} style={{ color: COLOURS[updateStatus] }}>
             {`${linked || ''}(v${version ?? 1})`}
-          </Words>
+          </StyledText>
         )}
       </Press>
       {character && total > 1 && (
@@ -102,9 +102,9 @@ export function CharacterButton({
 
 const Mark = ({ text, colour }: { text: string; colour: string }) => (
   <View style={[styles.mark, { backgroundColor: colour }]}>
-    <Words size="small" style={styles.markText}>
+    <StyledText size="small" style={styles.markText}>
       {text}
-    </Words>
+    </StyledText>
   </View>
 );
 

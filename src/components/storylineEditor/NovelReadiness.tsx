@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { filling } from '@/components/kit/look/filling';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { calculateVisualNovelReadiness } from '@/helpers/story/visualNovelReadiness';
 import type { Storyline } from '@/types/storyline';
@@ -18,12 +18,12 @@ export function NovelReadiness({ storyline }: { storyline: Partial<Storyline> })
   const colour = totalPercent >= 80 ? palette.green[350] : totalPercent >= 50 ? palette.gold[600] : palette.red[275];
   return (
     <Card title={t('storylineEdit.vnReadiness')}>
-      <Words size="note">{t('storylineEdit.vnReadinessTip')}</Words>
+      <StyledText size="note">{t('storylineEdit.vnReadinessTip')}</StyledText>
       <View style={styles.line}>
         <View style={styles.track}>
           <View {...filling} style={[styles.fill, { width: `${totalPercent}%`, backgroundColor: colour }]} />
         </View>
-        <Words size="label">{`${totalPercent}%`}</Words>
+        <StyledText size="label">{`${totalPercent}%`}</StyledText>
       </View>
       {hasCharacters ? (
         <>
@@ -31,14 +31,14 @@ export function NovelReadiness({ storyline }: { storyline: Partial<Storyline> })
             <Row key={i} label={name} count={count} />
           ))}
           <Row label={t('storylineEdit.backgrounds')} count={backgroundCount} />
-          <Words size="note">{t('storylineEdit.vnCharacterForegroundNote')}</Words>
+          <StyledText size="note">{t('storylineEdit.vnCharacterForegroundNote')}</StyledText>
         </>
       ) : (
-        <Words>
+        <StyledText>
           {t('storylineEdit.vnForegrounds', { count: foregroundCount, max: maxForeground })}
           {' · '}
           {t('storylineEdit.vnBackgrounds', { count: backgroundCount, max: ENOUGH })}
-        </Words>
+        </StyledText>
       )}
     </Card>
   );
@@ -46,10 +46,10 @@ export function NovelReadiness({ storyline }: { storyline: Partial<Storyline> })
 
 const Row = ({ label, count }: { label: string; count: number }) => (
   <View style={styles.row}>
-    <Words numberOfLines={1} style={styles.label}>
+    <StyledText numberOfLines={1} style={styles.label}>
       {label}
-    </Words>
-    <Words size="label" style={colourOf(count >= ENOUGH)}>{`${count}/${ENOUGH}`}</Words>
+    </StyledText>
+    <StyledText size="label" style={colourOf(count >= ENOUGH)}>{`${count}/${ENOUGH}`}</StyledText>
   </View>
 );
 

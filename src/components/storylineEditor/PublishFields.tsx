@@ -13,14 +13,14 @@ import { Field } from '@/components/kit/form/Field';
 import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
+import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { Words } from '@/components/kit/Words';
 import { TagInput, withTags } from '@/components/kit/writing/tags/TagInput';
 import { SITE } from '@/config/platform';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { changeDraft } from '@/services/recordDrafts';
 import { whileLoading } from '@/services/whileLoading';
 import type { PublishQuota } from '@/types/answers/writing';
@@ -60,7 +60,7 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
     whileLoading(async () => {
       const { title, plotSummary, firstMessages, promptPlot, promptGuideline } = record;
       const written = { title, plotSummary, firstMessages, promptPlot, promptGuideline };
-      const { data } = await api.post('tools/storylines/generate/tags', written, { patience: LONG_PATIENCE_MS });
+      const { data } = await api.post('tools/storylines/generate/tags', written, { patience: LONG_TIMEOUT_MS });
       changeTags(tags => withTags(tags, data));
     });
   const rate = (rating: (typeof RATINGS)[number]) => change({ contentRating: rating, nsfw: rating === '18+' });
@@ -85,9 +85,9 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
             size={20}
             color={record.status === 'rejected' ? palette.goldenrod : palette.white}
           />
-          <Words size="label" style={styles.grow}>
+          <StyledText size="label" style={styles.grow}>
             {`${t('storylineEdit.reviewHistoryTitle')} (${reviews})`}
-          </Words>
+          </StyledText>
           <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
         </Press>
       )}
@@ -116,23 +116,23 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
           onChange={visibility => change({ visibility })}
         />
         {!SITE.storylinePublishing && (
-          <Words size="note" style={styles.amber}>
+          <StyledText size="note" style={styles.amber}>
             {t('storylineEdit.publishingNotOpen', { name: SITE.name, applyPostProcessor: false })}
-          </Words>
+          </StyledText>
         )}
         {isPublic && (
           <View style={styles.line}>
-            <Words size="note">{t('storylineEdit.publicContentNote')}</Words>
+            <StyledText size="note">{t('storylineEdit.publicContentNote')}</StyledText>
             <TextLink label={t('storylineEdit.publicContentNoteLink')} onPress={() => setReading(true)} />
-            <Words size="note" style={styles.afterLink}>
+            <StyledText size="note" style={styles.afterLink}>
               {t('storylineEdit.publicContentNoteEnd')}
-            </Words>
+            </StyledText>
           </View>
         )}
         {isPublic && waiting !== undefined && (
-          <Words size="note" style={styles.amber}>
+          <StyledText size="note" style={styles.amber}>
             {t('storylineEdit.publicQueueNote', { count: waiting })}
-          </Words>
+          </StyledText>
         )}
       </View>
       {isPublic && (
@@ -197,27 +197,29 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
               size={22}
               color={record.notifyCollectors ? palette.green[475] : palette.whiteAlpha[60]}
             />
-            <Words style={styles.grow}>{t('storylineEdit.notifyCollectors')}</Words>
+            <StyledText style={styles.grow}>{t('storylineEdit.notifyCollectors')}</StyledText>
           </Press>
         </View>
       )}
       {children}
-      {isPublic && <Words style={styles.tip}>{t('storylineEdit.publicVisibilityTip')}</Words>}
+      {isPublic && <StyledText style={styles.tip}>{t('storylineEdit.publicVisibilityTip')}</StyledText>}
       {quota && !publishedAt && (
         <Card>
           {quota.remaining > 0 ? (
             <>
-              <Words size="label">
+              <StyledText size="label">
                 {t('storylineEdit.weeklyPublishRemaining', { remaining: quota.remaining, max: quota.max })}
-              </Words>
-              <Words size="note">{t('storylineEdit.weeklyPublishResetNote', { date })}</Words>
+              </StyledText>
+              <StyledText size="note">{t('storylineEdit.weeklyPublishResetNote', { date })}</StyledText>
             </>
           ) : (
-            <Words style={styles.none}>{t('storylineEdit.weeklyPublishNoneLeft', { max: quota.max, date })}</Words>
+            <StyledText style={styles.none}>
+              {t('storylineEdit.weeklyPublishNoneLeft', { max: quota.max, date })}
+            </StyledText>
           )}
         </Card>
       )}
-      {publishedAt && isPublic && <Words size="note">{t('storylineEdit.weeklyPublishUpdateExempt')}</Words>}
+      {publishedAt && isPublic && <StyledText size="note">{t('storylineEdit.weeklyPublishUpdateExempt')}</StyledText>}
       <View style={styles.end}>
         {_id !== undefined && (
           <IconButton

@@ -7,8 +7,8 @@ import { IconButton } from '@/components/kit/IconButton';
 import { PagedList } from '@/components/kit/lists/PagedList';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
@@ -80,10 +80,10 @@ function Decision({ decision: { type, at }, message }: { decision: ReviewDecisio
     <View style={styles.decision}>
       <View style={styles.head}>
         <Ionicons aria-hidden name={icon} size={20} color={colour} />
-        <Words size="label" style={[styles.grow, { color: colour }]}>
+        <StyledText size="label" style={[styles.grow, { color: colour }]}>
           {t(text)}
-        </Words>
-        <Words size="small">{timeAgo(at)}</Words>
+        </StyledText>
+        <StyledText size="small">{timeAgo(at)}</StyledText>
         {isLong && (
           <IconButton
             icon={isOpen ? 'chevron-up' : 'chevron-down'}
@@ -94,9 +94,9 @@ function Decision({ decision: { type, at }, message }: { decision: ReviewDecisio
         )}
       </View>
       {message && (
-        <Words selectable numberOfLines={isOpen ? undefined : LINES} style={styles.message}>
+        <StyledText selectable numberOfLines={isOpen ? undefined : LINES} style={styles.message}>
           {withoutMarks(message)}
-        </Words>
+        </StyledText>
       )}
     </View>
   );

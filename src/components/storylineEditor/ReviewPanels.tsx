@@ -6,7 +6,7 @@ import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { PillButton } from '@/components/kit/PillButton';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { draftName } from '@/helpers/story/versionName';
@@ -42,9 +42,9 @@ export function ReviewPanels({ storyline, onResubmit, onAppeal, onDiscard }: Pro
               <View style={[styles.part, isWide && styles.wider]}>
                 <View style={styles.head}>
                   <Ionicons aria-hidden name="alert-circle-outline" size={20} color={palette.goldenrod} />
-                  <Words size="label" style={styles.reason}>
+                  <StyledText size="label" style={styles.reason}>
                     {t('storylineEdit.rejectedReason')}
-                  </Words>
+                  </StyledText>
                 </View>
                 <CustomMarkdown simple fontSize={14} textColor={palette.goldenrod}>
                   {reason}
@@ -68,14 +68,16 @@ export function ReviewPanels({ storyline, onResubmit, onAppeal, onDiscard }: Pro
       )}
       {states.includes('appealing') && (
         <Card title={t('storylineEdit.appealingTitle')}>
-          <Words>{t('storylineEdit.appealingNote')}</Words>
+          <StyledText>{t('storylineEdit.appealingNote')}</StyledText>
           {reason && (
-            <Words style={styles.reason}>{`${t('storylineEdit.rejectedReason')}: ${withoutMarks(reason)}`}</Words>
+            <StyledText
+              style={styles.reason}
+            >{`${t('storylineEdit.rejectedReason')}: ${withoutMarks(reason)}`}</StyledText>
           )}
           {appeal && (
             <View>
-              <Words size="label">{t('storylineEdit.appealMessageLabel')}</Words>
-              <Words style={styles.appeal}>{appeal}</Words>
+              <StyledText size="label">{t('storylineEdit.appealMessageLabel')}</StyledText>
+              <StyledText style={styles.appeal}>{appeal}</StyledText>
             </View>
           )}
         </Card>
@@ -102,7 +104,9 @@ function NextSteps({ onResubmit, onAppeal }: Pick<Props, 'onResubmit' | 'onAppea
     <>
       <View style={styles.head}>
         <Ionicons aria-hidden name="scale-outline" size={20} color={palette.blue[100]} />
-        <Words size="label">{t(isOpen ? 'storylineEdit.appealMessageLabel' : 'storylineEdit.rejectedNextSteps')}</Words>
+        <StyledText size="label">
+          {t(isOpen ? 'storylineEdit.appealMessageLabel' : 'storylineEdit.rejectedNextSteps')}
+        </StyledText>
       </View>
       {isOpen ? (
         <>
@@ -158,14 +162,14 @@ export function PendingUpdate({
   const name = draftName('', { version, pendingRevision: revision ?? pendingRevision }).trim();
   return (
     <Card>
-      <Words size="title" style={{ color: isDraft ? palette.goldenrod : palette.pink[250] }}>
+      <StyledText size="title" style={{ color: isDraft ? palette.goldenrod : palette.pink[250] }}>
         {`${t(isDraft ? 'storylineEdit.draftUpdateTitle' : 'storylineEdit.pendingUpdateTitle')} (${name})`}
-      </Words>
-      <Words>{t(isDraft ? 'storylineEdit.draftUpdateNote' : 'storylineEdit.pendingUpdateNote')}</Words>
+      </StyledText>
+      <StyledText>{t(isDraft ? 'storylineEdit.draftUpdateNote' : 'storylineEdit.pendingUpdateNote')}</StyledText>
       {!isDraft && queue?.inQueue && (
-        <Words size="label">
+        <StyledText size="label">
           {t('storylineEdit.queuePositionLabel', { position: queue.position, total: queue.total })}
-        </Words>
+        </StyledText>
       )}
       <PillButton
         quiet

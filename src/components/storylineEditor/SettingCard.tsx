@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
 /** Something about how the story is told, with the way to change it. */
 export const SettingCard = ({ title, badge, about, children }: Props) => (
   <Card title={title} badge={badge}>
-    <Words size="note">{about}</Words>
+    <StyledText size="note">{about}</StyledText>
     {children}
   </Card>
 );
@@ -46,13 +46,13 @@ export function SettingLink({ icon, label, about, facts, isCustomized, disabled,
       <Press disabled={disabled} onPress={onPress} style={styles.link}>
         {icon}
         <View style={styles.words}>
-          <Words size="label" style={{ color: colour }}>
+          <StyledText size="label" style={{ color: colour }}>
             {label}
-          </Words>
+          </StyledText>
           {about && (
-            <Words size="small" style={{ color: AMBER }}>
+            <StyledText size="small" style={{ color: AMBER }}>
               {about}
-            </Words>
+            </StyledText>
           )}
         </View>
         {facts}

@@ -7,14 +7,14 @@ import { EditSelection } from '@/components/kit/form/EditSelection';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { FieldRow } from '@/components/kit/form/FieldRow';
 import { Press } from '@/components/kit/Press';
+import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { Words } from '@/components/kit/Words';
 import { useSplitPreview } from '@/components/kit/writing/EditorFrame';
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { isSame } from '@/helpers/flow/same';
+import { isEquivalent } from '@/helpers/flow/equivalence';
 import { replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
@@ -35,7 +35,7 @@ export function StoryFields({ draft }: TabProps) {
 
   async function toggleAdvanced() {
     if (!isAdvanced) return change({ advancedMode: true });
-    const isOne = isSame(plot, promptPlot);
+    const isOne = isEquivalent(plot, promptPlot);
     if (!isOne && !(await askConfirmation({ message: t('storylineEdit.advancedModeWarning') }))) return;
     change({ promptPlot: plot, advancedMode: false, secretMode: false });
   }
@@ -165,9 +165,9 @@ function usePreview({ record }: StorylineDraft) {
 }
 
 const Note = ({ text }: { text: string }) => (
-  <Words size="note" style={styles.note}>
+  <StyledText size="note" style={styles.note}>
     {text}
-  </Words>
+  </StyledText>
 );
 
 /** The ways in which the story can begin. */
@@ -196,7 +196,7 @@ function FirstMessages({ draft }: { draft: StorylineDraft }) {
           onPress={() => void press(i)}
           style={[styles.message, i === at && styles.open]}
         >
-          <Words size="label">{i + 1}</Words>
+          <StyledText size="label">{i + 1}</StyledText>
         </Press>
       ))}
       <Press

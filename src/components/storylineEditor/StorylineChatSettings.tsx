@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { MainSetting } from '@/components/chatSettings/main/MainSetting';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
@@ -65,7 +65,7 @@ export function StorylineChatSettings() {
     >
       {() => (
         <>
-          <Words style={styles.about}>{t('storylineDefaultChatSettings.description')}</Words>
+          <StyledText style={styles.about}>{t('storylineDefaultChatSettings.description')}</StyledText>
           <MainSetting
             defaultsMode
             hideCustomPrompts

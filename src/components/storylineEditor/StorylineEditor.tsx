@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useReturn } from '@/components/kit/useReturn';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { CoverCard } from '@/components/kit/writing/CoverCard';
 import { EditorFrame } from '@/components/kit/writing/EditorFrame';
@@ -61,7 +61,7 @@ function Editor({ id, draft }: TabProps) {
   const functions = useFunctionTokens(record, news.tools, t('storylineFunctions.functionsReminderPlaceholder'));
   const actions = createStorylineActions({ place, finish, show: setTab });
 
-  useReturn(() => void actions.refreshCast());
+  useOnReturn(() => void actions.refreshCast());
   // Without a connection whoever was lost is looked for the next time.
   useEffect(() => void findLostCast(place, id).catch(() => {}), [place, id]);
   useDecided(() => void actions.refreshCast());

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { FunctionsTokenSummary } from '@/helpers/story/functionTokens';
 import { storylineTokens } from '@/helpers/story/storylineTokens';
@@ -69,22 +69,22 @@ export function TokenSummary({ storyline, storytellerPrompt, functions }: Props)
       )}
       <Row isApart label={t('storylineEdit.totalTokens')} value={sum.total} colour={totalColour} />
       {isOver && (
-        <Words role="alert" style={[styles.box, styles.warning]}>
+        <StyledText role="alert" style={[styles.box, styles.warning]}>
           {t('storylineEdit.tokenLimitWarning')}
-        </Words>
+        </StyledText>
       )}
       {(firstMessages.length > 0 || functions.codexReadOnly > 0 || codexCharacters > 0) && (
         <Group title={t('storylineEdit.notInContext')} />
       )}
       {functions.codexReadOnly > 0 && <Row label={t('storylineEdit.codexOnDemand')} value={functions.codexReadOnly} />}
       {codexCharacters > 0 && <Row label={t('storylineEdit.codexCharacters')} value={codexCharacters} />}
-      {firstMessages.length > 0 && <Words size="label">{t('storylineEdit.firstMessages')}</Words>}
+      {firstMessages.length > 0 && <StyledText size="label">{t('storylineEdit.firstMessages')}</StyledText>}
       {firstMessages.map((message, i) => (
         <Row key={i} label={`${t('storylineEdit.firstMessage')} #${i + 1}`} value={countTokens(message)} />
       ))}
-      <Words size="note" style={styles.box}>
+      <StyledText size="note" style={styles.box}>
         {t('storylineEdit.tokenLimitTip')}
-      </Words>
+      </StyledText>
     </Card>
   );
 }
@@ -100,19 +100,19 @@ interface RowProps {
 
 const Row = ({ label, value, after = '', colour, isApart = false }: RowProps) => (
   <View style={[styles.row, isApart && styles.apart]}>
-    <Words numberOfLines={1} style={[styles.label, colour !== undefined && { color: colour }]}>
+    <StyledText numberOfLines={1} style={[styles.label, colour !== undefined && { color: colour }]}>
       {label}
-    </Words>
-    <Words size="label" style={[styles.number, colour !== undefined && { color: colour }]}>
+    </StyledText>
+    <StyledText size="label" style={[styles.number, colour !== undefined && { color: colour }]}>
       {formatNumber(value) + after}
-    </Words>
+    </StyledText>
   </View>
 );
 
 const Group = ({ title }: { title: string }) => (
-  <Words size="label" style={styles.apart}>
+  <StyledText size="label" style={styles.apart}>
     {title}
-  </Words>
+  </StyledText>
 );
 
 const styles = StyleSheet.create({

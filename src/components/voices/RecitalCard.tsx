@@ -6,7 +6,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Thumb } from '@/components/kit/look/Thumb';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { MusicGenProgressBar } from '@/components/message/songs/MusicGenProgressBar';
 import { joined } from '@/components/music/collections';
 import { PlayDisc } from '@/components/music/PlayDisc';
@@ -70,17 +70,17 @@ export function RecitalCard({ recital, player, onPick, menu }: Props) {
           </Thumb>
           <View style={styles.words}>
             <View style={styles.head}>
-              <Words size="label" numberOfLines={1} style={styles.title}>
+              <StyledText size="label" numberOfLines={1} style={styles.title}>
                 {title}
-              </Words>
-              {createdAt && <Words size="small">{timeAgo(createdAt)}</Words>}
+              </StyledText>
+              {createdAt && <StyledText size="small">{timeAgo(createdAt)}</StyledText>}
             </View>
-            <Words size="note" numberOfLines={2}>
+            <StyledText size="note" numberOfLines={2}>
               {prompt}
-            </Words>
-            <Words size="small" numberOfLines={1}>
+            </StyledText>
+            <StyledText size="small" numberOfLines={1}>
               {joined(seconds > 0 && formatPlaybackTime(seconds), voiceName, ttsModel?.name)}
-            </Words>
+            </StyledText>
           </View>
         </Press>
         {menu}
@@ -114,10 +114,10 @@ export function RecitalInMaking({ job }: { job: GenerationJob }) {
             <Spinner />
           </Thumb>
           <View style={styles.words}>
-            <Words size="label" numberOfLines={1}>
+            <StyledText size="label" numberOfLines={1}>
               {job.message || t('audioGen.generating')}
-            </Words>
-            <Words size="note">{t('audioGen.pleaseWait')}</Words>
+            </StyledText>
+            <StyledText size="note">{t('audioGen.pleaseWait')}</StyledText>
           </View>
         </View>
       </View>

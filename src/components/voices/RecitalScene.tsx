@@ -7,16 +7,16 @@ import { PagedList } from '@/components/kit/lists/PagedList';
 import { MenuButton } from '@/components/kit/menu/MenuButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_BREAKPOINT, TABLET_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { downloadAudioFile } from '@/helpers/media/audioFile';
 import { recitalTitle } from '@/helpers/media/recitalRules';
 import { api } from '@/helpers/net/api';
-import { deleteForGood } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { askConfirmation, say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { deleteIfExists } from '@/helpers/net/retries';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { whileLoading } from '@/services/whileLoading';
 import type { GenerationJob } from '@/types/generation';
 import type { AudioGeneration } from '@/types/voice';
@@ -52,22 +52,22 @@ export function RecitalScene({ list, header, onPick }: Props) {
     const name = title || t('audioGen.untitled');
     if (!(await askConfirmation({ message: t('audioGen.confirm.delete', { name }), confirmText: t('common.delete') })))
       return;
-    const isGone = await whileLoading(() => deleteForGood(`audio-generations/${_id}`));
+    const isGone = await whileLoading(() => deleteIfExists(`audio-generations/${_id}`));
     if (!isGone) return;
     list.setItems(recitals => recitals.filter(one => one._id !== _id));
     void list.refresh();
-    say(t('audioGen.success.deleted'));
+    showMessage(t('audioGen.success.deleted'));
   }
   async function download({ media, title }: AudioGeneration) {
-    if (!media?.url) return say(t('audioGen.downloadNoFile'), 'error');
+    if (!media?.url) return showMessage(t('audioGen.downloadNoFile'), 'error');
     await downloadAudioFile(media.url, title).catch(error =>
-      say(whatFailed(error) || t('audioGen.downloadError'), 'error'),
+      showMessage(errorText(error) || t('audioGen.downloadError'), 'error'),
     );
   }
   async function save(recital: AudioGeneration, title: string) {
     await api.patch(`audio-generations/${recital._id}`, { title });
     list.setItems(recitals => recitals.map(one => (one._id === recital._id ? { ...one, title } : one)));
-    say(t('audioGen.success.renamed'));
+    showMessage(t('audioGen.success.renamed'));
   }
   const menuOf = (recital: AudioGeneration) => (
     <MenuButton
@@ -113,7 +113,7 @@ export function RecitalScene({ list, header, onPick }: Props) {
         }
         empty={
           <EmptyScene icon={['community', 'microphone-off']} text={t('audioGen.empty.title')}>
-            <Words size="note">{t('audioGen.empty.subtitle')}</Words>
+            <StyledText size="note">{t('audioGen.empty.subtitle')}</StyledText>
             <PillButton
               label={t('audioGen.empty.cta')}
               onPress={() => router.push('/voices/generate')}

@@ -4,16 +4,16 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/components/kit/lists/PagedList';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { useReturn } from '@/components/kit/useReturn';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { updateUserCounts } from '@/redux/authSlice';
 import { jobsIn } from '@/redux/imageSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { askConfirmation, askSelection, say } from '@/services/ask';
+import { askConfirmation, askSelection, showMessage } from '@/services/ask';
 import { isRunning, isWaiting } from '@/services/generation/createJobs';
 import type { GenerationJob } from '@/types/generation';
 import type { UserProfile } from '@/types/user';
@@ -51,7 +51,7 @@ export function VoiceScene({ isOwn, term, wish, onWish, header, onPick, isForRec
     void list.refresh();
     if (isOwn) onCountChanged();
   };
-  useReturn(refresh);
+  useOnReturn(refresh);
   const inMaking = useVoicesInMaking(refresh);
 
   async function openMenu({ _id, name }: TtsVoice) {
@@ -70,7 +70,7 @@ export function VoiceScene({ isOwn, term, wish, onWish, header, onPick, isForRec
       onCountChanged();
       if (data?.userCounts) dispatch(updateUserCounts(data.userCounts));
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
   }
   function pressOf(voice: TtsVoice) {
@@ -98,7 +98,7 @@ export function VoiceScene({ isOwn, term, wish, onWish, header, onPick, isForRec
       )}
       ListHeaderComponent={
         <View style={styles.head}>
-          {onPick && <Words size="note">{t('voice.pickHint')}</Words>}
+          {onPick && <StyledText size="note">{t('voice.pickHint')}</StyledText>}
           {header}
           <VoiceFilters wish={wish} onChange={onWish} total={list.total} />
           {isOwn && inMaking.map(job => <VoiceInMaking key={job.id} job={job} />)}

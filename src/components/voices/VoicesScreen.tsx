@@ -7,7 +7,7 @@ import { SearchField } from '@/components/kit/form/SearchField';
 import { useSearchText } from '@/components/kit/form/useSearchText';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { TabPages } from '@/components/kit/tabs/TabPages';
-import { useHandBack } from '@/components/kit/useHandBack';
+import { useReturnPick } from '@/components/kit/useReturnPick';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { i18n } from '@/config/i18n';
 import { useAppSelector } from '@/redux/store';
@@ -38,7 +38,7 @@ export function VoicesScreen() {
   const params = useRouteParams<Params>();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  const handBack = useHandBack<TtsVoice | AudioGeneration>();
+  const handBack = useReturnPick<TtsVoice | AudioGeneration>();
   const isForRecitals = params.mode === 'select' && handBack !== null;
   const search = useSearchText();
   const [tab, setTab] = useState<Tab>(

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { useReturn } from '@/components/kit/useReturn';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
 import { payloadOf } from '@/helpers/net/apiTypes';
@@ -24,7 +24,7 @@ export function useOwnRecitals(term: string) {
       return { items, total: data.total ?? 0, next: items.length < PAGE_SIZE_MD ? undefined : page + 1 };
     },
   });
-  useReturn(() => void list.refresh());
+  useOnReturn(() => void list.refresh());
 
   const image = useAppSelector(state => state.image);
   const inMaking = jobsIn(image, 'currentGeneratingAudio').filter(isRunning);

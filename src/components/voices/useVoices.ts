@@ -1,6 +1,6 @@
 import { usePagedList } from '@/components/kit/lists/usePagedList';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import { globalApi } from '@/helpers/net/api';
 import type { TtsVoice } from '@/types/voice';
@@ -57,6 +57,6 @@ export function useOwnVoiceCount(userId: string | undefined, { language, gender,
     },
   });
   // Whoever comes back may have made another.
-  useReturn(reload);
+  useOnReturn(reload);
   return { count: userId ? value : undefined, reload };
 }

@@ -13,7 +13,7 @@ import { gradients, palette } from '@/constants/palette';
 import { veskGradients } from '@/constants/walletColours';
 import { type NumberLike, numberOf } from '@/helpers/text/decimal';
 import { minimizeBalance } from '@/helpers/text/format';
-import { isWealthKnown } from '@/redux/authSlice';
+import { isBalanceKnown } from '@/redux/authSlice';
 import { useAppSelector } from '@/redux/store';
 
 interface Props {
@@ -41,7 +41,7 @@ export function CreditSection({ credit, balance, onNegativePress }: Props) {
   const { isDesktopLayout } = useLayoutContext();
   const { name, panel, text } = LOOKS[credit];
   const title = t(name);
-  const isKnown = useAppSelector(isWealthKnown);
+  const isKnown = useAppSelector(isBalanceKnown);
   const amount = isKnown ? minimizeBalance(balance, BALANCE_DISPLAY_LENGTH_LONG) : '–';
   const isNegative = numberOf(balance) < 0;
   const size = isDesktopLayout ? 50 : 72;

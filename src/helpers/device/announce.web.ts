@@ -1,4 +1,4 @@
-import { breakable } from '@/helpers/text/breakable';
+import { withLineBreaks } from '@/helpers/text/breakable';
 
 /** What has been said is not met again by whoever goes through the page. */
 const FORGOTTEN_MS = 5000;
@@ -32,7 +32,7 @@ export function announce(text: string, language = '', pauses = MOST_PAUSES) {
   if (pauses && isSilenced()) return void setTimeout(() => announce(text, language, pauses - 1), PAUSE_MS);
   const words = document.createElement('p');
   words.lang = language;
-  words.textContent = breakable(text);
+  words.textContent = withLineBreaks(text);
   region.append(words);
   setTimeout(() => words.remove(), FORGOTTEN_MS);
 }

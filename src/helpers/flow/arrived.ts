@@ -1,4 +1,4 @@
-import { isSame } from './same';
+import { isEquivalent } from './equivalence';
 
 type Members = Record<string, unknown>;
 
@@ -10,7 +10,7 @@ const OF_DEVICE = new Set(['_id', 'mediaId', 'tempPath', 'url', 'asset']);
  * blanks off the ends of texts, and knows an uploaded file by its address.
  */
 export function hasArrived(sent: unknown, theirs: unknown): boolean {
-  if (isSame(sent, theirs)) return true;
+  if (isEquivalent(sent, theirs)) return true;
   if (typeof sent === 'string' && typeof theirs === 'string') return sent.trim() === theirs.trim();
   if (Array.isArray(sent) && Array.isArray(theirs))
     return sent.length === theirs.length && sent.every((entry, i) => hasArrived(entry, theirs[i]));

@@ -1,4 +1,4 @@
-import { createNewest } from './newest';
+import { createLatestOnly } from './latestOnly';
 import { createObservable } from './observable';
 
 export type LoadRecord<Value> = (signal: AbortSignal) => Promise<Value>;
@@ -13,7 +13,7 @@ interface RecordState<Value> {
 
 /** One thing read from the server for a page or a form. The newest load wins. */
 export function createRecord<Value>() {
-  const newest = createNewest();
+  const newest = createLatestOnly();
   const empty: RecordState<Value> = { value: undefined, isLoading: true, error: null };
   const state = createObservable(empty);
   const change = (changes: Partial<RecordState<Value>>) => state.set({ ...state.get(), ...changes });

@@ -16,7 +16,7 @@ const isWhole = async ({ file, mimeType }: ImagePickerAsset) =>
   !file || !mimeType?.startsWith('image/') || isWholePicture(new Uint8Array(await file.arrayBuffer()));
 
 async function measured({ uri, name, size, mimeType, file }: DocumentPickerAsset): Promise<ImagePickerAsset> {
-  const shown = mimeType?.startsWith('video/') ? await filmAt(uri) : await pictureAt(uri);
+  const shown = mimeType?.startsWith('video/') ? await videoAt(uri) : await pictureAt(uri);
   return { ...shown, uri, fileName: name, fileSize: size, mimeType, file };
 }
 
@@ -28,12 +28,12 @@ const pictureAt = (uri: string) =>
     image.src = uri;
   });
 
-const filmAt = (uri: string) =>
+const videoAt = (uri: string) =>
   new Promise<{ width: number; height: number; duration: number }>(resolve => {
-    const film = document.createElement('video');
-    film.preload = 'metadata';
-    film.onloadedmetadata = () =>
-      resolve({ width: film.videoWidth, height: film.videoHeight, duration: film.duration });
-    film.onerror = () => resolve({ width: 0, height: 0, duration: 0 });
-    film.src = uri;
+    const video = document.createElement('video');
+    video.preload = 'metadata';
+    video.onloadedmetadata = () =>
+      resolve({ width: video.videoWidth, height: video.videoHeight, duration: video.duration });
+    video.onerror = () => resolve({ width: 0, height: 0, duration: 0 });
+    video.src = uri;
   });

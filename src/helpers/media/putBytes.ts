@@ -1,4 +1,4 @@
-import { canceled, isSuccess, unreachable } from '../net/transport';
+import { canceledError, connectionError, isSuccess } from '../net/transport';
 
 export interface UploadProgress {
   loaded: number;
@@ -33,12 +33,12 @@ export function checkStatus(status: number, body: string) {
 /** Sends what an address holds. The older request type is the one that tells its progress. */
 export async function putBytes({ uri, signedUrl, contentType, onProgress, signal }: Transfer) {
   const source = await fetch(uri, { signal }).catch(error => {
-    throw signal.aborted ? canceled() : unreachable(error);
+    throw signal.aborted ? canceledError() : connectionError(error);
   });
   if (!source.ok) throw new Error(`Upload failed: the file could not be read (${source.status})`);
   const bytes = await source.blob();
   return new Promise<number>((resolve, reject) => {
-    if (signal.aborted) return reject(canceled());
+    if (signal.aborted) return reject(canceledError());
     const request = new XMLHttpRequest();
     request.open('PUT', signedUrl);
     request.timeout = TIME_LIMIT;
@@ -63,9 +63,9 @@ export async function putBytes({ uri, signedUrl, contentType, onProgress, signal
         reject(error);
       }
     };
-    request.onerror = () => reject(unreachable());
+    request.onerror = () => reject(connectionError());
     request.ontimeout = () => reject(Object.assign(new Error('Upload timeout'), { code: 'ETIMEDOUT' }));
-    request.onabort = () => reject(canceled());
+    request.onabort = () => reject(canceledError());
     signal.addEventListener('abort', () => request.abort(), { once: true });
     watch();
     request.send(bytes);

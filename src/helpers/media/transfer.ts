@@ -1,5 +1,5 @@
 import { File } from 'expo-file-system';
-import { canceled } from '../net/transport';
+import { canceledError } from '../net/transport';
 import { checkStatus, progressOf, putBytes, type Transfer } from './putBytes';
 
 /** Sends a file of the device straight from disk, anything else by way of memory; answers the status. */
@@ -16,6 +16,6 @@ export async function transfer(request: Transfer) {
     });
     return checkStatus(status, body);
   } catch (error) {
-    throw signal.aborted ? canceled() : error;
+    throw signal.aborted ? canceledError() : error;
   }
 }

@@ -1,4 +1,4 @@
-import { canceled } from '../net/transport';
+import { canceledError } from '../net/transport';
 import { normalizeImageForUpload } from './normalizeImage';
 import type { UploadProgress } from './putBytes';
 import { nameOf, sizeOf, typeOf, type UploadFile, type UploadType } from './uploadFile';
@@ -106,7 +106,7 @@ export const processBatch =
 
     async function send(given: UploadFile, index: number) {
       const file = describe(await normalizeImageForUpload(given), index);
-      if (isGivenUp) throw canceled();
+      if (isGivenUp) throw canceledError();
       const { promise, cancel } = await uploadOne(
         file,
         ({ percentage = 0 }) => {

@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import { clearSession, getSession, saveSession } from '../identity/secureStorage';
 import { api, globalApi, sendKeepAlive } from './api';
-import { meantFor } from './chatPlaces';
+import { withBranch } from './chatBranches';
 
 const mockIdentity: { user: { uid: string; getIdToken: () => Promise<string> } | null; signOuts: number } = {
   user: null,
@@ -112,7 +112,7 @@ it('names the branch that is shown, only to a server that asks for it', async ()
   await api.post('chats/c/recap', {});
   await api.post('chats/old/recap', {});
   // A page that has begun with one branch stays with it, also when it hears of another.
-  const begun = meantFor('chats/c/arcs?size=2', { after: 'm' });
+  const begun = withBranch('chats/c/arcs?size=2', { after: 'm' });
   answers.push(chat('c', 'two', ['branch']));
   await api.put('chats/c', {});
   await api.get('chats/c');

@@ -7,7 +7,7 @@ import { emitMfaRequired } from '../identity/mfaSignal';
 import { rewriteMediaUrls } from '../media/mediaHost';
 import { addressOf } from './address';
 import type { StreamingClient } from './apiTypes';
-import { meantFor } from './chatPlaces';
+import { withBranch } from './chatBranches';
 import { createClient } from './client';
 import { answerRefusal } from './errorProtocol';
 import { openEventSource } from './eventSource';
@@ -59,7 +59,7 @@ export const api: StreamingClient = {
   stream: createStreamer({
     open: openEventSource,
     prepare: prepareStream,
-    addressOf: (path, useBaseUrl) => addressOf(`${useBaseUrl ? baseUrl : streamUrl}/api`, meantFor(path)),
+    addressOf: (path, useBaseUrl) => addressOf(`${useBaseUrl ? baseUrl : streamUrl}/api`, withBranch(path)),
     gates,
   }),
 };
@@ -70,7 +70,7 @@ export default api;
 export function sendKeepAlive(path: string, body: unknown, { method = 'POST', base = globalBase } = {}) {
   const authorization = getLastAuthorization();
   try {
-    void fetch(addressOf(base, meantFor(path)), {
+    void fetch(addressOf(base, withBranch(path)), {
       method,
       headers: { 'Content-Type': 'application/json', ...(authorization && { Authorization: authorization }) },
       body: JSON.stringify(body),

@@ -1,8 +1,8 @@
 import { addressOf } from './address';
 import type { ApiClient, RequestOptions } from './apiTypes';
-import { learnPlace, meantFor } from './chatPlaces';
+import { learnPlace, withBranch } from './chatBranches';
 import type { IdentityUser, RefusedRequest } from './errorProtocol';
-import { isSuccess, type PreparedRequest, send, unreachable } from './transport';
+import { connectionError, isSuccess, type PreparedRequest, send } from './transport';
 
 interface ClientTools {
   /** The headers that every request carries, and the user whose token is among them. */
@@ -27,7 +27,7 @@ export function createClient(base: string, { prepare, refused, received }: Clien
     const { headers, user } = await prepare();
     const prepared: PreparedRequest = {
       method,
-      url: addressOf(base, meantFor(path), options.params),
+      url: addressOf(base, withBranch(path), options.params),
       headers: { 'Content-Type': 'application/json', ...options.headers, ...headers },
       body: body === undefined ? undefined : JSON.stringify(body),
       signal: options.signal,
@@ -35,7 +35,8 @@ export function createClient(base: string, { prepare, refused, received }: Clien
     };
     const reply = await send(prepared);
     const answer = isSuccess(reply) ? reply.body : await refused({ request: prepared, reply, user });
-    if (!isOurs(method, answer, options)) throw unreachable(new Error(`No answer of the server's: ${prepared.url}`));
+    if (!isOurs(method, answer, options))
+      throw connectionError(new Error(`No answer of the server's: ${prepared.url}`));
     learnPlace(method, path, answer, body);
     return received(answer ?? {}) as never;
   }

@@ -1,5 +1,5 @@
 import { answerRefusal, type IdentityUser, type ProtocolTools } from './errorProtocol';
-import { canceled, type PreparedRequest, type Reply, unreachable } from './transport';
+import { canceledError, connectionError, type PreparedRequest, type Reply } from './transport';
 
 const userNamed = (uid: string, failure?: unknown): IdentityUser => ({
   uid,
@@ -153,12 +153,12 @@ it.each<[string, Case, object]>([
   ],
   [
     'a lost connection while replaying',
-    { status: 401, body: expired, user: ada, replay: unreachable() },
+    { status: 401, body: expired, user: ada, replay: connectionError() },
     { rejected: lost, seen: [] },
   ],
   [
     'a caller who gave up while replaying',
-    { status: 401, body: expired, user: ada, replay: canceled(), aborted: true },
+    { status: 401, body: expired, user: ada, replay: canceledError(), aborted: true },
     { rejected: expect.objectContaining({ name: 'CanceledError' }), seen: [] },
   ],
   ['a refusal without any user', { status: 401, body: expired }, { rejected: expired, seen: [], tokens: [] }],

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import type { Gate, Gates } from './gates';
-import { canceled, isSuccess, type PreparedRequest, type Reply, refusalOf, unreachable } from './transport';
+import { canceledError, connectionError, isSuccess, type PreparedRequest, type Reply, refusalOf } from './transport';
 
 /** A user of the identity service, as far as requests need one. */
 export interface IdentityUser {
@@ -72,7 +72,7 @@ export function answerRefusal(tools: ProtocolTools) {
         await gate(request.url);
         return await replay(await freshHeaders());
       } catch {
-        throw request.signal?.aborted ? canceled() : refusal;
+        throw request.signal?.aborted ? canceledError() : refusal;
       }
     };
 
@@ -120,8 +120,8 @@ export function answerRefusal(tools: ProtocolTools) {
     const refused = user ?? tools.currentUser();
     if (reply.status === 401 && refused) {
       const token = await refused.getIdToken(true).catch(async error => {
-        if (request.signal?.aborted) throw canceled();
-        if (!hasEnded(error)) throw unreachable(error);
+        if (request.signal?.aborted) throw canceledError();
+        if (!hasEnded(error)) throw connectionError(error);
         await expire();
         throw refusal;
       });

@@ -1,6 +1,6 @@
 import { createEventParser } from './eventParser';
 import { streamingFetch } from './streamingFetch';
-import { unreachable } from './transport';
+import { connectionError } from './transport';
 
 export interface SourceRequest {
   url: string;
@@ -37,13 +37,13 @@ export const openEventSource: OpenEventSource = ({ url, ...init }, onEvent) => {
     const decoder = new TextDecoder();
     for (;;) {
       const { done, value } = await reader.read();
-      if (done) throw unreachable();
+      if (done) throw connectionError();
       deliverPiece(decoder.decode(value, { stream: true }));
     }
   }
 
   read(createEventParser(deliver)).then(deliver, error =>
-    deliver({ type: 'error', message: unreachable(error).message }),
+    deliver({ type: 'error', message: connectionError(error).message }),
   );
   return () => connection.abort();
 };

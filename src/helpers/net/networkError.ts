@@ -10,7 +10,7 @@ export function isNetworkError(error: unknown) {
 }
 
 /** Whether the server has said no. One that could not be reached, stumbled or had no time has decided nothing. */
-export function isVerdict(error: unknown) {
+export function isRefusedByServer(error: unknown) {
   const { status } = asApiError(error);
   return typeof status === 'number' && status >= 400 && status < 500 && ![408, 429].includes(status);
 }
@@ -19,7 +19,7 @@ export function isVerdict(error: unknown) {
  * Whether nobody can say what became of a request: the connection broke, it took too long, or a proxy answered that the
  * server is away. It may have been done all the same.
  */
-export function isUnanswered(error: unknown) {
+export function isNoResponse(error: unknown) {
   const { status, data } = asApiError(error);
   const isAway = typeof status === 'number' && [429, 502, 503, 504].includes(status) && data === undefined;
   return isAway || isCanceled(error) || isConnectionLost(asApiError(error));

@@ -3,7 +3,7 @@ import { i18n } from '@/config/i18n';
 import { applicationHeaders, deviceHeaders, versionHeader } from '../device/device';
 import { getDeviceId } from '../identity/deviceId';
 import { asApiError } from './apiTypes';
-import { unreachable } from './transport';
+import { connectionError } from './transport';
 
 let deviceId: string | undefined;
 
@@ -27,7 +27,7 @@ const commonHeaders = async (token: string | undefined) => ({
 /** Whoever calls. Without a connection the code that knows them may not have come. */
 const caller = () =>
   getSignedInUser().catch(error => {
-    throw unreachable(error);
+    throw connectionError(error);
   });
 
 /** Without a connection no old token can be renewed: the request could not have been sent either. */
@@ -35,7 +35,7 @@ async function tokenOf(user: Awaited<ReturnType<typeof getSignedInUser>>) {
   try {
     return await user?.getIdToken();
   } catch (error) {
-    throw asApiError(error).code === 'auth/network-request-failed' ? unreachable(error) : error;
+    throw asApiError(error).code === 'auth/network-request-failed' ? connectionError(error) : error;
   }
 }
 

@@ -1,5 +1,5 @@
 import { type ApiError, asApiError } from './apiTypes';
-import { parseBody, refusalOf, unreachable } from './transport';
+import { connectionError, parseBody, refusalOf } from './transport';
 
 /**
  * The reason of a stream that failed, in the shape of a refused call. A stream that the server never opened reports its
@@ -8,7 +8,7 @@ import { parseBody, refusalOf, unreachable } from './transport';
 export function asStreamError(reason: unknown): ApiError {
   const error = reason == null ? {} : asApiError(reason);
   const { type, status, message } = error;
-  if (message === 'STREAM_TIMEOUT') return asApiError(unreachable(reason));
+  if (message === 'STREAM_TIMEOUT') return asApiError(connectionError(reason));
   if (type !== 'error' || !status || typeof message !== 'string') return error;
   return refusalOf({ status, body: parseBody(message, status) });
 }

@@ -20,15 +20,16 @@ export interface Reply {
 export const isSuccess = ({ status }: { status: number }) => status >= 200 && status < 300;
 
 /** What a request, stream or upload rejects with when its own caller called it off. */
-export const canceled = () => Object.assign(new Error('canceled'), { name: 'CanceledError', code: 'ERR_CANCELED' });
+export const canceledError = () =>
+  Object.assign(new Error('canceled'), { name: 'CanceledError', code: 'ERR_CANCELED' });
 
 /** A call that hangs says nothing for ever, and whoever waits for it would, too. */
-const PATIENCE_MS = 30_000;
+const TIMEOUT_MS = 30_000;
 /** For what is written, drawn or copied before the server answers. */
-export const LONG_PATIENCE_MS = 5 * 60_000;
+export const LONG_TIMEOUT_MS = 5 * 60_000;
 
 /** What it rejects with when the server could not be reached or the connection broke. */
-export const unreachable = (cause?: unknown) =>
+export const connectionError = (cause?: unknown) =>
   Object.assign(new Error(i18n.t('common.noConnection'), { cause }), { name: 'NetworkError', code: 'ERR_NETWORK' });
 
 /** It, or a proxy before it, is there and has no time. */
@@ -52,7 +53,7 @@ export function parseBody(text: string, status: number) {
 }
 
 /** Sends a request as it is and answers whatever comes back; rejects only when nothing does, or nothing in time. */
-export async function send({ url, signal, patience = PATIENCE_MS, ...init }: PreparedRequest): Promise<Reply> {
+export async function send({ url, signal, patience = TIMEOUT_MS, ...init }: PreparedRequest): Promise<Reply> {
   const call = new AbortController();
   const stop = () => call.abort();
   if (signal?.aborted) stop();
@@ -62,8 +63,8 @@ export async function send({ url, signal, patience = PATIENCE_MS, ...init }: Pre
     const response = await fetch(url, { ...init, signal: call.signal });
     return { status: response.status, body: parseBody(await response.text(), response.status) };
   } catch (error) {
-    if (signal?.aborted) throw canceled();
-    const lost = unreachable(error);
+    if (signal?.aborted) throw canceledError();
+    const lost = connectionError(error);
     throw call.signal.aborted ? Object.assign(lost, { message: i18n.t('common.noAnswer') }) : lost;
   } finally {
     clearTimeout(timer);

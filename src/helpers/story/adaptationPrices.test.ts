@@ -87,7 +87,7 @@ test.each<[Partial<GenerationModel>, ChatSettings, number]>([
   [{ apiProvider: 'minimax', costPerSecond: 0.05, maxDuration: 30 }, { videoSceneDuration: 30 }, 170],
   // A size that the model does not know, and nobody else.
   [{ ...tokens, resolution: '720p' }, { videoSceneResolution: '8k' }, 117.77],
-])('a scene by %j with %j costs %s', (film, settings, credits) =>
-  expect(estimateVideoSceneMana(model(film), settings)).toBe(credits),
+])('a scene by %j with %j costs %s', (video, settings, credits) =>
+  expect(estimateVideoSceneMana(model(video), settings)).toBe(credits),
 );
 test('nobody films for nothing', () => expect(estimateVideoSceneMana(undefined, {})).toBe(0));

@@ -1,6 +1,6 @@
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import type { ChatSettings } from '@/types/chatSettings';
-import { isSame } from '../flow/same';
+import { isEquivalent } from '../flow/equivalence';
 
 /** A player's own, which no author decides. */
 const NOT_ADVISED = ['userPrompt', 'userInputPrompt', 'enabledTools'];
@@ -12,6 +12,6 @@ export const advisedSettings = (settings: ChatSettings): ChatSettings =>
   Object.fromEntries(
     Object.entries(withoutPlayersOwn(settings)).filter(([name, value]) => {
       if (!Object.hasOwn(BASE_DEFAULT_SETTINGS, name)) return value !== null && value !== undefined && value !== '';
-      return !isSame(value, BASE_DEFAULT_SETTINGS[name as keyof ChatSettings]);
+      return !isEquivalent(value, BASE_DEFAULT_SETTINGS[name as keyof ChatSettings]);
     }),
   );

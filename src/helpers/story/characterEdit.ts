@@ -1,7 +1,7 @@
 import type { ChatCharacter } from '@/types/chat';
 import type { StatSchema } from '@/types/functions';
 import type { LiveSheet } from '@/types/snapshots';
-import { l } from '../text/localised';
+import { localised } from '../text/localised';
 import { mergedRows } from './mergedSheets';
 import { draftOf, type SheetDraft, type SheetPart, sheetOf } from './sheetEdit';
 
@@ -35,7 +35,7 @@ const KEYS: Record<EditedPart, readonly (keyof CharacterDraft)[]> = {
 export const isSheetPart = (part: EditedPart): part is SheetPart => part !== 'description' && part !== 'dialogue';
 
 export const descriptionOf = (character: ChatCharacter) =>
-  l(character, 'promptDescription') || l(character, 'description') || '';
+  localised(character, 'promptDescription') || localised(character, 'description') || '';
 
 export function startEdit(
   part: EditedPart,
@@ -46,7 +46,7 @@ export function startEdit(
   const saved = {
     promptDescription: descriptionOf(character),
     characterNote: character.characterNote ?? '',
-    exampleDialogue: l(character, 'exampleDialogue') ?? '',
+    exampleDialogue: localised(character, 'exampleDialogue') ?? '',
     ...draftOf(sheet, schema),
   };
   return { part, saved, now: saved };

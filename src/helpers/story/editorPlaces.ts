@@ -6,7 +6,7 @@ export type StoryPart = (typeof STORY_PARTS)[number];
 
 export const isStoryPart = (value: unknown): value is StoryPart => STORY_PARTS.includes(value as StoryPart);
 
-export type WrittenKind = 'storyline' | 'character';
+export type EditedKind = 'storyline' | 'character';
 
 /**
  * By which id an editor holds its record: that of the route, but each new character of a story has a place apart, so
@@ -16,14 +16,14 @@ export const draftIdOf = (id: string, part?: StoryPart, storylineId = 'new') =>
   id === 'new' && part ? `new-${part}-${storylineId}` : id;
 
 /** The editor of the record that is held by this id. */
-export function editorOf(kind: WrittenKind, draftId: string): Href {
+export function editorOf(kind: EditedKind, draftId: string): Href {
   const [, type, _storylineId] = /^new-(story-(?:character|persona))-(.+)$/.exec(draftId) ?? [];
   if (!type) return `/${kind}s/${draftId}/edit` as Href;
   return { pathname: '/characters/[_characterId]/edit', params: { _characterId: 'new', type, _storylineId } } as Href;
 }
 
 /** With the id of a stored picture, that one joins the others there. A character's looks have a page of their own. */
-export const mediaPageOf = (kind: WrittenKind, draftId: string, tab: string, mediaId?: string) =>
+export const mediaPageOf = (kind: EditedKind, draftId: string, tab: string, mediaId?: string) =>
   `/${kind}s/${draftId}/${tab === 'appearance' ? 'loadout' : 'media'}?type=${kind}&tab=${tab}${mediaId ? `&addImage=true&mediaId=${mediaId}` : ''}` as Href;
 
 /** What the address of a gallery or studio says of the record that it was opened for. */

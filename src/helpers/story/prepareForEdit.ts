@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
-import type { WrittenKind } from './editorPlaces';
+import type { EditedKind } from './editorPlaces';
 
 const ratingOf = ({ contentRating, nsfw, smut }: Pick<Storyline, 'contentRating' | 'nsfw' | 'smut'>) =>
   contentRating || (nsfw || smut ? '18+' : 'sfw');
@@ -50,7 +50,7 @@ export const blankCharacter = (languageCode: string, isOfStory: boolean): Partia
 });
 
 /** What a record that the server has not yet begins with; its id says whom it is for. */
-export const blankRecord = <Kind extends WrittenKind>(kind: Kind, draftId: string, languageCode: string) =>
+export const blankRecord = <Kind extends EditedKind>(kind: Kind, draftId: string, languageCode: string) =>
   (kind === 'storyline'
     ? blankStoryline(languageCode)
     : blankCharacter(languageCode, draftId.startsWith('new-story-'))) as Partial<

@@ -1,4 +1,4 @@
-import { breakable, HAIR, SEAM } from './breakable';
+import { HAIR, SEAM, withLineBreaks } from './breakable';
 
 const letters = new Intl.Segmenter();
 
@@ -12,7 +12,7 @@ it.each([
   ['marks', 'Ậ̃ e\u0301 '],
 ])('parts a long line of %s where nobody sees it', (_, words) => {
   const text = words.repeat(50_000 / words.length);
-  const parts = breakable(text).split(SEAM);
+  const parts = withLineBreaks(text).split(SEAM);
   expect(Math.max(...parts.map(({ length }) => length))).toBeLessThan(2500);
   expect(parts.join('') === text).toBe(true);
   // No letter is taken apart, and none is cut off from one that it would be joined to.
@@ -29,6 +29,6 @@ it('leaves texts of short lines as they are, and finds a long one among them', (
   const lines = `${'ب'.repeat(990)}\n`.repeat(50);
   const endless = 'ب'.repeat(9000);
   const texts = [lines, `${lines}${endless}`, `${endless}\n${lines}`, `${lines}${endless}\n${lines}`];
-  expect(texts.map(text => breakable(text) === text)).toEqual([true, false, false, false]);
-  expect(breakable(endless)).toContain(HAIR);
+  expect(texts.map(text => withLineBreaks(text) === text)).toEqual([true, false, false, false]);
+  expect(withLineBreaks(endless)).toContain(HAIR);
 });

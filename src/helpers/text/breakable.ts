@@ -4,7 +4,7 @@
  * (Arabic, Hebrew, Hindi, Korean, emoji, and the spaces between them) and in words that never end most of all. Texts of
  * short lines stay as they are.
  */
-export function breakable(text: string) {
+export function withLineBreaks(text: string) {
   if (!hasLongLine(text)) return text;
   const marked = text.replace(HEAPS, (_, first: string) => first);
   const parted = ENDLESS.test(marked) ? marked.replace(PORTIONS, part => `${part}${HAIR}`) : marked;

@@ -8,7 +8,7 @@ const valueAt = (record: unknown, path: string) =>
  * The best copy of a record's field for the reader's language. `field` may be a path; `prefix` names the nested record
  * that it belongs to. An empty text is a copy too: the author left the field empty.
  */
-export function l<T = string>(record: object | null | undefined, field: string, prefix = ''): T | undefined {
+export function localised<T = string>(record: object | null | undefined, field: string, prefix = ''): T | undefined {
   const base = prefix && `${prefix}.`;
   const copies = ['locale.data', 'localeSnapshot.data', `searchFields.${i18n.language}`].map(
     copy => `${copy}.${field}`,
@@ -20,7 +20,10 @@ export function l<T = string>(record: object | null | undefined, field: string, 
 }
 
 /** For a text whose language may be another than the page's: a screen reader changes its voice. */
-export const spokenIn = (language: string | undefined): object => ({ lang: language, accessibilityLanguage: language });
+export const languageProps = (language: string | undefined): object => ({
+  lang: language,
+  accessibilityLanguage: language,
+});
 
 /** The language in which `l` answers the texts of a record, where the record says it. */
 export const languageOf = (record: { languageCode?: string; locale?: unknown; localeSnapshot?: unknown }) =>
@@ -57,7 +60,7 @@ const replacer =
     const name = nameOfPlayer(user, language);
     const isSpokenTo = !user?.defaultCharacter?.name && /^en\b/.test(language ?? i18n.language);
     const you = (all: string, at: number) => (beginsSentence(all, at) ? name : name.toLowerCase());
-    const names = { user: isSpokenTo ? you : name, char: character ? l<string>(character, 'name') : undefined };
+    const names = { user: isSpokenTo ? you : name, char: character ? localised<string>(character, 'name') : undefined };
     return fillNames(isSpokenTo ? spokenTo(text) : text, names, write) as Filled;
   };
 

@@ -1,6 +1,6 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import type { Tag } from '@/types/common';
-import { l } from './localised';
+import { localised } from './localised';
 
 export const CATEGORY_TAB = 'category';
 
@@ -22,7 +22,7 @@ export const foundCategories = (search: string, labelOf: (key: string) => string
     .filter(({ label }) => matches(label, search))
     .sort((a, b) => a.label.toLowerCase().localeCompare(b.label.toLowerCase()));
 
-export const tagLabel = (tag: Pick<Tag, 'name'>) => l(tag as Tag, 'name') || 'unknown';
+export const tagLabel = (tag: Pick<Tag, 'name'>) => localised(tag as Tag, 'name') || 'unknown';
 
 export const foundTags = (tags: readonly Tag[], group: string | undefined, search: string) =>
   tags.filter(tag => groupOf(tag) === group && matches(tagLabel(tag), search));

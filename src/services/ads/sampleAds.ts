@@ -1,7 +1,7 @@
 import envConfig from '@/config/env';
 import { createObservable } from '@/helpers/flow/observable';
 import { api } from '@/helpers/net/api';
-import { askTwice } from '@/helpers/net/twice';
+import { retryIfNoResponse } from '@/helpers/net/retries';
 import type { AdMoment, AdsService, FullScreenAd, FullScreenKind } from './adsService';
 
 interface ShownAd {
@@ -41,7 +41,7 @@ function createSampleAd(kind: FullScreenKind, isVerified: boolean): FullScreenAd
       let seen: Promise<void> | null = null;
       const reward = async () => {
         const adId = await begun;
-        if (adId) await askTwice(() => api.post(`admob/ads/${adId}/seen`));
+        if (adId) await retryIfNoResponse(() => api.post(`admob/ads/${adId}/seen`));
         tell('earned', { amount: 1, type: 'credit' });
       };
       shownAd.set({

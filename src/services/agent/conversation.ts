@@ -15,8 +15,8 @@ import {
 } from '@/redux/agentSlice';
 import { store } from '@/redux/store';
 import { refreshProfile } from '@/services/profile/profile';
-import { tellRefusal } from '@/services/refusals';
-import { typedWords } from '@/services/typedWords';
+import { showRefusal } from '@/services/refusals';
+import { unsentText } from '@/services/unsentText';
 import type { AgentAction, AgentMessage, AgentResult } from '@/types/agent';
 import { STOPPED, startAgentTurn } from './agentClient';
 import { getAgentSurface } from './surfaces';
@@ -33,7 +33,7 @@ const newMessage = (message: Omit<AgentMessage, 'id'>): AgentMessage => ({
 });
 
 /** What was typed for her on a screen, and not answered yet: a reload must not lose it. */
-export const unansweredWords = (surface: string) => typedWords(`assistant_${surface}`);
+export const unansweredWords = (surface: string) => unsentText(`assistant_${surface}`);
 
 /** Opens the panel on a screen. What she was doing for another one ends. */
 export function openAssistant(surface: string) {
@@ -123,7 +123,7 @@ export function askAssistant(words: string) {
     const flags = (error.data ?? {}) as { insufficientBalance?: boolean; signUpRequired?: boolean };
     const reason = flags.insufficientBalance ? i18n.t('agent.noBalance') : error.message || i18n.t('agent.error');
     end({ status: 'error', retryText: text, error: reason });
-    if (flags.insufficientBalance || flags.signUpRequired) tellRefusal(error);
+    if (flags.insufficientBalance || flags.signUpRequired) showRefusal(error);
   }
 
   unansweredWords(surface).keep(text);

@@ -1,7 +1,7 @@
 import { auth } from '@/config/firebase';
 import { api } from '@/helpers/net/api';
 import { hasEnded } from '@/helpers/net/errorProtocol';
-import { isUnanswered } from '@/helpers/net/networkError';
+import { isNoResponse } from '@/helpers/net/networkError';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
 
@@ -19,7 +19,7 @@ async function once(change: () => Promise<unknown>, hasHappened: () => Promise<b
   try {
     await change();
   } catch (error) {
-    if (!isUnanswered(error) || !(await hasHappened().catch(() => false))) throw error;
+    if (!isNoResponse(error) || !(await hasHappened().catch(() => false))) throw error;
   }
 }
 

@@ -1,11 +1,11 @@
 import { showAuthModal, showBindAccountModal } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { say } from '../ask';
-import { awaitReader } from './knownUser';
+import { showMessage } from '../ask';
+import { canIdentifyUser } from './knownUser';
 
 /** Shows visitors the way in. Somebody whose profile has not come yet is no visitor, and hears so. */
 export async function askToSignIn() {
-  const isKnown = store.getState().auth.signInSettled || (await awaitReader());
+  const isKnown = store.getState().auth.signInSettled || (await canIdentifyUser());
   if (isKnown && !store.getState().auth.user) store.dispatch(showAuthModal());
 }
 
@@ -15,7 +15,7 @@ export function requireFullAccount() {
   if (user && !user.isAnonymous) return user;
   // They are signed in; only their profile is missing.
   if (!signInSettled && authError) {
-    say(authError.message, 'error');
+    showMessage(authError.message, 'error');
     return null;
   }
   store.dispatch(user ? showBindAccountModal() : showAuthModal());

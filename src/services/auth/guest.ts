@@ -1,7 +1,7 @@
 import { auth, signInWithoutName } from '@/config/firebase';
 import { logConversionWithUTM } from '@/helpers/device/campaign/utm';
 import { createGuestSignIn } from './guestSignIn';
-import { knownUser } from './knownUser';
+import { awaitUser } from './knownUser';
 import { session } from './session';
 
 const becomeGuest = createGuestSignIn({
@@ -11,6 +11,6 @@ const becomeGuest = createGuestSignIn({
 
 /** Lets a visitor in at once. An account is never given up for a guest's, not even while its profile is missing. */
 export async function signInAsGuest(): Promise<boolean> {
-  if (await knownUser().catch(() => null)) return true;
+  if (await awaitUser().catch(() => null)) return true;
   return auth.currentUser ? session.tryAgain() : becomeGuest();
 }

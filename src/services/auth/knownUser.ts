@@ -1,13 +1,13 @@
 import type { AuthError } from '@/redux/authSlice';
 import type { UserProfile } from '@/types/user';
-import { say } from '../ask';
+import { showMessage } from '../ask';
 import { watchStore } from '../watch';
 
 /**
  * Whoever is signed in, as soon as that is known: right after the start their profile is still on its way, and they are
  * no visitor. Rejects with what keeps it from coming.
  */
-export const knownUser = () =>
+export const awaitUser = () =>
   new Promise<UserProfile | null>((resolve, reject: (why: AuthError) => void) => {
     let isOver = false;
     let unwatch = () => {};
@@ -25,12 +25,12 @@ export const knownUser = () =>
   });
 
 /** For a button that has to know who presses it: false, after saying why, when that cannot be known now. */
-export async function awaitReader() {
+export async function canIdentifyUser() {
   try {
-    await knownUser();
+    await awaitUser();
     return true;
   } catch (error) {
-    say((error as AuthError).message, 'error');
+    showMessage((error as AuthError).message, 'error');
     return false;
   }
 }

@@ -4,7 +4,7 @@ import { createObservable } from '@/helpers/flow/observable';
 import { type ApiClient, type ApiError, asApiError } from '@/helpers/net/apiTypes';
 import { showAuthModal, showBindAccountModal } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import type { say } from '@/services/ask';
+import type { showMessage } from '@/services/ask';
 import type { StepUp } from './stepUp';
 import { NotSignedIn, type WaysIn } from './waysIn';
 
@@ -29,7 +29,7 @@ const TEXTS: Record<SocialProvider, { linked: string; cancelled: string; failed:
 interface Tools {
   api: Pick<ApiClient, 'get'>;
   account: Pick<WaysIn, 'completeLink' | 'linkEmail'>;
-  say: typeof say;
+  say: typeof showMessage;
   withStepUp: StepUp;
 }
 
@@ -109,7 +109,7 @@ export function createLinkProviders({ api, account, say, withStepUp }: Tools) {
  * The account has its new password, but this device could not sign in with it: asks people to do that themselves. Answers
  * whether that was what failed.
  */
-export function tellSignedOut(error: unknown, email: string, tell: typeof say) {
+export function tellSignedOut(error: unknown, email: string, tell: typeof showMessage) {
   if (!(error instanceof NotSignedIn)) return false;
   tell(i18n.t('profile.passwordSetSignIn'), 'warning');
   store.dispatch(showAuthModal({ mode: 'login', email }));

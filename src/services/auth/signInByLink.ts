@@ -1,7 +1,7 @@
 import { getSignedInUser, signInWithToken } from '@/config/firebase';
 import { i18n } from '@/config/i18n';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { askConfirmation, say } from '../ask';
+import { askConfirmation, showMessage } from '../ask';
 import { askToLeaveGuest } from './leaveGuest';
 
 /** Signs in with the token of a link. People are asked first: anybody may have sent it, and would read what they write then. */
@@ -13,6 +13,6 @@ export async function signInByLink(token: string) {
   try {
     await signInWithToken(token);
   } catch (error) {
-    say(asApiError(error).message || i18n.t('common.somethingWentWrong'), 'error');
+    showMessage(asApiError(error).message || i18n.t('common.somethingWentWrong'), 'error');
   }
 }

@@ -6,7 +6,7 @@ import { updateUserCounts } from '@/redux/authSlice';
 import { setAgreedTerms } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { whileChangingProfile } from '@/services/profile/profile';
-import { say } from '../ask';
+import { showMessage } from '../ask';
 import { logOut } from './logOut';
 
 /** This device has agreed, and so has whoever is signed in on it. Without anybody the server hears of it later. */
@@ -25,6 +25,6 @@ export function agreeToTerms() {
 
 /** Nobody keeps using an account whose terms they decline. */
 export async function declineTerms() {
-  say(i18n.t('termsModal.requiredMessage'), 'warning');
+  showMessage(i18n.t('termsModal.requiredMessage'), 'warning');
   await logOut().catch(() => {});
 }

@@ -1,7 +1,7 @@
 import { NEW_USER_THRESHOLD_SECONDS, type SocialProvider } from '@/constants/account';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
-import { isVerdict } from '@/helpers/net/networkError';
-import { askTwice } from '@/helpers/net/twice';
+import { isRefusedByServer } from '@/helpers/net/networkError';
+import { retryIfNoResponse } from '@/helpers/net/retries';
 import type { AuthSession, LoginResult, MfaChallenge } from '@/types/signIn';
 import { proofAlone, type StepUp } from './stepUp';
 
@@ -87,7 +87,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
     try {
       return (await api.post<LoginResult>(path, body)).data;
     } catch (error) {
-      if (!isVerdict(error)) unsure.add(email);
+      if (!isRefusedByServer(error)) unsure.add(email);
       else if (unsure.has(email)) {
         const found = await login({ usernameOrEmail: email, password: body.password }).catch(() => null);
         if (found) return found;
@@ -137,7 +137,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
 
     /** Makes a new link hold, with the proof that the server asks for, and lets the profile follow. */
     async completeLink(provider: SocialProvider, wasGuest: boolean, withStepUp: StepUp) {
-      await withStepUp((...proof) => askTwice(() => api.put('auth/providers', proofAlone(...proof))));
+      await withStepUp((...proof) => retryIfNoResponse(() => api.put('auth/providers', proofAlone(...proof))));
       await identity.currentUser()?.reload();
       await identity.currentUser()?.getIdToken(true);
       if (wasGuest) report.signUp(provider);

@@ -2,17 +2,17 @@ import { i18n } from '@/config/i18n';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { ChatInfo } from '@/types/chat';
-import type { ChatDesk } from './desk';
+import type { ChatSession } from './chatSession';
 
 const POLL_MS = 5000;
 
 export const isLive = (status: string | undefined) => !status || status === 'hot';
 
 /** Follows a branch that lies in cold storage until it is back. */
-export function followArchive(desk: ChatDesk, { onLive }: { onLive: () => void }) {
-  const { api, path, change, screen, isOpen, watch } = desk;
+export function followArchive(session: ChatSession, { onLive }: { onLive: () => void }) {
+  const { api, path, change, screen, isOpen, watch } = session;
   let timer: ReturnType<typeof setInterval> | undefined;
   let wasLive = true;
 
@@ -52,7 +52,7 @@ export function followArchive(desk: ChatDesk, { onLive }: { onLive: () => void }
         await api.post(path(`histories/${branch}/restore`));
       } catch (error) {
         change({ isRestoring: false });
-        say(asApiError(error).message || i18n.t('recycleBin.restoreFailed'), 'error');
+        showMessage(asApiError(error).message || i18n.t('recycleBin.restoreFailed'), 'error');
       }
     },
     stop() {

@@ -2,13 +2,13 @@ import { router } from 'expo-router';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { isUnanswered } from '@/helpers/net/networkError';
-import { askTwice, deleteForGood } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
+import { isNoResponse } from '@/helpers/net/networkError';
+import { deleteIfExists, retryIfNoResponse } from '@/helpers/net/retries';
 import { setLoading } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import type { askConfirmation, say } from '@/services/ask';
+import type { askConfirmation, showMessage } from '@/services/ask';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
@@ -36,7 +36,7 @@ interface BranchList {
 interface Tools {
   api: ApiClient;
   ask: typeof askConfirmation;
-  say: typeof say;
+  say: typeof showMessage;
   /** Says what has to be said whatever the application shows. */
   alert: (message: string) => void;
   /** Both as they are at that moment: a question may have stood open for long. */
@@ -75,10 +75,10 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
       show((await send()) || on);
       return true;
     } catch (error) {
-      const found = isUnanswered(error) && (await statusOfBranch(api, { chatId, historyId: branch._id }));
+      const found = isNoResponse(error) && (await statusOfBranch(api, { chatId, historyId: branch._id }));
       show(found || before);
       if (found && found !== before) return true;
-      say(whatFailed(error), 'error');
+      say(errorText(error), 'error');
       return false;
     }
   }
@@ -114,7 +114,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
       const wasCurrent = isCurrent(branch);
       // The current branch takes its unsaved settings along: after it is gone they would land in the next one.
       if (wasCurrent) await flushChatSettings(chat()._id);
-      const gone = await deleteForGood<{ chatDeleted?: boolean }>(pathOf(branch), api);
+      const gone = await deleteIfExists<{ chatDeleted?: boolean }>(pathOf(branch), api);
       const { screen, list } = now();
       if (gone?.chatDeleted) return screen.onDeleteLastHistory();
       if (!wasCurrent) {
@@ -126,7 +126,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
       if (next) await screen.onChangeHistory(next);
       else screen.onDeleteLastHistory();
     } catch (error) {
-      alert(whatFailed(error));
+      alert(errorText(error));
     } finally {
       store.dispatch(setLoading(false));
     }
@@ -135,9 +135,9 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
   /** Answers whether the branch has its new name. */
   async function rename(branch: ChatHistory, name: string) {
     try {
-      await askTwice(() => api.put(pathOf(branch), { name }));
+      await retryIfNoResponse(() => api.put(pathOf(branch), { name }));
     } catch (error) {
-      alert(whatFailed(error));
+      alert(errorText(error));
       return false;
     }
     const { chatInfo: open } = store.getState().chat;
@@ -163,7 +163,9 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
   async function copyModelAndVoice({ chatSnapshot: { _llmId, _narratorTTSVoiceId } = {} }: ChatHistory) {
     if (!_llmId || _narratorTTSVoiceId === undefined) return false;
     const path = `chats/${chat()._id}`;
-    const answer = await askTwice(() => api.put<ChatInfo>(path, { _llmId, _narratorTTSVoiceId })).catch(() => null);
+    const answer = await retryIfNoResponse(() => api.put<ChatInfo>(path, { _llmId, _narratorTTSVoiceId })).catch(
+      () => null,
+    );
     if (answer?.data && store.getState().chat.chatInfo?._id === answer.data._id)
       store.dispatch(setChatInfo(answer.data));
     return answer !== null;

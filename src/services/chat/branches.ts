@@ -1,6 +1,6 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { askTwice } from '@/helpers/net/twice';
+import { retryIfNoResponse } from '@/helpers/net/retries';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import type { ArchiveStatus, ChatHistory } from '@/types/chat';
 
@@ -21,7 +21,7 @@ export const isInFlight = (history: Partial<ChatHistory> | undefined) =>
 /** Makes another branch of a chat the one that is played. */
 export async function switchBranch(server: ApiClient, { chatId, historyId }: BranchRef) {
   await flushChatSettings(chatId);
-  await askTwice(() => server.put(`chats/${chatId}`, { _chatHistoryId: historyId }));
+  await retryIfNoResponse(() => server.put(`chats/${chatId}`, { _chatHistoryId: historyId }));
 }
 
 /** Brings a branch back from cold storage; answers how far that is. */

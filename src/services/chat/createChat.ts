@@ -2,7 +2,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { Keyboard } from 'react-native';
 import { i18n } from '@/config/i18n';
 import { announce } from '@/helpers/device/announce';
-import { movedChat } from '@/helpers/net/chatPlaces';
+import { movedChat } from '@/helpers/net/chatBranches';
 import { setLoading, setModal, setSettingsFocus } from '@/redux/appSlice';
 import {
   clearSplitDisplayModes,
@@ -16,7 +16,7 @@ import {
   setStreamingMessage,
 } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { spokenReply } from '@/services/message/telling/spokenReply';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { clearStoryMusicPreload, preloadStorylineSoundtrack, resetMusicControl } from '@/services/sound/storyMusic';
@@ -31,7 +31,7 @@ import { createSongs } from './adaptation/songs';
 import { createVisualNovel } from './adaptation/visualNovel';
 import { followArchive } from './archive';
 import type { Chat, ChatState } from './chat';
-import { type ChatDesk, createDesk, type DeskOptions } from './desk';
+import { type ChatSession, type ChatSessionOptions, createChatSession } from './chatSession';
 import { adviseOnMemory, dismissSummaryRecommendation } from './memory/memoryAdvice';
 import { createMessageActions } from './messages/messageActions';
 import { selectedChoice } from './messages/messages';
@@ -59,9 +59,9 @@ interface OpenChat extends Chat {
 }
 
 /** Puts together everything that one chat screen does. */
-export function createChat(options: DeskOptions): OpenChat {
-  const desk = createDesk(options);
-  const { chatId, screen, state, change, messages, isCurrent } = desk;
+export function createChat(options: ChatSessionOptions): OpenChat {
+  const session = createChatSession(options);
+  const { chatId, screen, state, change, messages, isCurrent } = session;
   const streams = createStreams();
   let openedAt = 0;
 
@@ -74,18 +74,18 @@ export function createChat(options: DeskOptions): OpenChat {
   let update: ReturnType<typeof offerStoryUpdate> | null = null;
   let ends: (() => void)[] = [];
 
-  const narration = createNarration(desk, streams);
-  const visualNovel = createVisualNovel(desk, streams);
-  const songs = createSongs(desk);
-  const pictures = createPictures(desk);
-  const adaptations = createAdaptations(desk, { narration, visualNovel, songs, pictures });
+  const narration = createNarration(session, streams);
+  const visualNovel = createVisualNovel(session, streams);
+  const songs = createSongs(session);
+  const pictures = createPictures(session);
+  const adaptations = createAdaptations(session, { narration, visualNovel, songs, pictures });
 
-  const paging = createPaging(desk, { isUnsaved: message => turn.isUnsaved(message) });
+  const paging = createPaging(session, { isUnsaved: message => turn.isUnsaved(message) });
   const reloadQuietly = () => paging.loadNewestPage().catch(() => undefined);
   const tell = (message: Message) =>
     announce(spokenReply(selectedChoice(message) ?? { _id: '' }), store.getState().chat.chatInfo?.languageCode);
-  const opening = createOpening(desk, { ...paging, handleBack, onBegun: tell });
-  const actions = createMessageActions(desk, {
+  const opening = createOpening(session, { ...paging, handleBack, onBegun: tell });
+  const actions = createMessageActions(session, {
     closePopover,
     runAdaptation: adaptations.runAdaptation,
     async reopen() {
@@ -97,7 +97,7 @@ export function createChat(options: DeskOptions): OpenChat {
     },
     reloadNewest: reloadQuietly,
   });
-  const reply = createReply(desk, {
+  const reply = createReply(session, {
     streams,
     onTold(message) {
       tell(message);
@@ -107,7 +107,7 @@ export function createChat(options: DeskOptions): OpenChat {
     dropMessage: messageId => void actions.deleteMessage(messageId),
     reloadNewest: reloadQuietly,
   });
-  const turn = createTurn(desk, {
+  const turn = createTurn(session, {
     reply,
     streams,
     loadNewestPage: paging.loadNewestPage,
@@ -131,7 +131,7 @@ export function createChat(options: DeskOptions): OpenChat {
     draftOf(chatId).forgetSaid(selectedChoice(said)?.content);
     if (!state.get().messages) return;
     void pictures.resumeFilm();
-    if (desk.isOpen()) ends.push(followUnfinished(desk));
+    if (session.isOpen()) ends.push(followUnfinished(session));
     await turn.resume();
   }
 
@@ -153,8 +153,8 @@ export function createChat(options: DeskOptions): OpenChat {
   }
 
   function followBranch() {
-    if (movedChat.get() !== chatId || !desk.isOpen() || !isCurrent() || !opening.isElsewhere()) return;
-    say(i18n.t('chat.otherBranch.arrived'), 'info');
+    if (movedChat.get() !== chatId || !session.isOpen() || !isCurrent() || !opening.isElsewhere()) return;
+    showMessage(i18n.t('chat.otherBranch.arrived'), 'info');
     void restart();
   }
 
@@ -175,27 +175,27 @@ export function createChat(options: DeskOptions): OpenChat {
     subscribe: state.subscribe,
 
     enter() {
-      desk.open();
-      advice = adviseOnMemory(desk);
-      archive = followArchive(desk, { onLive: () => void reloadQuietly() });
-      update = offerStoryUpdate(desk, { reload: opening.initializeChat });
+      session.open();
+      advice = adviseOnMemory(session);
+      archive = followArchive(session, { onLive: () => void reloadQuietly() });
+      update = offerStoryUpdate(session, { reload: opening.initializeChat });
       ends = [
         advice.stop,
         archive.stop,
         update.stop,
-        keepPresence(desk, {
+        keepPresence(session, {
           onReturn(wasTelling) {
             if (isCurrent() && state.get().hasNewest) void (wasTelling ? reloadQuietly() : paging.catchUp());
           },
-          onMore: () => desk.isOpen() && isCurrent() && void paging.catchUp(),
+          onMore: () => session.isOpen() && isCurrent() && void paging.catchUp(),
         }),
-        followMadeMedia(desk),
-        shareWithTabs(desk, { isUnsaved: turn.isUnsaved, catchUp: paging.catchUp }),
-        startFirstTutorial(desk),
+        followMadeMedia(session),
+        shareWithTabs(session, { isUnsaved: turn.isUnsaved, catchUp: paging.catchUp }),
+        startFirstTutorial(session),
         // Its own reading of the chat comes to its end first.
         movedChat.subscribe(() => setTimeout(followBranch)),
         clearPlayedRoll(),
-        followPersonas(desk, () => void reloadQuietly()),
+        followPersonas(session, () => void reloadQuietly()),
         preloadSoundtrack(chatId),
         resetMusicControl,
         () => leaveSearch(),
@@ -212,7 +212,7 @@ export function createChat(options: DeskOptions): OpenChat {
       });
     },
     leave() {
-      desk.close();
+      session.close();
       opening.leave();
       turn.leave();
       paging.leave();
@@ -229,9 +229,9 @@ export function createChat(options: DeskOptions): OpenChat {
       paging.rest(focused ? 500 : Number.POSITIVE_INFINITY);
       if (!focused) return;
       opening.welcomeBack();
-      if (desk.isOpen()) awaitResults();
+      if (session.isOpen()) awaitResults();
       store.dispatch(clearSplitDisplayModes());
-      const isLoaded = desk.isOpen() && state.get().messages !== null;
+      const isLoaded = session.isOpen() && state.get().messages !== null;
       if (isLoaded && store.getState().chat.chatInfo?._id !== chatId) void opening.initializeChat();
     },
 
@@ -319,7 +319,7 @@ const clearPlayedRoll = () =>
   );
 
 /** Messages carry names from the moment that a chat has several personas. */
-function followPersonas({ watch }: ChatDesk, reload: () => void) {
+function followPersonas({ watch }: ChatSession, reload: () => void) {
   let before: boolean | undefined;
   return watch(
     ({ chat }) => [chat.chatInfo?._id, Boolean(chat.chatInfo?.multiPersona)],

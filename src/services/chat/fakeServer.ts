@@ -7,7 +7,7 @@ import type {
 } from '@/helpers/net/apiTypes';
 import { asStreamError } from '@/helpers/net/streamError';
 import type { Message, MessageChoice } from '@/types/message';
-import type { ChatScreenHands } from './desk';
+import type { ChatScreenHands } from './chatSession';
 
 /** The server of a chat, played by a test: every request waits for its answer, every stream for its frames. */
 export function createFakeServer() {

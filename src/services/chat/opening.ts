@@ -1,15 +1,15 @@
 import { i18n } from '@/config/i18n';
 import { logConversionWithUTM } from '@/helpers/device/campaign/utm';
-import { createNewest } from '@/helpers/flow/newest';
+import { createLatestOnly } from '@/helpers/flow/latestOnly';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { takeEarly } from '@/helpers/net/early';
 import { setModal } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { closeModal, say } from '@/services/ask';
+import { closeModal, showMessage } from '@/services/ask';
 import type { ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
-import type { ChatDesk } from './desk';
+import type { ChatSession } from './chatSession';
 import type { MessageList } from './messages/messages';
 
 interface Options {
@@ -23,10 +23,10 @@ interface Options {
 
 /** Loads a chat and its newest messages, and asks who the player will be where that is not settled yet. */
 export function createOpening(
-  { chatId, api, path, screen, isOpen, messages, branch }: ChatDesk,
+  { chatId, api, path, screen, isOpen, messages, branch }: ChatSession,
   { askAhead, loadNewestPage, handleBack, onBegun }: Options,
 ) {
-  const newest = createNewest();
+  const newest = createLatestOnly();
   /** The branch whose messages are shown. */
   let shown: string | undefined;
   /** The player is on the page on which a persona is written. */
@@ -61,8 +61,8 @@ export function createOpening(
       if (!isWanted()) return;
       console.error('Failed to initialize chat:', error);
       const { data, message } = asApiError(error);
-      if (data === 'UK_AGE_VERIFICATION_REQUIRED') say(i18n.t('ageGate.verifyToContinue'), 'warning');
-      else say(message || i18n.t('chat.loadFailed'), 'error');
+      if (data === 'UK_AGE_VERIFICATION_REQUIRED') showMessage(i18n.t('ageGate.verifyToContinue'), 'warning');
+      else showMessage(message || i18n.t('chat.loadFailed'), 'error');
       handleBack();
     }
   }

@@ -1,4 +1,4 @@
-import { learnPlace, shownBranch } from '@/helpers/net/chatPlaces';
+import { learnPlace, shownBranch } from '@/helpers/net/chatBranches';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';

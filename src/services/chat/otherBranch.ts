@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { placeNamedIn, shownBranch, stayInPlace } from '@/helpers/net/chatPlaces';
+import { placeNamedIn, shownBranch, stayInPlace } from '@/helpers/net/chatBranches';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { askSelection } from '@/services/ask';

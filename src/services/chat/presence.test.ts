@@ -1,5 +1,5 @@
-import { learnPlace } from '@/helpers/net/chatPlaces';
-import { createDesk } from './desk';
+import { learnPlace } from '@/helpers/net/chatBranches';
+import { createChatSession } from './chatSession';
 import { choice, createFakeServer, noScreen, settle, told } from './fakeServer';
 import { keepPresence } from './presence';
 
@@ -7,10 +7,10 @@ jest.mock('@/helpers/net/api', () => ({}));
 
 it('hears that the story has gone on elsewhere, in the branch that it shows', async () => {
   const server = createFakeServer();
-  const desk = createDesk({ chatId: 'chat', api: server.client, screen: noScreen });
+  const session = createChatSession({ chatId: 'chat', api: server.client, screen: noScreen });
   learnPlace('GET', 'chats/chat', { data: { _id: 'chat', _chatHistoryId: 'main', expects: ['branch'] } });
   const [known, newer] = [told('m1', choice('c1')), told('m2', choice('c2'))];
-  desk.messages.set([known]);
+  session.messages.set([known]);
   const heard: boolean[] = [];
   for (const [branch, latestMessage] of [
     ['main', known],
@@ -19,7 +19,7 @@ it('hears that the story has gone on elsewhere, in the branch that it shows', as
     ['main', told('m1', choice('c1'), choice('c2'))],
   ] as const) {
     let isMore = false;
-    const leave = keepPresence(desk, { onReturn() {}, onMore: () => (isMore = true) });
+    const leave = keepPresence(session, { onReturn() {}, onMore: () => (isMore = true) });
     server.waiting('PUT', 'chats/chat?branch=main').answer({ _chatHistoryId: branch, latestMessage });
     await settle();
     heard.push(isMore);

@@ -2,7 +2,7 @@ import { AppState, type AppStateStatus } from 'react-native';
 import { store } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
-import type { ChatDesk } from './desk';
+import type { ChatSession } from './chatSession';
 
 const HEARTBEAT_MS = 30_000;
 
@@ -14,7 +14,7 @@ interface Options {
 }
 
 /** Tells the server that the player is in the chat, as long as the application is in front. */
-export function keepPresence({ api, path, isCurrent, branch, messages }: ChatDesk, { onReturn, onMore }: Options) {
+export function keepPresence({ api, path, isCurrent, branch, messages }: ChatSession, { onReturn, onMore }: Options) {
   let app: AppStateStatus = AppState.currentState;
   let wasStreaming = false;
 

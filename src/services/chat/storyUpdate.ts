@@ -1,11 +1,11 @@
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
-import type { ChatDesk } from './desk';
+import type { ChatSession } from './chatSession';
 
 const askForUpdate = (question: string) =>
   askConfirmation({
@@ -18,7 +18,7 @@ const askForUpdate = (question: string) =>
 
 /** Offers the author of a storyline to play on with its newest version. */
 export function offerStoryUpdate(
-  { api, path, messages, watch }: ChatDesk,
+  { api, path, messages, watch }: ChatSession,
   { reload }: { reload: () => Promise<void> },
 ) {
   async function work(request: () => Promise<unknown>) {
@@ -27,7 +27,7 @@ export function offerStoryUpdate(
       await request();
       await reload();
     } catch (error) {
-      systemAlert(whatFailed(error));
+      systemAlert(errorText(error));
     } finally {
       store.dispatch(setLoading(false));
     }

@@ -1,6 +1,6 @@
 import { otherTabs } from '@/helpers/device/window/otherTabs';
 import { createObservable } from '@/helpers/flow/observable';
-import type { ChatDesk } from './desk';
+import type { ChatSession } from './chatSession';
 import { type MessageList, storyOf } from './messages/messages';
 
 const heard = createObservable('');
@@ -14,7 +14,7 @@ interface Options {
 
 /** Keeps a chat that is open in several tabs alike: whoever has changed the story and come to rest tells the others. */
 export function shareWithTabs(
-  { chatId, messages, state, isCurrent, watch }: ChatDesk,
+  { chatId, messages, state, isCurrent, watch }: ChatSession,
   { isUnsaved, catchUp }: Options,
 ) {
   let isTelling = false;

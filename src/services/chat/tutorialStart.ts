@@ -4,13 +4,13 @@ import { isChatTutorialCandidate } from '@/helpers/story/tutorialCandidate';
 import { store } from '@/redux/store';
 import { startTutorial, stopTutorial } from '@/redux/tutorialSlice';
 import { watchStore } from '@/services/watch';
-import type { ChatDesk } from './desk';
+import type { ChatSession } from './chatSession';
 import { draftOf } from './writing/drafts';
 
 const START_MS = 900;
 
 /** Shows a new player around, once, when the opening of their first story stands before them. */
-export function startFirstTutorial({ chatId, state, messages, screen }: ChatDesk) {
+export function startFirstTutorial({ chatId, state, messages, screen }: ChatSession) {
   let isArmed = false;
   let start: ReturnType<typeof setTimeout> | undefined;
   let scrolls: ReturnType<typeof setTimeout>[] = [];

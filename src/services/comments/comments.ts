@@ -1,15 +1,15 @@
 import { i18n } from '@/config/i18n';
 import type { CommentSort } from '@/constants/comments';
 import { type Clock, systemClock } from '@/helpers/flow/clock';
-import { createNewest, type Turn } from '@/helpers/flow/newest';
+import { createLatestOnly, type Turn } from '@/helpers/flow/latestOnly';
 import { createObservable } from '@/helpers/flow/observable';
 import { afterVote } from '@/helpers/flow/votes';
 import { store } from '@/redux/store';
 import type { UserComment, VoteType } from '@/types/comment';
-import { say } from '../ask';
+import { showMessage } from '../ask';
 import { askToSignIn, requireFullAccount } from '../auth/fullAccount';
-import { awaitReader } from '../auth/knownUser';
-import { tellRefusal } from '../refusals';
+import { canIdentifyUser } from '../auth/knownUser';
+import { showRefusal } from '../refusals';
 import { type About, type Clients, commentCalls, type Words } from './calls';
 import { hearNews, type News, tellNews } from './news';
 import { isMeant } from './removeOwn';
@@ -32,7 +32,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
   const { get } = state;
   const dispatch = (event: Parameters<typeof talkAfter>[1]) => state.set(talkAfter(get(), event));
   const set = (change: Partial<TalkState>) => dispatch({ type: 'set', change });
-  const newest = createNewest();
+  const newest = createLatestOnly();
   let repeat = async () => true;
   let highlight: unknown;
 
@@ -95,7 +95,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
       await work();
       return true;
     } catch (error) {
-      tellRefusal(error, { otherwise: i18n.t(failed) });
+      showRefusal(error, { otherwise: i18n.t(failed) });
       return false;
     } finally {
       dispatch({ type: 'busy', what: key, isBusy: false });
@@ -207,7 +207,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
           throw error;
         });
         if (comment) happened({ type: 'said', comment: { ...comment, _parentCommentId: id } });
-        say(i18n.t('comments.replySuccess'));
+        showMessage(i18n.t('comments.replySuccess'));
       });
     },
     async edit(id: string, content: string): Promise<boolean> {
@@ -216,7 +216,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
       return once('edit', id, 'comments.editFailed', async () => {
         const change = (await calls.edit(id, content)) ?? { content, isEdited: true };
         happened({ type: 'changed', id, change });
-        say(i18n.t('comments.editSuccess'));
+        showMessage(i18n.t('comments.editSuccess'));
       });
     },
     /** Shows at once. One comment takes one vote at a time. */
@@ -244,7 +244,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
       if (!(await reader()) || (about && !(await isMeant()))) return;
       await once('delete', id, 'comments.deleteFailed', async () => {
         happened({ type: 'deleted', id, ...(await calls.remove(id)) });
-        say(i18n.t('comments.deleteSuccess'));
+        showMessage(i18n.t('comments.deleteSuccess'));
       });
     },
     async markSpoiler(id: string, spoiler: boolean) {
@@ -271,16 +271,16 @@ export type Comments = ReturnType<typeof createComments>;
 
 /** Somebody signed in, guests included; visitors are shown the way in. */
 async function reader() {
-  if (!(await awaitReader())) return null;
+  if (!(await canIdentifyUser())) return null;
   const { user } = store.getState().auth;
   if (!user) await askToSignIn();
   return user;
 }
-const member = async () => ((await awaitReader()) ? requireFullAccount() : null);
+const member = async () => ((await canIdentifyUser()) ? requireFullAccount() : null);
 
 function isEmpty({ content, gif }: Pick<Words, 'content' | 'gif'>, text: string) {
   if (content.trim() || gif) return false;
-  say(i18n.t(text), 'error');
+  showMessage(i18n.t(text), 'error');
   return true;
 }
 

@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { askConfirmation, say } from '../ask';
+import { askConfirmation, showMessage } from '../ask';
 
 export const isMeant = () =>
   askConfirmation({
@@ -19,10 +19,10 @@ export async function removeOwn(id: string): Promise<boolean> {
     await api.delete(`userComments/${id}`);
   } catch (error) {
     if (asApiError(error).status !== 404) {
-      say(i18n.t('comments.deleteFailed'), 'error');
+      showMessage(i18n.t('comments.deleteFailed'), 'error');
       return false;
     }
   }
-  say(i18n.t('comments.deleteSuccess'));
+  showMessage(i18n.t('comments.deleteSuccess'));
   return true;
 }

@@ -1,8 +1,8 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import type { DetailKind } from '@/types/detailPage';
-import { say } from '../ask';
-import { tellRefusal } from '../refusals';
+import { showMessage } from '../ask';
+import { showRefusal } from '../refusals';
 
 interface Page<T> {
   get: () => { record: T | null };
@@ -26,7 +26,7 @@ export async function switchComments<T extends { _id: string; commentsDisabled?:
     await api.put(`${kind}s/${before._id}/comments`, { commentsDisabled });
   } catch (error) {
     show(!commentsDisabled);
-    return tellRefusal(error, { otherwise: i18n.t('storylines.commentsToggleFailed') });
+    return showRefusal(error, { otherwise: i18n.t('storylines.commentsToggleFailed') });
   }
-  say(i18n.t(commentsDisabled ? 'storylines.commentsTurnedOff' : 'storylines.commentsTurnedOn'));
+  showMessage(i18n.t(commentsDisabled ? 'storylines.commentsTurnedOff' : 'storylines.commentsTurnedOn'));
 }

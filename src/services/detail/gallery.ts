@@ -1,4 +1,4 @@
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { Character } from '@/types/character';
 import type { DetailKind, DetailRecord, HeroGalleryEntry } from '@/types/detailPage';
 import type { MediaEntry } from '@/types/media';
@@ -16,7 +16,7 @@ export const coverEntry = ({ cover }: Partial<DetailRecord>): HeroGalleryEntry |
 
 export const castEntry = (member: Character, position: number): HeroGalleryEntry | null =>
   member.cover?.url
-    ? { ...member.cover, _id: member.cover._id ?? `char-${position}`, characterName: l(member, 'name') }
+    ? { ...member.cover, _id: member.cover._id ?? `char-${position}`, characterName: localised(member, 'name') }
     : null;
 
 /** All that the hero of a page can show, in order, each picture once. */

@@ -1,8 +1,8 @@
 import { i18n } from '@/config/i18n';
-import { createNewest } from '@/helpers/flow/newest';
+import { createLatestOnly } from '@/helpers/flow/latestOnly';
 import { createObservable } from '@/helpers/flow/observable';
 import { type ApiClient, isCanceled, type Params } from '@/helpers/net/apiTypes';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import type { DetailPageState, HeroGalleryEntry } from '@/types/detailPage';
 import type { Reacted, Reactions } from '../reactions';
 
@@ -47,7 +47,7 @@ export function createRecordPage<Route extends { preview?: string }, T extends R
   { globalApi, reactions }: RecordPageTools,
   source: RecordSource<Route, T>,
 ) {
-  const newest = createNewest();
+  const newest = createLatestOnly();
   const state = createObservable<RecordPageState<T>>(initial);
   const update = (change: Partial<RecordPageState<T>>) => state.set({ ...state.get(), ...change });
   let route = {} as Route;
@@ -79,7 +79,7 @@ export function createRecordPage<Route extends { preview?: string }, T extends R
       if (!turn.isNewest() || isCanceled(error)) return;
       // What nobody asked for takes nothing away.
       if (kind === 'quiet' && !isAnother) return;
-      fail(whatFailed(error));
+      fail(errorText(error));
     }
   }
 

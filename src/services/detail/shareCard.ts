@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next';
-import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { localised, replaceUserPlainText } from '@/helpers/text/localised';
 import type { Engagement } from '@/types/common';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 import type { Glyph } from '@/types/glyph';
@@ -32,12 +32,12 @@ export function shareCardOf(kind: DetailKind, record: Shown, t: TFunction) {
   const { creatorUsername, user, engagement, languageCode } = record;
   const creator = creatorUsername || user?.username || t('shareCard.creator');
   const character = isStory ? record.characterSnapshots?.[0] : record;
-  const summary = l(record, isStory ? 'plotSummary' : 'descriptionSummary') ?? '';
+  const summary = localised(record, isStory ? 'plotSummary' : 'descriptionSummary') ?? '';
   return {
     background: backgroundOf(kind, record) || undefined,
     title: isStory
-      ? l(record, 'title') || t('shareCard.untitledStory')
-      : l(record, 'name') || t('shareCard.unknownCharacter'),
+      ? localised(record, 'title') || t('shareCard.untitledStory')
+      : localised(record, 'name') || t('shareCard.unknownCharacter'),
     summary: replaceUserPlainText(summary, null, character, languageCode),
     creator,
     initial: [...creator][0]?.toUpperCase() ?? '?',

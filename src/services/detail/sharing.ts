@@ -1,14 +1,14 @@
 import { i18n } from '@/config/i18n';
 import { SITE_URL } from '@/config/platform';
 import { CAN_SHARE_FILES, shareFile, shareFileAt, shareText } from '@/helpers/device/share/share';
-import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { localised, replaceUserPlainText } from '@/helpers/text/localised';
 import { kebabCase } from '@/helpers/text/words';
 import { store } from '@/redux/store';
 import type { Character } from '@/types/character';
 import type { DetailKind } from '@/types/detailPage';
 import type { Storyline } from '@/types/storyline';
 import type { UserProfile } from '@/types/user';
-import { askSelection, say } from '../ask';
+import { askSelection, showMessage } from '../ask';
 
 export type Shared = Storyline | Character;
 
@@ -28,7 +28,7 @@ const trace = (medium: string, name: string | undefined, { referralCode }: { ref
   (referralCode ? `&referralCode=${encodeURIComponent(referralCode)}` : '');
 
 export const shareLink = (kind: DetailKind, record: Shared, user: Sharer) =>
-  `${pageUrl(kind, record._id)}?${trace(kind, l(record, FIELDS[kind].title), user?.referral)}`;
+  `${pageUrl(kind, record._id)}?${trace(kind, localised(record, FIELDS[kind].title), user?.referral)}`;
 
 type Person = Pick<UserProfile, '_id' | 'username' | 'referral'>;
 
@@ -40,8 +40,8 @@ const TEXTS = {
     const { title, summary } = FIELDS[kind];
     const char = kind === 'character' ? record : null;
     return [
-      l(record, title),
-      replaceUserPlainText(l(record, summary) ?? '', user, char, record.languageCode),
+      localised(record, title),
+      replaceUserPlainText(localised(record, summary) ?? '', user, char, record.languageCode),
       shareLink(kind, record, user),
     ].join('\n\n');
   },
@@ -61,13 +61,13 @@ async function share(kind: DetailKind | 'profile', work: () => Promise<unknown>)
   try {
     await work();
   } catch {
-    say(i18n.t(kind === 'profile' ? 'common.somethingWentWrong' : `${kind}s.sharingFailed`), 'error');
+    showMessage(i18n.t(kind === 'profile' ? 'common.somethingWentWrong' : `${kind}s.sharingFailed`), 'error');
   }
   isSharing = false;
 }
 
 const hand = async (text: string) => {
-  if ((await shareText(text)) === 'copied') say(i18n.t('common.linkCopied'));
+  if ((await shareText(text)) === 'copied') showMessage(i18n.t('common.linkCopied'));
 };
 
 /** Hands a storyline or a character on, in words. */
@@ -90,7 +90,7 @@ export async function shareAsImage(
   capture: ((shape: CardShape) => Promise<string>) | undefined,
 ) {
   const { t } = i18n;
-  if (!CAN_SHARE_FILES) return say(t('common.featureOnlyInApp'), 'info');
+  if (!CAN_SHARE_FILES) return showMessage(t('common.featureOnlyInApp'), 'info');
   if (isSharing) return;
   const choice = await askSelection({
     title: t('storylines.shareImageRatio'),
@@ -100,7 +100,7 @@ export async function shareAsImage(
     ],
   });
   if (!choice) return;
-  const title = l(record, FIELDS[kind].title);
+  const title = localised(record, FIELDS[kind].title);
   if (choice !== 'original') {
     return share(kind, async () => {
       if (!capture) throw new Error('The cards are not drawn');
@@ -109,6 +109,6 @@ export async function shareAsImage(
   }
   const { cover } = record;
   const url = cover?.originalUrl || cover?.url || (record as Character).backgroundCover;
-  if (!url) return say(t(`${kind}s.noCoverImage`), 'error');
+  if (!url) return showMessage(t(`${kind}s.noCoverImage`), 'error');
   await share(kind, () => shareFileAt(url, { title, type: 'jpeg' }));
 }

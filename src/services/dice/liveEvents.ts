@@ -1,5 +1,5 @@
 import { DICE_TOOLS, hasRolls, liveRolls } from '@/helpers/story/rolls';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { parseDmResults } from '@/services/message/results/resultCards';
 import type { MessageChoice, OverlayRoll, ToolCall } from '@/types/message';
 import type { OverlayEvent } from './playback';
@@ -41,7 +41,7 @@ export function createLiveReader() {
       if (isDice && !hasRolls(call)) news.isWithoutRolls = true;
     }
     for (const character of [...(choice.newStoryCharacters ?? []), ...(choice.joinedCastCharacters ?? [])]) {
-      const name = l(character, 'name')?.trim();
+      const name = localised(character, 'name')?.trim();
       const key = `joined ${character._id ?? name}`;
       if (!name || seen.has(key)) continue;
       seen.add(key);

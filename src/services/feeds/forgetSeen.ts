@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { globalApi } from '@/helpers/net/api';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 
 /** Asks, then lets discovery begin anew with what somebody has seen. False when they would rather not. */
 export async function forgetSeen({ onAgreed }: { onAgreed?: () => void } = {}) {
@@ -8,9 +8,9 @@ export async function forgetSeen({ onAgreed }: { onAgreed?: () => void } = {}) {
   onAgreed?.();
   try {
     await globalApi.post('search/discovery/reset-seen');
-    say(i18n.t('contentPreferences.resetSeenDone'));
+    showMessage(i18n.t('contentPreferences.resetSeenDone'));
   } catch {
-    say(i18n.t('contentPreferences.resetSeenError'), 'error');
+    showMessage(i18n.t('contentPreferences.resetSeenError'), 'error');
   }
   return true;
 }

@@ -1,9 +1,9 @@
 import { i18n } from '@/config/i18n';
 import { api, requestAgeVerification } from '@/helpers/net/api';
+import { errorText } from '@/helpers/net/errorText';
 import { writeDocument } from '@/helpers/net/liveDocuments';
-import { whatFailed } from '@/helpers/net/whatFailed';
 import { store } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { changeProfile } from '@/services/profile/changeProfile';
 
 const PATIENCE_MS = 8000;
@@ -13,11 +13,11 @@ async function save(nsfw: boolean) {
   const { user } = store.getState().auth;
   if (!user) return false;
   // Without a connection the database waits for one, and says nothing.
-  const silence = setTimeout(() => say(i18n.t('profile.savedWhenConnected'), 'warning'), PATIENCE_MS);
+  const silence = setTimeout(() => showMessage(i18n.t('profile.savedWhenConnected'), 'warning'), PATIENCE_MS);
   try {
     await writeDocument('settings', user.uid, { nsfw });
   } catch (error) {
-    say(whatFailed(error), 'error');
+    showMessage(errorText(error), 'error');
     return false;
   } finally {
     clearTimeout(silence);
@@ -33,7 +33,7 @@ export async function showMatureContent() {
     const { data } = await api.get<{ required?: boolean } | null>('age-verification/status');
     if (data?.required && !(await hasProvenAge())) return false;
   } catch (error) {
-    say(whatFailed(error), 'error');
+    showMessage(errorText(error), 'error');
     return false;
   }
   const isMeant = await askConfirmation({

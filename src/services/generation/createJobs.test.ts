@@ -131,11 +131,11 @@ test('a job that never ends is given up, and its stream with it', async () => {
 
 test('a film is answered at once with the record that it will be, and may take half an hour', async () => {
   const { jobs, asked } = setUp();
-  const film = jobs.start('video', { body: { prompt: 'fog' } });
+  const video = jobs.start('video', { body: { prompt: 'fog' } });
   await jest.advanceTimersByTimeAsync(1);
   expect(asked).toMatchObject([{ mediaId: 'm', limit: 30 * 60_000 }]);
   asked[0]!.onEnd({ how: 'ready', media: { _id: 'm', url: 'm.mp4' } });
-  expect(await film).toMatchObject({ progress: 'complete', resultUrl: 'm.mp4' });
+  expect(await video).toMatchObject({ progress: 'complete', resultUrl: 'm.mp4' });
 });
 
 test.each([
@@ -147,10 +147,10 @@ test.each([
     return mediaId ? { mediaId } : undefined;
   };
   const { jobs, asked, tell } = setUp({}, { find, post: () => Promise.reject({ isNetworkError: true }) });
-  const film = jobs.start('video', { body: { prompt: 'fog' } });
+  const video = jobs.start('video', { body: { prompt: 'fog' } });
   await jest.advanceTimersByTimeAsync(35_000);
   asked[0]?.onEnd({ how: 'ready', media: { _id: 'm', url: 'm.webm' } });
-  expect([(await film).progress, tell.mock.calls.length]).toEqual([progress, told]);
+  expect([(await video).progress, tell.mock.calls.length]).toEqual([progress, told]);
 });
 
 test('a picture is found whose page was left before the server had named it', async () => {

@@ -1,6 +1,6 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import type { ApiClient, StreamEnd, StreamHandle, StreamingClient } from '@/helpers/net/apiTypes';
-import { isUnanswered } from '@/helpers/net/networkError';
+import { isNoResponse } from '@/helpers/net/networkError';
 import type { GenerationJob } from '@/types/generation';
 import { JOB_KINDS, type JobKind, type JobKindName } from './kinds';
 import type { createMediaPolls } from './mediaPolls';
@@ -151,7 +151,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
 
     function streamEnded(how: StreamEnd) {
       const error = how.how === 'failed' ? how.error : null;
-      if (error && !isUnanswered(error) && (error.status || error.message || error.data)) {
+      if (error && !isNoResponse(error) && (error.status || error.message || error.data)) {
         end({ progress: 'failed', message: error.message }, error);
       } else if (isRunning(job)) ask();
     }

@@ -1,5 +1,5 @@
 import { api } from '@/helpers/net/api';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { getDraftWindow, runDraftFinalizeFlow } from './draftFinalize';
 
 jest.mock('@/helpers/net/api', () => ({ api: { get: jest.fn(), post: jest.fn() } }));
@@ -51,7 +51,7 @@ it('says why it does not', async () => {
   await runDraftFinalizeFlow({ mediaId: 'd' });
   jest.mocked(api.get).mockRejectedValueOnce(new Error('No line'));
   await runDraftFinalizeFlow({ mediaId: 'd' });
-  expect(jest.mocked(say).mock.calls.map(([text]) => text)).toEqual([
+  expect(jest.mocked(showMessage).mock.calls.map(([text]) => text)).toEqual([
     'This draft has expired and can no longer be rendered at 1080p.',
     'This draft cannot be rendered at 1080p right now.',
     'No line',

@@ -2,8 +2,8 @@ import { i18n } from '@/config/i18n';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { askConfirmation, say } from '@/services/ask';
-import { tellRefusal } from '@/services/refusals';
+import { askConfirmation, showMessage } from '@/services/ask';
+import { showRefusal } from '@/services/refusals';
 import type { MediaRecord } from '@/types/media';
 
 const DAY = 86_400_000;
@@ -70,11 +70,11 @@ export async function runDraftFinalizeFlow({ mediaId, onSubmitted, confirm = ask
   try {
     quote = await fetchDraftFinalizeQuote(mediaId);
   } catch (error) {
-    say(asApiError(error).message || t('videoGeneration.draft.quoteFailed'), 'error');
+    showMessage(asApiError(error).message || t('videoGeneration.draft.quoteFailed'), 'error');
     return false;
   }
   if (!quote?.canFinalize) {
-    say(draftBlockedMessage(quote?.blocked), 'warning');
+    showMessage(draftBlockedMessage(quote?.blocked), 'warning');
     return false;
   }
   // What is 1.1 in base units is 110 and not the next whole number.
@@ -89,11 +89,11 @@ export async function runDraftFinalizeFlow({ mediaId, onSubmitted, confirm = ask
     const { mediaId: finalId } = await submitDraftFinalize(mediaId);
     if (!finalId) throw new Error('No mediaId returned from server');
     const render = { mediaId: finalId };
-    say(t('videoGeneration.draft.submitted'));
+    showMessage(t('videoGeneration.draft.submitted'));
     onSubmitted?.(render, quote);
     return render;
   } catch (error) {
-    tellRefusal(error, { otherwise: t('videoGeneration.error.generationFailed') });
+    showRefusal(error, { otherwise: t('videoGeneration.error.generationFailed') });
     return false;
   }
 }

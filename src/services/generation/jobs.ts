@@ -1,11 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { i18n } from '@/config/i18n';
-import { livingTabs, thisTab } from '@/helpers/device/window/tabs';
+import { currentTabId, openTabIds } from '@/helpers/device/window/tabs';
 import { api } from '@/helpers/net/api';
 import { forgetJobs, putJobs } from '@/redux/imageSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
-import { tellRefusal } from '@/services/refusals';
+import { showMessage } from '@/services/ask';
+import { showRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
 import type { GenerationJob } from '@/types/generation';
 import type { MusicTrack } from '@/types/music';
@@ -40,7 +40,7 @@ let keeping = Promise.resolve();
 function keep(place: string, changes: Readonly<Record<string, GenerationJob | null>>) {
   keeping = keeping
     .then(async () => {
-      const tab = await thisTab();
+      const tab = await currentTabId();
       const ours = Object.entries(changes).map(([id, job]) => [id, isRunning(job) ? { ...job, tab } : job] as const);
       const all = Object.entries({ ...(await keptAt(place)), ...Object.fromEntries(ours) });
       await AsyncStorage.setItem(place, JSON.stringify(Object.fromEntries(all.filter(([, job]) => isKept(job)))));
@@ -64,8 +64,8 @@ const controller = createJobs({
     put: keepJobs,
   },
   tell(kind, reason) {
-    if (reason) tellRefusal(reason, { otherwise: i18n.t(kind.failed) });
-    else say(i18n.t(kind.lost ?? 'progress.mayStillCome'), 'warning');
+    if (reason) showRefusal(reason, { otherwise: i18n.t(kind.failed) });
+    else showMessage(i18n.t(kind.lost ?? 'progress.mayStillCome'), 'warning');
   },
   made(kind, job) {
     void cutOutIfWanted(kind, job);
@@ -113,7 +113,7 @@ const TOLD_ONCE = Object.values<JobKind>(JOB_KINDS).flatMap(({ hasMedia, slot })
 
 /** Jobs belong to whoever asked for them; the device knows those from before a reload. */
 async function takeUp(id: string) {
-  const [kept, own, living] = await Promise.all([keptAt(placeOf(id)), thisTab(), livingTabs()]);
+  const [kept, own, living] = await Promise.all([keptAt(placeOf(id)), currentTabId(), openTabIds()]);
   if (owner !== id) return;
   const { jobs } = store.getState().image;
   const isElsewhere = (job: GenerationJob) =>

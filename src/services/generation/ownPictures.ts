@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { compressImageAsset, processBatchUpload } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
-import { Told } from '@/helpers/net/whatFailed';
+import { UserFacingError } from '@/helpers/net/errorText';
 import type { MediaRecord } from '@/types/media';
 import { pickFromDevice } from '../uploads/deviceLibrary';
 
@@ -30,7 +30,7 @@ export async function uploadOwnPictures({ most, galleryId, onPicked }: Options):
     description: '',
     imagePrompt: '',
   }));
-  if (mediaItems.some(({ tempPath }) => !tempPath)) throw new Told(i18n.t('upload.failed'));
+  if (mediaItems.some(({ tempPath }) => !tempPath)) throw new UserFacingError(i18n.t('upload.failed'));
   const { data } = await api.post<{ media?: MediaRecord[] }>('/media', {
     mediaItems,
     ...(galleryId && { _galleryId: galleryId }),

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { compressImageAsset, uploadOne } from '@/helpers/media/upload';
-import { Told } from '@/helpers/net/whatFailed';
+import { UserFacingError } from '@/helpers/net/errorText';
 import { pickFromDevice } from '../uploads/deviceLibrary';
 
 /**
@@ -13,6 +13,6 @@ export async function pickStylePicture(onPicked: () => void) {
   onPicked();
   const picture = await compressImageAsset(asset);
   const sent = await uploadOne(picture, 'audios');
-  if (!sent) throw new Told(i18n.t('audioGen.error.imageUpload'));
+  if (!sent) throw new UserFacingError(i18n.t('audioGen.error.imageUpload'));
   return sent;
 }

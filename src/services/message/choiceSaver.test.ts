@@ -1,5 +1,5 @@
 import { api } from '@/helpers/net/api';
-import { learnPlace } from '@/helpers/net/chatPlaces';
+import { learnPlace } from '@/helpers/net/chatBranches';
 import { store } from '@/redux/store';
 import { choicesSaved, saveSelectedChoice } from './choiceSaver';
 

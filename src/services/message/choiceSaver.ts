@@ -1,8 +1,8 @@
 import { api } from '@/helpers/net/api';
 import { asApiError, isCanceled } from '@/helpers/net/apiTypes';
-import { hasGoneOn, meantFor } from '@/helpers/net/chatPlaces';
-import { unreachable } from '@/helpers/net/transport';
-import { say } from '@/services/ask';
+import { isStoryAhead, withBranch } from '@/helpers/net/chatBranches';
+import { connectionError } from '@/helpers/net/transport';
+import { showMessage } from '@/services/ask';
 
 const LIMIT_MS = 5000;
 
@@ -29,7 +29,7 @@ export async function saveSelectedChoice(
   next.set(name, choiceIndex);
   const known = sending.get(name);
   if (known) return known;
-  const road = meantFor(`chats/${chatId}/messages/${messageId}`, { after: isLast ? messageId : undefined });
+  const road = withBranch(`chats/${chatId}/messages/${messageId}`, { after: isLast ? messageId : undefined });
   const saving = saveAll(name, road).finally(() => sending.delete(name));
   sending.set(name, saving);
   return saving;
@@ -58,9 +58,9 @@ async function put(path: string, choiceIndex: number) {
   try {
     await api.put(path, { choiceIndex }, { signal: limit.signal });
   } catch (reason) {
-    const { message = '' } = isCanceled(reason) ? unreachable() : asApiError(reason);
-    say(message, hasGoneOn(reason) ? 'info' : 'error');
-    return !hasGoneOn(reason);
+    const { message = '' } = isCanceled(reason) ? connectionError() : asApiError(reason);
+    showMessage(message, isStoryAhead(reason) ? 'info' : 'error');
+    return !isStoryAhead(reason);
   } finally {
     clearTimeout(timer);
   }

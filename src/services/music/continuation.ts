@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import api from '@/helpers/net/api';
 import { enqueueTracks, removeQueueRange, selectPlayer, setContext } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { LeanTrack, PlayerContext } from '@/types/player';
 import type { QueuePlayer } from './queuePlayer';
@@ -126,7 +126,7 @@ export function createContinuation(native: Pick<QueuePlayer, 'append' | 'remove'
     const part = parts.findLast(({ start }) => start <= index);
     if (!part || part.context.id === state().context?.id) return;
     store.dispatch(setContext(part.context));
-    if (!part.isKnown && part.context.title) say(i18n.t('music.upNext', { title: part.context.title }), 'info');
+    if (!part.isKnown && part.context.title) showMessage(i18n.t('music.upNext', { title: part.context.title }), 'info');
     part.isKnown = true;
   }
 

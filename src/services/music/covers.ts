@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { compressImageAsset, type UploadFile, uploadOne } from '@/helpers/media/upload';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { pickFromDevice } from '@/services/uploads/deviceLibrary';
 
 /** A square picture chosen on the device, ready to be shown and sent; null when there is none. */
@@ -9,7 +9,7 @@ export async function pickCover(): Promise<UploadFile | null> {
     const [asset] = await pickFromDevice('image', { isMany: false, crop: [1, 1], quality: 0.8 });
     return asset ? await compressImageAsset(asset) : null;
   } catch (error) {
-    say((error as Error).message, 'error');
+    showMessage((error as Error).message, 'error');
     return null;
   }
 }

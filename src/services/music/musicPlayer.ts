@@ -4,7 +4,7 @@ import { otherTabs } from '@/helpers/device/window/otherTabs';
 import { isOffline, watchOnline } from '@/helpers/device/window/watchOnline';
 import { prepareMusicAudio } from '@/helpers/media/clip';
 import api from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import {
   closePlayer,
   selectCurrentTrack,
@@ -19,7 +19,7 @@ import {
 } from '@/redux/playerSlice';
 import { setMusicVolume } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { AudioManager, GLOBAL_PLAYER_ID } from '@/services/sound/audioManager';
 import { speech } from '@/services/sound/speech';
 import { watchStore } from '@/services/watch';
@@ -106,7 +106,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   /** What the network took away goes on when it returns, unless something else was begun meanwhile. */
   function goOnWhenOnline() {
     native.pause();
-    say(i18n.t('music.player.goesOnWhenOnline'), 'error');
+    showMessage(i18n.t('music.player.goesOnWhenOnline'), 'error');
     const ours = load;
     const track = selectCurrentTrack(store.getState());
     const stop = watchOnline(() => {
@@ -119,7 +119,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   function passOver() {
     const { queue, currentIndex } = state();
     const title = queue[currentIndex]?.title || i18n.t('music.untitled');
-    say(i18n.t('music.player.cannotPlay', { title }), 'error');
+    showMessage(i18n.t('music.player.cannotPlay', { title }), 'error');
     if (hasPassedOver || currentIndex >= queue.length - 1) return native.pause();
     native.next();
     hasPassedOver = true;
@@ -143,12 +143,12 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
         if (call.signal.aborted) return;
         coming = null;
         if (queue[0].length) await service.playQueue(...queue);
-        else say(i18n.t('music.playlist.noTracks'), 'info');
+        else showMessage(i18n.t('music.playlist.noTracks'), 'info');
       } catch (error) {
         if (call.signal.aborted) return;
         coming = null;
         console.error(`[MusicPlayer] ${what} failed:`, (error as Error).message);
-        say(whatFailed(error), 'error');
+        showMessage(errorText(error), 'error');
       }
     };
     const done = run();

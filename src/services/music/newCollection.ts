@@ -1,5 +1,5 @@
 import { api } from '@/helpers/net/api';
-import { makeOnce } from '@/helpers/net/twice';
+import { createOnce } from '@/helpers/net/retries';
 import type { MusicPlaylist } from '@/types/music';
 
 interface NewCollection {
@@ -11,7 +11,7 @@ interface NewCollection {
 
 /** Makes an album or a playlist, one however often it takes. */
 export const makeCollection = (wanted: NewCollection) =>
-  makeOnce(
+  createOnce(
     `${wanted.type} ${wanted.title}`,
     async () => (await api.post<MusicPlaylist>('music/playlists', wanted)).data,
     () => findEmpty(wanted),

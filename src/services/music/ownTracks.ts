@@ -1,10 +1,10 @@
 import { i18n } from '@/config/i18n';
 import { downloadAudioFile } from '@/helpers/media/audioFile';
 import { api } from '@/helpers/net/api';
-import { deleteForGood } from '@/helpers/net/twice';
+import { deleteIfExists } from '@/helpers/net/retries';
 import { updateUserCounts } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { whileLoading } from '@/services/whileLoading';
 import type { MusicTrack } from '@/types/music';
 import type { UserProfile } from '@/types/user';
@@ -19,10 +19,10 @@ export async function starTrack(track: MusicTrack, starred = !track.media?.starr
     await api.post(`media/${mediaIdOf(track)}/star`, { starred });
   } catch (error) {
     console.error('Star toggle error:', error);
-    say(i18n.t('mediaViewer.starError'), 'error');
+    showMessage(i18n.t('mediaViewer.starError'), 'error');
     return false;
   }
-  say(i18n.t(`mediaViewer.${starred ? 'starred' : 'unstarred'}`));
+  showMessage(i18n.t(`mediaViewer.${starred ? 'starred' : 'unstarred'}`));
   return true;
 }
 
@@ -30,7 +30,7 @@ export async function downloadTrack({ media, songTitle }: MusicTrack) {
   try {
     await downloadAudioFile(media!.url!, songTitle || 'track');
   } catch {
-    say(i18n.t('music.downloadError'), 'error');
+    showMessage(i18n.t('music.downloadError'), 'error');
   }
 }
 
@@ -40,9 +40,9 @@ export async function deleteTrack({ _id, songTitle }: MusicTrack) {
   const message = t('music.confirm.delete', { name: songTitle || t('music.untitled') });
   if (!(await askConfirmation({ message, confirmText: t('common.confirm') }))) return false;
   return whileLoading(async () => {
-    const data = await deleteForGood<{ userCounts?: Partial<UserProfile> } | undefined>(`music/tracks/${_id}`);
+    const data = await deleteIfExists<{ userCounts?: Partial<UserProfile> } | undefined>(`music/tracks/${_id}`);
     MusicPlayerService.dropTrack(_id);
     if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
-    say(t('music.success.deleted'));
+    showMessage(t('music.success.deleted'));
   });
 }

@@ -1,12 +1,12 @@
 import { i18n } from '@/config/i18n';
 import { SITE } from '@/config/platform';
-import { moved } from '@/helpers/flow/moved';
+import { isEquivalent } from '@/helpers/flow/equivalence';
 import { createObservable } from '@/helpers/flow/observable';
-import { isSame } from '@/helpers/flow/same';
+import { withItemMoved } from '@/helpers/flow/withItemMoved';
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { askTwice, deleteForGood } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import type { askConfirmation, say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { deleteIfExists, retryIfNoResponse } from '@/helpers/net/retries';
+import type { askConfirmation, showMessage } from '@/services/ask';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import { type ModerationFlag, moderationFlagFromError } from './moderationFlag';
 import { createTrackOrder } from './trackOrder';
@@ -19,7 +19,7 @@ interface Collection {
 interface Tools {
   api: Pick<ApiClient, 'patch' | 'delete'>;
   ask: typeof askConfirmation;
-  say: typeof say;
+  say: typeof showMessage;
   /** Invites others to hear the collection. */
   share: (playlist: MusicPlaylist) => Promise<unknown>;
   /** The collection as it shows at that moment. */
@@ -52,7 +52,7 @@ export function createPlaylistOwner({ api, ask, say, share, read, change, reload
     playlistId: id,
     read: () => idsOf(read().tracks),
     show(ids) {
-      if (isSame(idsOf(read().tracks), ids)) return;
+      if (isEquivalent(idsOf(read().tracks), ids)) return;
       change(({ tracks }) => {
         const known = new Map(tracks.map(track => [track._id, track]));
         const named = ids.flatMap(id => known.get(id) ?? []);
@@ -75,13 +75,13 @@ export function createPlaylistOwner({ api, ask, say, share, read, change, reload
     let flag: ModerationFlag | null = null;
     try {
       await order.flush();
-      const { data } = await askTwice(() => api.patch<MusicPlaylist>(path, { visibility }));
+      const { data } = await retryIfNoResponse(() => api.patch<MusicPlaylist>(path, { visibility }));
       const published = { ...read().playlist, ...data };
       change(() => ({ playlist: published }));
       return published;
     } catch (error) {
       flag = moderationFlagFromError(error);
-      if (!flag) say(whatFailed(error), 'error');
+      if (!flag) say(errorText(error), 'error');
       return null;
     } finally {
       state.set({ isPublishing: false, flag });
@@ -97,7 +97,7 @@ export function createPlaylistOwner({ api, ask, say, share, read, change, reload
     /** While the page stands, an order that is unsaved goes out before the window closes. */
     enter: order.enter,
     leave: order.leave,
-    moveTrack: (from: number, to: number) => order.put(moved(idsOf(read().tracks), from, to)),
+    moveTrack: (from: number, to: number) => order.put(withItemMoved(idsOf(read().tracks), from, to)),
 
     async togglePublic() {
       const wasPublic = isPublic();
@@ -128,11 +128,11 @@ export function createPlaylistOwner({ api, ask, say, share, read, change, reload
       });
       if (!(await ask({ message, confirmText: i18n.t('common.remove') }))) return;
       try {
-        await deleteForGood(`${path}/tracks/${_id}`, api);
+        await deleteIfExists(`${path}/tracks/${_id}`, api);
         change(({ tracks }) => ({ tracks: tracks.filter(track => track._id !== _id) }));
         await renew();
       } catch (error) {
-        say(whatFailed(error), 'error');
+        say(errorText(error), 'error');
       }
     },
 
@@ -143,12 +143,12 @@ export function createPlaylistOwner({ api, ask, say, share, read, change, reload
       if (!(await ask(question)) || isGoing) return;
       isGoing = true;
       try {
-        await deleteForGood(path, api);
+        await deleteIfExists(path, api);
         onDeleted();
         goBack();
       } catch (error) {
         isGoing = false;
-        say(whatFailed(error), 'error');
+        say(errorText(error), 'error');
       }
     },
   };

@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import { SITE_URL } from '@/config/platform';
 import { sharePage } from '@/helpers/device/share/share';
 import { kebabCase } from '@/helpers/text/words';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { LeanTrack } from '@/types/player';
 
@@ -31,7 +31,7 @@ async function share(text: string, path: string, kind: string, title: string) {
   const query = `utm_campaign=share&utm_medium=music-${kind}&utm_content=${content}`;
   try {
     if ((await sharePage(text, `${SITE_URL}/music/${path}?${query}`)) === 'copied')
-      say(i18n.t('music.share.linkCopied'));
+      showMessage(i18n.t('music.share.linkCopied'));
   } catch {
     // Nobody has lost anything.
   }

@@ -1,8 +1,8 @@
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { api, putKeepAlive } from '@/helpers/net/api';
-import { isUnanswered } from '@/helpers/net/networkError';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { isNoResponse } from '@/helpers/net/networkError';
+import { showMessage } from '@/services/ask';
 import { createSettingsWriter, type SettingsWriter } from '@/services/settings/settingsWriter';
 
 interface Order {
@@ -42,9 +42,9 @@ export function createTrackOrder({ playlistId, read, show, onRefused }: Options)
       return undefined;
     },
     sendLast: ({ settings }) => void putKeepAlive(path, { _musicIds: settings.ids }),
-    isRefusal: error => !isUnanswered(error),
+    isRefusal: error => !isNoResponse(error),
     onFailed(error, isRefused) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
       if (isRefused) onRefused();
     },
   });

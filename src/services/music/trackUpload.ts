@@ -8,11 +8,11 @@ import { splitName } from '@/helpers/media/audioFile';
 import { type UploadFile, uploadOne } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { askTwice } from '@/helpers/net/twice';
-import { Told } from '@/helpers/net/whatFailed';
+import { UserFacingError } from '@/helpers/net/errorText';
+import { retryIfNoResponse } from '@/helpers/net/retries';
 import { hideSnackbar, setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { MusicTrack } from '@/types/music';
 
 interface Options {
@@ -44,9 +44,9 @@ export async function pickAndUploadMusicTrack({ galleryId, onCreated }: Options 
     successHaptic();
     await onCreated?.(track);
     if (track?._id) router.push(`/creation/music-track/${track._id}/edit`);
-    else say(i18n.t('music.upload.success'));
+    else showMessage(i18n.t('music.upload.success'));
   } catch (error) {
-    say(reasonOf(error), 'error');
+    showMessage(reasonOf(error), 'error');
   } finally {
     isUploading = false;
     store.dispatch(setLoading(false));
@@ -63,19 +63,19 @@ async function choose(): Promise<Chosen | null> {
     const { extension, title } = splitName(file.name || 'audio');
     if (!extension || MUSIC_UPLOAD_FORMATS.includes(extension))
       return { ...file, mimeType: file.mimeType || MUSIC_UPLOAD_MIMES[0], title };
-    say(i18n.t('music.upload.unsupportedFormat'), 'warning');
+    showMessage(i18n.t('music.upload.unsupportedFormat'), 'warning');
   } catch (error) {
-    say(asApiError(error).message || i18n.t('music.upload.processingFailed'), 'error');
+    showMessage(asApiError(error).message || i18n.t('music.upload.processingFailed'), 'error');
   }
   return null;
 }
 
 async function send({ title, ...file }: Chosen, galleryId: string | undefined) {
   const sent = await uploadOne(file, 'music');
-  if (!sent) throw new Told(i18n.t('music.upload.processingFailed'));
+  if (!sent) throw new UserFacingError(i18n.t('music.upload.processingFailed'));
   const body = { tempPath: sent.tempPath, ...(title && { title }), ...(galleryId && { _galleryId: galleryId }) };
   // The same file makes no second song, so nobody has to send it again because an answer was lost.
-  const { data } = await askTwice(() => api.post<MusicTrack>('music/tracks/from-upload', body));
+  const { data } = await retryIfNoResponse(() => api.post<MusicTrack>('music/tracks/from-upload', body));
   return data;
 }
 

@@ -1,11 +1,11 @@
 import { i18n } from '@/config/i18n';
-import { keptWords } from '@/helpers/device/keptWords';
+import { unsavedTextStore } from '@/helpers/device/unsavedTextStore';
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { createObservable } from '@/helpers/flow/observable';
 import { createThrottle } from '@/helpers/flow/throttle';
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { Told } from '@/helpers/net/whatFailed';
+import { UserFacingError } from '@/helpers/net/errorText';
 import { hasBegun } from '@/services/storyline/landing';
 import type { ChatInfo } from '@/types/chat';
 import { characterOf, EMPTY_PERSONA, isUntouched, type PersonaForm, readPersona } from './personaForm';
@@ -52,14 +52,14 @@ export function createPersona({ chatId, api }: Options) {
     const text = isUntouched(now) ? '' : JSON.stringify({ ...now, made, at: Date.now() });
     if (text) {
       windowStorage.set(key, text);
-      keptWords.set(key, text).catch(() => {});
+      unsavedTextStore.set(key, text).catch(() => {});
     } else forget();
   }, KEEP_MS);
 
   function forget() {
     keeping.cancel();
     windowStorage.remove(key);
-    keptWords.remove(key).catch(() => {});
+    unsavedTextStore.remove(key).catch(() => {});
   }
 
   /** An earlier try may have begun the story, though its answer was lost; so may another window. */
@@ -79,7 +79,7 @@ export function createPersona({ chatId, api }: Options) {
 
     /** Takes up what was written before, unless somebody has begun anew; answers whether there was any such thing. */
     async restore() {
-      const kept = (await windowStorage.get(key)) ?? JSON.stringify(await keptWords.get(key));
+      const kept = (await windowStorage.get(key)) ?? JSON.stringify(await unsavedTextStore.get(key));
       const before = readPersona(kept);
       if (!before || isUntouched(before) || !isUntouched(form.get())) return false;
       made = (JSON.parse(kept!) as { made?: Made | null }).made ?? null;
@@ -97,7 +97,7 @@ export function createPersona({ chatId, api }: Options) {
       const from = JSON.stringify(character);
       if (made?.from !== from) {
         const { data } = await api.post('characters', character);
-        if (!data?._id) throw new Told(i18n.t('customPersona.saveFailed'));
+        if (!data?._id) throw new UserFacingError(i18n.t('customPersona.saveFailed'));
         made = { _id: data._id, from };
         keeping.push(now);
         keeping.flush();

@@ -1,4 +1,4 @@
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { StorylineSnapshot } from '@/types/storyline';
 
 /** What a persona should fit into. */
@@ -20,12 +20,12 @@ function textFormOf(value: unknown): string {
 }
 
 export function storyWorldOf(story: StorylineSnapshot): StoryWorld {
-  const firstMessages = l<unknown>(story, 'firstMessages');
+  const firstMessages = localised<unknown>(story, 'firstMessages');
   return {
-    title: textFormOf(l(story, 'title')),
-    plot: textFormOf(l(story, 'plotSummary')),
+    title: textFormOf(localised(story, 'title')),
+    plot: textFormOf(localised(story, 'plotSummary')),
     cast: (story.characterSnapshots ?? [])
-      .map(one => textFormOf(l(one, 'name')))
+      .map(one => textFormOf(localised(one, 'name')))
       .filter(Boolean)
       .slice(0, MOST_NAMES),
     opening: textFormOf(Array.isArray(firstMessages) ? firstMessages[0] : firstMessages),

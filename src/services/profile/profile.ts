@@ -1,4 +1,4 @@
-import { isSame } from '@/helpers/flow/same';
+import { isEquivalent } from '@/helpers/flow/equivalence';
 import type { ApiClient } from '@/helpers/net/apiTypes';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
@@ -50,7 +50,7 @@ export const changeProfileOn = (server: Pick<ApiClient, 'put' | 'get'>, change: 
   });
 
 const isIn = (profile: UserProfile, change: ProfileChanges) =>
-  Object.entries(change).every(([key, value]) => isSame(profile[key as keyof UserProfile], value));
+  Object.entries(change).every(([key, value]) => isEquivalent(profile[key as keyof UserProfile], value));
 
 /** Reads the signed-in user's record anew; fails when it does not come. */
 export async function readProfile(server: Pick<ApiClient, 'get'>) {

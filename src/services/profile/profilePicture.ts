@@ -3,9 +3,9 @@ import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { createObservable } from '@/helpers/flow/observable';
 import { compressImageAsset, processUpload, type UploadFile, type UploadProgress } from '@/helpers/media/upload';
-import { Told, whatFailed } from '@/helpers/net/whatFailed';
+import { errorText, UserFacingError } from '@/helpers/net/errorText';
 import type { MediaRecord } from '@/types/media';
-import { askConfirmation, say } from '../ask';
+import { askConfirmation, showMessage } from '../ask';
 import { pick } from '../handBack';
 import { pickFromDevice } from '../uploads/deviceLibrary';
 import { changeProfile } from './changeProfile';
@@ -79,12 +79,12 @@ export function createPictureChange(picture: ProfilePicture, { mayRead, choose, 
   const set = (changes: Partial<State>) => state.set({ ...state.get(), ...changes });
   let running: { cancel: () => void } | null = null;
 
-  const fail = (error: unknown) => say(`${i18n.t(texts.error)}: ${whatFailed(error)}`, 'error');
+  const fail = (error: unknown) => showMessage(`${i18n.t(texts.error)}: ${errorText(error)}`, 'error');
   /** Answers whether the server has taken it. */
   const save = async (value: string | null) => {
     try {
       await changeProfile({ [field]: value });
-      say(i18n.t(texts.success));
+      showMessage(i18n.t(texts.success));
       return true;
     } catch (error) {
       fail(error);
@@ -121,7 +121,7 @@ export function createPictureChange(picture: ProfilePicture, { mayRead, choose, 
       if (isCancelled) cancel();
       const { success, tempPath } = await promise;
       if (isCancelled) return undefined;
-      if (!success) throw new Told(i18n.t('upload.failed'));
+      if (!success) throw new UserFacingError(i18n.t('upload.failed'));
       // From here on it can no longer be called off.
       running = null;
       set({ percentage: null });
@@ -141,7 +141,7 @@ export function createPictureChange(picture: ProfilePicture, { mayRead, choose, 
     async uploadPhoto(onDone: () => void) {
       if (state.get().work) return;
       try {
-        if (!(await mayRead())) return void say(i18n.t('profile.libraryPermissionError'), 'error');
+        if (!(await mayRead())) return void showMessage(i18n.t('profile.libraryPermissionError'), 'error');
         const photo = await choosePhoto();
         const path = photo && (await send(photo));
         // What was called off has said so, and another may be on its way.
@@ -158,7 +158,7 @@ export function createPictureChange(picture: ProfilePicture, { mayRead, choose, 
       running.cancel();
       running = null;
       set({ work: null, percentage: null });
-      say(i18n.t('profile.uploadCancelled'), 'info');
+      showMessage(i18n.t('profile.uploadCancelled'), 'info');
     },
 
     async reset(onDone: () => void) {

@@ -3,16 +3,16 @@ import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { watchOnline } from '@/helpers/device/window/watchOnline';
 import { createObservable } from '@/helpers/flow/observable';
-import { withTouched } from '@/helpers/flow/touched';
+import { mergeThreeWay } from '@/helpers/flow/threeWayMerge';
 import { api, putKeepAlive } from '@/helpers/net/api';
-import { meantFor } from '@/helpers/net/chatPlaces';
-import { isUnanswered } from '@/helpers/net/networkError';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { withBranch } from '@/helpers/net/chatBranches';
+import { errorText } from '@/helpers/net/errorText';
+import { isNoResponse } from '@/helpers/net/networkError';
 import { setLoading } from '@/redux/appSlice';
 import { setChatInfo, setChatSettings } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
-import { tellRefusal } from '@/services/refusals';
+import { showMessage } from '@/services/ask';
+import { showRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
@@ -28,7 +28,7 @@ const openChat = (chatId: string) => {
 };
 
 function createChatWriter(chat: ChatInfo) {
-  const path = meantFor(`chats/${chat._id}`, { branch: chat._chatHistoryId });
+  const path = withBranch(`chats/${chat._id}`, { branch: chat._chatHistoryId });
   const place = placeOf(chat);
   let last = chat.settings;
   const here = () => {
@@ -47,7 +47,7 @@ function createChatWriter(chat: ChatInfo) {
       const lists = Object.keys(changes).filter(key => Array.isArray(changes[key]));
       // Lists travel whole, so they are read anew.
       const newest = lists.length ? (await api.get<Partial<ChatInfo>>(path, { signal })).data.settings : undefined;
-      for (const key of lists) if (newest?.[key]) settings[key] = withTouched(before[key], newest[key], changes[key]);
+      for (const key of lists) if (newest?.[key]) settings[key] = mergeThreeWay(before[key], newest[key], changes[key]);
       const { data } = await api.put<Partial<ChatInfo> | undefined>(path, { settings }, { signal });
       const now = here();
       const { settings: kept, ...saved } = data ?? {};
@@ -57,10 +57,10 @@ function createChatWriter(chat: ChatInfo) {
       return kept;
     },
     sendLast: ({ changes }) => void putKeepAlive(path, { settings: changes }),
-    isRefusal: error => !isUnanswered(error),
+    isRefusal: error => !isNoResponse(error),
     onFailed(error, isRefused) {
-      if (isRefused) tellRefusal(error, { chatId: chat._id });
-      else say(i18n.t('chatSettings.savedLater'), 'error');
+      if (isRefused) showRefusal(error, { chatId: chat._id });
+      else showMessage(i18n.t('chatSettings.savedLater'), 'error');
     },
   });
 }
@@ -159,10 +159,10 @@ export async function resetChatSettings(chatId: string) {
     writer.drop();
     const { data } = await writer.whileHeld(() => api.post<ChatInfo | undefined>(`chats/${chatId}/reset-settings`));
     if (data && openChat(chatId)) store.dispatch(setChatInfo(data));
-    say(i18n.t('chatSettings.main.resetSettingsDone'));
+    showMessage(i18n.t('chatSettings.main.resetSettingsDone'));
     return true;
   } catch (error) {
-    say(whatFailed(error), 'error');
+    showMessage(errorText(error), 'error');
     return false;
   } finally {
     store.dispatch(setLoading(false));

@@ -2,13 +2,13 @@ import { i18n } from '@/config/i18n';
 import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import { watchLeaving } from '@/helpers/device/window/watchLeaving';
 import { watchOnline } from '@/helpers/device/window/watchOnline';
-import { withTouched } from '@/helpers/flow/touched';
+import { mergeThreeWay } from '@/helpers/flow/threeWayMerge';
 import { api, putKeepAlive } from '@/helpers/net/api';
-import { isUnanswered } from '@/helpers/net/networkError';
+import { isNoResponse } from '@/helpers/net/networkError';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
-import { tellRefusal } from '@/services/refusals';
+import { showMessage } from '@/services/ask';
+import { showRefusal } from '@/services/refusals';
 import { watchStore } from '@/services/watch';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { DefaultChatSettings, UserProfile } from '@/types/user';
@@ -50,16 +50,16 @@ function writerOfUser() {
       // They are stored whole, and may have been changed in another tab.
       if (changes.settings) {
         const { data } = await api.get<UserProfile>(path, { signal });
-        body.settings = withTouched(before.settings, defaultsOf(data).settings, changes.settings);
+        body.settings = mergeThreeWay(before.settings, defaultsOf(data).settings, changes.settings);
       }
       const { data } = await api.put<UserProfile | undefined>(path, { defaultChatSettings: body }, { signal });
       return data && defaultsOf(data);
     },
     sendLast: ({ changes }) => void putKeepAlive(path, { defaultChatSettings: changes }),
-    isRefusal: error => !isUnanswered(error),
+    isRefusal: error => !isNoResponse(error),
     onFailed(error, isRefused) {
-      if (isRefused) tellRefusal(error);
-      else say(i18n.t('chatSettings.savedLater'), 'error');
+      if (isRefused) showRefusal(error);
+      else showMessage(i18n.t('chatSettings.savedLater'), 'error');
     },
   });
   writer = own;
@@ -105,7 +105,7 @@ export async function resetDefaults() {
     return true;
   } catch (error) {
     show({ defaultChatSettings, defaultNarratorVoice });
-    tellRefusal(error);
+    showRefusal(error);
     return false;
   }
 }

@@ -2,16 +2,16 @@ import { router } from 'expo-router';
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { askTwice, deleteForGood } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
+import { deleteIfExists, retryIfNoResponse } from '@/helpers/net/retries';
 import { setChatInfo, setLatestMessage } from '@/redux/chatSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { switchBranch } from '@/services/chat/branches';
 import { goToMessage } from '@/services/chat/messages/goToMessage';
 import { showSearchResult } from '@/services/chat/messages/searchResult';
-import { tellRefusal } from '@/services/refusals';
+import { showRefusal } from '@/services/refusals';
 import { whileLoading } from '@/services/whileLoading';
 import type { ChatInfo } from '@/types/chat';
 import type { MessageJumpTarget } from '@/types/requests';
@@ -45,7 +45,7 @@ export function createChatActions({ chatId, inline, close }: Place) {
     load().then(
       () => null,
       (error: unknown) => {
-        if (current(chatId)) say(whatFailed(error), 'error');
+        if (current(chatId)) showMessage(errorText(error), 'error');
         return error;
       },
     );
@@ -81,7 +81,7 @@ export function createChatActions({ chatId, inline, close }: Place) {
     return send().then(
       () => true,
       error => {
-        tellRefusal(error);
+        showRefusal(error);
         return false;
       },
     );
@@ -99,9 +99,9 @@ export function createChatActions({ chatId, inline, close }: Place) {
         store.dispatch(setSettingsHeaderCollapsed(false));
         const body = { _storylineId: chat._storylineId, ...(chat.isRevisionPreview && { draft: true }) };
         // A story that waits for its beginning is begun anew, not once more.
-        await askTwice(() => api.post('chats', body));
+        await retryIfNoResponse(() => api.post('chats', body));
         await refreshChat();
-        say(i18n.t('chatSettings.previousChatSaved'));
+        showMessage(i18n.t('chatSettings.previousChatSaved'));
         restartScreen();
       }),
 
@@ -110,7 +110,7 @@ export function createChatActions({ chatId, inline, close }: Place) {
       whileSaved(async () => {
         const chat = current(chatId);
         const branchId = chat?._chatHistoryId ?? chat?.history?._id;
-        const gone = await deleteForGood<{ chatDeleted?: boolean }>(branchId ? `${path}/histories/${branchId}` : path);
+        const gone = await deleteIfExists<{ chatDeleted?: boolean }>(branchId ? `${path}/histories/${branchId}` : path);
         if (!branchId || (gone?.chatDeleted ?? (await isGone()))) return router.replace('/chats');
         close?.();
         restartScreen();

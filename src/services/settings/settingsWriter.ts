@@ -1,6 +1,6 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
+import { isEquivalent } from '@/helpers/flow/equivalence';
 import { createObservable } from '@/helpers/flow/observable';
-import { isSame } from '@/helpers/flow/same';
 import { mergeSettings } from './mergeSettings';
 
 const WAIT_MS = 500;
@@ -177,11 +177,11 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
 
     /** Somebody else has written the settings: a reload, another screen. What is unsaved here lies over it. */
     receive(settings: S) {
-      if (!unsaved.length || isSame(settings, shown)) return;
+      if (!unsaved.length || isEquivalent(settings, shown)) return;
       const before = { ...known };
       known = { ...settings };
       // Written from what shows here, it holds changes that the server has not confirmed yet.
-      for (const key of keysOf(unsaved)) if (isSame(settings[key], shown[key])) known[key] = before[key];
+      for (const key of keysOf(unsaved)) if (isEquivalent(settings[key], shown[key])) known[key] = before[key];
       show();
     },
 

@@ -9,19 +9,19 @@ const voice = () => {
 };
 
 test('one voice at a time: a film is held by words, words by a film, and music by neither word', async () => {
-  const [music, film, story, preview] = [voice(), voice(), voice(), voice()];
+  const [music, video, story, preview] = [voice(), voice(), voice(), voice()];
   await AudioManager.setCurrentPlayer(music, GLOBAL_PLAYER_ID);
   speech.begin(story);
   speech.begin(story);
   speech.begin(preview);
   expect([music, story, preview].map(({ pause }) => pause.mock.calls.length)).toEqual([0, 1, 0]);
 
-  const claim = AudioManager.setCurrentPlayer(film, 'film');
+  const claim = AudioManager.setCurrentPlayer(video, 'film');
   await jest.advanceTimersByTimeAsync(100);
   expect(await claim).toBe(true);
   expect(preview.pause).toHaveBeenCalledTimes(1);
   speech.begin(story);
-  expect(film.pause).toHaveBeenCalledTimes(1);
+  expect(video.pause).toHaveBeenCalledTimes(1);
 });
 
 test('the music stays quiet between two passages, and returns after the last', () => {

@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import api from '@/helpers/net/api';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { MusicSnapshot } from '@/types/snapshots';
 import type { CollectionAnswer } from '../music/continuation';
@@ -122,7 +122,7 @@ async function loadSoundtrack(
 
 async function disableStoryMusicForChat(chatId: string) {
   if (store.getState().chat.chatInfo?._id !== chatId) return;
-  say(i18n.t('chat.storyMusicDisabledSnackbar'));
+  showMessage(i18n.t('chat.storyMusicDisabledSnackbar'));
   await changeChatSettings(chatId, { disableStoryMusic: true }, { immediate: true });
 }
 

@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import { createObservable } from '@/helpers/flow/observable';
 import { createClip } from '@/helpers/media/clip';
 import type { Clip, CreateClip } from '@/helpers/media/clip.types';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { TtsVoice } from '@/types/voice';
 import { speech } from './speech';
 
@@ -52,4 +52,4 @@ export function createVoicePreviews(create: CreateClip, tell: (message: string) 
   };
 }
 
-export const VoicePreviewManager = createVoicePreviews(createClip, message => say(message, 'error'));
+export const VoicePreviewManager = createVoicePreviews(createClip, message => showMessage(message, 'error'));

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
-import { askTwice } from '@/helpers/net/twice';
+import { retryIfNoResponse } from '@/helpers/net/retries';
 import { askConfirmation } from '@/services/ask';
 import type { ChatCodexEntry } from '@/types/functions';
 
@@ -17,6 +17,6 @@ export async function saveCodexEntry(chatId: string, { slug, content: before }: 
       return { content: now.content, tokens: now.tokens };
   }
   const path = `chats/${chatId}/codex/${encodeURIComponent(slug)}` as const;
-  const { data: saved } = await askTwice(() => api.put(path, { content }));
+  const { data: saved } = await retryIfNoResponse(() => api.put(path, { content }));
   return { content, ...(saved?.tokens !== undefined && { tokens: saved.tokens }) };
 }

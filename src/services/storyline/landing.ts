@@ -1,6 +1,6 @@
-import { NAMELESS } from '@/constants/nameless';
+import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { Character } from '@/types/character';
 import type { UserProfile } from '@/types/user';
 
@@ -11,7 +11,7 @@ type Player = Pick<UserProfile, 'defaultCharacter'> | null;
 export const suggestedPersona = (persona: Character | undefined, user: Player) =>
   persona ?? user?.defaultCharacter ?? undefined;
 
-export const nameOf = (persona: Character | undefined) => (persona && l(persona, 'name')) || '';
+export const nameOf = (persona: Character | undefined) => (persona && localised(persona, 'name')) || '';
 
 interface Beginning {
   storylineId: string;
@@ -46,7 +46,7 @@ export async function beginStory(api: Pick<ApiClient, 'post'>, beginning: Beginn
   const character = suggestedPersona(persona, user);
   const body = {
     ...(character?._id && { _characterId: character._id }),
-    personaName: typedName.trim() || nameOf(character) || NAMELESS,
+    personaName: typedName.trim() || nameOf(character) || DEFAULT_PLAYER_NAME,
     ...(gender && { gender }),
   };
   await api.post(`chats/${chatId}/start`, body).catch(error => {

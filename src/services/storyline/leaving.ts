@@ -6,7 +6,7 @@ import { capitalised } from '@/helpers/text/words';
 import { addHiddenCategory, addHiddenStoryline, addHiddenTag } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
-import { askConfirmation, askSelection, say } from '../ask';
+import { askConfirmation, askSelection, showMessage } from '../ask';
 import { unblock } from '../unblock';
 
 /** Keeps a storyline, or everything like it, out of the lists of this device. */
@@ -27,7 +27,7 @@ export async function hideStoryline({ _id, title = '', cover, category, tagSnaps
   if (kind === 'category') store.dispatch(addHiddenCategory(what));
   else if (kind === 'tag') store.dispatch(addHiddenTag(what));
   else store.dispatch(addHiddenStoryline({ _id, title, coverUrl: cover?.url ?? '' }));
-  say(t(`hide.${kind}Hidden`));
+  showMessage(t(`hide.${kind}Hidden`));
   if (kind === 'storyline') router.dismissTo('/');
 }
 
@@ -43,10 +43,10 @@ async function blockCreator(userId: string) {
   try {
     await api.post(`users/${userId}/block`);
   } catch (error) {
-    return say(asApiError(error).message ?? i18n.t('storylines.genericError'), 'error');
+    return showMessage(asApiError(error).message ?? i18n.t('storylines.genericError'), 'error');
   }
   // The token names whom its user has blocked. The block holds without it.
   await auth.currentUser?.getIdToken(true).catch(() => {});
-  say(i18n.t('block.creatorBlocked'));
+  showMessage(i18n.t('block.creatorBlocked'));
   router.dismissTo('/');
 }

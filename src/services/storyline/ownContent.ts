@@ -3,13 +3,13 @@ import { i18n } from '@/config/i18n';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { askTwice } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
+import { retryIfNoResponse } from '@/helpers/net/retries';
 import { draftName } from '@/helpers/story/versionName';
 import { setLoading, setToast } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, askSelection, say } from '@/services/ask';
+import { askConfirmation, askSelection, showMessage } from '@/services/ask';
 import type { FeedItem } from '@/types/feed';
 import type { SelectionOption } from '@/types/requests';
 
@@ -77,11 +77,11 @@ async function start({ _id, draft }: FeedItem, isRevision: boolean) {
     async () => {
       store.dispatch(setSettingsHeaderCollapsed(false));
       const body = { _storylineId: _id, ...(isRevision && { draft: true }) };
-      const { data } = await askTwice(() => api.post<{ _id: string; existing?: boolean }>('chats', body));
+      const { data } = await retryIfNoResponse(() => api.post<{ _id: string; existing?: boolean }>('chats', body));
       if (data.existing) store.dispatch(setToast({ message: i18n.t('storylines.previousChatSaved') }));
       go(`/chats/${data._id}`);
     },
-    error => systemAlert(whatFailed(error)),
+    error => systemAlert(errorText(error)),
   );
 }
 
@@ -100,11 +100,11 @@ async function setVisibility({ item, type, reload }: Own) {
   await covered(
     async () => {
       const localVisibility = key === 'public' ? null : key;
-      await askTwice(() => api.put(`${type}s/${item._id}/mirror-visibility`, { localVisibility }));
-      say(i18n.t('profile.settingsUpdated'));
+      await retryIfNoResponse(() => api.put(`${type}s/${item._id}/mirror-visibility`, { localVisibility }));
+      showMessage(i18n.t('profile.settingsUpdated'));
       void reload();
     },
-    error => say(whatFailed(error), 'error'),
+    error => showMessage(errorText(error), 'error'),
   );
 }
 
@@ -118,13 +118,13 @@ async function copy({ _id }: FeedItem) {
   if (!(await askConfirmation(question))) return;
   await covered(
     async () => {
-      const { data } = await askTwice(() => api.post(`storylines/${_id}/import-copy`));
+      const { data } = await retryIfNoResponse(() => api.post(`storylines/${_id}/import-copy`));
       if (data._id) go(`/storylines/${data._id}/edit`);
     },
     error => {
       const { copyId } = (asApiError(error).data ?? {}) as { copyId?: string };
-      if (!copyId) return say(whatFailed(error), 'error');
-      say(i18n.t('storylines.importCopy.exists'), 'info');
+      if (!copyId) return showMessage(errorText(error), 'error');
+      showMessage(i18n.t('storylines.importCopy.exists'), 'info');
       go(`/storylines/${copyId}/edit`);
     },
   );

@@ -3,11 +3,11 @@ import { i18n } from '@/config/i18n';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { createObservable } from '@/helpers/flow/observable';
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
-import { askTwice } from '@/helpers/net/twice';
+import { retryIfNoResponse } from '@/helpers/net/retries';
 import { setLoading, setToast, showAuthModal } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
-import { knownUser } from '../auth/knownUser';
+import { awaitUser } from '../auth/knownUser';
 import { watchStore } from '../watch';
 
 /** The reader's own chat with a storyline. */
@@ -68,7 +68,7 @@ export function createStartFlow({ api, signInAsGuest, subject, replace }: Option
   async function create() {
     const { storylineId, isDraft } = subject();
     const body = { _storylineId: storylineId, ...(isDraft && { draft: true }) };
-    const { data } = await askTwice(() => api.post<{ _id: string; existing?: boolean }>('chats', body));
+    const { data } = await retryIfNoResponse(() => api.post<{ _id: string; existing?: boolean }>('chats', body));
     if (data.existing) store.dispatch(setToast({ message: i18n.t('storylines.chatSaved') }));
     enter(data._id);
   }
@@ -84,7 +84,7 @@ export function createStartFlow({ api, signInAsGuest, subject, replace }: Option
     const { user, signInSettled } = store.getState().auth;
     if (!user && signInSettled) return ask();
     return cover(async () => {
-      const player = await knownUser();
+      const player = await awaitUser();
       if (isOpen) await (player ? proceed() : ask());
     });
   }

@@ -2,8 +2,8 @@ import { type ImagePickerAsset, requestMediaLibraryPermissionsAsync } from 'expo
 import { i18n } from '@/config/i18n';
 import { IS_WEB } from '@/constants/platform';
 import { openLibrary } from '@/helpers/media/library';
-import { Told } from '@/helpers/net/whatFailed';
-import { say } from '../ask';
+import { UserFacingError } from '@/helpers/net/errorText';
+import { showMessage } from '../ask';
 
 /** What the phone's library says of a photo that lies elsewhere. */
 const IS_ELSEWHERE = /3164|cannot load representation of type/i;
@@ -18,7 +18,7 @@ interface Wish {
 }
 
 export const tellRefused = (lines: readonly string[]) =>
-  say([i18n.t('media.someFilesInvalid'), ...lines].join('\n'), 'warning');
+  showMessage([i18n.t('media.someFilesInvalid'), ...lines].join('\n'), 'warning');
 
 /** Has pictures or films chosen on the device, none when it was left. Fails with words for people. */
 export async function pickFromDevice(
@@ -26,7 +26,7 @@ export async function pickFromDevice(
   { isMany, crop, quality = 1, onRefused = tellRefused }: Wish,
 ) {
   const { granted } = await requestMediaLibraryPermissionsAsync();
-  if (!granted) throw new Told(i18n.t('media.libraryPermissionError'));
+  if (!granted) throw new UserFacingError(i18n.t('media.libraryPermissionError'));
   let assets: ImagePickerAsset[] | null;
   try {
     ({ assets } = await openLibrary({
@@ -37,12 +37,12 @@ export async function pickFromDevice(
     }));
   } catch (error) {
     const why = (error as Error | undefined)?.message ?? String(error);
-    throw new Told(
+    throw new UserFacingError(
       IS_ELSEWHERE.test(why) ? i18n.t('media.icloudAssetUnavailable') : `${i18n.t('media.pickFailed')}: ${why}`,
     );
   }
   const found = assets?.filter(({ uri }) => uri) ?? [];
-  if (assets?.length && !found.length) throw new Told(i18n.t('media.icloudAssetUnavailable'));
+  if (assets?.length && !found.length) throw new UserFacingError(i18n.t('media.icloudAssetUnavailable'));
   // Photos of some phones, and many films, are fine though a browser can't show them.
   const isShown = ({ mimeType = '', width }: ImagePickerAsset) =>
     !IS_WEB || mediaType === 'video' || width > 0 || /hei[cf]/.test(mimeType);

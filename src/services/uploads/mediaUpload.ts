@@ -79,21 +79,21 @@ export function createMediaUpload(
         onFileError: index => change(idAt(index), { status: FILE_STATUS_FAILED }),
       },
     );
-    const filmed = results.flatMap(({ success, index }) => {
+    const videoed = results.flatMap(({ success, index }) => {
       const poster = success && posters[index];
       return poster ? [{ id: idAt(index), poster }] : [];
     });
-    if (filmed.length) await sendPosters(filmed);
+    if (videoed.length) await sendPosters(videoed);
     return results.flatMap(result => (result.success ? [] : result.error))[0];
   }
 
   /** A film without a poster is still a film. */
-  async function sendPosters(filmed: readonly { id: number; poster: UploadFile }[]) {
+  async function sendPosters(videoed: readonly { id: number; poster: UploadFile }[]) {
     try {
-      const posters = filmed.map(({ poster }) => poster);
+      const posters = videoed.map(({ poster }) => poster);
       const { results } = await upload(posters, null, 'gallery', { continueOnError: true });
       for (const result of results) {
-        if (result.success) change(filmed[result.index]!.id, { thumbnailTempPath: result.tempPath });
+        if (result.success) change(videoed[result.index]!.id, { thumbnailTempPath: result.tempPath });
       }
     } catch (error) {
       console.warn('[MediaUpload] Thumbnail batch upload failed:', (error as Error).message);

@@ -1,15 +1,15 @@
 import { i18n } from '@/config/i18n';
 import { table } from '@/constants/table';
 import { api } from '@/helpers/net/api';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
-import { makeOnce } from '@/helpers/net/twice';
+import { createOnce } from '@/helpers/net/retries';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { updateUserCounts } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { isWaiting } from '@/services/generation/createJobs';
 import { startJob } from '@/services/generation/jobs';
-import { overTheirs } from '@/services/writing/overTheirs';
+import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { GenerationJob } from '@/types/generation';
 import type { UserProfile } from '@/types/user';
 import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
@@ -29,7 +29,7 @@ export async function designVoice(form: VoiceForm) {
   count(job.userCounts);
   const { length } = madePreviews(job);
   const cost = roundTo(toCredits(Number(job.cost) || 0), 2);
-  if (cost) say(i18n.t('voiceEdit.previewsGenerated', { count: length, cost }));
+  if (cost) showMessage(i18n.t('voiceEdit.previewsGenerated', { count: length, cost }));
 }
 
 export const readVoice = async (id: string): Promise<TtsVoice> => (await api.get<TtsVoice>(`tts/voices/id/${id}`)).data;
@@ -39,7 +39,7 @@ export async function renewedForm(form: VoiceForm, opened: Partial<VoiceForm>): 
   if (!form._id) return form;
   const voice = await readVoice(form._id);
   const versions = { before: opened as VoiceForm, theirs: formOf(voice), mine: form };
-  return overTheirs(versions, { nameOf: name => i18n.t(NAMES[name] ?? 'voiceEdit.preview') });
+  return mergeWithServer(versions, { nameOf: name => i18n.t(NAMES[name] ?? 'voiceEdit.preview') });
 }
 
 /** What the editor calls the fields that the server may have otherwise by now. */
@@ -63,12 +63,12 @@ export async function publishVoice(form: VoiceForm, preview: VoiceDesignPreview,
   tell(i18n.t('voiceEdit.publishingVoice'));
   const publish = async () => {
     const body = publishBody(form, preview, files);
-    const { data } = await api.post('tts/voices/publish-design', body, { patience: LONG_PATIENCE_MS });
+    const { data } = await api.post('tts/voices/publish-design', body, { patience: LONG_TIMEOUT_MS });
     count(data.userCounts);
     return 'voice' in data ? data.voice : (data as TtsVoice);
   };
   // A changed voice is only changed once more.
-  return form._id ? publish() : makeOnce(`voice ${preview.voiceId}`, publish, () => findPublished(preview.voiceId));
+  return form._id ? publish() : createOnce(`voice ${preview.voiceId}`, publish, () => findPublished(preview.voiceId));
 }
 
 async function findPublished(voiceId: string) {

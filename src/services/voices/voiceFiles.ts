@@ -3,8 +3,8 @@ import { i18n } from '@/config/i18n';
 import { SUPPORTED_AUDIO_FORMATS, SUPPORTED_AUDIO_MIMES } from '@/constants/media';
 import { splitName } from '@/helpers/media/audioFile';
 import { type BatchProgress, processBatchUpload } from '@/helpers/media/upload';
-import { Told, whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText, UserFacingError } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import type { PickedFile, VoiceForm } from '@/types/voice';
 
 /** Has a recording chosen on the device. One that can't be sound by its name is refused. */
@@ -18,9 +18,9 @@ export async function pickRecording(): Promise<PickedFile | null> {
       const { uri, name, size, mimeType } = file;
       return { uri, name, size, type: mimeType || 'audio/mpeg' };
     }
-    say(i18n.t('voiceEdit.unsupportedAudioFormat', { formats: SUPPORTED_AUDIO_FORMATS.join(', ') }), 'warning');
+    showMessage(i18n.t('voiceEdit.unsupportedAudioFormat', { formats: SUPPORTED_AUDIO_FORMATS.join(', ') }), 'warning');
   } catch (error) {
-    say(whatFailed(error), 'error');
+    showMessage(errorText(error), 'error');
   }
   return null;
 }
@@ -51,7 +51,8 @@ export async function sendVoiceFiles(
   const { results } = await processBatchUpload(files, onProgress, 'TTSVoices', { concurrent: 4 });
   const sent = new Map(results.map((result, i) => [files[i], result.success ? result : undefined]));
   const [sound, picture] = [sent.get(recording!), sent.get(cover!)];
-  if ((recording && !sound?.tempPath) || (cover && !picture?.tempPath)) throw new Told(i18n.t('upload.failed'));
+  if ((recording && !sound?.tempPath) || (cover && !picture?.tempPath))
+    throw new UserFacingError(i18n.t('upload.failed'));
   return {
     ...(sound && { audioUrl: sound.url, tempAudioPath: sound.tempPath }),
     ...(picture && { coverUrl: picture.url, tempCoverPath: picture.tempPath }),

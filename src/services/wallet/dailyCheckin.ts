@@ -2,11 +2,11 @@ import { i18n } from '@/config/i18n';
 import { createObservable } from '@/helpers/flow/observable';
 import { api } from '@/helpers/net/api';
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { isVerdict } from '@/helpers/net/networkError';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
+import { isRefusedByServer } from '@/helpers/net/networkError';
 import { rewardOfDay } from '@/helpers/wallet/checkInWeek';
 import { store } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { askToSignIn } from '@/services/auth/fullAccount';
 import { refreshProfile } from '@/services/profile/profile';
 import type { CheckInStatus } from '@/types/wallet';
@@ -14,7 +14,7 @@ import type { CheckInStatus } from '@/types/wallet';
 interface Tools {
   api: Pick<ApiClient, 'get' | 'put'>;
   ask: typeof askConfirmation;
-  say: typeof say;
+  say: typeof showMessage;
 }
 
 interface State {
@@ -61,8 +61,8 @@ export function createDailyCheckin({ api, ask, say }: Tools) {
     } catch (error) {
       // The answer may have been lost on its way, and the reward not.
       const after = await load();
-      if (after?.todayCheckIn && !isVerdict(error)) sayReward(after.todayCheckIn.streak);
-      else say(i18n.t('profile.checkInError', { error: whatFailed(error) }), 'error');
+      if (after?.todayCheckIn && !isRefusedByServer(error)) sayReward(after.todayCheckIn.streak);
+      else say(i18n.t('profile.checkInError', { error: errorText(error) }), 'error');
     }
     set({ isClaiming: false });
     void refreshProfile(api);
@@ -95,4 +95,4 @@ export function createDailyCheckin({ api, ask, say }: Tools) {
   };
 }
 
-export const dailyCheckin = createDailyCheckin({ api, ask: askConfirmation, say });
+export const dailyCheckin = createDailyCheckin({ api, ask: askConfirmation, say: showMessage });

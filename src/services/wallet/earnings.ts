@@ -3,7 +3,7 @@ import { api } from '@/helpers/net/api';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { formatNumber } from '@/helpers/text/format';
 import { store } from '@/redux/store';
-import { say } from '../ask';
+import { showMessage } from '../ask';
 import { refreshProfile } from '../profile/profile';
 import { CONVERSION, paying } from './paying';
 import type { Payment } from './payOnce';
@@ -24,11 +24,11 @@ async function takeOut({ dollars, send, words, ...payment }: Leaving) {
     .pay({ ...payment, userId: user._id, amount: -dollars }, send)
     .finally(() => void refreshProfile(api));
   if (paid.how === 'unknown') {
-    say(words.noAnswer, 'warning');
+    showMessage(words.noAnswer, 'warning');
     return false;
   }
   if (paid.how === 'now' || paid.isSame) return true;
-  say(words.earlier, 'info');
+  showMessage(words.earlier, 'info');
   return false;
 }
 
@@ -42,7 +42,7 @@ export async function convertEarnings(dollars: number) {
     words: { earlier: i18n.t('earnings.convert.earlierArrived'), noAnswer: i18n.t('earnings.convert.noAnswer') },
   });
   if (isDone) {
-    say(i18n.t('earnings.convert.success', { arcane: formatNumber(roundTo(toCredits(dollars), 4)) }));
+    showMessage(i18n.t('earnings.convert.success', { arcane: formatNumber(roundTo(toCredits(dollars), 4)) }));
   }
   return isDone;
 }
@@ -66,7 +66,7 @@ export const withdraw = ({ dollars, _payoutAccountId, stepUpToken }: Withdrawal)
 async function tellOfLost(purpose: string, words: string) {
   const { user } = store.getState().auth;
   if (!user || !(await paying.hasArrived(purpose, user._id).catch(() => false))) return;
-  say(words, 'info');
+  showMessage(words, 'info');
   await refreshProfile(api);
 }
 

@@ -5,9 +5,9 @@ import { giftsIn, type Picks, totalOf } from '@/helpers/wallet/gifts';
 import { store } from '@/redux/store';
 import { closeTipModal, setAvailableTips, setSendingTip, setTipsLoading } from '@/redux/tipsSlice';
 import type { Tip, TipContext } from '@/types/tip';
-import { say } from '../ask';
+import { showMessage } from '../ask';
 import { refreshProfile } from '../profile/profile';
-import { tellRefusal } from '../refusals';
+import { showRefusal } from '../refusals';
 import { paying } from './paying';
 
 const PURPOSE = 'tip-send';
@@ -25,7 +25,7 @@ export async function readGifts() {
     store.dispatch(setAvailableTips(Array.isArray(data) ? data.filter(({ _id }) => _id) : []));
   } catch (error) {
     console.error('Error fetching gifts:', error);
-    say(i18n.t('tips.errorFetchingGifts'), 'error');
+    showMessage(i18n.t('tips.errorFetchingGifts'), 'error');
   }
   store.dispatch(setTipsLoading(false));
 }
@@ -56,20 +56,20 @@ export async function sendGifts({ context, picks, anonymous, message }: Gift) {
     };
     const paid = await paying.pay(payment, () => api.post('tips/batch', body));
     if (paid.how === 'unknown') {
-      say(i18n.t('tips.noAnswer'), 'warning');
+      showMessage(i18n.t('tips.noAnswer'), 'warning');
       return false;
     }
     const hasArrived = paid.how === 'now' || paid.isSame;
-    if (!hasArrived) say(i18n.t('tips.earlierArrived'), 'info');
+    if (!hasArrived) showMessage(i18n.t('tips.earlierArrived'), 'info');
     else {
       if (store.getState().tips.tipContext === context) store.dispatch(closeTipModal());
-      say(i18n.t('tips.giftsSentSuccess', { count }));
+      showMessage(i18n.t('tips.giftsSentSuccess', { count }));
     }
     lastGiven.set(context.id);
     await refreshProfile(api);
     return hasArrived;
   } catch (error) {
-    tellRefusal(error);
+    showRefusal(error);
     return false;
   } finally {
     store.dispatch(setSendingTip(false));
@@ -81,6 +81,6 @@ export async function tellOfLostGift() {
   const { auth, tips } = store.getState();
   if (!auth.user || tips.sendingTip) return;
   if (!(await paying.hasArrived(PURPOSE, auth.user._id).catch(() => false))) return;
-  say(i18n.t('tips.earlierArrived'), 'info');
+  showMessage(i18n.t('tips.earlierArrived'), 'info');
   await refreshProfile(api);
 }

@@ -7,14 +7,14 @@ import { readOrder } from '@/helpers/wallet/checkout';
 import { claimRevenueMonsterReturn, openOrders } from '@/helpers/wallet/pendingOrders';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { say } from '../ask';
+import { showMessage } from '../ask';
 import { refreshProfile } from '../profile/profile';
 import { createPurchases, type Finished, type Told } from './purchases';
 
 const amountOf = ({ rewardAmount, creditedAmount = 0 }: Finished) =>
   formatNumber(rewardAmount || toCredits(creditedAmount));
 
-const words: Record<Told, (order: Finished) => Parameters<typeof say>> = {
+const words: Record<Told, (order: Finished) => Parameters<typeof showMessage>> = {
   success: order => [i18n.t('store.purchaseSuccess', { amount: amountOf(order) })],
   partial: () => [i18n.t('store.cryptoPaymentPartial'), 'warning'],
   processing: ({ provider }) => [
@@ -32,7 +32,7 @@ export const payments = createPurchases({
   readOrder: (orderId, provider) => readOrder(globalApi, orderId, provider),
   claim: claimRevenueMonsterReturn,
   openOrders,
-  tell: (what, order) => say(...words[what](order)),
+  tell: (what, order) => showMessage(...words[what](order)),
   async received({ productId, priceUsd }) {
     if (priceUsd) {
       void logPurchaseWithUTM(priceUsd, 'USD', [{ item_id: productId, quantity: 1, price: priceUsd }]).catch(() => {});

@@ -3,7 +3,7 @@ import { SITE } from '@/config/platform';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { api } from '@/helpers/net/api';
 import { store } from '@/redux/store';
-import { say } from '../ask';
+import { showMessage } from '../ask';
 import { refreshProfile } from '../profile/profile';
 import { paying } from './paying';
 
@@ -21,11 +21,11 @@ export async function moveIn(amount: number) {
     units = data?.units ?? amount;
   });
   if (paid.how === 'unknown') {
-    say(i18n.t('sisterTransfer.noAnswer'), 'warning');
+    showMessage(i18n.t('sisterTransfer.noAnswer'), 'warning');
     return false;
   }
   await refreshProfile(api);
-  if (paid.how === 'earlier' && !paid.isSame) say(i18n.t('sisterTransfer.earlierArrived'), 'info');
-  else say(`${units.toLocaleString()} ${SISTER_CURRENCY} moved in as ${SITE.currency.paid}.`);
+  if (paid.how === 'earlier' && !paid.isSame) showMessage(i18n.t('sisterTransfer.earlierArrived'), 'info');
+  else showMessage(`${units.toLocaleString()} ${SISTER_CURRENCY} moved in as ${SITE.currency.paid}.`);
   return true;
 }

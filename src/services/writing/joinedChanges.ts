@@ -1,8 +1,8 @@
-import type { Kept } from '@/services/keptDraft';
+import type { PersistedDraft } from '@/services/keptDraft';
 
-const membersOf = ({ changes, removed = [] }: Kept) => [...Object.keys(changes), ...removed];
+const membersOf = ({ changes, removed = [] }: PersistedDraft) => [...Object.keys(changes), ...removed];
 
-function only(kept: Kept, members: ReadonlySet<string>): Kept {
+function only(kept: PersistedDraft, members: ReadonlySet<string>): PersistedDraft {
   const those = (record: object = {}) =>
     Object.fromEntries(Object.entries(record).filter(([name]) => members.has(name)));
   const removed = kept.removed?.filter(name => members.has(name));
@@ -13,7 +13,10 @@ function only(kept: Kept, members: ReadonlySet<string>): Kept {
  * What two closed tabs left of one record, in one: each wrote elsewhere in it. `rest` is what the older one has said
  * otherwise, and waits for its turn.
  */
-export function joinedChanges(newer: Kept, older: Kept): { all: Kept; rest?: Kept } {
+export function joinedChanges(
+  newer: PersistedDraft,
+  older: PersistedDraft,
+): { all: PersistedDraft; rest?: PersistedDraft } {
   const said = new Set(membersOf(newer));
   const own = new Set(membersOf(older).filter(name => !said.has(name)));
   const both = new Set(membersOf(older).filter(name => said.has(name)));

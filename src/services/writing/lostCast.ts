@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { draftIdOf, STORY_PARTS } from '@/helpers/story/editorPlaces';
 import type { DraftPlace } from '@/redux/editSlice';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { leftUnsaved, workOnDraft } from '@/services/recordDrafts';
 import { joinStory } from '@/services/storyline/linkCharacter';
 import type { Character } from '@/types/character';
@@ -22,7 +22,7 @@ export const findLostCast = (place: DraftPlace<'storyline'>, storylineId: string
         await left.forget();
       } else {
         const { name } = left.changes as Partial<Character>;
-        if (name?.trim()) say(i18n.t('storylineEdit.characterWaits', { name: name.trim() }));
+        if (name?.trim()) showMessage(i18n.t('storylineEdit.characterWaits', { name: name.trim() }));
       }
     }
   });

@@ -1,8 +1,8 @@
 import { hasArrived } from '@/helpers/flow/arrived';
 import { api } from '@/helpers/net/api';
-import type { WrittenKind } from '@/helpers/story/editorPlaces';
+import type { EditedKind } from '@/helpers/story/editorPlaces';
 import { store } from '@/redux/store';
-import type { Sent } from '@/services/keptDraft';
+import type { UnconfirmedChanges } from '@/services/keptDraft';
 import type { Saving } from '@/services/recordDrafts';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
@@ -25,7 +25,7 @@ const PAGE = 20;
 const userId = () => store.getState().auth.user?._id;
 const timeOf = ({ createdAt = '' }: { createdAt?: string }) => Date.parse(createdAt) || 0;
 
-async function newest<K extends WrittenKind>(kind: K, pageSize: number) {
+async function newest<K extends EditedKind>(kind: K, pageSize: number) {
   const params = {
     type: kind,
     _userId: userId(),
@@ -39,7 +39,11 @@ async function newest<K extends WrittenKind>(kind: K, pageSize: number) {
 }
 
 /** What is to be remembered of a new record before it is sent: should the answer be lost, it is found by that. */
-export async function markOf(kind: WrittenKind, record: object, { draftKey, sent: earlier }: Saving): Promise<Sent> {
+export async function markOf(
+  kind: EditedKind,
+  record: object,
+  { draftKey, sent: earlier }: Saving,
+): Promise<UnconfirmedChanges> {
   // An earlier try may still arrive.
   const after = earlier?.after ?? Math.max(0, ...(await newest(kind, 1)).map(timeOf));
   return { at: Date.now(), draftKey, after, record };
@@ -49,9 +53,9 @@ export async function markOf(kind: WrittenKind, record: object, { draftKey, sent
  * A new record whose answer was lost: it may be there, and another try must not make a second one. What was there before
  * is another one, whatever it is called; where the server keeps its key, nothing else is taken for it.
  */
-export async function findMade<K extends WrittenKind>(
+export async function findMade<K extends EditedKind>(
   kind: K,
-  sent: Sent | undefined,
+  sent: UnconfirmedChanges | undefined,
 ): Promise<Written[K] | undefined> {
   if (!sent) return undefined;
   const { after = sent.at - CLOCKS_DIFFER_MS } = sent;
@@ -69,7 +73,7 @@ export async function findMade<K extends WrittenKind>(
 const PATIENCE_MS = 5000;
 
 /** Whether a new record that had no answer is there, so that nobody finds its words in the next new one. */
-export async function wasMade(kind: WrittenKind, sent: Sent) {
+export async function wasMade(kind: EditedKind, sent: UnconfirmedChanges) {
   const late = new Promise<undefined>(resolve => setTimeout(resolve, PATIENCE_MS));
   const made = await Promise.race([findMade(kind, sent).catch(() => undefined), late]);
   return made !== undefined;

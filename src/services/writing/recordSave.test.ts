@@ -176,8 +176,8 @@ test('a save after a cancelled one waits for it, and saves', async () => {
 });
 
 test('a cover that has gone is missing in what is sent, and its film is null', async () => {
-  const film = { videoCover: { url: 'film' }, videoCoverThumbnail: { url: 'still' } };
-  const before = { _id: 'one', _userId: 'ada', cover: { url: 'a' }, _customCoverMediaId: 'a', ...film };
+  const video = { videoCover: { url: 'film' }, videoCoverThumbnail: { url: 'still' } };
+  const before = { _id: 'one', _userId: 'ada', cover: { url: 'a' }, _customCoverMediaId: 'a', ...video };
   await open('storyline/one', before);
   mockServer.records.set('one', before);
   changeDraft('storyline/one', () => ({ _id: 'one', _userId: 'ada', _customCoverMediaId: '' }));

@@ -1,25 +1,25 @@
 import { i18n } from '@/config/i18n';
 import { arrivedOf } from '@/helpers/flow/arrived';
+import { changesSince } from '@/helpers/flow/equivalence';
 import { createObservable } from '@/helpers/flow/observable';
-import { changesSince } from '@/helpers/flow/same';
 import { EditorMediaError, sentEntry, uploadEditorMediaForSave } from '@/helpers/media/editorMedia';
 import { api } from '@/helpers/net/api';
-import { isUnanswered } from '@/helpers/net/networkError';
-import { Told } from '@/helpers/net/whatFailed';
-import type { WrittenKind } from '@/helpers/story/editorPlaces';
+import { UserFacingError } from '@/helpers/net/errorText';
+import { isNoResponse } from '@/helpers/net/networkError';
+import type { EditedKind } from '@/helpers/story/editorPlaces';
 import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import { setLoading } from '@/redux/appSlice';
 import { updateUserCounts } from '@/redux/authSlice';
 import type { DraftPlace, EditedRecords } from '@/redux/editSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
-import type { Sent } from '@/services/keptDraft';
+import { askConfirmation, showMessage } from '@/services/ask';
+import type { UnconfirmedChanges } from '@/services/keptDraft';
 import { acknowledge, type Saving, saveDraft } from '@/services/recordDrafts';
 import type { MediaEntry } from '@/types/media';
 import { findMade, markOf, type Written } from './madeRecords';
-import { overTheirs } from './overTheirs';
+import { mergeWithServer } from './mergeWithServer';
 
-type Kind = WrittenKind;
+type Kind = EditedKind;
 
 /** How far a save has come, while its dialog shows. */
 export interface SaveProgress {
@@ -113,7 +113,8 @@ export async function saveRecord<K extends Kind>(wish: Wish<K>): Promise<Written
   } catch (error) {
     if (error === cancelled) return undefined;
     const { texts } = KINDS[wish.place.split('/')[0] as Kind];
-    if (error instanceof EditorMediaError) throw new Told(i18n.t(`${texts}.upload.${error.text}`, error.values));
+    if (error instanceof EditorMediaError)
+      throw new UserFacingError(i18n.t(`${texts}.upload.${error.text}`, error.values));
     throw error;
   } finally {
     progress.set(null);
@@ -145,7 +146,8 @@ async function send<K extends Kind>(
         entry._id === id && entry.asset ? { ...entry, asset: { ...entry.asset, ...asset } } : entry;
       record = saving.rewrite(record => ({ ...record, media: mediaOf(record).map(change) }));
     },
-    onMany: (count, minutes) => say(i18n.t(`${texts}.upload.largeUploadWarning`, { count, minutes }), 'warning'),
+    onMany: (count, minutes) =>
+      showMessage(i18n.t(`${texts}.upload.largeUploadWarning`, { count, minutes }), 'warning'),
     onBegin(count) {
       store.dispatch(setLoading(false));
       progress.set({ percentage: 0, status: i18n.t(`${texts}.upload.preparing`, { count }), canCancel: true });
@@ -188,7 +190,7 @@ async function send<K extends Kind>(
     if (data.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     return data;
   } catch (error) {
-    if (!isUnanswered(error)) {
+    if (!isNoResponse(error)) {
       await saving.remember();
       throw error;
     }
@@ -202,7 +204,7 @@ async function send<K extends Kind>(
 const savedAt = (place: DraftPlace) => (store.getState().edit.drafts[place]?.saved ?? {}) as Record<string, unknown>;
 
 /** The record, if all that was sent stands in it. Where nothing had changed, that says nothing. */
-function hasAll<K extends Kind>(kind: K, { record }: Sent, theirs: Written[K]) {
+function hasAll<K extends Kind>(kind: K, { record }: UnconfirmedChanges, theirs: Written[K]) {
   const { length } = Object.keys(record);
   return length && arrivedOf(record, prepared(kind, theirs)).size === length ? theirs : undefined;
 }
@@ -214,7 +216,7 @@ const prepared = <K extends Kind>(kind: K, record: Written[K]) =>
 function laidOver<K extends Kind>(kind: K, place: DraftPlace<K>, record: EditedRecords[K], theirs: Written[K]) {
   const now = prepared(kind, theirs);
   acknowledge(place, now);
-  return overTheirs(
+  return mergeWithServer(
     { before: savedAt(place), theirs: now, mine: record as Record<string, unknown> },
     {
       nameOf: name => nameOf(kind, name),

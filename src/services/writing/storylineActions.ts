@@ -2,15 +2,15 @@ import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { api } from '@/helpers/net/api';
-import { askTwice, deleteForGood } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
+import { deleteIfExists, retryIfNoResponse } from '@/helpers/net/retries';
 import { prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import { calculateVisualNovelReadiness } from '@/helpers/story/visualNovelReadiness';
 import { getUpdateStatus } from '@/helpers/text/grades';
 import { updateUserCounts } from '@/redux/authSlice';
 import type { DraftPlace } from '@/redux/editSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, askSelection, say } from '@/services/ask';
+import { askConfirmation, askSelection, showMessage } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { discardDraft, isDraftDirty, learnDraft, replaceDraft, workOnDraft } from '@/services/recordDrafts';
 import { whileLoading } from '@/services/whileLoading';
@@ -59,11 +59,11 @@ export function createStorylineActions({ place, finish, show }: Options) {
     const isPublic = record.visibility === 'public';
     if (!record.category) {
       show('story');
-      return say(i18n.t('storylineEdit.categoryRequired'), 'error');
+      return showMessage(i18n.t('storylineEdit.categoryRequired'), 'error');
     }
     if (isPublic && !record.tags?.length) {
       show('publish');
-      return say(i18n.t('storylineEdit.tagsRequired'), 'error');
+      return showMessage(i18n.t('storylineEdit.tagsRequired'), 'error');
     }
     // Guests write for themselves, and are led to an account before the story goes out.
     if (isPublic && !requireFullAccount()) return;
@@ -112,7 +112,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
       finish();
     } catch (error) {
       console.error('saveStoryline error:', error);
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
   }
 
@@ -122,15 +122,15 @@ export function createStorylineActions({ place, finish, show }: Options) {
     try {
       await api.post(`storylines/${_id}/appeal`, { message });
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
       return false;
     }
     if (!isDirty()) {
-      say(i18n.t('storylineEdit.appealSubmitted'));
+      showMessage(i18n.t('storylineEdit.appealSubmitted'));
       finish();
       return true;
     }
-    say(i18n.t('storylineEdit.appealSubmittedStay'));
+    showMessage(i18n.t('storylineEdit.appealSubmittedStay'));
     learnDraft(place, appealed(held().record, message));
     return true;
   }
@@ -155,13 +155,13 @@ export function createStorylineActions({ place, finish, show }: Options) {
 
     async resubmit() {
       if (isDirty()) return save();
-      say(i18n.t('storylineEdit.resubmitNoChanges'), 'info');
+      showMessage(i18n.t('storylineEdit.resubmitNoChanges'), 'info');
     },
 
     async appeal(text: string) {
       const message = text.trim();
       if (!message) {
-        say(i18n.t('storylineEdit.appealEmpty'), 'error');
+        showMessage(i18n.t('storylineEdit.appealEmpty'), 'error');
         return false;
       }
       if (!isDirty()) return sendAppeal(message);
@@ -188,9 +188,9 @@ export function createStorylineActions({ place, finish, show }: Options) {
       if (!(await askConfirmation({ message: i18n.t('storylineEdit.cancelUpdateConfirm') }))) return;
       await whileLoading(() =>
         workOnDraft(place, async () => {
-          await deleteForGood(`storylines/${held().record._id}/revision`);
-          say(i18n.t('storylineEdit.cancelUpdateDone'));
-          replaceDraft(place, prepareStorylineForEdit(await askTwice(read)));
+          await deleteIfExists(`storylines/${held().record._id}/revision`);
+          showMessage(i18n.t('storylineEdit.cancelUpdateDone'));
+          replaceDraft(place, prepareStorylineForEdit(await retryIfNoResponse(read)));
         }),
       );
     },
@@ -199,7 +199,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
       if (!(await askConfirmation({ message: i18n.t('storylineEdit.deleteConfirm') }))) return;
       const isGone = await whileLoading(async () => {
         const path = `storylines/${held().record._id}`;
-        const data = await deleteForGood<{ userCounts?: Partial<UserProfile> } | null>(path);
+        const data = await deleteIfExists<{ userCounts?: Partial<UserProfile> } | null>(path);
         if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
       });
       if (!isGone) return;

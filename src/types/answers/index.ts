@@ -1,6 +1,5 @@
 import type { DeveloperAnswers } from './developer';
 import type { EarnAnswers, RedemptionAnswers } from './earn';
-import type { FilmAnswers } from './films';
 import type { LedgerAnswers } from './ledger';
 import type { ModelReviewAnswers } from './modelReviews';
 import type { PayoutAnswers } from './payout';
@@ -8,6 +7,7 @@ import type { RecitalAnswers } from './recitals';
 import type { ReferralAnswers } from './referral';
 import type { SongAnswers } from './songs';
 import type { StatisticsAnswers } from './statistics';
+import type { VideoAnswers } from './videos';
 import type { VoiceAnswers } from './voices';
 import type { WritingAnswers } from './writing';
 
@@ -15,7 +15,7 @@ import type { WritingAnswers } from './writing';
 interface Answers
   extends DeveloperAnswers,
     EarnAnswers,
-    FilmAnswers,
+    VideoAnswers,
     LedgerAnswers,
     ModelReviewAnswers,
     PayoutAnswers,

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { upperFirst } from '../../../language/pronouns';
 import { doesSomething, englishOf, isSomebody } from '../../abroad';
 import { type Hero, quoted, type Said, type Told, unquoted } from './telling';
@@ -48,7 +48,7 @@ const NAME = "\\p{Lu}[\\p{L}\u00a0'’-]*";
 
 /** "Mi hermana Lucía y Martín". Between two words there is a space: a long one is never read in pieces. */
 function phraseOf({ articles, stops, and: too }: Romance) {
-  const and = literally(too);
+  const and = escapeRegExp(too);
   const article = `(?:(?:${articles.source.replace(/\|l'/, '')}) |l')`;
   const common = `(?!(?:${stops.source}|${and})(?!\\p{L}))\\p{Ll}[\\p{L}'’-]*`;
   const proper = `${NAME}(?: ${NAME}){0,4}`;
@@ -123,7 +123,7 @@ export function readRomance(wish: string, tongue: Romance): Told {
     .find(Boolean);
   const hero = lead ? heroOf(lead[1]!, tongue) : undefined;
   // "Des jumeaux, Tom et Lou"
-  const called = new RegExp(`^, (${NAME} ${literally(tongue.and)} ${NAME})(?=$|[,.])`, 'u').exec(
+  const called = new RegExp(`^, (${NAME} ${escapeRegExp(tongue.and)} ${NAME})(?=$|[,.])`, 'u').exec(
     lead ? text.slice(lead.index + lead[0].length) : '',
   )?.[1];
   if (hero && called && !hero.hasName) Object.assign(hero, { call: called, hasName: true });

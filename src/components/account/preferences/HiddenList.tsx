@@ -16,7 +16,7 @@ import {
   unmarkHeroVideoWatched,
 } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { type DeviceSection, type HiddenEntry, hiddenEntries } from './hiddenEntries';
 import { ListEnd, NothingHere } from './ListEnd';
 import { PlainTile, PreferenceRow } from './PreferenceRow';
@@ -43,7 +43,7 @@ export function HiddenList({ section, term }: { section: DeviceSection; term: st
   const showAgain = async () => {
     if (!(await askConfirmation({ message: t('hiddenContent.unwatchAllConfirm') }))) return;
     dispatch(clearAllWatchedHeroVideos());
-    say(t('hiddenContent.allUnwatched'));
+    showMessage(t('hiddenContent.allUnwatched'));
   };
   return (
     <View>
@@ -61,7 +61,7 @@ export function HiddenList({ section, term }: { section: DeviceSection; term: st
           icon={['ion', 'eye-outline']}
           onPress={() => {
             dispatch(REMOVE[section](entry.id));
-            say(t(isVideos ? 'hiddenContent.unwatched' : 'hiddenContent.removed'));
+            showMessage(t(isVideos ? 'hiddenContent.unwatched' : 'hiddenContent.removed'));
           }}
         />
       ))}

@@ -8,7 +8,7 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { clearAllHidden, clearAllWatchedHeroVideos } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { forgetSeen } from '@/services/feeds/forgetSeen';
 import type { Glyph } from '@/types/glyph';
 import { AudienceGenderSelector } from './AudienceGenderSelector';
@@ -37,7 +37,7 @@ export function SettingsBody() {
     if (!(await askConfirmation({ message: t('hiddenContent.clearAllConfirm') }))) return;
     dispatch(clearAllHidden());
     dispatch(clearAllWatchedHeroVideos());
-    say(t('hiddenContent.cleared'));
+    showMessage(t('hiddenContent.cleared'));
   };
   return (
     <View style={styles.body}>

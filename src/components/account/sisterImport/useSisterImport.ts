@@ -1,6 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { useRecovery } from '@/components/kit/useRecovery';
-import { useReturn } from '@/components/kit/useReturn';
+import { useOnReturn } from '@/components/kit/useOnReturn';
+import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
 import { createSisterImport } from '@/services/sisterImport';
 
 /** What the sister edition has, as far as the open page shows it. */
@@ -13,8 +13,8 @@ export function useSisterImport() {
     void work.open();
     return work.close;
   }, [work]);
-  useRecovery(work.retry);
-  useReturn(() => void work.lookAgain());
+  useRetryOnReconnect(work.retry);
+  useOnReturn(() => void work.lookAgain());
   return { ...state, list: { ...shown, loadMore: list.loadMore }, ...work };
 }
 

@@ -7,7 +7,7 @@ import { FramedCard } from '@/components/kit/look/FramedCard';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
-import { useIsGone } from '@/components/kit/useIsGone';
+import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
@@ -25,7 +25,7 @@ const dismiss = () => humanCheck.end(false);
 
 function HumanCheck() {
   const { t } = useTranslation();
-  const isGone = useIsGone();
+  const isUnmounted = useIsUnmounted();
   const [isBusy, setBusy] = useState(false);
   const [problem, setProblem] = useState<string | null>(null);
   const [generation, setGeneration] = useState(0);
@@ -36,7 +36,7 @@ function HumanCheck() {
     setProblem(null);
     try {
       await api.post('auth/verifyHuman', { turnstileToken });
-      if (!isGone()) humanCheck.end(true);
+      if (!isUnmounted()) humanCheck.end(true);
     } catch (error) {
       // The widget comes back with a new challenge.
       setBusy(false);

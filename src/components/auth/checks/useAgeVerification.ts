@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useIsGone } from '@/components/kit/useIsGone';
-import { openOutsidePage } from '@/helpers/device/window/outsidePage';
+import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
+import { openExternalPage } from '@/helpers/device/window/externalPage';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { type AgeMethod, createAgeVerification } from '@/services/auth/ageVerification';
@@ -12,14 +12,14 @@ const verification = createAgeVerification(api);
 /** Leads somebody to the provider's page and asks whether they have passed. One step runs at a time. */
 export function useAgeVerification() {
   const { t } = useTranslation();
-  const isGone = useIsGone();
+  const isUnmounted = useIsUnmounted();
   const [busy, setBusy] = useState<AgeMethod | 'poll' | null>(null);
   const [page, setPage] = useState<string | null>(null);
   const [isBlocked, setBlocked] = useState(false);
   const [problem, setProblem] = useState<string | null>(null);
 
   /** Nobody is let through by the answer to a check that was closed. */
-  const pass = () => isGone() || ageCheck.end(true);
+  const pass = () => isUnmounted() || ageCheck.end(true);
 
   const poll = async (ifNot: string | null) => {
     setBusy('poll');
@@ -52,9 +52,9 @@ export function useAgeVerification() {
         const { isVerified, page } = await verification.begin(method);
         if (isVerified) return pass();
         if (!page) throw new Error(t('ageGate.startFailed'));
-        if (isGone()) return;
+        if (isUnmounted()) return;
         setPage(page);
-        if (await openOutsidePage(page)) return await poll(null);
+        if (await openExternalPage(page)) return await poll(null);
         setBlocked(true);
       } catch (error) {
         setProblem(asApiError(error).message || t('ageGate.startFailed'));

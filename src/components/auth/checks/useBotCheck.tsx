@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { needsTurnstile, type TurnstileHandle, TurnstileWidget } from './TurnstileWidget';
 
 /** The check that a person is there, for a form that sends its token along. Each token is good for one request. */
@@ -29,7 +29,7 @@ export function useBotCheck() {
     /** Whether the form may be sent as far as the check goes; otherwise says what is missing. */
     passes() {
       if (!needsTurnstile || token) return true;
-      say(t('authModal.snackbar.completeChallenge'), 'warning');
+      showMessage(t('authModal.snackbar.completeChallenge'), 'warning');
       return false;
     },
     reset: () => widget.current?.reset(),

@@ -5,10 +5,10 @@ import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { SOCIAL_PROVIDERS } from '@/constants/account';
 import { isProviderTaken } from '@/helpers/identity/providerErrors';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { account } from '@/services/auth/account';
 import { ADDRESS_CHECKS, BIND_CHECKS } from '@/services/auth/accountChecks';
 import { askToLeaveGuest } from '@/services/auth/leaveGuest';
@@ -43,15 +43,15 @@ export function useBindAccount(onClose: () => void) {
       } catch (error) {
         if (asApiError(error).cancelled) return;
         console.error('Error updating providers:', error);
-        return say(t('bindAccountModal.bindingFailed', { message: whatFailed(error) }), 'error');
+        return showMessage(t('bindAccountModal.bindingFailed', { message: errorText(error) }), 'error');
       }
-      say(t('bindAccount.linkSuccess', { provider }));
+      showMessage(t('bindAccount.linkSuccess', { provider }));
       onClose();
     },
     onError(key, error) {
       const provider = SOCIAL_PROVIDERS[key].label;
       if (isProviderTaken(error)) return offerSignIn(t('bindAccount.accountExists', { provider }));
-      say(t('bindAccount.linkFailed', { provider, error: error.message }), 'error');
+      showMessage(t('bindAccount.linkFailed', { provider, error: error.message }), 'error');
     },
   });
 
@@ -78,15 +78,15 @@ export function useBindAccount(onClose: () => void) {
       setBusy(true);
       try {
         await withStepUp(stepUpToken => account.linkEmail(email, { email, code, password, stepUpToken }));
-        say(t('bindAccount.success'));
+        showMessage(t('bindAccount.success'));
         form.set(EMPTY);
         onClose();
       } catch (error) {
         const { message, cancelled } = asApiError(error);
-        if (tellSignedOut(error, email, say)) onClose();
+        if (tellSignedOut(error, email, showMessage)) onClose();
         else if (/already (used|in use)/i.test(message ?? ''))
           void offerSignIn(t('bindAccount.emailAccountExists'), email);
-        else if (!cancelled) say(message || t('common.somethingWentWrong'), 'error');
+        else if (!cancelled) showMessage(message || t('common.somethingWentWrong'), 'error');
       }
       setBusy(false);
     },

@@ -6,7 +6,7 @@ import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { onReturn } from '@/helpers/device/window/onReturn';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { linkedAccounts } from '@/services/auth/linkedAccounts';
 
 const NAMES = Object.keys(SOCIAL_PROVIDERS) as SocialProvider[];
@@ -28,19 +28,19 @@ export function useUnlinkProviders() {
 
     async unlink(name: SocialProvider) {
       const methods = auth.currentUser?.providerData.length ?? 0;
-      if (methods <= 1) return say(t('account.minOneSignInMethod'), 'warning');
+      if (methods <= 1) return showMessage(t('account.minOneSignInMethod'), 'warning');
       const { label: provider } = SOCIAL_PROVIDERS[name];
       setRunning(name);
       const stopWaiting = onReturn(() => setRunning(null));
       try {
         await linkedAccounts.unlink(name, withStepUp);
-        say(t('account.providerUnlinked', { provider }));
+        showMessage(t('account.providerUnlinked', { provider }));
       } catch (error) {
         const { cancelled, code, message } = asApiError(error);
         if (!cancelled) {
           // The failure of a provider carries its tokens: only the code and the words are logged.
           console.error('unlink error', code, message);
-          say(message || t('common.somethingWentWrong'), 'error');
+          showMessage(message || t('common.somethingWentWrong'), 'error');
         }
       }
       stopWaiting();

@@ -11,7 +11,7 @@ import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import type { Check } from '@/helpers/identity/formChecks';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { ADDRESS_CHECKS } from '@/services/auth/accountChecks';
 import { changeEmail, sendNewAddressCode } from '@/services/auth/credentials';
 import { CodeField } from '../twoFactor/CodeField';
@@ -54,7 +54,7 @@ function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDon
     codes.send(async () => {
       await sendNewAddressCode(values.email);
       setCodeSentTo(values.email);
-      say(t('profile.verificationCodeSent'));
+      showMessage(t('profile.verificationCodeSent'));
     });
   const changeAddress = (email: string) => {
     // The code was sent to another address, and proves nothing of this one.
@@ -65,7 +65,7 @@ function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDon
   const save = () =>
     send(async () => {
       await withStepUp(stepUpToken => changeEmail({ ...values, stepUpToken }));
-      say(t('profile.emailChangeSuccess'));
+      showMessage(t('profile.emailChangeSuccess'));
       onDone();
       await leaveAccount();
     });

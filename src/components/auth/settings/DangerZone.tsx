@@ -8,8 +8,8 @@ import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { gradients, palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { askConfirmation, say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { deleteAccount } from '@/services/auth/credentials';
 import { proofAlone } from '@/services/auth/stepUp';
 import { leaveAccount } from './leaveAccount';
@@ -36,9 +36,9 @@ export function DangerZone() {
       await withStepUp((...proof) => deleteAccount(proofAlone(...proof)));
       // The device forgets the account only once the server has.
       await leaveAccount();
-      say(t('profile.accountDeleted'));
+      showMessage(t('profile.accountDeleted'));
     } catch (error) {
-      if (!asApiError(error).cancelled) systemAlert(whatFailed(error));
+      if (!asApiError(error).cancelled) systemAlert(errorText(error));
     }
     setBusy(false);
   };

@@ -7,9 +7,9 @@ import { SIGN_IN_PROVIDERS } from '@/config/signInProviders';
 import { SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { palette } from '@/constants/palette';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { linkedAccounts } from '@/services/auth/linkedAccounts';
 import { proofAlone } from '@/services/auth/stepUp';
 import { ProviderMark } from '../ProviderMark';
@@ -33,9 +33,10 @@ export function LinkedAccounts({ isLinking, onLinking }: Props) {
     isLinking: true,
     async onSuccess(key) {
       await withStepUp((...proof) => linkedAccounts.sync(proofAlone(...proof)));
-      say(t('profile.linkSuccess', { provider: nameOf(key) }));
+      showMessage(t('profile.linkSuccess', { provider: nameOf(key) }));
     },
-    onError: (key, { message }) => say(`${t('profile.linkError', { provider: nameOf(key) })}: ${message}`, 'error'),
+    onError: (key, { message }) =>
+      showMessage(`${t('profile.linkError', { provider: nameOf(key) })}: ${message}`, 'error'),
   });
   const link = async (key: SocialProvider) => {
     onLinking(true);
@@ -53,10 +54,10 @@ export function LinkedAccounts({ isLinking, onLinking }: Props) {
     if (!isMeant) return;
     try {
       await linkedAccounts.unlink(key, withStepUp);
-      say(t('profile.unlinkSuccess', { provider }));
+      showMessage(t('profile.unlinkSuccess', { provider }));
     } catch (error) {
       if (asApiError(error).cancelled) return;
-      say(`${t('profile.unlinkError', { provider })}: ${whatFailed(error)}`, 'error');
+      showMessage(`${t('profile.unlinkError', { provider })}: ${errorText(error)}`, 'error');
     }
   };
 

@@ -5,7 +5,7 @@ import { useSending } from '@/components/kit/form/useSending';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { changePassword } from '@/services/auth/credentials';
 import { leaveAccount } from './leaveAccount';
 import { NewPasswordFields } from './NewPasswordFields';
@@ -36,7 +36,7 @@ function ChangePasswordForm({ onDone }: { onDone: () => void }) {
   const save = () =>
     send(async () => {
       await withStepUp(stepUpToken => changePassword({ ...values, stepUpToken }));
-      say(t('profile.passwordUpdateSuccess'));
+      showMessage(t('profile.passwordUpdateSuccess'));
       onDone();
       await leaveAccount();
     });

@@ -9,7 +9,7 @@ import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { account } from '@/services/auth/account';
 import { ADDRESS_CHECKS } from '@/services/auth/accountChecks';
 import { tellSignedOut } from '@/services/auth/linkProviders';
@@ -60,10 +60,10 @@ function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props,
           account.linkEmail(address, { password, stepUpToken, ...(wasGuest && { email, code }) }),
         );
       } catch (error) {
-        if (!tellSignedOut(error, address, say)) throw error;
+        if (!tellSignedOut(error, address, showMessage)) throw error;
         return onClose();
       }
-      say(t('profile.setPasswordSuccess'));
+      showMessage(t('profile.setPasswordSuccess'));
       onSuccess(wasGuest);
     });
   const canEdit = !isSending;

@@ -5,7 +5,7 @@ import { DialogNotice } from '@/components/kit/modal/DialogNotice';
 import { PillButton } from '@/components/kit/PillButton';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
-import { copyAndSay } from '@/services/copyAndSay';
+import { copyWithMessage } from '@/services/copyWithMessage';
 import type { TwoFactorControl } from './useTwoFactor';
 
 /** The recovery codes, for the day on which the second factor is lost. They are shown this once. */
@@ -13,7 +13,7 @@ export function RecoveryCodesView({ state: { recoveryCodes, isBusy }, codesSaved
   const { t } = useTranslation();
   const codes = recoveryCodes ?? [];
   useLeaveGuard(true, { message: t('twoFactor.leaveCodes') });
-  const copy = () => copyAndSay(codes.join('\n'), t('twoFactor.codesCopied'));
+  const copy = () => copyWithMessage(codes.join('\n'), t('twoFactor.codesCopied'));
   return (
     <>
       <DialogNotice icon="key-outline" title={t('twoFactor.recoveryTitle')} text={t('twoFactor.recoverySubtitle')} />

@@ -6,7 +6,7 @@ import { MAX_CODE_LENGTH } from '@/components/kit/stepUp/MfaChallengeForm';
 import { TextLink } from '@/components/kit/TextLink';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
-import { copyAndSay } from '@/services/copyAndSay';
+import { copyWithMessage } from '@/services/copyWithMessage';
 import { AttemptForm } from './AttemptForm';
 import { SetupAddress } from './SetupAddress';
 import type { TwoFactorControl } from './useTwoFactor';
@@ -15,7 +15,7 @@ import type { TwoFactorControl } from './useTwoFactor';
 export function TotpView({ state: { view, isBusy }, activateTotp, back }: TwoFactorControl) {
   const { t } = useTranslation();
   const { otpauthUri, secret } = view.name === 'totp' ? view : {};
-  const copy = () => secret && copyAndSay(secret, t('twoFactor.secretCopied'));
+  const copy = () => secret && copyWithMessage(secret, t('twoFactor.secretCopied'));
   return (
     <>
       <DialogNotice

@@ -11,7 +11,7 @@ import { isReauthCancelled, reauthenticateWithProvider } from '@/helpers/identit
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { createTwoFactor, type TwoFactor, type TwoFactorState } from '@/services/auth/twoFactor';
 
 export type TwoFactorControl = Omit<TwoFactor, 'state'> & { state: TwoFactorState };
@@ -36,8 +36,8 @@ export function useTwoFactor(onChanged?: () => void): TwoFactorControl {
       reauthenticate: reauthenticateWithProvider,
       isReauthCancelled,
       onReturn,
-      tell: (key, severity) => say(newest.current.t(key), severity),
-      tellError: (error, otherwise) => say(asApiError(error).message || newest.current.t(otherwise), 'error'),
+      tell: (key, severity) => showMessage(newest.current.t(key), severity),
+      tellError: (error, otherwise) => showMessage(asApiError(error).message || newest.current.t(otherwise), 'error'),
       onChanged: () => newest.current.onChanged?.(),
     }),
   );

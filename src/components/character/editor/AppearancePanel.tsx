@@ -6,7 +6,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { withEntry } from '@/helpers/media/entries';
@@ -40,7 +40,7 @@ export function AppearancePanel({ place, look, coverUrl, isCover, isDefault }: P
         ) : (
           <View style={styles.empty}>
             <GlyphIcon glyph={['community', 'hanger']} size={40} color={palette.blue[100]} />
-            <Words style={styles.centred}>{t('loadout.noAppearanceYet')}</Words>
+            <StyledText style={styles.centred}>{t('loadout.noAppearanceYet')}</StyledText>
           </View>
         )}
         {look?.hidden && (
@@ -52,12 +52,12 @@ export function AppearancePanel({ place, look, coverUrl, isCover, isDefault }: P
       {isCover && (
         <View style={styles.card}>
           <View style={styles.line}>
-            <Words size="label">{t('loadout.coverLabel')}</Words>
-            <Words size="label" style={styles.fixed}>
+            <StyledText size="label">{t('loadout.coverLabel')}</StyledText>
+            <StyledText size="label" style={styles.fixed}>
               {t('loadout.defaultSet')}
-            </Words>
+            </StyledText>
           </View>
-          <Words size="note">{t('loadout.coverNoteNoDefault')}</Words>
+          <StyledText size="note">{t('loadout.coverNoteNoDefault')}</StyledText>
         </View>
       )}
       {look && <Settings place={place} look={look} isDefault={isDefault} />}

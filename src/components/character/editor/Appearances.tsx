@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { AddTile, Mark, MediaTile } from '@/components/kit/writing/media/MediaTile';
 import { palette } from '@/constants/palette';
 import type { MediaEntry } from '@/types/media';
@@ -30,10 +30,10 @@ export function Appearances({ looks, coverUrl, defaultId, chosenId, onChoose, on
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={styles.looks}>
       <View style={styles.head}>
-        <Words size="title" accessibilityRole="header">
+        <StyledText size="title" accessibilityRole="header">
           {t('loadout.yourAppearances')}
-        </Words>
-        {looks.length > 0 && <Words size="label">{looks.length}</Words>}
+        </StyledText>
+        {looks.length > 0 && <StyledText size="label">{looks.length}</StyledText>}
       </View>
       {width > 0 && (
         <View style={styles.grid}>

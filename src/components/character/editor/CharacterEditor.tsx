@@ -14,14 +14,14 @@ import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { ofGroup } from '@/helpers/media/entries';
 import { api } from '@/helpers/net/api';
-import { deleteForGood } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
+import { deleteIfExists } from '@/helpers/net/retries';
 import { draftIdOf, editorOf, isStoryPart, type StoryPart } from '@/helpers/story/editorPlaces';
 import { blankRecord } from '@/helpers/story/prepareForEdit';
 import { setCurrentUser, updateUserCounts } from '@/redux/authSlice';
 import { type DraftPlace, uppermost } from '@/redux/editSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { changeDraft, learnDraft } from '@/services/recordDrafts';
 import { joinStory } from '@/services/storyline/linkCharacter';
@@ -141,16 +141,17 @@ function Editor({ id, home, story, draft }: EditorProps) {
       });
       if (!saved) return;
       // Whoever was written for a story stands in it, and is saved with it.
-      if (isPublic && saved.visibility === 'unlisted') say(t('characterEdit.unlistedByEdit'));
+      if (isPublic && saved.visibility === 'unlisted') showMessage(t('characterEdit.unlistedByEdit'));
       else if (!story) tellSaved('character', isFirst);
       finish();
     } catch (error) {
       console.error('saveCharacter error:', error);
-      say(t('characterEdit.savingError', { error: whatFailed(error) }), 'error');
+      showMessage(t('characterEdit.savingError', { error: errorText(error) }), 'error');
     }
   }
   async function saveOrAsk() {
-    if (isPublic && !record.publishedAt) return say(t('characterEdit.publishWithoutStorylineNotAllowed'), 'error');
+    if (isPublic && !record.publishedAt)
+      return showMessage(t('characterEdit.publishWithoutStorylineNotAllowed'), 'error');
     const question = {
       message: t('characterEdit.publicContentWarning'),
       confirmText: t('characterEdit.submit'),
@@ -161,7 +162,7 @@ function Editor({ id, home, story, draft }: EditorProps) {
   async function remove() {
     if (!(await askConfirmation({ message: t('characterEdit.deleteConfirm') }))) return;
     const isGone = await whileLoading(async () => {
-      const data = await deleteForGood<{ userCounts?: Partial<UserProfile> } | null>(`characters/${record._id}`);
+      const data = await deleteIfExists<{ userCounts?: Partial<UserProfile> } | null>(`characters/${record._id}`);
       if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     });
     if (!isGone) return;

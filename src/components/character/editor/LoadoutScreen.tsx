@@ -7,8 +7,8 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { ReusableModal } from '@/components/kit/ReusableModal';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { EditorGate } from '@/components/kit/writing/EditorGate';
 import { AddMediaModal } from '@/components/kit/writing/media/AddMediaModal';
 import { useAddMedia } from '@/components/kit/writing/media/useAddMedia';
@@ -17,7 +17,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { LOADOUT_EXAMPLE } from '@/constants/links';
 import { ofGroup } from '@/helpers/media/entries';
 import { editorOf } from '@/helpers/story/editorPlaces';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { AppearancePanel } from './AppearancePanel';
 import { Appearances, COVER } from './Appearances';
 import type { CharacterDraft } from './characterDraft';
@@ -63,7 +63,7 @@ function Loadout({ draft }: { draft: CharacterDraft }) {
     group: 'appearance',
     onAdded({ _id }) {
       setChosenId(_id);
-      say(t('loadout.appearanceAdded'));
+      showMessage(t('loadout.appearanceAdded'));
     },
   });
   const closing = (go: () => unknown) => () => {
@@ -74,7 +74,7 @@ function Loadout({ draft }: { draft: CharacterDraft }) {
   const room = { paddingBottom: 40 + bottom };
   const panel = (
     <>
-      <Words size="note">{t('loadout.optionalNote')}</Words>
+      <StyledText size="note">{t('loadout.optionalNote')}</StyledText>
       <AppearancePanel
         place={place}
         look={shown}
@@ -136,10 +136,10 @@ function Loadout({ draft }: { draft: CharacterDraft }) {
         onClose={() => setExplained(false)}
       >
         <View style={styles.about}>
-          <Words>{t('media.appearanceBannerDescription')}</Words>
+          <StyledText>{t('media.appearanceBannerDescription')}</StyledText>
           {LOADOUT_EXAMPLE !== undefined && (
             <>
-              <Words size="label">{t('loadout.example')}</Words>
+              <StyledText size="label">{t('loadout.example')}</StyledText>
               <Picture source={LOADOUT_EXAMPLE} contentFit="contain" style={styles.example} />
             </>
           )}

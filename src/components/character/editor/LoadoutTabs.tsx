@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
 /** What a character looks like; what they carry comes to stand beside it. */
@@ -13,17 +13,17 @@ export function LoadoutTabs({ isWide }: { isWide: boolean }) {
     <View role="tablist" style={[styles.bar, isWide && styles.wide]}>
       <Press accessibilityRole="tab" accessibilityState={{ selected: true }} style={[styles.tab, styles.chosen, width]}>
         <GlyphIcon glyph={['community', 'hanger']} size={20} color={palette.pink[250]} />
-        <Words size="label">{t('loadout.appearance')}</Words>
+        <StyledText size="label">{t('loadout.appearance')}</StyledText>
       </Press>
       <Press accessibilityRole="tab" accessibilityState={{ selected: false }} disabled style={[styles.tab, width]}>
         <GlyphIcon glyph={['community', 'bag-personal-outline']} size={20} color={palette.blueGray[200]} />
         <View style={isWide && styles.line}>
-          <Words size="label" style={styles.quiet}>
+          <StyledText size="label" style={styles.quiet}>
             {t('loadout.inventory')}
-          </Words>
-          <Words size="small" style={[styles.quiet, isWide && styles.pill]}>
+          </StyledText>
+          <StyledText size="small" style={[styles.quiet, isWide && styles.pill]}>
             {t(isWide ? 'loadout.soon' : 'loadout.comingSoon')}
-          </Words>
+          </StyledText>
         </View>
       </Press>
     </View>

@@ -5,7 +5,7 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { FieldRow } from '@/components/kit/form/FieldRow';
 import { useSplitPreview } from '@/components/kit/writing/EditorFrame';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
-import { isSame } from '@/helpers/flow/same';
+import { isEquivalent } from '@/helpers/flow/equivalence';
 import { replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/ask';
@@ -33,7 +33,7 @@ export function ProfileFields({ draft }: { draft: CharacterDraft }) {
 
   async function toggleAdvanced() {
     if (!isAdvanced) return change({ advancedMode: true });
-    const differs = !isSame(description, promptDescription);
+    const differs = !isEquivalent(description, promptDescription);
     if (differs && !(await askConfirmation({ message: t('characterEdit.advancedModeWarning') }))) return;
     change({ advancedMode: false, ...(differs && { promptDescription: description }) });
   }

@@ -7,13 +7,13 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { Field } from '@/components/kit/form/Field';
 import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
+import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { Words } from '@/components/kit/Words';
 import { TagInput, withTags } from '@/components/kit/writing/tags/TagInput';
 import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { changeDraft } from '@/services/recordDrafts';
 import { whileLoading } from '@/services/whileLoading';
 import type { Tag } from '@/types/common';
@@ -42,7 +42,7 @@ export function PublishFields({ draft, onSave, onDelete }: Props) {
     whileLoading(async () => {
       const { name, promptDescription, exampleDialogue } = record;
       const written = { name, promptDescription, exampleDialogue };
-      const { data } = await api.post('tools/characters/generate/tags', written, { patience: LONG_PATIENCE_MS });
+      const { data } = await api.post('tools/characters/generate/tags', written, { patience: LONG_TIMEOUT_MS });
       changeTags(tags => withTags(tags, data));
     });
 
@@ -77,14 +77,14 @@ export function PublishFields({ draft, onSave, onDelete }: Props) {
             value={visibility}
             onChange={visibility => change({ visibility })}
           />
-          <Words size="note">{t('characterEdit.publicViaStoryline')}</Words>
+          <StyledText size="note">{t('characterEdit.publicViaStoryline')}</StyledText>
           {isPublic && (
             <View style={styles.line}>
-              <Words size="note">{t('characterEdit.publicContentNote')}</Words>
+              <StyledText size="note">{t('characterEdit.publicContentNote')}</StyledText>
               <TextLink label={t('characterEdit.publicContentNoteLink')} onPress={() => setReading(true)} />
-              <Words size="note" style={styles.afterLink}>
+              <StyledText size="note" style={styles.afterLink}>
                 {t('characterEdit.publicContentNoteEnd')}
-              </Words>
+              </StyledText>
             </View>
           )}
         </View>

@@ -2,10 +2,10 @@ import { getStringAsync } from 'expo-clipboard';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import type { StatRow } from '@/helpers/story/sheetEdit';
 import { emptySheets, rowsOf } from '@/helpers/story/sheetEdit';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { pasteSheet } from '@/services/storyline/pastedSheet';
 import type { CharacterSheet, SheetStat } from '@/types/functions';
 import { ItemFields } from '../sheet/ItemFields';
@@ -27,22 +27,22 @@ export function StartingSheet({ sheet = {}, onChange }: Props) {
 
   async function paste() {
     const pasted = pasteSheet(sheet, await getStringAsync().catch(() => ''));
-    if (!pasted) return say(t('characterEdit.sheet.noCopy'), 'warning');
+    if (!pasted) return showMessage(t('characterEdit.sheet.noCopy'), 'warning');
     const counts = (['stats', 'items', 'skills'] as const).flatMap(key =>
       pasted[key] ? t(`characterEdit.sheet.${key}`, { count: pasted[key] }) : [],
     );
     const parts = [...counts, ...(pasted.notes ? [t('characterEdit.sheet.notes')] : [])];
-    if (!parts.length) return say(t('characterEdit.sheet.allThere'), 'info');
+    if (!parts.length) return showMessage(t('characterEdit.sheet.allThere'), 'info');
     change(pasted.sheet);
-    say(t('characterEdit.sheet.added', { parts: parts.join(', ') }));
+    showMessage(t('characterEdit.sheet.added', { parts: parts.join(', ') }));
   }
   return (
     <>
       <View style={styles.head}>
-        <Words size="title" accessibilityRole="header">
+        <StyledText size="title" accessibilityRole="header">
           {t('characterEdit.sheet.title')}
-        </Words>
-        <Words size="note">{t('characterEdit.sheet.hint')}</Words>
+        </StyledText>
+        <StyledText size="note">{t('characterEdit.sheet.hint')}</StyledText>
       </View>
       <SheetSection title={t('characterEdit.sheet.startingStats')}>
         <PillButton quiet height={44} label={t('characterEdit.sheet.paste')} onPress={() => void paste()} />
@@ -61,7 +61,7 @@ export function StartingSheet({ sheet = {}, onChange }: Props) {
         <SkillFields isOrdered rows={skills} onChange={skills => change({ skills })} />
       </SheetSection>
       <SheetSection title={t('chatSettings.sheet.custom')}>
-        <Words size="note">{t('characterEdit.sheet.customHint')}</Words>
+        <StyledText size="note">{t('characterEdit.sheet.customHint')}</StyledText>
         <NotesField value={custom} onChange={custom => change({ custom })} />
       </SheetSection>
     </>

@@ -5,7 +5,7 @@ import { Card } from '@/components/kit/form/Card';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { SUPPORTED_VOICE_LANGUAGES } from '@/constants/languages';
 import { palette } from '@/constants/palette';
 import { pick } from '@/services/handBack';
@@ -54,12 +54,12 @@ export function VoiceList({ voices = [], languageCode, onChange }: Props) {
               <View style={styles.remove}>
                 <Ionicons aria-hidden name="close" size={13} color={palette.white} />
               </View>
-              <Words size="small" numberOfLines={2} style={styles.name}>
+              <StyledText size="small" numberOfLines={2} style={styles.name}>
                 {name}
-              </Words>
-              <Words size="small" numberOfLines={2} style={styles.words}>
+              </StyledText>
+              <StyledText size="small" numberOfLines={2} style={styles.words}>
                 {supportedLanguageCodes.map(code => SUPPORTED_VOICE_LANGUAGES[code] ?? code).join(', ')}
-              </Words>
+              </StyledText>
             </Press>
           ))}
         </ScrollView>

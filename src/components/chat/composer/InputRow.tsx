@@ -7,7 +7,7 @@ import { opensList } from '@/components/kit/keyboard/opensList';
 import { onEnter } from '@/components/kit/keyboard/writingHands';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
-import { NAMELESS } from '@/constants/nameless';
+import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { speakerName } from '@/services/chat/people/personas';
@@ -79,7 +79,9 @@ export function InputRow({ composer, isShort, isFocused, setFocused }: Props) {
 export function useInvitation() {
   const { t } = useTranslation();
   const name = useAppSelector(({ chat, auth }) => speakerName(chat.chatInfo, auth.user?._id));
-  return name && name !== NAMELESS ? t('chatInput.placeholder', { name }) : t('chatInput.inputAccessibilityHint');
+  return name && name !== DEFAULT_PLAYER_NAME
+    ? t('chatInput.placeholder', { name })
+    : t('chatInput.inputAccessibilityHint');
 }
 
 const styles = StyleSheet.create({

@@ -7,7 +7,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { CharFaceAvatar } from '@/components/chat/CharFaceAvatar';
 import { useChat } from '@/components/chat/ChatContext';
 import { besideField } from '@/components/kit/keyboard/writingHands';
-import { AT_FACE } from '@/components/kit/look/atFace';
+import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
@@ -38,7 +38,7 @@ export function PersonaSwitch() {
         <Picture
           source={face ? { uri: face } : portrait}
           contentFit="cover"
-          contentPosition={AT_FACE}
+          contentPosition={FACE_POSITION}
           style={styles.face}
         />
       </Press>

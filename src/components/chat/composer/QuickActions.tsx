@@ -2,7 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ComponentProps, useEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
-import { softEnds } from '@/components/kit/look/softEnds';
+import { fadedEnds } from '@/components/kit/look/fadedEnds';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
 import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   // Nobody has to push the row aside to take a turn back.
   tightRow: { gap: 5, paddingHorizontal: 10 },
   tight: { gap: 4, paddingHorizontal: 9 },
-  ends: softEnds(10),
+  ends: fadedEnds(10),
   // The sign that closes the field is narrower than its place for a finger.
   beginsNarrow: { paddingLeft: 11 },
   // The story is what shines: what can be done besides going on waits in the dark.

@@ -9,9 +9,9 @@ import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
+import { capturePointer } from '@/helpers/device/touch/capturePointer';
 import { fingerTap } from '@/helpers/device/touch/fingerTap';
 import { successHaptic } from '@/helpers/device/touch/haptics';
-import { heldPointer } from '@/helpers/device/touch/heldPointer';
 import { webStyle } from '@/helpers/look/webStyle';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { setStopChargeWarningAccepted } from '@/redux/settingSlice';
@@ -106,7 +106,7 @@ export function StopControl() {
       onPressIn={() => isStopHeld() || pressIn()}
       // The story scrolls to its end just then, and with a scroll a browser's toolkit forgets the press.
       onPointerDown={event => {
-        heldPointer.onPointerDown?.(event);
+        capturePointer.onPointerDown?.(event);
         const { button, clientX, clientY } = event.nativeEvent;
         from.current = { x: clientX, y: clientY };
         if (button === 0) pressIn();

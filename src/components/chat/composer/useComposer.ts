@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { Keyboard } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { isAtBeginning, putKeyboardAway, resumeWriting } from '@/components/kit/keyboard/writingHands';
-import { askConfirmation, closeModal, openModal, say } from '@/services/ask';
+import { askConfirmation, closeModal, openModal, showMessage } from '@/services/ask';
 import { resolveSendType, suggestCommands } from '@/services/chat/commands/commands';
 import { type ActionCommand, type ChatCommand, SETTINGS_TAB_BY_ARG } from '@/services/chat/commands/commandTable';
 import { autoComplete, commandStart, readSubmission } from '@/services/chat/commands/submission';
@@ -88,7 +88,7 @@ export function useComposer() {
 
   async function changeSetting(setting: string, value: string) {
     const isKept = await changeChatSettings(chatId, { [setting]: value }, { immediate: true, undo: true });
-    if (isKept) say(t('chatCommands.settingSaved', { setting, value }));
+    if (isKept) showMessage(t('chatCommands.settingSaved', { setting, value }));
     return isKept;
   }
 
@@ -117,14 +117,14 @@ export function useComposer() {
       case 'complete':
         return choose(turn.command);
       case 'unknown':
-        return say(t('chatCommands.unknown', { name: turn.name }), 'error');
+        return showMessage(t('chatCommands.unknown', { name: turn.name }), 'error');
       case 'needs-arguments': {
         const { name } = turn.command;
-        return say(t('chatCommands.argsRequired', { name, hint: t(`chatCommands.list.${name}.hint`) }), 'info');
+        return showMessage(t('chatCommands.argsRequired', { name, hint: t(`chatCommands.list.${name}.hint`) }), 'info');
       }
       case 'invalid-choice': {
         const choices = turn.choices.join(', ');
-        return say(t('chatCommands.invalidChoice', { name: turn.command.name, choices }), 'info');
+        return showMessage(t('chatCommands.invalidChoice', { name: turn.command.name, choices }), 'info');
       }
       case 'send':
         putKeyboardAway();

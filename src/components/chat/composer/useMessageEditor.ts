@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { type AssistMode, askAssist } from '@/services/chat/writing/assist';
 import { draftOf } from '@/services/chat/writing/drafts';
@@ -66,7 +66,7 @@ export function useMessageEditor(chatId: string, initial: string) {
       setNotice({ severity: 'success', message: t('chatInput.assistCharged', { amount }) });
       return true;
     } catch (reason) {
-      setNotice({ severity: 'error', message: whatFailed(reason) });
+      setNotice({ severity: 'error', message: errorText(reason) });
       return false;
     } finally {
       setBusy(false);

@@ -1,7 +1,7 @@
 import noCover from '@assets/vesk/defaultCover.png';
 import { StyleSheet, View } from 'react-native';
+import { fadedEnds } from '@/components/kit/look/fadedEnds';
 import { SoftPicture } from '@/components/kit/look/SoftPicture';
-import { softEnds } from '@/components/kit/look/softEnds';
 import { motion } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
@@ -141,7 +141,7 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   portrait: { position: 'absolute', top: 0, left: 0, right: 0 },
   // Cut to the width of its place, a portrait would be a head of that width. The place of the story fills the rest.
-  upright: { height: '100%', aspectRatio: 3 / 5, maxWidth: '100%', alignSelf: 'center', ...softEnds(88) },
+  upright: { height: '100%', aspectRatio: 3 / 5, maxWidth: '100%', alignSelf: 'center', ...fadedEnds(88) },
   beside: {
     height: '100%',
     aspectRatio: 3 / 5,

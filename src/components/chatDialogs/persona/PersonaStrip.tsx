@@ -3,12 +3,12 @@ import { useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
-import { ABOVE_NAME, AT_FACE, nameGround } from '@/components/kit/look/atFace';
+import { ABOVE_CARD_NAME, FACE_POSITION, nameGround } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { DEFAULT_PROFILE_PHOTO } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { PersonaSetupState } from './usePersonaSetup';
 
 const SCROLL_STEP = 300;
@@ -38,7 +38,7 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
         >
           {candidates.map(character => {
             const isChosen = character._id === persona._id;
-            const name = l(character, 'name') ?? '';
+            const name = localised(character, 'name') ?? '';
             return (
               <Press
                 key={character._id}
@@ -52,8 +52,8 @@ export function PersonaStrip({ setup, isWide }: { setup: PersonaSetupState; isWi
                 <Picture
                   source={character.cover?.url ?? DEFAULT_PROFILE_PHOTO}
                   contentFit="cover"
-                  contentPosition={AT_FACE}
-                  style={[ABOVE_NAME, !isChosen && styles.faint]}
+                  contentPosition={FACE_POSITION}
+                  style={[ABOVE_CARD_NAME, !isChosen && styles.faint]}
                 />
                 <View style={[StyleSheet.absoluteFill, nameGround(character.cover?.tone)]} />
                 <Text numberOfLines={2} style={[styles.name, styles.foot]}>

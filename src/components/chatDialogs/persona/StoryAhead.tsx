@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
-import { READING_FACE } from '@/components/kit/look/readingFace';
+import { READING_FONT } from '@/components/kit/look/readingFont';
 import { motion } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import { l, languageOf, spokenIn } from '@/helpers/text/localised';
+import { languageOf, languageProps, localised } from '@/helpers/text/localised';
 import type { Storyline } from '@/types/storyline';
 import { roleIn } from './personaRules';
 
@@ -22,9 +22,9 @@ export function StoryAhead({ story, isShort, size }: Props) {
   const isLarge = size === 'large';
   const role = isShort ? '' : roleIn(story);
   return (
-    <TransitionView {...spokenIn(languageOf(story))} style={[styles.words, RISING]}>
+    <TransitionView {...languageProps(languageOf(story))} style={[styles.words, RISING]}>
       <Text numberOfLines={3} style={[styles.title, TITLE_SIZES[size]]}>
-        {l(story, 'title')}
+        {localised(story, 'title')}
       </Text>
       {role !== '' && (
         <Text numberOfLines={isLarge ? 8 : 5} style={[styles.role, isLarge && styles.roleLarge]}>
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   },
   role: {
     color: '#EFE6DA',
-    fontFamily: READING_FACE,
+    fontFamily: READING_FONT,
     fontSize: 17,
     lineHeight: 26,
     ...webStyle({ textWrap: 'pretty' }),

@@ -1,4 +1,4 @@
-import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { localised, replaceUserPlainText } from '@/helpers/text/localised';
 import { messagePreviewText, withoutLinks } from '@/helpers/text/text';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
@@ -25,7 +25,7 @@ export function firstPersona({ wantedId, personas = [], user }: Known): Characte
 
 /** The first words about somebody, without the signs of their markup. */
 export const introductionOf = (character: Character) =>
-  withoutLinks(l(character, 'descriptionSummary') ?? '')
+  withoutLinks(localised(character, 'descriptionSummary') ?? '')
     .replace(/[#>*_`~]+/g, '')
     .replace(/\n{2,}/g, '\n')
     .trim();
@@ -33,7 +33,12 @@ export const introductionOf = (character: Character) =>
 /** A plot tells of its world first, and last of whoever comes into it: in English it says "you" there. */
 export function roleIn(story: Storyline) {
   const { characterSnapshots, languageCode } = story;
-  const plot = replaceUserPlainText(l<string>(story, 'plot') ?? '', null, characterSnapshots?.[0], languageCode);
+  const plot = replaceUserPlainText(
+    localised<string>(story, 'plot') ?? '',
+    null,
+    characterSnapshots?.[0],
+    languageCode,
+  );
   const passages = plot
     .split(/\n\s*\n/)
     .map(messagePreviewText)

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { NAMELESS } from '@/constants/nameless';
+import { DEFAULT_PLAYER_NAME } from '@/constants/defaultPlayerName';
 import { systemAlert } from '@/helpers/device/systemAlert';
-import { createNewest } from '@/helpers/flow/newest';
+import { createLatestOnly } from '@/helpers/flow/latestOnly';
 import { api } from '@/helpers/net/api';
-import { deleteForGood } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { l } from '@/helpers/text/localised';
+import { errorText } from '@/helpers/net/errorText';
+import { deleteIfExists } from '@/helpers/net/retries';
+import { localised } from '@/helpers/text/localised';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { pick } from '@/services/handBack';
@@ -15,7 +15,7 @@ import type { ChatInfo } from '@/types/chat';
 import type { ModalRequest } from '@/types/requests';
 import { firstPersona, isWhole } from './personaRules';
 
-const tell = (error: unknown) => systemAlert(whatFailed(error));
+const tell = (error: unknown) => systemAlert(errorText(error));
 
 /** Who the player will be, under which name, and the ways on from there. */
 export function usePersonaSetup({ data, onClose }: ModalRequest) {
@@ -25,15 +25,15 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
   const personas = useAppSelector(({ chat: { chatInfo } }) => chatInfo?.storylineSnapshot?.personaSnapshots);
   const wantedId = useAppSelector(({ chat: { setupInfo } }) => setupInfo?._personaCharacterId);
   const [first] = useState(() => firstPersona({ wantedId, personas, user }));
-  const [newest] = useState(createNewest);
+  const [newest] = useState(createLatestOnly);
   const [picked, setPicked] = useState<Character | null>(typeof first === 'string' ? null : first);
   const [typed, setTyped] = useState<string | null>(null);
   const [isLoading, setIsLoading] = useState(typeof first === 'string');
   const [isStarting, setIsStarting] = useState(false);
 
   // Whoever has nobody to play yet begins as themselves.
-  const persona: Character = picked ?? { _id: '', name: NAMELESS };
-  const ownName = l(persona, 'name') ?? '';
+  const persona: Character = picked ?? { _id: '', name: DEFAULT_PLAYER_NAME };
+  const ownName = localised(persona, 'name') ?? '';
   const name = typed ?? (picked ? ownName : '');
 
   function choose(character: Character) {
@@ -99,7 +99,7 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
     async giveUp() {
       dispatch(setLoading(true));
       try {
-        await deleteForGood(`chats/${chat._id}/histories/${chat._chatHistoryId}?cancelSetup=true`);
+        await deleteIfExists(`chats/${chat._id}/histories/${chat._chatHistoryId}?cancelSetup=true`);
         onClose?.('cancel');
       } catch (error) {
         if (hasBegun(error)) onClose?.('start');

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { isInFlight, normalizeArchiveStatus } from '@/services/chat/branches';
 import type { ChatHistory } from '@/types/chat';
 import { ActivityState } from '../ActivityState';
@@ -26,7 +26,7 @@ interface Props {
 export function BranchRow({ branch, storyTitle, isCurrent, onPress, onOptions, onRestore, onDelete }: Props) {
   const { t } = useTranslation();
   const { archiveStatus, chatSnapshot, latestMessage, ending } = branch;
-  const personas = (chatSnapshot?.players ?? []).flatMap(player => l(player, 'characterSnapshot.name') || []);
+  const personas = (chatSnapshot?.players ?? []).flatMap(player => localised(player, 'characterSnapshot.name') || []);
   const isArchived = normalizeArchiveStatus(archiveStatus) === 'archived';
   return (
     <View style={[styles.row, isCurrent && styles.current]}>

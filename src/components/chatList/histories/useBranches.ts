@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useSearchText } from '@/components/kit/form/useSearchText';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
 import { i18n } from '@/config/i18n';
 import { PAGE_SIZE_SM } from '@/constants/lists';
 import { api } from '@/helpers/net/api';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { isInFlight, normalizeArchiveStatus } from '@/services/chat/branches';
 import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
 import { useBranchMoves } from '../useBranchMoves';
@@ -49,7 +49,7 @@ export function useBranches({ _id: chatId, _chatHistoryId: currentId }: ChatInfo
     void bin.reload();
     return list.refresh();
   };
-  useReturn(refresh);
+  useOnReturn(refresh);
 
   const change = (historyId: string, changes: Partial<ChatHistory>) =>
     list.setItems(rows => rows.map(row => (row._id === historyId ? { ...row, ...changes } : row)));
@@ -58,7 +58,7 @@ export function useBranches({ _id: chatId, _chatHistoryId: currentId }: ChatInfo
     const before = normalizeArchiveStatus(list.items.find(({ _id }) => _id === historyId)?.archiveStatus);
     const text = ARRIVED[status];
     const isThere = status === (before === 'restoring' ? 'hot' : 'archived');
-    if (text && isThere) say(i18n.t(text));
+    if (text && isThere) showMessage(i18n.t(text));
     change(historyId, { archiveStatus: status });
   });
 

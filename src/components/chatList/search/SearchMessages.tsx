@@ -12,8 +12,8 @@ import { Spinner } from '@/components/kit/Spinner';
 import { PAGE_SIZE_MD, PAGE_SIZE_SM } from '@/constants/lists';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import { goToMessage } from '@/services/chat/messages/goToMessage';
 import { Hint } from './Hint';
 import { type MessageHit, MessageHits } from './MessageHits';
@@ -118,7 +118,7 @@ function ToFirst({ chatId }: { chatId: string }) {
       const { data } = await api.get<{ firstPage: number }>(`chats/${chatId}/messages/first`);
       goToMessage(chatId, { jumpToPage: data.firstPage, scrollToFirst: true });
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
     setBusy(false);
   };

@@ -7,12 +7,12 @@ import { PagedList } from '@/components/kit/lists/PagedList';
 import type { usePagedList } from '@/components/kit/lists/usePagedList';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
-import { useReturn } from '@/components/kit/useReturn';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 
 interface Deleted {
   _id: string;
@@ -33,7 +33,7 @@ export function RecycleBin<Item extends Deleted>({ list, restore, nameOf, pictur
   const { t } = useTranslation();
   const [busy, setBusy] = useState<readonly string[]>([]);
 
-  useReturn(list.refresh);
+  useOnReturn(list.refresh);
 
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   if (isSignedOut) return <SignedOutChat />;
@@ -43,9 +43,9 @@ export function RecycleBin<Item extends Deleted>({ list, restore, nameOf, pictur
     try {
       await restore(item);
       list.setItems(items => items.filter(({ _id }) => _id !== item._id));
-      say(t('recycleBin.restoreSuccess'));
+      showMessage(t('recycleBin.restoreSuccess'));
     } catch (error) {
-      say(asApiError(error).message || t('recycleBin.restoreFailed'), 'error');
+      showMessage(asApiError(error).message || t('recycleBin.restoreFailed'), 'error');
     }
     setBusy(now => now.filter(id => id !== item._id));
   }

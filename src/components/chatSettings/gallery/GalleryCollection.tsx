@@ -10,7 +10,7 @@ import { EmptyScene } from '@/components/kit/EmptyScene';
 import { IconButton } from '@/components/kit/IconButton';
 import { FailedLine, ListFooter } from '@/components/kit/lists/ListFooter';
 import type { usePagedList } from '@/components/kit/lists/usePagedList';
-import { AT_FACE } from '@/components/kit/look/atFace';
+import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import type { useRecord } from '@/components/kit/useRecord';
 import { ImageModal } from '@/components/storyMedia/ImageModal';
@@ -218,7 +218,7 @@ const HEADINGS = {
 
 const Face = ({ url }: { url?: string }) =>
   url ? (
-    <Picture source={{ uri: url }} contentFit="cover" contentPosition={AT_FACE} style={styles.face} />
+    <Picture source={{ uri: url }} contentFit="cover" contentPosition={FACE_POSITION} style={styles.face} />
   ) : (
     <Ionicons name="person" size={20} color={palette.blue[100]} />
   );

@@ -1,16 +1,16 @@
 import { i18n } from '@/config/i18n';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { api } from '@/helpers/net/api';
-import { isUnanswered } from '@/helpers/net/networkError';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
-import { deleteForGood } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
+import { isNoResponse } from '@/helpers/net/networkError';
+import { deleteIfExists } from '@/helpers/net/retries';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { withEdited, withoutMade } from '@/helpers/story/madeMedia';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { tellMadeMedia } from '@/services/chat/adaptation/madeMedia';
-import { tellRefusal } from '@/services/refusals';
+import { showRefusal } from '@/services/refusals';
 import type { MediaRecord } from '@/types/media';
 
 type SetItems = (change: (shown: readonly MediaRecord[]) => readonly MediaRecord[]) => void;
@@ -32,11 +32,11 @@ export async function deleteStoryMedia(chatId: string, media: MediaRecord, setIt
     return shown.filter(({ _id }) => _id !== media._id);
   });
   try {
-    await whileLoading(() => deleteForGood(`chats/${chatId}/storyMedia/${media._id}`));
+    await whileLoading(() => deleteIfExists(`chats/${chatId}/storyMedia/${media._id}`));
     tellMadeMedia({ chatId, mediaId: media._id, make: choice => withoutMade(choice, media._id) });
   } catch (error) {
     setItems(shown => shown.toSpliced(Math.max(0, place), 0, media));
-    say(whatFailed(error), 'error');
+    showMessage(errorText(error), 'error');
   }
 }
 
@@ -64,9 +64,9 @@ async function findEdited({ _id, url }: MediaRecord): Promise<Edited | null> {
 async function askForEdit(media: MediaRecord, editPrompt: string) {
   try {
     const road = `media/${media._id}/edit-replace`;
-    return (await api.post<Edited>(road, { editPrompt }, { patience: LONG_PATIENCE_MS })).data;
+    return (await api.post<Edited>(road, { editPrompt }, { patience: LONG_TIMEOUT_MS })).data;
   } catch (error) {
-    const found = isUnanswered(error) && (await findEdited(media));
+    const found = isNoResponse(error) && (await findEdited(media));
     if (found) return found;
     throw error;
   }
@@ -78,11 +78,11 @@ export async function editStoryMedia(chatId: string, media: MediaRecord, editPro
   try {
     const data = await whileLoading(() => askForEdit(media, editPrompt));
     const cost = ((data.cost?.totalCost ?? 0) * MANA_MULTIPLIER).toFixed(2);
-    say(data.cost ? i18n.t('galleryTab.imageEditedSuccess', { cost }) : i18n.t('editCharacter.imageEdited'));
+    showMessage(data.cost ? i18n.t('galleryTab.imageEditedSuccess', { cost }) : i18n.t('editCharacter.imageEdited'));
     setItems(shown => shown.map(one => (one._id === _id ? { ...one, ...data.media } : one)));
     tellMadeMedia({ chatId, mediaId: _id, make: choice => withEdited(choice, data.media) });
     return data.media;
   } catch (error) {
-    tellRefusal(error, { chatId });
+    showRefusal(error, { chatId });
   }
 }

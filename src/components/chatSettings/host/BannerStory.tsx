@@ -9,7 +9,7 @@ import { HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { getUpdateStatus } from '@/helpers/text/grades';
-import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { localised, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { openLink } from '@/services/openLink';
 import type { ChatInfo } from '@/types/chat';
@@ -63,12 +63,12 @@ export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
           {versionOf(chatInfo, t('chat.draftLabel'))}
         </Text>
         <Press
-          label={`${l(snapshot, 'title')}, ${t('chatSettings.openStory')}`}
+          label={`${localised(snapshot, 'title')}, ${t('chatSettings.openStory')}`}
           onPress={() => router.push(page as Href)}
           style={styles.titleLink}
         >
           <Text numberOfLines={1} style={styles.title}>
-            {l(snapshot, 'title')}
+            {localised(snapshot, 'title')}
           </Text>
           <Ionicons name="open-outline" size={15} color={palette.white} />
         </Press>
@@ -92,7 +92,7 @@ export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
         )}
       </View>
       <Text numberOfLines={2} style={styles.plot}>
-        {replaceUserPlainText(l(snapshot, 'plotSummary') ?? '', user, null, snapshot.languageCode)}
+        {replaceUserPlainText(localised(snapshot, 'plotSummary') ?? '', user, null, snapshot.languageCode)}
       </Text>
       <View style={[styles.line, styles.toggles]}>
         <Toggle icon="heart" label={t('storylines.like')} isOn={isLiked} onPress={() => react('likes')} />

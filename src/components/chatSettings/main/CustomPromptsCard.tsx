@@ -9,9 +9,9 @@ import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import { countTokens } from '@/helpers/text/tokens';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { changeChatSettings } from '@/services/settings/chatSettings';
-import { typedWords } from '@/services/typedWords';
+import { unsentText } from '@/services/unsentText';
 import type { SettingsTabProps } from '@/types/settingsTabs';
 
 const GUIDANCE_PROMPT_MAX_TOKENS = 10_000;
@@ -25,7 +25,7 @@ export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaul
   const [typed, setTyped] = useState<typeof stored | null>(null);
   const [first, setFirst] = useState(stored);
   const [isSaving, setSaving] = useState(false);
-  const kept = typedWords(`prompts ${chatInfo?._id}`);
+  const kept = unsentText(`prompts ${chatInfo?._id}`);
   const shown = typed ?? stored;
   const isEditing = typed !== null;
   const isChanged =
@@ -35,7 +35,7 @@ export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaul
 
   const save = async () => {
     if (countTokens(shown.userPrompt) > GUIDANCE_PROMPT_MAX_TOKENS) {
-      return say(t('chatSettings.main.guidancePromptTooLong'), 'error');
+      return showMessage(t('chatSettings.main.guidancePromptTooLong'), 'error');
     }
     setSaving(true);
     // The other one may have been written in another tab meanwhile.
@@ -51,7 +51,7 @@ export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaul
     const isGone = chatInfo && store.getState().chat.chatInfo?._chatHistoryId !== chatInfo._chatHistoryId;
     if (!isSaved) return void (isGone && kept.keep(JSON.stringify(touched)));
     stop();
-    if (!defaultsMode) say(t('chatSettings.main.userPromptSaved'));
+    if (!defaultsMode) showMessage(t('chatSettings.main.userPromptSaved'));
   };
 
   const edit = async () => {

@@ -2,12 +2,12 @@ import mystery from '@assets/mystery-character.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { AT_FACE } from '@/components/kit/look/atFace';
+import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { filling } from '@/components/kit/look/filling';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { localised, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { GAIN, LOSS } from '@/services/message/results/statLines';
 import type { Person } from './people';
@@ -33,7 +33,7 @@ export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress,
   const user = useAppSelector(({ auth }) => auth.user);
   const { name, record, version, versionColor } = person;
   const description =
-    replaceUserPlainText(l(record, 'descriptionSummary') || l(record, 'description'), user, record) ||
+    replaceUserPlainText(localised(record, 'descriptionSummary') || localised(record, 'description'), user, record) ||
     t('cards.noDescriptionSpecified');
   const { hp, bars, alive } = figures;
   return (
@@ -43,7 +43,7 @@ export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress,
           <Picture
             source={record.cover?.url ?? mystery}
             contentFit="cover"
-            contentPosition={AT_FACE}
+            contentPosition={FACE_POSITION}
             style={styles.cover}
           />
           {version !== undefined && <Text style={[styles.version, { backgroundColor: versionColor }]}>v{version}</Text>}

@@ -7,7 +7,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { draftOf, emptySheets, findingIn, type SheetDraft, sheetOf } from '@/helpers/story/sheetEdit';
 import { setCharacterState } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -68,7 +68,7 @@ export function CharacterSheetModal({ chatId, characterId, name, schema, onClose
       setSheet({ ...written, ...state?.[characterId], custom: written.custom });
       stop();
     } catch (error) {
-      setProblem(whatFailed(error));
+      setProblem(errorText(error));
     } finally {
       setSaving(false);
     }

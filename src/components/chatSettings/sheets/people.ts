@@ -1,5 +1,5 @@
 import { getUpdateStatus } from '@/helpers/text/grades';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { Character } from '@/types/character';
 import type { ChatInfo } from '@/types/chat';
 import type { StoryCharacter } from '@/types/snapshots';
@@ -33,7 +33,7 @@ export function peopleOf({ players = [], storylineSnapshot, storyline, storyChar
       kind: 'player',
       sheetId: String(characterSnapshot?._id ?? _characterId ?? ''),
       characterId: character?._id,
-      name: l(record, 'name') ?? '',
+      name: localised(record, 'name') ?? '',
       record,
       version: record.version,
       versionColor: getUpdateStatus(record, live).color,
@@ -44,7 +44,7 @@ export function peopleOf({ players = [], storylineSnapshot, storyline, storyChar
       kind: 'character',
       sheetId: record._id,
       characterId: record._id,
-      name: l(record, 'name') ?? '',
+      name: localised(record, 'name') ?? '',
       record,
       version: record.version,
       versionColor: getUpdateStatus(record, find(storyline?.characterSnapshots, record._id)).color,
@@ -57,7 +57,7 @@ export function peopleOf({ players = [], storylineSnapshot, storyline, storyChar
         kind: 'story',
         sheetId: record._id,
         characterId: record._id,
-        name: l(record, 'name') ?? '',
+        name: localised(record, 'name') ?? '',
         record,
         extra: record.extra === true,
       }),

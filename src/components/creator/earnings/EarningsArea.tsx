@@ -7,9 +7,9 @@ import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { FoldHeader } from '@/components/kit/look/FoldHeader';
 import { PillButton } from '@/components/kit/PillButton';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { StyledText } from '@/components/kit/StyledText';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
-import { Words } from '@/components/kit/Words';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ConvertEarningsModal } from '@/components/payout/ConvertEarningsModal';
 import { RecentWithdrawals } from '@/components/payout/RecentWithdrawals';
@@ -50,7 +50,7 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
       return (await api.get('earnings/user/chart', { params, signal })).data.data ?? {};
     },
   });
-  useReturn(reload);
+  useOnReturn(reload);
   useEffect(() => void tellOfLostConversion(), []);
   // Whatever was refused because there is less by now says so from here on, too.
   useEffect(() => {
@@ -68,7 +68,7 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
       onPress={() => setOpen(!isOpen)}
       style={styles.fold}
     >
-      <Words size="label">{t('earnings.revenue.title')}</Words>
+      <StyledText size="label">{t('earnings.revenue.title')}</StyledText>
     </FoldHeader>
   );
   if (fold && !isOpen) return fold;
@@ -133,7 +133,7 @@ function Earnings({ chart, period, onConverted }: Props) {
           style={styles.button}
         />
       </View>
-      <Words size="label">{t('earnings.card.chartTitle')}</Words>
+      <StyledText size="label">{t('earnings.card.chartTitle')}</StyledText>
       {chart ? (
         <SeriesChart points={chart.chartData ?? []} format={dollars} empty={t('earnings.card.noData')} />
       ) : (

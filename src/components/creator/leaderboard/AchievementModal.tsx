@@ -7,13 +7,13 @@ import { StyleSheet, View } from 'react-native';
 import { Face } from '@/components/boards/Face';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { PillButton } from '@/components/kit/PillButton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { Portal } from '@/components/layout/Portal';
 import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { shareFile } from '@/helpers/device/share/share';
 import { getOrdinalSuffix, getRankColor } from '@/helpers/text/text';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { FirstPurchases } from './Extras';
 import type { RankCamera, RankCardProps } from './RankCard.types';
 import { RankShot } from './RankShot';
@@ -30,7 +30,7 @@ export function AchievementModal({ onClose, ...card }: RankCardProps & { onClose
 
   async function share() {
     if (IS_WEB) {
-      say(t('common.featureOnlyInApp'), 'info');
+      showMessage(t('common.featureOnlyInApp'), 'info');
       return onClose();
     }
     setSharing(true);
@@ -38,7 +38,7 @@ export function AchievementModal({ onClose, ...card }: RankCardProps & { onClose
       await shareFile(await camera.current!.capture(), { title: t('leaderboard.shareTitle'), type: 'png' });
     } catch (error) {
       console.error('Share error:', error);
-      say(t('leaderboard.shareFailed'), 'error');
+      showMessage(t('leaderboard.shareFailed'), 'error');
     }
     setSharing(false);
   }
@@ -53,19 +53,19 @@ export function AchievementModal({ onClose, ...card }: RankCardProps & { onClose
                 <MaterialCommunityIcons aria-hidden name="crown" size={18} color={palette.black} />
               </View>
             </View>
-            <Words size="title" role="heading" style={styles.centred}>
+            <StyledText size="title" role="heading" style={styles.centred}>
               {name}
-            </Words>
-            <Words>{t('leaderboard.achievementUnlocked')}</Words>
-            <Words size="title" style={{ color }}>{`${entry.rank}${getOrdinalSuffix(entry.rank)}`}</Words>
-            <Words size="title" style={styles.value}>
+            </StyledText>
+            <StyledText>{t('leaderboard.achievementUnlocked')}</StyledText>
+            <StyledText size="title" style={{ color }}>{`${entry.rank}${getOrdinalSuffix(entry.rank)}`}</StyledText>
+            <StyledText size="title" style={styles.value}>
               {value}
-            </Words>
+            </StyledText>
             {tab === 'referral' && <FirstPurchases bonus={entry.firstPurchaseBonus} />}
-            <Words size="note">{`${t(`leaderboard.period.${type}`)} • ${t(`leaderboard.tabs.${tab}`)}`}</Words>
-            <Words size="label" style={styles.centred}>
+            <StyledText size="note">{`${t(`leaderboard.period.${type}`)} • ${t(`leaderboard.tabs.${tab}`)}`}</StyledText>
+            <StyledText size="label" style={styles.centred}>
               {t('leaderboard.congratulations')}
-            </Words>
+            </StyledText>
             <PillButton
               label={isSharing ? t('common.sharing') : t('leaderboard.share')}
               icon={<Ionicons aria-hidden name="share-social-outline" size={18} color={palette.white} />}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { GiftCounts } from '@/components/boards/GiftCounts';
 import { Picture } from '@/components/kit/Picture';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import type { LeaderboardEntry, LeaderboardTab } from '@/types/leaderboard';
@@ -12,7 +12,7 @@ export function FirstPurchases({ bonus = 0 }: { bonus?: number }) {
   return (
     <View style={styles.bonus}>
       <Picture source={CREDIT_CURRENCY_ICONS.paid} contentFit="contain" style={styles.coin} />
-      <Words size="small">{`+${Math.round(bonus * MANA_MULTIPLIER).toLocaleString()}`}</Words>
+      <StyledText size="small">{`+${Math.round(bonus * MANA_MULTIPLIER).toLocaleString()}`}</StyledText>
     </View>
   );
 }

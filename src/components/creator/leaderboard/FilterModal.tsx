@@ -8,7 +8,7 @@ import { DayPicker } from '@/components/kit/form/DayPicker';
 import { Field } from '@/components/kit/form/Field';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { momentGMT8 } from '@/helpers/text/dates';
@@ -89,9 +89,9 @@ function MonthPicker({ value, latest, onChange }: { value: string; latest: strin
     <View style={styles.picker}>
       <View style={styles.head}>
         {turn(-1)}
-        <Words size="label" aria-live="polite">
+        <StyledText size="label" aria-live="polite">
           {String(year)}
-        </Words>
+        </StyledText>
         {turn(1)}
       </View>
       <View role="radiogroup" style={styles.months}>
@@ -108,7 +108,7 @@ function MonthPicker({ value, latest, onChange }: { value: string; latest: strin
               onPress={() => onChange(date)}
               style={[styles.month, date === value && styles.chosen, isOut && styles.out]}
             >
-              <Words size="label">{nameOf(month, 'short')}</Words>
+              <StyledText size="label">{nameOf(month, 'short')}</StyledText>
             </Press>
           );
         })}

@@ -11,26 +11,26 @@ import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE, siteLink } from '@/config/platform';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { shareText } from '@/helpers/device/share/share';
-import { openOutsidePage } from '@/helpers/device/window/outsidePage';
+import { openExternalPage } from '@/helpers/device/window/externalPage';
 import { globalApi } from '@/helpers/net/api';
 import { getOrdinalSuffix } from '@/helpers/text/text';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { Leaderboard, LeaderboardEntry } from '@/types/leaderboard';
 import { AchievementModal } from './AchievementModal';
 import {
@@ -86,7 +86,7 @@ export function LeaderboardScreen() {
       );
     },
   });
-  const { isRefreshing, pull } = usePull(reload);
+  const { isRefreshing, pull } = usePullToRefresh(reload);
   const entries = (value?.rankings ?? []).filter(
     ({ nsfw }) => !isAboutStories(tab) || (nsfw === true) === (tab === 'storyline-nsfw'),
   );
@@ -103,7 +103,7 @@ export function LeaderboardScreen() {
     });
     try {
       const outcome = await shareText(siteLink(`creation/leaderboard?${query}`));
-      if (outcome === 'copied') say(t('common.linkCopied'));
+      if (outcome === 'copied') showMessage(t('common.linkCopied'));
     } catch (error) {
       console.error('Share error:', error);
     }
@@ -169,16 +169,16 @@ export function LeaderboardScreen() {
           ))}
         </View>
         <View style={styles.updated}>
-          <Words size="small">{t('leaderboard.lastUpdated')}</Words>
-          <Words size="small">{updatedName(value?.lastUpdatedAt) ?? t('leaderboard.notAvailable')}</Words>
+          <StyledText size="small">{t('leaderboard.lastUpdated')}</StyledText>
+          <StyledText size="small">{updatedName(value?.lastUpdatedAt) ?? t('leaderboard.notAvailable')}</StyledText>
         </View>
         <IconButton icon="share-social-outline" label={t('common.share')} onPress={() => void share()} />
       </View>
       <View style={styles.dates}>
         {step(-1)}
-        <Words size="label" aria-live="polite" style={styles.date}>
+        <StyledText size="label" aria-live="polite" style={styles.date}>
           {dateName(date)}
-        </Words>
+        </StyledText>
         {step(1)}
       </View>
       {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
@@ -195,11 +195,11 @@ export function LeaderboardScreen() {
                 about={
                   <>
                     {by && (
-                      <Words size="small" numberOfLines={1} style={styles.by}>
+                      <StyledText size="small" numberOfLines={1} style={styles.by}>
                         {by}
-                      </Words>
+                      </StyledText>
                     )}
-                    {shown.isOwn && <Words size="small">{t('leaderboard.you')}</Words>}
+                    {shown.isOwn && <StyledText size="small">{t('leaderboard.you')}</StyledText>}
                   </>
                 }
               >
@@ -231,7 +231,7 @@ export function LeaderboardScreen() {
                 icon="help-circle-outline"
                 label={t('common.help')}
                 hint={t('leaderboard.openHelpDocs')}
-                onPress={() => void openOutsidePage(SITE.docsUrl + EARNINGS)}
+                onPress={() => void openExternalPage(SITE.docsUrl + EARNINGS)}
               />
               <IconButton
                 icon={<Picture source={filterIcon} style={styles.icon} />}

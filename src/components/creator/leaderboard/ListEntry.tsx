@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Face, type Portrait } from '@/components/boards/Face';
 import { CardLink } from '@/components/feed/CardLink';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { getOrdinalSuffix } from '@/helpers/text/text';
 import type { LeaderboardEntry, LeaderboardTab } from '@/types/leaderboard';
@@ -42,13 +42,13 @@ export function ListEntry({ entry, tab, name, by, value, portrait, maker, own, l
           )}
         </View>
         <View style={styles.middle}>
-          <Words size="label" numberOfLines={2} style={own !== undefined && styles.own}>
+          <StyledText size="label" numberOfLines={2} style={own !== undefined && styles.own}>
             {name}
-          </Words>
+          </StyledText>
           {by && (
-            <Words size="note" numberOfLines={1}>
+            <StyledText size="note" numberOfLines={1}>
               {by}
-            </Words>
+            </StyledText>
           )}
           {tab === 'donation' && <Extras entry={entry} tab={tab} size={18} />}
           {own !== undefined && <Text style={styles.chip}>{own}</Text>}

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { formatReferralJoinDate } from '@/helpers/text/dates';
 import type { Referral } from '@/types/referral';
@@ -33,16 +33,16 @@ export function FriendRow({ friend, index, withEarnings = false }: Props) {
       <View style={styles.row}>
         <FriendFace name={username} cover={cover} index={index} size={44} />
         <View style={styles.words}>
-          <Words size="label" numberOfLines={1}>
+          <StyledText size="label" numberOfLines={1}>
             {name}
-          </Words>
-          <Words size="small">{formatReferralJoinDate(joinedAt)}</Words>
+          </StyledText>
+          <StyledText size="small">{formatReferralJoinDate(joinedAt)}</StyledText>
         </View>
         <View style={styles.end}>
-          {withEarnings && <Words size="label">{usd(monthlyEarnings)}</Words>}
-          <Words size="note" style={isActive && styles.active}>
+          {withEarnings && <StyledText size="label">{usd(monthlyEarnings)}</StyledText>}
+          <StyledText size="note" style={isActive && styles.active}>
             {status}
-          </Words>
+          </StyledText>
         </View>
       </View>
     </CardLink>

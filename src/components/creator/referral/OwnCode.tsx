@@ -5,14 +5,14 @@ import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { SITE } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { REFERRAL_BENEFIT_KEYS } from '@/constants/referral';
 import { shareText } from '@/helpers/device/share/share';
-import { openOutsidePage } from '@/helpers/device/window/outsidePage';
-import { say } from '@/services/ask';
-import { copyAndSay } from '@/services/copyAndSay';
+import { openExternalPage } from '@/helpers/device/window/externalPage';
+import { showMessage } from '@/services/ask';
+import { copyWithMessage } from '@/services/copyWithMessage';
 import { Panel } from '../Panel';
 
 const GUIDE = 'books/your-guide-to-velmora-nuvo/page/referral-system';
@@ -29,7 +29,7 @@ export function OwnCode({ code, style }: Props & { code: string | undefined }) {
     if (!code) return;
     const text = `${t('referral.share.title')} ${t('referral.share.message', { code })}`;
     const how = await shareText(text).catch(error => console.error('Error sharing the referral code:', error));
-    if (how === 'copied') say(t('referral.messages.referralCodeCopied'));
+    if (how === 'copied') showMessage(t('referral.messages.referralCodeCopied'));
   }
   const icon = (name: 'copy-outline' | 'share-social-outline') => (
     <Ionicons aria-hidden name={name} size={18} color={palette.white} />
@@ -44,7 +44,7 @@ export function OwnCode({ code, style }: Props & { code: string | undefined }) {
           {...LOOK}
           label={t('referral.copy')}
           icon={icon('copy-outline')}
-          onPress={() => code && void copyAndSay(code, t('referral.messages.referralCodeCopied'))}
+          onPress={() => code && void copyWithMessage(code, t('referral.messages.referralCodeCopied'))}
           style={styles.button}
         />
         <PillButton
@@ -67,11 +67,11 @@ export function Benefits({ style }: Props) {
       <View style={styles.benefits}>
         <Picture source={hug} contentFit="contain" style={styles.lumari} />
         <View style={styles.words}>
-          <Words size="title" accessibilityRole="header">
+          <StyledText size="title" accessibilityRole="header">
             {t('referral.benefitsTitle')}
-          </Words>
+          </StyledText>
           {REFERRAL_BENEFIT_KEYS.map(key => (
-            <Words key={key}>{`• ${t(`referral.${key}`)}`}</Words>
+            <StyledText key={key}>{`• ${t(`referral.${key}`)}`}</StyledText>
           ))}
         </View>
       </View>
@@ -81,7 +81,7 @@ export function Benefits({ style }: Props) {
           height={44}
           label={t('referral.learnMore')}
           icon={<Ionicons aria-hidden name="book-outline" size={18} color={palette.white} />}
-          onPress={() => void openOutsidePage(SITE.docsUrl + GUIDE)}
+          onPress={() => void openExternalPage(SITE.docsUrl + GUIDE)}
           style={styles.button}
         />
         <PillButton

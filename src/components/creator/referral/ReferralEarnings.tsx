@@ -8,8 +8,8 @@ import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { StyledText } from '@/components/kit/StyledText';
 import type { useRecord } from '@/components/kit/useRecord';
-import { Words } from '@/components/kit/Words';
 import { gradients } from '@/constants/palette';
 import { PERIOD_OPTIONS } from '@/constants/statistics';
 import { formatNumber } from '@/helpers/text/format';
@@ -69,7 +69,7 @@ export function ReferralEarnings({
             />
             <Figure value={value && formatNumber(activeDownline)} caption={t('referral.activeDownline')} />
           </View>
-          <Words size="label">{t('referral.earningStatistics')}</Words>
+          <StyledText size="label">{t('referral.earningStatistics')}</StyledText>
           <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={styles.room}>
             {/* It takes what room there is, and makes none: the card is as high as what stands beside it. */}
             <View style={StyleSheet.absoluteFill}>
@@ -108,20 +108,20 @@ export function Overview({
             <Figure value={value && fine(value.statistics?.totalRevenue)} caption={t('referral.totalRevenue')} />
             <Figure value={formatNumber(friendCount)} caption={t('referral.totalDownline')} />
           </View>
-          <Words size="label" style={styles.centred}>
+          <StyledText size="label" style={styles.centred}>
             {t('referral.monthlyTop3Downline')}
-          </Words>
+          </StyledText>
           {best.map(({ userId, username, cover, totalEarnings }, i) => (
             <View key={userId} style={styles.friend}>
               <FriendFace name={username} cover={cover} index={i} size={56} />
               <LinearGradientText text={`#${i + 1}`} fontSize={15} colors={gradients.goldToAmber} />
-              <Words size="label" numberOfLines={1} style={styles.name}>
+              <StyledText size="label" numberOfLines={1} style={styles.name}>
                 {username}
-              </Words>
+              </StyledText>
               <LinearGradientText text={`+${usd(totalEarnings)}`} fontSize={13} colors={gradients.goldToAmber} />
             </View>
           ))}
-          {value && !best.length && <Words style={styles.centred}>{t('referral.noContributors')}</Words>}
+          {value && !best.length && <StyledText style={styles.centred}>{t('referral.noContributors')}</StyledText>}
           {!value && <Skeleton width="100%" height={56} borderRadius={12} />}
         </>
       )}
@@ -146,7 +146,7 @@ export function RecentFriends({ friends }: { friends: readonly Referral[] }) {
       {friends.map((friend, i) => (
         <FriendRow key={friend._id} friend={friend} index={i} />
       ))}
-      {!friends.length && <Words>{t('referral.noReferralsYet')}</Words>}
+      {!friends.length && <StyledText>{t('referral.noReferralsYet')}</StyledText>}
     </Panel>
   );
 }

@@ -5,8 +5,8 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { api } from '@/helpers/net/api';
@@ -43,7 +43,7 @@ export function ReferralScreen() {
     load: async signal =>
       (await api.get('earnings/user/chart', { params: { period, type: 'referral' }, signal })).data.data ?? {},
   });
-  useReturn(() => {
+  useOnReturn(() => {
     void reload();
     void earnings.reload();
   });

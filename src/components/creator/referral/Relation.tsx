@@ -6,12 +6,12 @@ import { Form } from '@/components/kit/form/Form';
 import { FormField } from '@/components/kit/form/FormField';
 import { useSending } from '@/components/kit/form/useSending';
 import { Press } from '@/components/kit/Press';
+import { StyledText } from '@/components/kit/StyledText';
 import { SubmitButton } from '@/components/kit/SubmitButton';
-import { Words } from '@/components/kit/Words';
 import { HELP_DISCORD_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { openLink } from '@/services/openLink';
 import { refreshProfile } from '@/services/profile/profile';
 import type { ReferralStatus } from '@/types/referral';
@@ -36,14 +36,14 @@ export function Relation({ status: { hasReferee, referee, canAddReferral }, onAd
       <Panel>
         <View style={styles.line}>
           <Ionicons aria-hidden name="checkmark-circle" size={22} color={palette.green[475]} />
-          <Words size="title" accessibilityRole="header">
+          <StyledText size="title" accessibilityRole="header">
             {t('referral.referredBy')}
-          </Words>
+          </StyledText>
         </View>
         {facts.map(([name, value]) => (
           <View key={name} style={styles.line}>
-            <Words style={styles.name}>{name}</Words>
-            <Words size="label">{value}</Words>
+            <StyledText style={styles.name}>{name}</StyledText>
+            <StyledText size="label">{value}</StyledText>
           </View>
         ))}
       </Panel>
@@ -53,7 +53,7 @@ export function Relation({ status: { hasReferee, referee, canAddReferral }, onAd
   return (
     <View style={styles.expired}>
       <Ionicons aria-hidden name="time-outline" size={20} color={palette.gold[500]} />
-      <Words style={styles.late}>{t('referral.expired24Hours')}</Words>
+      <StyledText style={styles.late}>{t('referral.expired24Hours')}</StyledText>
     </View>
   );
 }
@@ -64,10 +64,10 @@ function CodeEntry({ onAdded }: Pick<Props, 'onAdded'>) {
   const { isSending, send } = useSending(undefined, t('referral.messages.failedToAddReferralCode'));
   function submit() {
     const referralCode = code.trim().toUpperCase();
-    if (!referralCode) return say(t('referral.messages.pleaseEnterReferralCode'), 'error');
+    if (!referralCode) return showMessage(t('referral.messages.pleaseEnterReferralCode'), 'error');
     void send(async () => {
       const { message } = await api.post('users/referral', { referralCode });
-      say(message || t('referral.messages.referralCodeAddedSuccessfully'));
+      showMessage(message || t('referral.messages.referralCodeAddedSuccessfully'));
       setCode('');
       void onAdded();
       // The reward is there already.
@@ -76,7 +76,7 @@ function CodeEntry({ onAdded }: Pick<Props, 'onAdded'>) {
   }
   return (
     <Panel title={t('referral.haveReferralCode')}>
-      <Words>{t('referral.enterReferralCodeDesc')}</Words>
+      <StyledText>{t('referral.enterReferralCodeDesc')}</StyledText>
       <Form onSubmit={submit} style={styles.form}>
         <FormField
           label={t('referral.enterReferralCode')}
@@ -90,7 +90,7 @@ function CodeEntry({ onAdded }: Pick<Props, 'onAdded'>) {
       </Form>
       <Press accessibilityRole="link" onPress={() => openLink(HELP_DISCORD_URL)} style={[styles.line, styles.link]}>
         <Ionicons aria-hidden name="logo-discord" size={20} color={palette.blue[100]} />
-        <Words style={styles.ask}>{t('referral.lookingForCode')}</Words>
+        <StyledText style={styles.ask}>{t('referral.lookingForCode')}</StyledText>
         <Ionicons aria-hidden name="arrow-forward" size={18} color={palette.blue[100]} />
       </Press>
     </Panel>

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { REFERRAL_COMMUNITIES } from '@/constants/referral';
 import { openLink } from '@/services/openLink';
@@ -34,20 +34,20 @@ export function WhereToShare() {
   return (
     <Panel>
       <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.head}>
-        <Words size="title" style={styles.title}>
+        <StyledText size="title" style={styles.title}>
           {t('referral.whereToShare')}
-        </Words>
+        </StyledText>
         <Ionicons aria-hidden name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={palette.white} />
       </Press>
       {isOpen && (
         <>
-          <Words>{t('referral.whereToShareDesc')}</Words>
+          <StyledText>{t('referral.whereToShareDesc')}</StyledText>
           {PLACES.map(({ glyph, title, text, ...place }) => (
             <View key={title} style={styles.place}>
               <GlyphIcon glyph={glyph} size={22} color={palette.pink[250]} />
               <View style={styles.words}>
-                <Words size="label">{t(title)}</Words>
-                <Words>{t(text)}</Words>
+                <StyledText size="label">{t(title)}</StyledText>
+                <StyledText>{t(text)}</StyledText>
                 {'communities' in place && (
                   <View style={styles.communities}>
                     {place.communities.map(name => (

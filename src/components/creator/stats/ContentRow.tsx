@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { Picture } from '@/components/kit/Picture';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { CONTENT_STAT_ITEMS, VOICE_STAT_ITEMS } from '@/constants/statistics';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
@@ -46,9 +46,9 @@ export function ContentRow({ item, kind, rank, withVoice = false }: Props) {
       <Text style={styles.rank}>{`#${rank}`}</Text>
       {picture ? <Picture source={picture} contentFit="cover" style={styles.cover} /> : null}
       <View style={styles.words}>
-        <Words size="label" numberOfLines={1}>
+        <StyledText size="label" numberOfLines={1}>
           {title}
-        </Words>
+        </StyledText>
         {(isVoice || withVoice) && <Stats items={heard} />}
         {!isVoice && <Stats items={CONTENT_STAT_ITEMS.map(({ icon, key }) => ({ icon, text: figures[key] }))} />}
       </View>
@@ -90,7 +90,7 @@ const Stats = ({ items }: { items: readonly { icon: keyof typeof Ionicons.glyphM
     {items.map(({ icon, text }) => (
       <View key={icon} style={styles.stat}>
         <Ionicons aria-hidden name={icon} size={13} color={palette.blue[100]} />
-        <Words size="small">{text}</Words>
+        <StyledText size="small">{text}</StyledText>
       </View>
     ))}
   </View>

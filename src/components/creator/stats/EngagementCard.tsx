@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { SeriesChart } from '@/components/kit/charts/SeriesChart';
 import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { StyledText } from '@/components/kit/StyledText';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
-import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { ENGAGEMENT_BREAKDOWN_ITEMS, ENGAGEMENT_TYPE_OPTIONS, PERIOD_OPTIONS } from '@/constants/statistics';
 import { sizeToFit } from '@/helpers/look/sizeToFit';
@@ -33,7 +33,7 @@ export function EngagementCard() {
       return (await api.get('creator-stats/engagement-trends', { params, signal })).data ?? {};
     },
   });
-  useReturn(reload);
+  useOnReturn(reload);
 
   const engagement = value && engagementOf(value, kind);
   const { translationKey } = PERIOD_OPTIONS.find(option => option.value === period)!;
@@ -58,11 +58,15 @@ export function EngagementCard() {
                 return (
                   <View key={dataKey} style={styles.item}>
                     <Ionicons aria-hidden name={icon} size={16} color={palette.blue[100]} />
-                    <Words size="note" numberOfLines={1} style={[styles.name, { fontSize: sizeToFit(label, 11, 13) }]}>
+                    <StyledText
+                      size="note"
+                      numberOfLines={1}
+                      style={[styles.name, { fontSize: sizeToFit(label, 11, 13) }]}
+                    >
                       {label}
-                    </Words>
+                    </StyledText>
                     {value ? (
-                      <Words size="label">{amountIn(value.breakdown, dataKey, decimal)}</Words>
+                      <StyledText size="label">{amountIn(value.breakdown, dataKey, decimal)}</StyledText>
                     ) : (
                       <Skeleton width={36} height={14} />
                     )}
@@ -71,7 +75,7 @@ export function EngagementCard() {
               })}
             </View>
           )}
-          <Words size="label">{t('engagement.card.chartTitle')}</Words>
+          <StyledText size="label">{t('engagement.card.chartTitle')}</StyledText>
           {engagement ? (
             <SeriesChart points={engagement.points} format={fine} empty={t('engagement.card.noData')} />
           ) : (

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { dateText } from '@/helpers/text/dates';
 import type { CreatorProfileStats } from '@/types/statistics';
@@ -118,7 +118,7 @@ export function Freshness({ stats: { lastUpdated, dateRange } = {} }: Props) {
 const Moment = ({ icon, text }: { icon: keyof typeof Ionicons.glyphMap; text: string }) => (
   <View style={styles.moment}>
     <Ionicons aria-hidden name={icon} size={14} color={palette.blue[100]} />
-    <Words size="small">{text}</Words>
+    <StyledText size="small">{text}</StyledText>
   </View>
 );
 

@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -18,10 +18,10 @@ export const Section = ({ icon, title, subtitle, action, children }: Props) => (
     <View style={styles.head}>
       <Ionicons aria-hidden name={icon} size={22} color={palette.pink[250]} />
       <View style={styles.words}>
-        <Words size="title" accessibilityRole="header">
+        <StyledText size="title" accessibilityRole="header">
           {title}
-        </Words>
-        <Words size="note">{subtitle}</Words>
+        </StyledText>
+        <StyledText size="note">{subtitle}</StyledText>
       </View>
       {action}
     </View>

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import type { CreatorMetric } from '@/types/statistics';
@@ -35,9 +35,9 @@ export function StatTile({ icon, title, about, metric, format = formatNumber }: 
           </View>
         )}
       </View>
-      <Words size="label" numberOfLines={1}>
+      <StyledText size="label" numberOfLines={1}>
         {title}
-      </Words>
+      </StyledText>
       {isWaiting ? (
         <>
           <Skeleton width={70} height={32} borderRadius={8} />
@@ -48,10 +48,10 @@ export function StatTile({ icon, title, about, metric, format = formatNumber }: 
           <Text numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
             {format(total)}
           </Text>
-          <Words size="note">{`${signed(difference)} ${t('stats.ai.thisMonth')}`}</Words>
+          <StyledText size="note">{`${signed(difference)} ${t('stats.ai.thisMonth')}`}</StyledText>
         </>
       )}
-      {about && <Words size="small">{about}</Words>}
+      {about && <StyledText size="small">{about}</StyledText>}
     </View>
   );
 }

@@ -8,8 +8,8 @@ import { IconButton } from '@/components/kit/IconButton';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { TabPages } from '@/components/kit/tabs/TabPages';
 import type { Tab } from '@/components/kit/tabs/TabPages.types';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { globalApi } from '@/helpers/net/api';
@@ -33,7 +33,7 @@ export function StatsCentreScreen() {
     enabled: userId !== undefined,
     load: async signal => (await globalApi.get('creator-stats/profile', { signal })).data ?? {},
   });
-  useReturn(reload);
+  useOnReturn(reload);
   if (isSignedOut) return <SignInScene text={t('creation.loginToView')} />;
 
   const tabs: Tab<Page>[] = [

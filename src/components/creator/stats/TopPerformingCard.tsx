@@ -5,9 +5,9 @@ import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { DropdownButton } from '@/components/kit/menu/DropdownButton';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { StyledText } from '@/components/kit/StyledText';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
-import { Words } from '@/components/kit/Words';
 import {
   TOP_PERFORMING_PERIOD_OPTIONS,
   TOP_PERFORMING_SORT_BY_OPTIONS,
@@ -50,7 +50,7 @@ export function TopPerformingCard() {
     enabled: userId !== undefined,
     load: async signal => (await api.get('creator-stats/top-content', { params, signal })).data ?? {},
   });
-  useReturn(reload);
+  useOnReturn(reload);
 
   return (
     <Panel>
@@ -110,9 +110,9 @@ function Places({ content, isVoice, isAlone }: PlacesProps) {
   return sections.map(({ key, kind, title }) => (
     <View key={key}>
       {(!isAlone || sections.length > 1) && (
-        <Words size="label" accessibilityRole="header">
+        <StyledText size="label" accessibilityRole="header">
           {t(title)}
-        </Words>
+        </StyledText>
       )}
       {content[key]!.map((item, i) => (
         <ContentRow key={item._id} item={item} kind={kind} rank={i + 1} withVoice={isVoice} />

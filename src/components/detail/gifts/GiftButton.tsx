@@ -7,7 +7,7 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatCompactNumber } from '@/helpers/text/format';
 import { useAppDispatch } from '@/redux/store';
 import { openTipModal } from '@/redux/tipsSlice';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { TipContext } from '@/types/tip';
 
 interface Props {
@@ -22,7 +22,7 @@ export function GiftButton({ context, received, canReceive }: Props) {
   const dispatch = useAppDispatch();
   const open = () => {
     if (canReceive) dispatch(openTipModal(context));
-    else say(t('tips.onlyPublicMonetized'), 'warning');
+    else showMessage(t('tips.onlyPublicMonetized'), 'warning');
   };
   const count = formatCompactNumber(received);
   return (

@@ -12,12 +12,12 @@ import {
 } from 'react-native';
 import { toneGround } from '@/components/kit/look/toneGround';
 import { Picture } from '@/components/kit/Picture';
-import { useNewest } from '@/components/kit/useNewest';
+import { useLatest } from '@/components/kit/useLatest';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { heldPointer } from '@/helpers/device/touch/heldPointer';
+import { capturePointer } from '@/helpers/device/touch/capturePointer';
 import { ignoreClick } from '@/helpers/device/touch/ignoreClick';
 import { webStyle } from '@/helpers/look/webStyle';
 import { stillOf } from '@/services/detail/gallery';
@@ -53,7 +53,7 @@ export function HeroMedia(props: Props) {
 /** In a browser, which has no pager for a mouse, a swipe or a drag asks for the picture beside the one that is shown. */
 function Turned({ gallery, selected, onSwipe, children }: Props & { children: ReactNode }) {
   const [x] = useState(() => new Animated.Value(0));
-  const turn = useNewest((dx: number) => {
+  const turn = useLatest((dx: number) => {
     const next = positionOf(gallery, selected) - Math.sign(dx);
     if (Math.abs(dx) > TURN && gallery[next]) onSwipe(next);
   });
@@ -75,7 +75,7 @@ function Turned({ gallery, selected, onSwipe, children }: Props & { children: Re
   return (
     <Animated.View
       {...pan.panHandlers}
-      {...heldPointer}
+      {...capturePointer}
       style={[StyleSheet.absoluteFill, styles.turned, { transform: [{ translateX: x }] }]}
     >
       {children}
@@ -130,7 +130,7 @@ export const positionOf = (gallery: readonly HeroGalleryEntry[], entry: HeroGall
   gallery.findIndex(({ _id }) => _id === entry?._id);
 
 /** What has a beginning and a sound is played; covers and loops only move. */
-export const isFilm = ({ _id, type, url, isLoop }: HeroGalleryEntry) =>
+export const isVideo = ({ _id, type, url, isLoop }: HeroGalleryEntry) =>
   type === 'video' && Boolean(url) && !isLoop && _id !== 'video-cover';
 
 const Page = ({
@@ -142,7 +142,7 @@ const Page = ({
     {/* Until the picture is there, its colour is. */}
     <View style={[StyleSheet.absoluteFill, toneGround(entry.tone)]} />
     <Seen entry={entry} />
-    {isFilm(entry) ? (
+    {isVideo(entry) ? (
       <InlineVideo fillContainer autoPlay={IS_WEB} src={entry.url} poster={stillOf(entry) ?? coverUrl} />
     ) : entry.type === 'video' && entry.url ? (
       <LoopingVideoCover

@@ -7,7 +7,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { DetailKind, DetailPageState, HeroGalleryEntry } from '@/types/detailPage';
 import type { MediaEntry } from '@/types/media';
 
@@ -90,7 +90,7 @@ export function MediaDescription({ entry, kind }: { entry?: HeroGalleryEntry | n
     foreground: kind === 'storyline' ? 'media.coverArt' : 'media.foreground',
   };
   const line = [kinds[compositionType], type === 'video' && 'media.videoLabel'].flatMap(key => (key ? t(key) : []));
-  const words = l(entry, 'description');
+  const words = localised(entry, 'description');
   if (!line.length && !words) return null;
   return (
     <View style={styles.description}>
@@ -118,7 +118,7 @@ export function LoadoutPanel({ entries, defaultId = entries[0]?._id, selectedId,
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.outfits}>
         {entries.map(entry => {
-          const words = l(entry, 'description');
+          const words = localised(entry, 'description');
           return (
             <Press
               key={entry._id}

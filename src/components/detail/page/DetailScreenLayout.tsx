@@ -11,7 +11,7 @@ import { heroGallery, loadoutOf } from '@/services/detail/gallery';
 import type { DetailRecord, HeroGalleryEntry } from '@/types/detailPage';
 import { DropdownMenu } from '../actions/DropdownMenu';
 import { GiftsRow } from '../gifts/GiftsRow';
-import { HeroMedia, type HeroPager, isFilm, positionOf } from '../hero/HeroMedia';
+import { HeroMedia, type HeroPager, isVideo, positionOf } from '../hero/HeroMedia';
 import { LoadoutPanel, MediaDescription, openPanel, PanelToggles } from '../hero/MediaPanels';
 import { GalleryGrid, GalleryThumbnailList, type ThumbnailStrip } from '../hero/Thumbnails';
 import { RelatedContent } from '../RelatedContent';
@@ -111,7 +111,7 @@ function DetailPage(props: DetailLayoutProps & { data: DetailRecord }) {
     ),
     isPanelOpen: panel !== null,
     steps: { previous: stepTo(position - 1), next: stepTo(position + 1) },
-    hasFilms: gallery.some(isFilm),
+    hasFilms: gallery.some(isVideo),
     toggles: (
       <PanelToggles
         galleryCount={gallery.length}

@@ -3,7 +3,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ReactNode, Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Platform, StyleSheet, Text, View } from 'react-native';
-import { ON_PICTURE } from '@/components/kit/look/onPicture';
+import { TEXT_ON_PICTURE } from '@/components/kit/look/textOnPicture';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 
@@ -25,13 +25,13 @@ export function DetailTopBar({ onBackPress, onMorePress, moreRef, label, compact
   return (
     <View style={[styles.bar, { top: compact ? INSET : TOP }]}>
       <RoundButton label={t('common.back')} onPress={onBackPress}>
-        <Ionicons name="chevron-back" size={22} color={palette.white} style={ON_PICTURE} />
+        <Ionicons name="chevron-back" size={22} color={palette.white} style={TEXT_ON_PICTURE} />
       </RoundButton>
       {label && <Text style={styles.label}>{label}</Text>}
       {onMorePress ? (
         <View ref={moreRef} collapsable={false}>
           <RoundButton label={t('common.moreOptions')} onPress={onMorePress}>
-            <MaterialIcons name="more-vert" size={22} color={palette.white} style={ON_PICTURE} />
+            <MaterialIcons name="more-vert" size={22} color={palette.white} style={TEXT_ON_PICTURE} />
           </RoundButton>
         </View>
       ) : (

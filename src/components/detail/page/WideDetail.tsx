@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { Ambience } from '@/components/kit/look/Ambience';
-import { ON_PICTURE } from '@/components/kit/look/onPicture';
+import { TEXT_ON_PICTURE } from '@/components/kit/look/textOnPicture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DesktopHeaderBar } from '@/components/shell/desktop/DesktopHeaderBar';
 import {
@@ -28,9 +28,9 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useKeyboardShown();
-  const { scroll, steps, hasFilms, columnWidth } = pieces;
+  const { scroll, steps, hasFilms: hasVideos, columnWidth } = pieces;
   // They stay where they are from one picture to the next.
-  const stepPlace = [styles.step, hasFilms && styles.raised];
+  const stepPlace = [styles.step, hasVideos && styles.raised];
   const { windowHeight } = useLayoutContext();
   const [leftHeight, setLeftHeight] = useState(0);
   // The shorter column stays in sight with its end, while the other is read on.
@@ -74,14 +74,14 @@ export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; piec
                   {steps.previous && (
                     <View style={[stepPlace, styles.previous]}>
                       <RoundButton label={t('common.previousImage')} onPress={steps.previous}>
-                        <Ionicons name="chevron-back" size={22} color={palette.white} style={ON_PICTURE} />
+                        <Ionicons name="chevron-back" size={22} color={palette.white} style={TEXT_ON_PICTURE} />
                       </RoundButton>
                     </View>
                   )}
                   {steps.next && (
                     <View style={[stepPlace, styles.next]}>
                       <RoundButton label={t('common.nextImage')} onPress={steps.next}>
-                        <Ionicons name="chevron-forward" size={22} color={palette.white} style={ON_PICTURE} />
+                        <Ionicons name="chevron-forward" size={22} color={palette.white} style={TEXT_ON_PICTURE} />
                       </RoundButton>
                     </View>
                   )}

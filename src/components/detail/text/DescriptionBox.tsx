@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import { breakable } from '@/helpers/text/breakable';
-import { l, languageOf, replaceUserPlainText, spokenIn } from '@/helpers/text/localised';
+import { withLineBreaks } from '@/helpers/text/breakable';
+import { languageOf, languageProps, localised, replaceUserPlainText } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 import { dateLine } from './dateLine';
@@ -23,16 +23,16 @@ export function DescriptionBox({ data, kind, isWide, isCard = false }: Props) {
   const user = useAppSelector(state => state.auth.user);
   const isStory = kind === 'storyline';
   const character = isStory ? (data.characters?.[0] ?? data.characterSnapshots?.[0]) : data;
-  const summary = l(data, isStory ? 'plotSummary' : 'descriptionSummary') ?? '';
-  const spoken = spokenIn(languageOf(data));
+  const summary = localised(data, isStory ? 'plotSummary' : 'descriptionSummary') ?? '';
+  const spoken = languageProps(languageOf(data));
   return (
     <GradientBorderBox borderRadius={12} gradientColors={DUSK} contentStyle={styles.content} style={styles.box}>
       <Text {...spoken} accessibilityRole="header" aria-level={1} style={[styles.title, isWide && styles.wideTitle]}>
-        {l(data, isStory ? 'title' : 'name')}
+        {localised(data, isStory ? 'title' : 'name')}
       </Text>
       {summary !== '' && (
         <Text {...spoken} style={[styles.summary, isWide && styles.wideSummary]}>
-          {breakable(replaceUserPlainText(summary, user, character, data.languageCode))}
+          {withLineBreaks(replaceUserPlainText(summary, user, character, data.languageCode))}
         </Text>
       )}
       <Text style={styles.dates}>{isCard ? ' ' : dateLine(data, kind, t)}</Text>

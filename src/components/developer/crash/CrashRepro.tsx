@@ -3,8 +3,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ComponentType, useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import envConfig from '@/config/env';
 import { DevButton, DevPage, DevRow } from '../DevPage';
 import { StaffOnly } from '../StaffOnly';
@@ -94,7 +94,7 @@ function Cases() {
   const shown = chosen !== null && Object.hasOwn(CASES, chosen) ? CASES[chosen] : undefined;
   return (
     <DevPage title="Native crash repro">
-      <Words>scenario: {chosen ?? 'none'}</Words>
+      <StyledText>scenario: {chosen ?? 'none'}</StyledText>
       <DevRow>
         {Object.keys(CASES).map(name => (
           <DevButton key={name} label={name} isChosen={name === chosen} onPress={() => setChosen(name)} />
@@ -102,9 +102,9 @@ function Cases() {
       </DevRow>
       {shown && (
         <View key={chosen} style={styles.box}>
-          <Words size="label" style={styles.label}>
+          <StyledText size="label" style={styles.label}>
             {typeof shown.label === 'string' ? shown.label : shown.label(height)}
-          </Words>
+          </StyledText>
           <shown.Content height={height} />
         </View>
       )}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { SeekBar } from '@/components/kit/SeekBar';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
@@ -63,21 +63,21 @@ export function MusicPlayerCard({ report: { log, addResult } }: { report: Report
       <View style={styles.line}>
         <Picture source={track?.imageUrl ?? SAMPLE_TAKES[0]!.imageUrl} transition={150} style={styles.cover} />
         <View style={styles.fill}>
-          <Words size="title">{track?.title ?? 'Nothing playing'}</Words>
-          <Words size="note">{track ? `${track.artistName} · ${state}` : state}</Words>
-          {track?.albumTitle && <Words size="note">{track.albumTitle}</Words>}
+          <StyledText size="title">{track?.title ?? 'Nothing playing'}</StyledText>
+          <StyledText size="note">{track ? `${track.artistName} · ${state}` : state}</StyledText>
+          {track?.albumTitle && <StyledText size="note">{track.albumTitle}</StyledText>}
           {sample && (
-            <Words size="note">{`Take ${sample.take} · ${sample.isVocal ? 'vocal' : 'instrumental'} · sfw`}</Words>
+            <StyledText size="note">{`Take ${sample.take} · ${sample.isVocal ? 'vocal' : 'instrumental'} · sfw`}</StyledText>
           )}
         </View>
       </View>
       {sample && (
-        <Words numberOfLines={3} style={styles.prompt}>
+        <StyledText numberOfLines={3} style={styles.prompt}>
           “{sample.prompt}”
-        </Words>
+        </StyledText>
       )}
       <View style={styles.line}>
-        <Words size="small">{clock(status.currentTime)}</Words>
+        <StyledText size="small">{clock(status.currentTime)}</StyledText>
         <SeekBar
           label="Position"
           progress={duration ? Math.min(1, status.currentTime / duration) : 0}
@@ -88,7 +88,7 @@ export function MusicPlayerCard({ report: { log, addResult } }: { report: Report
           }}
           style={styles.bar}
         />
-        <Words size="small">{clock(duration)}</Words>
+        <StyledText size="small">{clock(duration)}</StyledText>
       </View>
       <DevRow>
         <DevButton label="-15s" disabled={!isLoaded} onPress={attempt('Seek -15s', skip(-SKIP_SECONDS))} />
@@ -123,17 +123,17 @@ export function MusicPlayerCard({ report: { log, addResult } }: { report: Report
           })}
         />
       </DevRow>
-      <Words size="label">{`Playlist · ${SAMPLE_TAKES.length} tracks`}</Words>
+      <StyledText size="label">{`Playlist · ${SAMPLE_TAKES.length} tracks`}</StyledText>
       {SAMPLE_TAKES.map((take, i) => {
         const isUp = take === sample;
         const sign = isUp ? (isPlaying ? '▶' : '❚❚') : String(i + 1);
         return <TakeRow key={take._id} take={take} sign={sign} isUp={isUp} onPress={playAt(i)} />;
       })}
-      <Words size="note">
+      <StyledText size="note">
         Sync checklist: play → lock the device — Now Playing should show the same track. Skip from the lock screen — the
         highlighted row here should follow. Pause from Control Center — the ▶/❚❚ marker should flip. Seek from the lock
         screen — the slider position should match when you return.
-      </Words>
+      </StyledText>
     </View>
   );
 }
@@ -147,17 +147,17 @@ interface RowProps {
 
 const TakeRow = ({ take, sign, isUp, onPress }: RowProps) => (
   <Press onPress={onPress} style={[styles.line, styles.take, isUp && styles.up]}>
-    <Words style={styles.sign}>{sign}</Words>
+    <StyledText style={styles.sign}>{sign}</StyledText>
     <Picture source={take.imageUrl} transition={100} style={styles.small} />
     <View style={styles.fill}>
-      <Words size="label" numberOfLines={1}>
+      <StyledText size="label" numberOfLines={1}>
         {take.title}
-      </Words>
-      <Words size="small" numberOfLines={1}>
+      </StyledText>
+      <StyledText size="small" numberOfLines={1}>
         {`${take.artistName} · ${take.genres.join(', ')} · ${take.isVocal ? 'vocal' : 'instr.'}`}
-      </Words>
+      </StyledText>
     </View>
-    <Words size="small">{clock(take.duration)}</Words>
+    <StyledText size="small">{clock(take.duration)}</StyledText>
   </Press>
 );
 

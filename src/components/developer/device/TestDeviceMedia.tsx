@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { DevButton, DevPage, DevRow } from '../DevPage';
 import { LogBox, ResultRow } from '../ReportRows';
 import { useReport } from '../report';
@@ -22,20 +22,20 @@ export function TestDeviceMedia() {
   useEffect(() => tests.leave, [tests]);
   return (
     <DevPage title="Device & Media Tests">
-      <Words>Platform: {Platform.OS}</Words>
+      <StyledText>Platform: {Platform.OS}</StyledText>
       <DevRow>
         <DevButton label="Run All Tests" onPress={() => void tests.runAll()} />
         <DevButton label="Clear" onPress={report.clear} />
       </DevRow>
-      <Words accessibilityRole="header" size="title">
+      <StyledText accessibilityRole="header" size="title">
         Device Detection
-      </Words>
+      </StyledText>
       {Object.entries(ROWS).map(([key, name]) => (
         <ResultRow key={key} name={name} result={results[key]} />
       ))}
-      <Words accessibilityRole="header" size="title">
+      <StyledText accessibilityRole="header" size="title">
         Music Player (expo-audio)
-      </Words>
+      </StyledText>
       <ResultRow name="Track Player" result={results.music} />
       <MusicPlayerCard report={report} />
       <LogBox lines={lines} />

@@ -6,7 +6,7 @@ import { StageSurface } from '@/components/dice/three/StageSurface';
 import type { Stage } from '@/components/dice/three/stage';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { MONOSPACE } from '@/constants/monospace';
 import { DevButton, DevRow } from '../DevPage';
 import { normalized, readAngle, toDegrees, toRadians } from './angles';
@@ -87,40 +87,40 @@ export function DiceCalibration() {
         />
         <View style={[styles.line, styles.across]} />
         <View style={[styles.line, styles.down]} />
-        <Words size="small" style={[styles.mark, styles.markX]}>
+        <StyledText size="small" style={[styles.mark, styles.markX]}>
           X (left/right)
-        </Words>
-        <Words size="small" style={[styles.mark, styles.markY]}>
+        </StyledText>
+        <StyledText size="small" style={[styles.mark, styles.markY]}>
           Y (up/down)
-        </Words>
-        <Words size="small" style={[styles.mark, styles.markZ]}>
+        </StyledText>
+        <StyledText size="small" style={[styles.mark, styles.markZ]}>
           Z (roll)
-        </Words>
-        {hasFailed && <Words style={styles.failed}>The die cannot be shown here</Words>}
+        </StyledText>
+        {hasFailed && <StyledText style={styles.failed}>The die cannot be shown here</StyledText>}
       </View>
       <ScrollView style={styles.controls} contentContainerStyle={styles.content}>
-        <Words accessibilityRole="header" size="title">
+        <StyledText accessibilityRole="header" size="title">
           Drag to rotate dice
-        </Words>
+        </StyledText>
         <Reading title="Base GLB Rotation:" value={`${written(NOWHERE, 1, '°')} (original Blender orientation)`} />
         <Reading title="Position (XYZ):" value={written(pose.position, 3)} />
         <Reading title="Rotation (Radians):" value={written(pose.rotation, 3)} />
         <Reading title="Rotation (Degrees):" value={written(tripleOf(pose.rotation, toDegrees), 1, '°')} />
         <View style={styles.head}>
-          <Words size="label">Arrow Controls (~5.7° per click)</Words>
+          <StyledText size="label">Arrow Controls (~5.7° per click)</StyledText>
           <DevButton label="Reset" onPress={() => turn(() => 0)} style={styles.small} />
         </View>
         <View style={styles.pad}>
           <Arrow label="↑" spoken="Up" onPress={step('x', -STEP)} />
           <View style={styles.padLine}>
             <Arrow label="←" spoken="Left" onPress={step('y', -STEP)} />
-            <Words style={styles.centre}>X/Y</Words>
+            <StyledText style={styles.centre}>X/Y</StyledText>
             <Arrow label="→" spoken="Right" onPress={step('y', STEP)} />
           </View>
           <Arrow label="↓" spoken="Down" onPress={step('x', STEP)} />
           <View style={styles.padLine}>
             <DevButton label="← CCW" onPress={step('z', -STEP)} style={styles.small} />
-            <Words style={styles.centre}>Z (Roll)</Words>
+            <StyledText style={styles.centre}>Z (Roll)</StyledText>
             <DevButton label="CW →" onPress={step('z', STEP)} style={styles.small} />
           </View>
         </View>
@@ -141,10 +141,10 @@ const tripleOf = ({ x, y, z }: Triple, read = (value: number) => value): Triple 
 
 const Reading = ({ title, value }: { title: string; value: string }) => (
   <View>
-    <Words size="label">{title}</Words>
-    <Words selectable style={styles.reading}>
+    <StyledText size="label">{title}</StyledText>
+    <StyledText selectable style={styles.reading}>
       {value}
-    </Words>
+    </StyledText>
   </View>
 );
 
@@ -163,7 +163,7 @@ function Angles({ unit, placeholder, onApply, children }: AnglesProps) {
   const [texts, setTexts] = useState({ x: '', y: '', z: '' });
   return (
     <View style={styles.angles}>
-      <Words size="label">Manual Rotation ({unit}):</Words>
+      <StyledText size="label">Manual Rotation ({unit}):</StyledText>
       <View style={styles.fields}>
         {AXES.map(axis => (
           <EditInput

@@ -8,7 +8,7 @@ import { LazyDice3DView } from '@/components/dice/LazyDice';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 import { useTable } from './useTable';
@@ -27,7 +27,7 @@ export function DiceRoller() {
       {!isReady && (
         <View style={styles.middle}>
           <GlyphIcon glyph={['community', 'dice-multiple']} size={48} color={palette.whiteAlpha[80]} />
-          <Words size="title">Loading cameras...</Words>
+          <StyledText size="title">Loading cameras...</StyledText>
         </View>
       )}
       {isReady && (
@@ -35,7 +35,7 @@ export function DiceRoller() {
           {result === null && !isRolling && (
             <View style={styles.line}>
               <GlyphIcon glyph={['community', 'gesture-tap']} size={20} color={palette.whiteAlpha[80]} />
-              <Words>Tap anywhere to roll</Words>
+              <StyledText>Tap anywhere to roll</StyledText>
             </View>
           )}
           <PillButton
@@ -101,17 +101,17 @@ function Banner({ value }: { value: number }) {
       {moment && (
         <View style={styles.line}>
           {icon}
-          <Words size="title" style={{ color: colour }}>
+          <StyledText size="title" style={{ color: colour }}>
             {moment.cry}
-          </Words>
+          </StyledText>
           {icon}
         </View>
       )}
-      <Words size="small" style={styles.label}>
+      <StyledText size="small" style={styles.label}>
         {moment?.label ?? 'You rolled'}
-      </Words>
-      <Words style={[styles.number, { color: colour }]}>{value}</Words>
-      {!moment && <Words size="title">{wordsFor(value)}</Words>}
+      </StyledText>
+      <StyledText style={[styles.number, { color: colour }]}>{value}</StyledText>
+      {!moment && <StyledText size="title">{wordsFor(value)}</StyledText>}
     </Animated.View>
   );
 }

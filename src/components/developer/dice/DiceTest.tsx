@@ -5,7 +5,7 @@ import type { DiceViewHandle } from '@/components/dice/diceView.types';
 import { LazyDice3DView, LazyPresetDice3DView } from '@/components/dice/LazyDice';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { DevButton, DevRow } from '../DevPage';
 import { useTable } from './useTable';
@@ -29,10 +29,10 @@ export function DiceTest() {
       <ScrollView contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}>
         <DieTable key={die.key} die={die} />
         {die.key === 'd4' && (
-          <Words size="note">
+          <StyledText size="note">
             D4s read at the apex: the rolled value is the number shown at the point facing you, repeated on all three
             visible faces.
-          </Words>
+          </StyledText>
         )}
         <DevRow>
           {DICE.map(one => (
@@ -61,17 +61,17 @@ function DieTable({ die: { key, label } }: { die: Die }) {
         {key === 'd20' ? <LazyDice3DView {...shared} /> : <LazyPresetDice3DView {...shared} die={key} />}
         {!isReady && (
           <View style={styles.overlay}>
-            <Words size="title">{hasFailed ? `${label} cannot be shown here` : `Loading ${label}...`}</Words>
+            <StyledText size="title">{hasFailed ? `${label} cannot be shown here` : `Loading ${label}...`}</StyledText>
           </View>
         )}
         {result !== null && (
-          <Words size="heading" aria-live="polite" style={styles.result}>
+          <StyledText size="heading" aria-live="polite" style={styles.result}>
             {result}
-          </Words>
+          </StyledText>
         )}
-        <Words size="small" style={styles.hint}>
+        <StyledText size="small" style={styles.hint}>
           Tap to roll random
-        </Words>
+        </StyledText>
       </Press>
       <DevRow>
         {Array.from({ length: faces }, (_, i) => i + 1).map(value => (

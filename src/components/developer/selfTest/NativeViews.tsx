@@ -12,7 +12,7 @@ import { EditSelection } from '@/components/kit/form/EditSelection';
 import { Slider } from '@/components/kit/form/Slider';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { Pager } from '../crash/Pager';
 import { DevButton } from '../DevPage';
@@ -79,7 +79,7 @@ export function NativeViews({ ref, onNativePress }: { ref: Ref<View>; onNativePr
             horizontal
             data={CELLS}
             keyExtractor={String}
-            renderItem={({ item }) => <Words style={styles.cell}>{item}</Words>}
+            renderItem={({ item }) => <StyledText style={styles.cell}>{item}</StyledText>}
           />
         </View>
       </Part>
@@ -87,7 +87,7 @@ export function NativeViews({ ref, onNativePress }: { ref: Ref<View>; onNativePr
         <Pager style={styles.pager}>
           {['Page 1 — swipe →', 'Page 2 ✅'].map(text => (
             <View key={text} style={styles.leaf}>
-              <Words>{text}</Words>
+              <StyledText>{text}</StyledText>
             </View>
           ))}
         </Pager>
@@ -101,7 +101,7 @@ export function NativeViews({ ref, onNativePress }: { ref: Ref<View>; onNativePr
 
 const Part = ({ title, children }: { title: string; children?: ReactNode }) => (
   <View style={styles.part}>
-    <Words size="small">{title}</Words>
+    <StyledText size="small">{title}</StyledText>
     {children}
   </View>
 );

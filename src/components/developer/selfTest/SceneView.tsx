@@ -3,7 +3,7 @@ import { AmbientLight, BoxGeometry, DirectionalLight, Mesh, MeshStandardMaterial
 import { placeD20 } from '@/components/dice/three/d20';
 import { StageSurface } from '@/components/dice/three/StageSurface';
 import type { Stage } from '@/components/dice/three/stage';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import type { Report } from '../report';
 
 const VIEW = { fieldOfView: 75, from: new Vector3(0, 0, 2), at: new Vector3() };
@@ -46,7 +46,7 @@ export function SceneView({ test, report: { log, addResult } }: { test: keyof ty
   }
   return (
     <View style={styles.scene}>
-      <Words size="note">{title}</Words>
+      <StyledText size="note">{title}</StyledText>
       <StageSurface
         view={VIEW}
         lights={lights}

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { MONOSPACE } from '@/constants/monospace';
 import { palette } from '@/constants/palette';
 import { DevButton, DevPage, DevRow } from '../DevPage';
@@ -84,12 +84,12 @@ function SelfTest() {
     of.map(([key, name]) => <ResultRow key={key} name={name} result={results[key]} />);
   return (
     <DevPage title="Library Tests">
-      <Words>Platform: {Platform.OS}</Words>
+      <StyledText>Platform: {Platform.OS}</StyledText>
       <Press accessibilityRole="link" onPress={() => router.push('/dice-roller')} style={styles.dice}>
         <GlyphIcon glyph={['community', 'dice-d20-outline']} size={32} color={palette.white} />
         <View style={styles.fill}>
-          <Words size="label">D20 Dice Roller</Words>
-          <Words size="note">Roll a 3D dice with physics!</Words>
+          <StyledText size="label">D20 Dice Roller</StyledText>
+          <StyledText size="note">Roll a 3D dice with physics!</StyledText>
         </View>
         <GlyphIcon glyph={['ion', 'chevron-forward']} size={20} color={palette.white} />
       </Press>
@@ -113,15 +113,15 @@ function SelfTest() {
         <View style={styles.box}>
           {Object.entries(device).map(([name, value]) => (
             <View key={name} style={styles.line}>
-              <Words size="note">{name}</Words>
-              <Words size="note" selectable style={styles.value}>
+              <StyledText size="note">{name}</StyledText>
+              <StyledText size="note" selectable style={styles.value}>
                 {value}
-              </Words>
+              </StyledText>
             </View>
           ))}
         </View>
       ) : (
-        <Words>Run tests to load device info</Words>
+        <StyledText>Run tests to load device info</StyledText>
       )}
 
       <Title text="Native Capabilities" />
@@ -141,10 +141,10 @@ function SelfTest() {
       )}
 
       <Title text="Manual only (takes over the screen)" />
-      <Words>
+      <StyledText>
         Permissions, notification, push token and view-shot already run inside “Run All Tests”. The five below open a
         system picker/camera/browser that must be dismissed by hand, so they stay manual.
-      </Words>
+      </StyledText>
       <DevRow>
         {ACTIONS.map(([label, key, testID]) => (
           <DevButton key={key} label={label} testID={testID} onPress={() => void test.tryOut(key)} />
@@ -158,9 +158,9 @@ function SelfTest() {
 }
 
 const Title = ({ text }: { text: string }) => (
-  <Words accessibilityRole="header" size="title" style={styles.title}>
+  <StyledText accessibilityRole="header" size="title" style={styles.title}>
     {text}
-  </Words>
+  </StyledText>
 );
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsStaff } from '@/components/developer/StaffOnly';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
-import { lazyPart } from '@/components/kit/lazyPart';
+import { lazyComponent } from '@/components/kit/lazyComponent';
 import { HeadShade, useScrolledPast } from '@/components/kit/look/HeadShade';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
@@ -19,7 +19,7 @@ import { goBack } from '@/services/goBack';
 import { ContactPanel, FollowPanel, QuickAnswers } from './HelpPanels';
 
 /** Few see them: their code comes to nobody else. */
-const DevTools = lazyPart(async () => (await import('@/components/developer/DevTools')).DevTools);
+const DevTools = lazyComponent(async () => (await import('@/components/developer/DevTools')).DevTools);
 
 interface Question {
   q: string;

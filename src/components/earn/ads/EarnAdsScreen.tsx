@@ -6,7 +6,7 @@ import { api } from '@/helpers/net/api';
 import { numberOf } from '@/helpers/text/decimal';
 import { setLoading } from '@/redux/appSlice';
 import { store, useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { askToSignIn } from '@/services/auth/fullAccount';
 import { goBack } from '@/services/goBack';
 import type { UserProfile } from '@/types/user';
@@ -38,7 +38,7 @@ function Visit({ user }: { user: UserProfile }) {
       readStatus: async () => (await api.get('admob/status')).data,
       freeBalance: numberOf(user.availableFreeBalance),
       ask: askConfirmation,
-      say,
+      say: showMessage,
       t,
       setLoading: isLoading => store.dispatch(setLoading(isLoading)),
       show: () => ad.current?.show(),

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { ModalScope } from '@/components/kit/modal/ModalScope';
 import { useAndroidHardwareBack } from '@/components/kit/modal/useAndroidHardwareBack';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
 import type { OnAdEvent } from '@/services/ads/adUnit';
@@ -38,11 +38,11 @@ function FullAd({ onSeen, onClose }: { onSeen: () => void; onClose: () => void }
   useAndroidHardwareBack(true, onClose);
   return (
     <ModalScope label={t('sampleAd.title')} style={styles.page}>
-      <Words size="heading">{t('sampleAd.title')}</Words>
-      <Words style={styles.text}>{t('sampleAd.text')}</Words>
-      <Words size="label" role="status">
+      <StyledText size="heading">{t('sampleAd.title')}</StyledText>
+      <StyledText style={styles.text}>{t('sampleAd.text')}</StyledText>
+      <StyledText size="label" role="status">
         {isOver ? t('sampleAd.over') : t('sampleAd.left', { count: left })}
-      </Words>
+      </StyledText>
       <IconButton icon="close" size={28} label={t('common.close')} onPress={onClose} style={styles.close} />
     </ModalScope>
   );
@@ -60,7 +60,7 @@ export function SampleBanner({ size, onEvent }: Pick<AdUnitProps, 'size'> & { on
   useEffect(() => loaded(), []);
   return (
     <View style={[styles.banner, SIZES[size ?? 'ANCHORED_ADAPTIVE_BANNER']]}>
-      <Words size="small">{t('sampleAd.title')}</Words>
+      <StyledText size="small">{t('sampleAd.title')}</StyledText>
     </View>
   );
 }

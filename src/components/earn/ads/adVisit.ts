@@ -1,9 +1,9 @@
 import { AD_FREE_BALANCE_LIMIT } from '@/constants/money';
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { createObservable } from '@/helpers/flow/observable';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import type { AdEvent } from '@/services/ads/adUnit';
-import type { askConfirmation, say as speak } from '@/services/ask';
+import type { askConfirmation, showMessage as speak } from '@/services/ask';
 import type { AdWatchStatus } from '@/types/earn';
 
 interface Tools {
@@ -73,7 +73,7 @@ export function createAdVisit(tools: Tools) {
       const nextAvailable = nextAd(status, t);
       say(t('profile.ads.limitReachedMessage', { limit, hours: timeWindow?.hours, nextAvailable }), 'error');
     } catch (error) {
-      if (!isOver) say(t('profile.ads.limitCheckError', { error: whatFailed(error) }), 'warning');
+      if (!isOver) say(t('profile.ads.limitCheckError', { error: errorText(error) }), 'warning');
     } finally {
       if (!isOver) setLoading(false);
     }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCurrencyNote } from '@/components/kit/credit/useCurrencyNote';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
 
@@ -14,12 +14,12 @@ export function CreditNote() {
   if (!isShown) return null;
   return (
     <View style={styles.note}>
-      <Words size="title" style={styles.title}>
+      <StyledText size="title" style={styles.title}>
         {t('earnHub.noteTitle')}
-      </Words>
+      </StyledText>
       <Line credit="free" text={t('earnHub.noteMana')} />
       <Line credit="paid" text={t('earnHub.noteArcane')} />
-      <Words size="note">{t('earnHub.noteFooter')}</Words>
+      <StyledText size="note">{t('earnHub.noteFooter')}</StyledText>
       <IconButton icon="close" size={20} label={t('common.close')} onPress={dismiss} style={styles.close} />
     </View>
   );
@@ -28,7 +28,7 @@ export function CreditNote() {
 const Line = ({ credit, text }: { credit: 'free' | 'paid'; text: string }) => (
   <View style={styles.line}>
     <Picture source={CREDIT_CURRENCY_ICONS[credit]} style={styles.coin} />
-    <Words style={styles.text}>{text}</Words>
+    <StyledText style={styles.text}>{text}</StyledText>
   </View>
 );
 

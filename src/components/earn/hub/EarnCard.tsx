@@ -4,7 +4,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 import { RewardTag } from '../RewardTag';
@@ -52,10 +52,10 @@ export function EarnCard({
         )}
       </View>
       <View style={styles.words}>
-        <Words size="title" numberOfLines={2} style={disabled && styles.still}>
+        <StyledText size="title" numberOfLines={2} style={disabled && styles.still}>
           {title}
-        </Words>
-        <Words size="note">{subtitle}</Words>
+        </StyledText>
+        <StyledText size="note">{subtitle}</StyledText>
       </View>
       {loading ? (
         <Spinner />
@@ -66,7 +66,7 @@ export function EarnCard({
       )}
       {badge && (
         <View aria-hidden style={styles.badge}>
-          <Words style={styles.count}>{badge}</Words>
+          <StyledText style={styles.count}>{badge}</StyledText>
         </View>
       )}
     </Press>

@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { useSending } from '@/components/kit/form/useSending';
 import { Picture } from '@/components/kit/Picture';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
@@ -122,12 +122,12 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
           <View style={[styles.balance, isWideLayout && styles.wideBalance]}>
             {isWideLayout && <Picture source={glad} contentFit="contain" style={styles.guide} />}
             <Picture source={CREDIT_CURRENCY_ICONS.free} style={isWideLayout ? styles.largeCoin : styles.coin} />
-            <Words style={[styles.amount, isWideLayout && styles.largeAmount]}>
+            <StyledText style={[styles.amount, isWideLayout && styles.largeAmount]}>
               {minimizeBalance(user.availableFreeBalance)}
-            </Words>
-            <Words size="label" style={styles.unit}>
+            </StyledText>
+            <StyledText size="label" style={styles.unit}>
               {t('earnHub.balanceLabel')}
-            </Words>
+            </StyledText>
           </View>
         )}
         <View style={styles.cards}>

@@ -3,7 +3,7 @@ import { Face } from '@/components/boards/Face';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { formatUsd } from '@/helpers/text/format';
 import { getAvatarColor, getRankColor } from '@/helpers/text/text';
@@ -28,16 +28,16 @@ export function FeaturedCard({ icon, title, badge, pitch, boardTitle, entries, o
     <Press onPress={onPress} style={styles.card}>
       <View style={styles.head}>
         <GlyphIcon glyph={icon} size={26} color={palette.pink[250]} />
-        <Words size="title" numberOfLines={2} style={styles.title}>
+        <StyledText size="title" numberOfLines={2} style={styles.title}>
           {title}
-        </Words>
-        {badge && <Words style={styles.badge}>{badge}</Words>}
+        </StyledText>
+        {badge && <StyledText style={styles.badge}>{badge}</StyledText>}
         <RewardTag credit="paid" text="∞" style={styles.tag} />
       </View>
-      <Words>{pitch}</Words>
+      <StyledText>{pitch}</StyledText>
       {entries?.length !== 0 && (
         <View style={styles.board}>
-          <Words size="label">{boardTitle}</Words>
+          <StyledText size="label">{boardTitle}</StyledText>
           {entries
             ? entries.map((entry, i) => <Entry key={entry.id ?? i} {...entry} place={i + 1} />)
             : [1, 2, 3].map(place => <WaitingEntry key={place} />)}
@@ -51,9 +51,9 @@ const FACE = 28;
 
 const Entry = ({ username, cover, value, place }: BoardRow & { place: number }) => (
   <View style={styles.row}>
-    <Words size="label" style={[styles.place, { color: getRankColor(place) }]}>
+    <StyledText size="label" style={[styles.place, { color: getRankColor(place) }]}>
       {place}
-    </Words>
+    </StyledText>
     <Face
       portrait={{
         cover,
@@ -63,10 +63,10 @@ const Entry = ({ username, cover, value, place }: BoardRow & { place: number }) 
       size={FACE}
       letterSize={14}
     />
-    <Words numberOfLines={1} style={styles.name}>
+    <StyledText numberOfLines={1} style={styles.name}>
       {username || '—'}
-    </Words>
-    <Words size="label">{formatUsd(value)}</Words>
+    </StyledText>
+    <StyledText size="label">{formatUsd(value)}</StyledText>
   </View>
 );
 

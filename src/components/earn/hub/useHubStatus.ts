@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDailyCheckin } from '@/components/kit/credit/useDailyCheckin';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
 import { SITE } from '@/config/platform';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
@@ -26,7 +26,7 @@ export function useHubStatus() {
     if (userId) void refreshProfile(globalApi);
   }, [userId]);
   // Whoever comes back to the application has fresh balances anyway.
-  useReturn(() => userId && void refreshProfile(globalApi));
+  useOnReturn(() => userId && void refreshProfile(globalApi));
   useComeBack(() => {
     for (const { reload } of [ads, surveys, assistant, offers]) void reload();
     void dailyCheckin.load();

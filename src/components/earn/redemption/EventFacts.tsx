@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 import type { GiftEvent } from '@/types/redemption';
@@ -13,7 +13,7 @@ export function EventFacts({ event }: { event: GiftEvent }) {
   const dates = eventDates(event);
   return (
     <View style={styles.facts}>
-      {event.description && <Words>{event.description}</Words>}
+      {event.description && <StyledText>{event.description}</StyledText>}
       {event.location && (
         <Fact icon={['community', 'map-marker-outline']} name={t('redemption.event.location')} text={event.location} />
       )}
@@ -26,8 +26,8 @@ const Fact = ({ icon, name, text }: { icon: Glyph; name: string; text: string })
   <View style={styles.row}>
     <GlyphIcon glyph={icon} size={20} color={palette.blue[100]} />
     <View style={styles.words}>
-      <Words size="small">{name}</Words>
-      <Words size="label">{text}</Words>
+      <StyledText size="small">{name}</StyledText>
+      <StyledText size="label">{text}</StyledText>
     </View>
   </View>
 );

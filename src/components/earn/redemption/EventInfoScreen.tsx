@@ -5,7 +5,7 @@ import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { Spinner } from '@/components/kit/Spinner';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { IS_IOS } from '@/constants/platform';
 import { useAppSelector } from '@/redux/store';
 import type { GiftEvent } from '@/types/redemption';
@@ -30,7 +30,7 @@ export function EventInfoScreen() {
         {event ? (
           <>
             <EventPosters event={event} />
-            <Words size="heading">{event.eventName}</Words>
+            <StyledText size="heading">{event.eventName}</StyledText>
             <EventFacts event={event} />
           </>
         ) : event === null ? (
@@ -40,7 +40,9 @@ export function EventInfoScreen() {
         ) : (
           <Spinner alone size="large" />
         )}
-        {IS_IOS && <Words size="small">{t('redemption.giftTerms.disclaimer', { eventInfo: nameOf(event) })}</Words>}
+        {IS_IOS && (
+          <StyledText size="small">{t('redemption.giftTerms.disclaimer', { eventInfo: nameOf(event) })}</StyledText>
+        )}
       </ScrollView>
     </BodyContainer>
   );

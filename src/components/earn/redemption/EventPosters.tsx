@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import type { GiftEvent } from '@/types/redemption';
 import { postersOf } from './giftRules';
 
@@ -26,9 +26,9 @@ export function EventPosters({ event }: { event: GiftEvent }) {
             disabled={at === 0}
             onPress={() => setChosen(at - 1)}
           />
-          <Words aria-live="polite" numberOfLines={3} style={styles.label}>
+          <StyledText aria-live="polite" numberOfLines={3} style={styles.label}>
             {shown.label}
-          </Words>
+          </StyledText>
           <IconButton
             icon="chevron-forward"
             label={t('common.next')}

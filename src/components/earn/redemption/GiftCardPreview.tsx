@@ -9,8 +9,8 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRecord } from '@/components/kit/useRecord';
-import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
 import { api, globalApi } from '@/helpers/net/api';
@@ -110,20 +110,20 @@ function Offered({ preview: { prize, eventName, expiresAt }, isMember, isBusy, o
   return (
     <>
       <Picture source={prize?.imageUrl || giftPicture} contentFit="contain" style={styles.picture} />
-      <Words>{t('redeemCard.subtitle')}</Words>
+      <StyledText>{t('redeemCard.subtitle')}</StyledText>
       {amount ? (
-        <Words style={styles.amount}>
+        <StyledText style={styles.amount}>
           {amount.toLocaleString()}
-          <Words style={styles.unit}> ARCANE</Words>
-        </Words>
+          <StyledText style={styles.unit}> ARCANE</StyledText>
+        </StyledText>
       ) : (
-        <Words style={styles.name}>{prize?.name || eventName}</Words>
+        <StyledText style={styles.name}>{prize?.name || eventName}</StyledText>
       )}
-      {eventName && <Words size="label">{eventName}</Words>}
+      {eventName && <StyledText size="label">{eventName}</StyledText>}
       {expiresAt && (
         <View style={styles.line}>
           <GlyphIcon glyph={['community', 'clock-outline']} size={16} color={palette.whiteAlpha[70]} />
-          <Words size="note">{t('redeemCard.expires', { date: dayText(expiresAt) })}</Words>
+          <StyledText size="note">{t('redeemCard.expires', { date: dayText(expiresAt) })}</StyledText>
         </View>
       )}
       <PillButton
@@ -159,10 +159,10 @@ function Refused({ preview: { status = 'not_found', validFrom } }: { preview: Pa
 
 const Told = ({ title, text }: { title: string; text: ReactNode }) => (
   <View role="status" style={styles.told}>
-    <Words size="heading" style={styles.middle}>
+    <StyledText size="heading" style={styles.middle}>
       {title}
-    </Words>
-    <Words style={styles.middle}>{text}</Words>
+    </StyledText>
+    <StyledText style={styles.middle}>{text}</StyledText>
   </View>
 );
 

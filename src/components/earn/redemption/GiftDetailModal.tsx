@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { Picture } from '@/components/kit/Picture';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { REDEMPTION_QR_SIZE } from '@/constants/measures';
 import { palette } from '@/constants/palette';
 import type { GiftAllocation } from '@/types/redemption';
@@ -40,7 +40,7 @@ function Gift({ allocation }: { allocation: GiftAllocation }) {
       );
   return (
     <View style={styles.body}>
-      <Words style={styles.middle}>{description}</Words>
+      <StyledText style={styles.middle}>{description}</StyledText>
       {isVirtual ? (
         <Picture
           source={gift?.imageUrl}
@@ -56,23 +56,23 @@ function Gift({ allocation }: { allocation: GiftAllocation }) {
       <View style={styles.row}>
         {!isVirtual && <Picture source={gift?.imageUrl} contentFit="cover" style={styles.small} />}
         <View style={styles.words}>
-          <Words size="note">{t('redemption.modal.selectedGift')}</Words>
-          <Words size="label">{getGiftName(gift)}</Words>
+          <StyledText size="note">{t('redemption.modal.selectedGift')}</StyledText>
+          <StyledText size="label">{getGiftName(gift)}</StyledText>
         </View>
         <View style={styles.end}>
-          <Words size="note">{isVirtual ? `x ${creditsIn(gift)} Credits` : 'x 1 unit'}</Words>
+          <StyledText size="note">{isVirtual ? `x ${creditsIn(gift)} Credits` : 'x 1 unit'}</StyledText>
           <GiftStatus allocation={allocation} />
         </View>
       </View>
       {!isVirtual && (
         <View style={styles.how}>
-          <Words size="label">{t('redemption.modal.howToRedeem')}</Words>
-          <Words>
+          <StyledText size="label">{t('redemption.modal.howToRedeem')}</StyledText>
+          <StyledText>
             {`1. ${
               location ? t('redemption.modal.firstExplain', { location }) : t('redemption.modal.firstExplainNoLocation')
             }`}
-          </Words>
-          <Words>{`2. ${t('redemption.modal.secondExplain')}`}</Words>
+          </StyledText>
+          <StyledText>{`2. ${t('redemption.modal.secondExplain')}`}</StyledText>
         </View>
       )}
     </View>

@@ -5,7 +5,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Skeleton } from '@/components/kit/Skeleton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { REDEMPTION_LIST_ITEM_HEIGHT } from '@/constants/measures';
 import { palette } from '@/constants/palette';
 import { dateText } from '@/helpers/text/dates';
@@ -36,11 +36,11 @@ export function GiftRow({ allocation, dateFormat, onOpen, hasButton = false }: P
     <>
       <Picture source={allocation.gift?.imageUrl} contentFit="contain" style={styles.picture} />
       <View style={styles.words}>
-        <Words size="label" numberOfLines={1}>
+        <StyledText size="label" numberOfLines={1}>
           {name}
-        </Words>
+        </StyledText>
         <View style={styles.line}>
-          <Words size="note">{date}</Words>
+          <StyledText size="note">{date}</StyledText>
           <GiftStatus allocation={allocation} />
         </View>
       </View>

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { GiftAllocation } from '@/types/redemption';
 
@@ -13,7 +13,7 @@ export function useGiftStatus(allocation: GiftAllocation) {
 
 /** Whether somebody has a gift already, or has yet to collect it. */
 export const GiftStatus = ({ allocation }: { allocation: GiftAllocation }) => (
-  <Words size="note" style={{ color: allocation.redeemed === true ? palette.green[300] : palette.gold[550] }}>
+  <StyledText size="note" style={{ color: allocation.redeemed === true ? palette.green[300] : palette.gold[550] }}>
     {useGiftStatus(allocation)}
-  </Words>
+  </StyledText>
 );

@@ -9,7 +9,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 import { palette } from '@/constants/palette';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { pick } from '@/services/handBack';
 import type { GiftAllocation } from '@/types/redemption';
 import { useGiftWords, useRedeeming } from './useRedeeming';
@@ -31,12 +31,12 @@ export function RedeemForm({ event, onGift, isSmall = false }: Props) {
     onGift(allocation);
   });
   const isClosed = () => {
-    if (event === null) say(t('redemption.noActiveEvent.body'), 'warning');
+    if (event === null) showMessage(t('redemption.noActiveEvent.body'), 'warning');
     return event === null;
   };
   async function send(wanted: string) {
     if (isClosed()) return;
-    if (!wanted) return say(t('redemption.messages.enterCode'), 'error');
+    if (!wanted) return showMessage(t('redemption.messages.enterCode'), 'error');
     if (await redeem(wanted)) setCode('');
   }
   async function scan() {

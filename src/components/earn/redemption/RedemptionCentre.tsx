@@ -10,7 +10,7 @@ import { PagedList } from '@/components/kit/lists/PagedList';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { PAGE_SIZE_MD, REDEMPTION_GIFT_PAGE_SIZE } from '@/constants/lists';
@@ -40,7 +40,7 @@ function Visitor() {
   const { t } = useTranslation();
   return (
     <View style={styles.visitor}>
-      <Words size="heading">{t('redemption.loginToRedeem')}</Words>
+      <StyledText size="heading">{t('redemption.loginToRedeem')}</StyledText>
       <EmptyScene picture={giftPicture} text={t('redemption.loginDescription')}>
         <PillButton label={t('redemption.loginToContinue')} onPress={askToSignIn} style={styles.wide} />
       </EmptyScene>
@@ -61,7 +61,7 @@ function Centre({ userId }: { userId: string }) {
   const noEvent = error ? (
     <FailedLine error={error} retry={reload} />
   ) : (
-    event === null && <Words style={styles.notice}>{t('redemption.noActiveEvent.body')}</Words>
+    event === null && <StyledText style={styles.notice}>{t('redemption.noActiveEvent.body')}</StyledText>
   );
   const list = {
     list: gifts,
@@ -81,7 +81,7 @@ function Centre({ userId }: { userId: string }) {
             {noEvent}
             {event && (
               <>
-                <Words size="title">{name}</Words>
+                <StyledText size="title">{name}</StyledText>
                 <View style={isDesktopLayout && styles.beside}>
                   <View style={isDesktopLayout ? styles.posters : styles.above}>
                     <EventPosters event={event} />
@@ -94,7 +94,7 @@ function Centre({ userId }: { userId: string }) {
             )}
           </ScrollView>
           <View style={[styles.half, styles.right]}>
-            <Words size="title">{t('redemption.myGiftList')}</Words>
+            <StyledText size="title">{t('redemption.myGiftList')}</StyledText>
             <PagedList {...list} contentContainerStyle={styles.gifts} />
           </View>
         </View>
@@ -119,9 +119,9 @@ function Centre({ userId }: { userId: string }) {
 
 const LinkRow = ({ text, href }: { text: string; href: string }) => (
   <Press href={href} style={styles.link}>
-    <Words size="label" numberOfLines={1} style={styles.linkText}>
+    <StyledText size="label" numberOfLines={1} style={styles.linkText}>
       {text}
-    </Words>
+    </StyledText>
     <Ionicons aria-hidden name="chevron-forward" size={20} color={palette.whiteAlpha[60]} />
   </Press>
 );

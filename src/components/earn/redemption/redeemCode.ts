@@ -1,6 +1,6 @@
 import { PAGE_SIZE_MD } from '@/constants/lists';
 import type { ApiClient } from '@/helpers/net/apiTypes';
-import { isVerdict } from '@/helpers/net/networkError';
+import { isRefusedByServer } from '@/helpers/net/networkError';
 import type { GiftAllocation } from '@/types/redemption';
 
 type Server = Pick<ApiClient, 'get' | 'post'>;
@@ -28,6 +28,6 @@ export async function redeemCode(
   } catch (error) {
     const allocation = await ownGift(server, code).catch(() => undefined);
     if (!allocation) throw error;
-    return { allocation, isNew: !isVerdict(error) };
+    return { allocation, isNew: !isRefusedByServer(error) };
   }
 }

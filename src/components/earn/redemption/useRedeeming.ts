@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { refreshProfile } from '@/services/profile/profile';
 import type { GiftAllocation } from '@/types/redemption';
 import { getGiftName } from './giftRules';
@@ -23,7 +23,7 @@ export function useRedeeming(onGift: (allocation: GiftAllocation, isNew: boolean
       void refreshProfile(api);
       return true;
     } catch (error) {
-      say(asApiError(error).message || t('redemption.messages.errorGeneral'), 'error');
+      showMessage(asApiError(error).message || t('redemption.messages.errorGeneral'), 'error');
       return false;
     } finally {
       setBusy(false);
@@ -37,7 +37,7 @@ export function useGiftWords() {
   const { t } = useTranslation();
   return ({ gift }: GiftAllocation, isNew: boolean) => {
     const name = getGiftName(gift);
-    if (isNew) say(t('redemption.messages.successPrefix') + name);
-    else say(t('redemption.messages.alreadyYours', { gift: name }), 'info');
+    if (isNew) showMessage(t('redemption.messages.successPrefix') + name);
+    else showMessage(t('redemption.messages.alreadyYours', { gift: name }), 'info');
   };
 }

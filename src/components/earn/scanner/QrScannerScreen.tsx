@@ -6,8 +6,8 @@ import { EmptyScene } from '@/components/kit/EmptyScene';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
-import { useHandBack } from '@/components/kit/useHandBack';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
+import { useReturnPick } from '@/components/kit/useReturnPick';
 import { REDEMPTION_QR_SCAN_BUTTON_MAX_WIDTH, REDEMPTION_QR_SCAN_FRAME_SIZE } from '@/constants/measures';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
@@ -22,7 +22,7 @@ const leave = () => goBack('/redemption-centre');
 export function QrScannerScreen({ camera = typedCamera }: { camera?: QrCamera }) {
   const { t } = useTranslation();
   const { isGranted, ask } = camera.usePermission();
-  const handBack = useHandBack<string>();
+  const handBack = useReturnPick<string>();
   const isRead = useRef(false);
   const [isFound, setFound] = useState(false);
 
@@ -55,8 +55,8 @@ export function QrScannerScreen({ camera = typedCamera }: { camera?: QrCamera })
           <Spinner alone size="large" />
         ) : isGranted ? (
           <>
-            <Words size="heading">{t('qrScanner.scanTitle')}</Words>
-            <Words style={styles.middle}>{t('qrScanner.scanSubtitle')}</Words>
+            <StyledText size="heading">{t('qrScanner.scanTitle')}</StyledText>
+            <StyledText style={styles.middle}>{t('qrScanner.scanSubtitle')}</StyledText>
             <View style={styles.frame}>
               {CORNERS.map((corner, i) => (
                 <View key={i} style={[styles.corner, corner]} />
@@ -65,7 +65,7 @@ export function QrScannerScreen({ camera = typedCamera }: { camera?: QrCamera })
             </View>
             <View role="status" style={styles.state}>
               <GlyphIcon glyph={['community', 'qrcode-scan']} size={20} color={palette.white} />
-              <Words size="label">{t(isFound ? 'qrScanner.scanning' : 'qrScanner.scanButton')}</Words>
+              <StyledText size="label">{t(isFound ? 'qrScanner.scanning' : 'qrScanner.scanButton')}</StyledText>
             </View>
           </>
         ) : (

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { openLink } from '@/services/openLink';
 import type { Glyph } from '@/types/glyph';
@@ -48,9 +48,9 @@ function Disclaimer({ wall, onAccept, onClose }: Omit<Props, 'visible'>) {
         {statements.map(([icon, text]) => (
           <Statement key={icon[1]} icon={icon} color={palette.blue[100]} text={text} />
         ))}
-        <Words size="note" style={styles.policies}>
+        <StyledText size="note" style={styles.policies}>
           {t('earnDisclaimer.reviewPolicies', { partner: partner.name })}
-        </Words>
+        </StyledText>
         <View style={styles.links}>
           {partner.policies.map(({ label, url }) => (
             <Press
@@ -61,9 +61,9 @@ function Disclaimer({ wall, onAccept, onClose }: Omit<Props, 'visible'>) {
               style={styles.link}
             >
               <GlyphIcon glyph={['community', 'open-in-new']} size={16} color={palette.blue[100]} />
-              <Words size="label" style={styles.linkText}>
+              <StyledText size="label" style={styles.linkText}>
                 {t(label)}
-              </Words>
+              </StyledText>
             </Press>
           ))}
         </View>
@@ -79,9 +79,9 @@ function Disclaimer({ wall, onAccept, onClose }: Omit<Props, 'visible'>) {
             size={24}
             color={palette.pink[250]}
           />
-          <Words size="label" style={styles.agreementText}>
+          <StyledText size="label" style={styles.agreementText}>
             {t(partner.agree)}
-          </Words>
+          </StyledText>
         </Press>
       </View>
     </ReusableModal>

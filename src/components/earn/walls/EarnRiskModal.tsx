@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 import type { Wall } from './partners';
@@ -33,9 +33,9 @@ export function EarnRiskModal({ wall, ...props }: Props) {
       confirmButtonText={t(`${wall}.riskConfirm`)}
     >
       <View style={styles.body}>
-        <Words size="label" style={styles.intro}>
+        <StyledText size="label" style={styles.intro}>
           {t(`${wall}.riskIntro`)}
-        </Words>
+        </StyledText>
         {statements.map(([icon, text]) => (
           <Statement key={icon[1]} icon={icon} color={AMBER} text={text} />
         ))}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
 import { offerSteps } from '@/helpers/wallet/offerSteps';
@@ -42,12 +42,12 @@ export function OfferDetailModal({ offer, progress, onClose, onStart }: Props) {
           <OfferPicture image={offer.image} />
           <View style={rowLook.words}>
             <DeviceIcons offer={offer} />
-            <Words>{offer.description}</Words>
-            {offer.disclaimer && <Words size="small">{offer.disclaimer}</Words>}
+            <StyledText>{offer.description}</StyledText>
+            {offer.disclaimer && <StyledText size="small">{offer.disclaimer}</StyledText>}
             {hasEarned && <ProgressLines progress={{ ...progress, percentComplete: null }} />}
           </View>
         </View>
-        <Words size="title">{t('offers.rewards')}</Words>
+        <StyledText size="title">{t('offers.rewards')}</StyledText>
         {steps.length ? (
           steps.map(({ description, reward, isOptional }, i) => (
             <Step
@@ -81,10 +81,10 @@ const Step = ({ amount, isPaid, isDone = false, text }: StepProps) => (
     ) : (
       <Picture source={CREDIT_CURRENCY_ICONS.free} style={[styles.coin, !isPaid && styles.empty]} />
     )}
-    <Words size="label" style={[styles.amount, (isPaid || isDone) && styles.paid]}>
+    <StyledText size="label" style={[styles.amount, (isPaid || isDone) && styles.paid]}>
       {amount}
-    </Words>
-    <Words style={[styles.text, isDone && styles.struck]}>{text}</Words>
+    </StyledText>
+    <StyledText style={[styles.text, isDone && styles.struck]}>{text}</StyledText>
   </View>
 );
 

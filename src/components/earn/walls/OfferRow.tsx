@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import type { Offer } from '@/types/earn';
 import { RewardTag } from '../RewardTag';
 import { DeviceIcons, OfferPicture } from './OfferPicture';
@@ -16,13 +16,13 @@ export function OfferRow({ offer, onPress }: { offer: Offer; onPress: () => void
     <Press onPress={onPress} style={rowLook.row}>
       <OfferPicture image={offer.image} />
       <View style={rowLook.words}>
-        <Words size="label" numberOfLines={2}>
+        <StyledText size="label" numberOfLines={2}>
           {offer.name}
-        </Words>
+        </StyledText>
         <DeviceIcons offer={offer} />
-        <Words size="note" numberOfLines={2}>
+        <StyledText size="note" numberOfLines={2}>
           {offer.description}
-        </Words>
+        </StyledText>
       </View>
       <RewardTag text={reward ? `+${reward}` : t('offers.variable')} />
     </Press>

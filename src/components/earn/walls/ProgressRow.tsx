@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { Offer, OfferProgress } from '@/types/earn';
 import { OfferPicture } from './OfferPicture';
@@ -25,11 +25,11 @@ export function ProgressRow({ progress, offer, onPress }: Props) {
     <Press disabled={isGone} onPress={onPress} style={[rowLook.row, isGone && rowLook.off]}>
       <OfferPicture image={offer?.image ?? progress.image} />
       <View style={rowLook.words}>
-        <Words size="label" numberOfLines={2}>
+        <StyledText size="label" numberOfLines={2}>
           {offer?.name ?? progress.offerName}
-        </Words>
+        </StyledText>
         <ProgressLines progress={progress} />
-        {isGone && <Words size="note">{t('offers.noLongerAvailable')}</Words>}
+        {isGone && <StyledText size="note">{t('offers.noLongerAvailable')}</StyledText>}
       </View>
       {!isGone && <Ionicons aria-hidden name="chevron-forward" size={20} color={palette.whiteAlpha[60]} />}
     </Press>
@@ -41,9 +41,9 @@ export function ProgressLines({ progress }: { progress: Partial<OfferProgress> }
   return progressLines(progress, t).map(({ icon, color, text }) => (
     <View key={icon[1]} style={rowLook.line}>
       <GlyphIcon glyph={icon} size={16} color={color} />
-      <Words size="note" style={{ color }}>
+      <StyledText size="note" style={{ color }}>
         {text}
-      </Words>
+      </StyledText>
     </View>
   ));
 }

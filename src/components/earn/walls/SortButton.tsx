@@ -5,7 +5,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { type DropdownOption, OptionDropdown } from '@/components/kit/menu/OptionDropdown';
 import { useMoreMenu } from '@/components/kit/menu/useMoreMenu';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
 interface Props<Sort> {
@@ -23,7 +23,7 @@ export function SortButton<Sort>({ options, value, onSelect }: Props<Sort>) {
     <>
       <Press ref={button} accessibilityState={{ expanded: isOpen }} onPress={openMoreMenu} style={styles.button}>
         <GlyphIcon glyph={['community', 'tune-variant']} size={20} color={palette.white} />
-        <Words size="label">{t('offers.filters')}</Words>
+        <StyledText size="label">{t('offers.filters')}</StyledText>
       </Press>
       <OptionDropdown
         visible={isOpen}

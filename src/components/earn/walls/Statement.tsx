@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import type { Glyph } from '@/types/glyph';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 export const Statement = ({ icon, color, text }: Props) => (
   <View style={styles.row}>
     <GlyphIcon glyph={icon} size={22} color={color} />
-    <Words style={styles.text}>{text}</Words>
+    <StyledText style={styles.text}>{text}</StyledText>
   </View>
 );
 

@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import { openLink } from '@/services/openLink';
 
 /** For whoever waits for a reward: only the partner can help, whose page is asked for when the card is opened. */
@@ -26,7 +26,7 @@ export function SupportCard() {
     try {
       setUrl((await api.get('torox/support')).data?.url || undefined);
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
     setLoading(false);
   }
@@ -34,14 +34,14 @@ export function SupportCard() {
     <View style={styles.card}>
       <Press accessibilityState={{ expanded: isOpen }} onPress={toggle} style={styles.head}>
         <GlyphIcon glyph={['community', 'lifebuoy']} size={22} color={palette.blue[100]} />
-        <Words size="label" style={styles.title}>
+        <StyledText size="label" style={styles.title}>
           {t('offers.supportTitle')}
-        </Words>
+        </StyledText>
         <Ionicons aria-hidden name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color={palette.whiteAlpha[70]} />
       </Press>
       {isOpen && (
         <View style={styles.body}>
-          <Words size="note">{t('offers.supportBody')}</Words>
+          <StyledText size="note">{t('offers.supportBody')}</StyledText>
           <PillButton
             label={t('offers.supportOpen')}
             icon={<GlyphIcon glyph={['community', 'open-in-new']} size={18} color={palette.white} />}

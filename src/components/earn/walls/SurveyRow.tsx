@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { Survey } from '@/types/earn';
 import { RewardTag } from '../RewardTag';
@@ -20,21 +20,21 @@ export function SurveyRow({ survey, onPress }: { survey: Survey; onPress: () => 
       </View>
       <View style={rowLook.words}>
         <View style={rowLook.line}>
-          <Words size="label" numberOfLines={1} style={styles.title}>
+          <StyledText size="label" numberOfLines={1} style={styles.title}>
             {title}
-          </Words>
-          {top && <Words style={styles.top}>TOP</Words>}
+          </StyledText>
+          {top && <StyledText style={styles.top}>TOP</StyledText>}
           {webcam && <GlyphIcon glyph={['community', 'webcam']} size={16} color={palette.whiteAlpha[70]} />}
         </View>
         <View style={[rowLook.line, styles.meta]}>
           {ratingCount > 0 && ratingAvg !== undefined && (
             <View style={rowLook.line}>
               <GlyphIcon glyph={['community', 'star']} size={14} color={palette.orange[375]} />
-              <Words size="note">{`${ratingAvg.toFixed(1)} (${ratingCount})`}</Words>
+              <StyledText size="note">{`${ratingAvg.toFixed(1)} (${ratingCount})`}</StyledText>
             </View>
           )}
           {conversionRate > 0 && (
-            <Words size="note">{t('surveys.completeRate', { rate: Math.round(conversionRate) })}</Words>
+            <StyledText size="note">{t('surveys.completeRate', { rate: Math.round(conversionRate) })}</StyledText>
           )}
         </View>
       </View>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { SITE } from '@/config/platform';
 import { api } from '@/helpers/net/api';
 import { openLink } from '@/services/openLink';
@@ -59,7 +59,7 @@ function Surveys() {
         header={
           <>
             <WallWarning wall="surveys" onPress={openDisclaimer} />
-            {Boolean(surveys.total) && <Words>{t('surveys.matched', { count: surveys.total })}</Words>}
+            {Boolean(surveys.total) && <StyledText>{t('surveys.matched', { count: surveys.total })}</StyledText>}
           </>
         }
         waiting={6}

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { Wall } from './partners';
 
@@ -13,8 +13,8 @@ export function WallWarning({ wall, onPress }: { wall: Wall; onPress: () => void
     <Press onPress={onPress} style={styles.card}>
       <GlyphIcon glyph={['community', 'alert-outline']} size={24} color={palette.orange[375]} />
       <View style={styles.words}>
-        <Words size="label">{t(`${wall}.warningTitle`)}</Words>
-        <Words size="note">{t(`${wall}.warningBody`)}</Words>
+        <StyledText size="label">{t(`${wall}.warningTitle`)}</StyledText>
+        <StyledText size="note">{t(`${wall}.warningBody`)}</StyledText>
       </View>
     </Press>
   );

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { goBack } from '@/services/goBack';
 import { acceptDisclaimer, hasAcceptedDisclaimer } from './disclaimer';
@@ -23,7 +23,7 @@ export function useWallAccess(wall: Wall) {
 
   const isMember = user !== null && !user.isAnonymous;
   const turnAway = useEffectEvent(() => {
-    say(t(`${wall}.registeredOnly`), 'warning');
+    showMessage(t(`${wall}.registeredOnly`), 'warning');
     requireFullAccount();
     goBack();
   });

@@ -11,12 +11,12 @@ import { useFreeLine } from '@/components/kit/useFreeLine';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
-import { l, replaceUserPlainText } from '@/helpers/text/localised';
+import { localised, replaceUserPlainText } from '@/helpers/text/localised';
 import { lettersIn, sentencesWithin } from '@/helpers/text/sentences';
 import { useAppSelector } from '@/redux/store';
 import type { Storyline } from '@/types/storyline';
 import { BadgeRow, CastRow, StatRow, TagChips } from './HeroFacts';
-import { FILM_CORNERS, HeroPictures } from './HeroPictures';
+import { HeroPictures, VIDEO_CORNERS } from './HeroPictures';
 import { HeroVideo, type HeroVideoProps } from './HeroVideo';
 import { type HeroLayout, titleSize, wideVideo } from './heroLayout';
 
@@ -47,9 +47,9 @@ export const HeroCard = memo(function HeroCard({
 }: Props) {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
-  const title = l(item, 'title') ?? '';
+  const title = localised(item, 'title') ?? '';
   const summary = replaceUserPlainText(
-    l(item, 'plotSummary'),
+    localised(item, 'plotSummary'),
     user,
     item.characterSnapshots?.[0],
     loadedLanguage(item),
@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
   light: {
     ...StyleSheet.absoluteFill,
     overflow: 'hidden',
-    borderRadius: FILM_CORNERS,
+    borderRadius: VIDEO_CORNERS,
     pointerEvents: 'none',
     // Dim enough for the words beside the film, and without an edge: above and below the film, it is light and no frame.
     ...webStyle({
@@ -201,7 +201,7 @@ const styles = StyleSheet.create({
   },
   softness: { opacity: 0.3, ...webStyle({ opacity: 0.9, filter: 'saturate(1.4) brightness(0.45)' }) },
   frame: { backgroundColor: palette.black },
-  roundFrame: { borderRadius: FILM_CORNERS },
+  roundFrame: { borderRadius: VIDEO_CORNERS },
   // Beside a film, its words have their middle where the film has its own.
   information: { flex: 1 },
   full: { alignSelf: 'stretch' },

@@ -4,14 +4,14 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
-import { AT_FACE } from '@/components/kit/look/atFace';
+import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { underWhite } from '@/components/kit/look/legible';
 import { Picture } from '@/components/kit/Picture';
 import { useReactions } from '@/components/kit/useReactions';
 import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { inCapitals } from '@/helpers/text/letterCase';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { capitalised } from '@/helpers/text/words';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
@@ -115,7 +115,7 @@ export function CastRow({ characters, personas }: { characters?: Character[]; pe
                 <Picture
                   source={coverCardUrl(person.cover)}
                   contentFit="cover"
-                  contentPosition={AT_FACE}
+                  contentPosition={FACE_POSITION}
                   style={StyleSheet.absoluteFill}
                 />
               )}
@@ -126,7 +126,7 @@ export function CastRow({ characters, personas }: { characters?: Character[]; pe
               )}
             </View>
             <Text numberOfLines={1} style={styles.name}>
-              {l(person, 'name')}
+              {localised(person, 'name')}
             </Text>
           </View>
         ))}

@@ -6,9 +6,9 @@ export const HeroPictures = ({ isWide, children }: { isWide: boolean; children: 
   <View style={[styles.pictures, isWide && styles.wide]}>{children}</View>
 );
 
-export const FILM_CORNERS = 14;
+export const VIDEO_CORNERS = 14;
 
 const styles = StyleSheet.create({
   pictures: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
-  wide: { borderRadius: FILM_CORNERS },
+  wide: { borderRadius: VIDEO_CORNERS },
 });

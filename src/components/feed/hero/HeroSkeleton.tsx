@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { awaitedGround } from '@/components/kit/look/awaitedGround';
+import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
 import { PaginationDot } from '../shelves/PaginationDot';
@@ -22,14 +22,14 @@ export function HeroSkeleton({ layout }: { layout: HeroLayout }) {
   );
 }
 
-const FILM = awaitedGround(3);
+const VIDEO = placeholderGradient(3);
 
 const lines = (widths: (number | `${number}%`)[], height: number) =>
   widths.map((width, i) => <Skeleton key={i} width={width} height={height} />);
 
 const Narrow = ({ cardWidth, height }: Pick<HeroLayout, 'cardWidth' | 'height'>) => (
   <View style={[styles.narrow, { width: cardWidth, height }]}>
-    <Skeleton width={cardWidth} height={Math.round((cardWidth * 9) / 16)} borderRadius={0} style={FILM} />
+    <Skeleton width={cardWidth} height={Math.round((cardWidth * 9) / 16)} borderRadius={0} style={VIDEO} />
     <View style={styles.words}>
       {lines(['30%', '70%', '100%', '100%', '60%'], 13)}
       <View style={styles.row}>{lines([44, 44, 44, 44], 13)}</View>
@@ -39,7 +39,7 @@ const Narrow = ({ cardWidth, height }: Pick<HeroLayout, 'cardWidth' | 'height'>)
 
 const Wide = ({ cardWidth, height }: HeroLayout) => (
   <View style={[styles.wide, { width: cardWidth, height }]}>
-    <Skeleton {...wideVideo(cardWidth, height)} borderRadius={14} style={FILM} />
+    <Skeleton {...wideVideo(cardWidth, height)} borderRadius={14} style={VIDEO} />
     <View style={[styles.words, styles.wideWords]}>
       {lines(['25%', '60%', '100%', '95%', '50%'], 14)}
       <View style={styles.row}>{lines([44, 44, 44, 44, 44], 14)}</View>

@@ -11,7 +11,7 @@ import { useOwnSound } from '@/components/kit/video/useOwnSound';
 import { VideoSurface } from '@/components/kit/video/VideoSurface';
 import type { VideoSurfaceHandle } from '@/components/kit/video/VideoSurface.types';
 import { palette } from '@/constants/palette';
-import { FILM_CORNERS, HeroPictures } from './HeroPictures';
+import { HeroPictures, VIDEO_CORNERS } from './HeroPictures';
 
 export interface HeroVideoProps {
   src: string;
@@ -140,7 +140,7 @@ export function HeroVideo({
 
 const styles = StyleSheet.create({
   controls: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
-  round: { borderRadius: FILM_CORNERS },
+  round: { borderRadius: VIDEO_CORNERS },
   dusk: { ...StyleSheet.absoluteFill, backgroundColor: palette.blackAlpha[30] },
   surface: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   badge: {

@@ -1,4 +1,4 @@
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { Character } from '@/types/character';
 import type { Engagement, Tag } from '@/types/common';
 
@@ -47,8 +47,8 @@ export function tagNames(
 ) {
   const known = category ? [category.toLowerCase(), label.toLowerCase()] : [];
   return tags
-    .filter(tag => ![l(tag, 'name'), tag.name].some(name => known.includes(name?.toLowerCase() ?? '')))
-    .map(tag => l(tag, 'name') || tag.name)
+    .filter(tag => ![localised(tag, 'name'), tag.name].some(name => known.includes(name?.toLowerCase() ?? '')))
+    .map(tag => localised(tag, 'name') || tag.name)
     .filter(Boolean)
     .slice(0, Math.max(0, category ? max - 1 : max));
 }

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useRefresh } from '@/components/layout/RefreshProvider';
 import { ScrollProvider, useScrollEmitter } from '@/components/layout/ScrollProvider';
@@ -40,7 +40,7 @@ function Home() {
   const list = useRef<CardGridHandle>(null);
 
   const [refreshTrigger, setRefreshTrigger] = useState(0);
-  const { isRefreshing, pull: refresh } = usePull(() => {
+  const { isRefreshing, pull: refresh } = usePullToRefresh(() => {
     setRefreshTrigger(count => count + 1);
     return grid.refresh();
   });

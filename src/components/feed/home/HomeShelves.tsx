@@ -3,7 +3,7 @@ import { useRouter } from 'expo-router';
 import { memo, Suspense, useDeferredValue, useMemo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { lazyPart } from '@/components/kit/lazyPart';
+import { lazyComponent } from '@/components/kit/lazyComponent';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
@@ -32,7 +32,7 @@ interface Props {
 }
 
 /** Strangers have nothing under way. */
-const UnderWay = lazyPart(async () => (await import('./UnderWay')).UnderWay);
+const UnderWay = lazyComponent(async () => (await import('./UnderWay')).UnderWay);
 
 /** The shelves below the categories, and when each begins. */
 const LATER: [ShelfName, number][] = [

@@ -4,12 +4,12 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { Picture } from '@/components/kit/Picture';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
 import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { globalApi } from '@/helpers/net/api';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { setHasStoryUnderWay } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
@@ -33,10 +33,10 @@ export function UnderWay() {
       return last ?? null;
     },
   });
-  useReturn(reload);
+  useOnReturn(reload);
   if (!userId || !value) return null;
   const { _id, storylineSnapshot: story } = value;
-  const title = l(story, 'title') ?? '';
+  const title = localised(story, 'title') ?? '';
   const path = `/chats/${_id}` as const;
   return (
     <CardLink

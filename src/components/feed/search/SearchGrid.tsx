@@ -1,6 +1,6 @@
 import { type Href, useRouter } from 'expo-router';
 import type { ReactElement, Ref } from 'react';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollEmitter } from '@/components/layout/ScrollProvider';
 import { useBodyWidth } from '@/components/layout/useBodyWidth';
@@ -34,7 +34,7 @@ export function SearchGrid({ ref, source, cards, header, top, bottom, refresh, o
   const { numColumns, cardWidth, side } = useCardGrid(useBodyWidth());
   const { fullSearchQuery, searchData, searchLoading, searchRefreshing, loadMoreSearch } = useSearch();
   const { isWideLayout } = useLayoutContext();
-  const { pull } = usePull(refresh);
+  const { pull } = usePullToRefresh(refresh);
   const kind = fullSearchQuery.type === 'character' ? 'character' : 'storyline';
   const from = source ? `?src=${source}` : '';
   const open = ({ _id, type = kind }: FeedItem) =>

@@ -11,13 +11,13 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { useHiddenFilter } from '@/components/kit/lists/useHiddenFilter';
-import { useRecovery } from '@/components/kit/useRecovery';
+import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { audienceParam } from '@/helpers/flow/audience';
 import { globalApi } from '@/helpers/net/api';
 import type { Params } from '@/helpers/net/apiTypes';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { store, useAppSelector } from '@/redux/store';
 import { isHidden } from '@/services/feeds/hiddenContent';
 import type { Tag } from '@/types/common';
@@ -98,7 +98,7 @@ export function SearchProvider({
 
   const [list] = useState(() => createSearchList(() => newest.current));
   useEffect(() => list.leave, [list]);
-  useRecovery(list.retrySearch);
+  useRetryOnReconnect(list.retrySearch);
   const state = useSyncExternalStore(list.subscribe, list.get, list.get);
   const [actions] = useState(() => createActions(list));
   const availableTags = useTags();
@@ -164,7 +164,7 @@ function useTags() {
     globalApi
       .get<Tag[]>('/tags/list')
       .then(({ data }) => setTags(data ?? []))
-      .catch(error => systemAlert(whatFailed(error)));
+      .catch(error => systemAlert(errorText(error)));
   }, []);
   return tags;
 }

@@ -8,7 +8,7 @@ import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { FeedItem } from '@/types/feed';
 
 export const CAROUSEL_CARD = { width: 120, height: 165 };
@@ -29,7 +29,7 @@ export const CarouselCard = memo(function CarouselCard({ item, isActive, light, 
   const { t } = useTranslation();
   const cover = coverCardUrl(item.cover);
   const [loaded, setLoaded] = useState<string | null>();
-  const name = l(item, 'name') || 'Character';
+  const name = localised(item, 'name') || 'Character';
   return (
     <Press
       label={t(isActive ? 'common.cardToOpen' : 'common.cardOf', { name })}

@@ -5,7 +5,7 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NothingHere } from '@/components/music/NothingHere';
@@ -23,7 +23,7 @@ export function ReleaseAlbumsScene({ albums, header }: { albums: OwnAlbums; head
   const { t } = useTranslation();
   const { windowWidth } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
-  const { isRefreshing, pull } = usePull(albums.reload);
+  const { isRefreshing, pull } = usePullToRefresh(albums.reload);
   const width = Math.min(windowWidth, DESKTOP_CONTENT_MAX_WIDTH) - 2 * SIDE;
   const columns = Math.max(2, Math.floor((width + GAP) / (PLAYLIST_CARD_WIDTH + GAP)));
   const card = Math.min(PLAYLIST_CARD_WIDTH + 40, (width - (columns - 1) * GAP) / columns);

@@ -1,5 +1,5 @@
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { MusicPlaylist } from '@/types/music';
@@ -23,7 +23,7 @@ export function useOwnAlbums() {
       return { playlists, total: data?.total ?? playlists.length };
     },
   });
-  useReturn(() => void albums.reload());
+  useOnReturn(() => void albums.reload());
   return albums;
 }
 

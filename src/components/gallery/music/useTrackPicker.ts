@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useHandBack } from '@/components/kit/useHandBack';
+import { useReturnPick } from '@/components/kit/useReturnPick';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { MusicTrack } from '@/types/music';
 
 /** How the music gallery serves a screen that wants one song: `pick<MusicTrack>('/creation/music-gallery?mode=select')`. */
 export function useTrackPicker() {
   const { t } = useTranslation();
   const { mode } = useRouteParams<{ mode?: string }>();
-  const handBack = useHandBack<MusicTrack>();
+  const handBack = useReturnPick<MusicTrack>();
   const [isPicking] = useState(mode === 'select' && handBack !== null);
   if (!isPicking || !handBack) return null;
   return {
@@ -17,7 +17,7 @@ export function useTrackPicker() {
     params: { mode },
     take(track: MusicTrack) {
       if (track.media?.url) handBack(track);
-      else say(t('gallery.error.mediaNotReady'), 'warning');
+      else showMessage(t('gallery.error.mediaNotReady'), 'warning');
     },
   };
 }

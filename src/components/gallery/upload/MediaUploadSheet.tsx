@@ -11,9 +11,9 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { BYTES_PER_MB, FILE_STATUS_FAILED, MAX_IMAGE_SIZE_MB, MAX_VIDEO_SIZE_MB } from '@/constants/media';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { formatTotalSize } from '@/helpers/text/format';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { pickFromDevice, tellRefused } from '@/services/uploads/deviceLibrary';
 import { createMediaUpload } from '@/services/uploads/mediaUpload';
 import type { Gallery, MediaRecord } from '@/types/media';
@@ -71,7 +71,7 @@ export function MediaUploadSheet({
       if (refused.length) tellRefused(refused);
       upload.add(picked.filter(one => !isTooLarge(one)));
     } catch (error) {
-      say((error as Error).message, 'error');
+      showMessage((error as Error).message, 'error');
     }
   }
 
@@ -84,15 +84,15 @@ export function MediaUploadSheet({
         tellRefused(refused.map(name => `${name}: ${t('gallery.upload.noPicture')}`));
         if (!failed && created.length) onClose();
       } else if (!failed) {
-        say(t('gallery.upload.uploadSuccess'));
+        showMessage(t('gallery.upload.uploadSuccess'));
         onClose();
       } else if (created.length) {
-        say(t('gallery.upload.partialSuccess', { successful: created.length, failed }), 'warning');
+        showMessage(t('gallery.upload.partialSuccess', { successful: created.length, failed }), 'warning');
       } else {
-        say([t('gallery.upload.allUploadsFailed'), why].filter(Boolean).join(': '), 'error');
+        showMessage([t('gallery.upload.allUploadsFailed'), why].filter(Boolean).join(': '), 'error');
       }
     } catch (error) {
-      say(`${t('gallery.upload.uploadFailed')}: ${whatFailed(error)}`, 'error');
+      showMessage(`${t('gallery.upload.uploadFailed')}: ${errorText(error)}`, 'error');
     }
   }
 

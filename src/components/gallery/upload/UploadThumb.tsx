@@ -29,7 +29,7 @@ export function UploadThumb({ item, isVideo, isUploading, size, onRemove }: Prop
   return (
     <View style={[styles.thumb, { width: size, height: size }, isUploading && styles.dimmed]}>
       {isVideo ? (
-        <Film uri={file.uri!} name={name} isStill={isUploading} />
+        <Video uri={file.uri!} name={name} isStill={isUploading} />
       ) : (
         <Picture source={{ uri: file.uri }} alt={name} contentFit="cover" style={StyleSheet.absoluteFill} />
       )}
@@ -60,7 +60,7 @@ function StatusBadge({ status }: { status: FileStatus }) {
 }
 
 /** It plays without a sound, over and over, from one tap to the next. */
-function Film({ uri, name, isStill }: { uri: string; name: string; isStill: boolean }) {
+function Video({ uri, name, isStill }: { uri: string; name: string; isStill: boolean }) {
   const surface = useRef<VideoSurfaceHandle>(null);
   const [status, setStatus] = useState<PlayStatus>('idle');
   const isPlaying = status === 'playing';

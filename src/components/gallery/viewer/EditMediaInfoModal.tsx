@@ -3,19 +3,19 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSelection } from '@/components/kit/form/EditSelection';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { LAYERS } from '@/constants/layers';
 import { COMPOSITION_TYPES, type CompositionType } from '@/constants/media';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
-import { overTheirs } from '@/services/writing/overTheirs';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
+import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { Gallery, MediaRecord } from '@/types/media';
 import { nameOf } from '../FolderRow';
-import { isFilm } from './mediaFacts';
+import { isVideoMedia } from './mediaFacts';
 
 interface Props {
   item: MediaRecord;
@@ -28,14 +28,14 @@ const wordsOf = ({ description = '' }: MediaRecord) => ({ description });
 /** What its owner says about an item, and where it lies. */
 export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
   const { t } = useTranslation();
-  const isVideo = isFilm(item);
+  const isVideo = isVideoMedia(item);
   const mediaType = isVideo ? 'video' : 'image';
   const { value, isLoading } = useRecord({
     key: mediaType,
     load: async () => (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [],
   });
   const [opened] = useState(item);
-  const description = useKeptText(`media_info_${item._id}`, item.description);
+  const description = usePersistedText(`media_info_${item._id}`, item.description);
   const [composition, setComposition] = useState(item.compositionType ?? 'foreground');
   const [chosenId, choose] = useState<string | null>(null);
   const [isBusy, setBusy] = useState(false);
@@ -48,7 +48,7 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
     try {
       const { data: now } = await api.get<{ media: MediaRecord }>(`media/${item._id}`);
       const versions = { before: wordsOf(opened), theirs: wordsOf(now.media), mine: { description: description.text } };
-      const merged = await overTheirs(versions, { nameOf: () => t('imageEdit.description') });
+      const merged = await mergeWithServer(versions, { nameOf: () => t('imageEdit.description') });
       if (!merged) return setBusy(false);
       const { data } = await api.put<{ media: MediaRecord }>('media/info', {
         mediaId: item._id,
@@ -58,11 +58,11 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
         ...(!isVideo && COMPOSITION_TYPES.includes(composition as CompositionType) && { compositionType: composition }),
       });
       description.forget();
-      say(t('gallery.mediaInfoUpdated'));
+      showMessage(t('gallery.mediaInfoUpdated'));
       onSaved(data!.media);
       onClose();
     } catch (error) {
-      say(t('gallery.mediaInfoUpdateFailed', { error: whatFailed(error) }), 'error');
+      showMessage(t('gallery.mediaInfoUpdateFailed', { error: errorText(error) }), 'error');
       setBusy(false);
     }
   }

@@ -35,8 +35,8 @@ export function GenerationDetails({ item, snapshot, onOpen }: Props) {
     cameraFixed && text('cameraFixed'),
   ].filter(Boolean);
 
-  const numbered = (entries: readonly VideoInputEntry[] = [], isFilm = false) =>
-    entries.map((entry, i): Source => ({ entry, isFilm, label: `#${i + 1}${isFilm ? lasting(entry) : ''}` }));
+  const numbered = (entries: readonly VideoInputEntry[] = [], isVideo = false) =>
+    entries.map((entry, i): Source => ({ entry, isFilm: isVideo, label: `#${i + 1}${isVideo ? lasting(entry) : ''}` }));
   const groups: [name: 'frames' | 'referenceImages' | 'referenceVideos', sources: Source[]][] = [
     [
       'frames',
@@ -91,16 +91,16 @@ const Group = ({ title, children }: { title: string; children: ReactNode }) => (
   </View>
 );
 
-function Tile({ entry, label, isFilm = false, onOpen }: Source & Pick<Props, 'onOpen'>) {
+function Tile({ entry, label, isFilm: isVideo = false, onOpen }: Source & Pick<Props, 'onOpen'>) {
   const { mediaId = '', url, thumbnailUrl } = entry;
   return (
     <Press
       label={label}
-      onPress={() => onOpen({ _id: mediaId, url, thumbnailUrl, type: isFilm ? 'video' : 'image' })}
+      onPress={() => onOpen({ _id: mediaId, url, thumbnailUrl, type: isVideo ? 'video' : 'image' })}
       style={styles.tile}
     >
       <Picture source={{ uri: thumbnailUrl ?? url }} contentFit="cover" style={styles.picture} />
-      {isFilm && <Ionicons aria-hidden name="play" size={22} color={palette.white} style={styles.play} />}
+      {isVideo && <Ionicons aria-hidden name="play" size={22} color={palette.white} style={styles.play} />}
       <Text numberOfLines={1} style={styles.label}>
         {label}
       </Text>

@@ -11,7 +11,7 @@ import { getDraftWindow } from '@/services/generation/draftFinalize';
 import type { MediaRecord } from '@/types/media';
 import { nameOf } from '../FolderRow';
 import { GenerationDetails } from './GenerationDetails';
-import { costOf, isFilm, modelOf, sizeOf, studioOf } from './mediaFacts';
+import { costOf, isVideoMedia, modelOf, sizeOf, studioOf } from './mediaFacts';
 
 interface Props {
   item: MediaRecord;
@@ -26,7 +26,7 @@ interface Props {
 /** What is known of an item, at the foot of its viewer. */
 export function InfoPanel({ item, isFailed, onCopy, onEdit, onLeave, onOpenSource }: Props) {
   const { t } = useTranslation();
-  const isVideo = isFilm(item);
+  const isVideo = isVideoMedia(item);
   const { imagePrompt, description, compositionType, gallery } = item;
   const seconds = Math.round(Number(item.duration) || 0);
   const studio = studioOf(item);

@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MediaRecord } from '@/types/media';
 import { stateOf } from '../shelfItems';
-import { isFilm } from './mediaFacts';
+import { isVideoMedia } from './mediaFacts';
 
 /** The viewer's buttons: a film stands above them, for its own lie along its lower edge. */
 const TOOLS = 68;
@@ -19,7 +19,7 @@ export function MediaPage({ item, isShown }: { item: MediaRecord; isShown: boole
   const { t } = useTranslation();
   const { width, height } = useViewerSize();
   const { bottom } = useSafeAreaInsets();
-  const isVideo = isFilm(item);
+  const isVideo = isVideoMedia(item);
   const alt = item.description || t(isVideo ? 'title.video' : 'title.image');
   if (stateOf(item) === 'failed') {
     return (

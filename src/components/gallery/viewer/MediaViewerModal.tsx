@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AiGeneratedBadge } from '@/components/kit/look/AiGeneratedBadge';
 import { useViewerSize, ViewerButton, ViewerFoot, ViewerFrame } from '@/components/kit/modal/ViewerFrame';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRecord } from '@/components/kit/useRecord';
-import { Words } from '@/components/kit/Words';
 import { Portal } from '@/components/layout/Portal';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { palette } from '@/constants/palette';
@@ -21,7 +21,7 @@ import { FinalRenderButton } from './FinalRenderButton';
 import { InfoPanel } from './InfoPanel';
 import { MediaPage } from './MediaPage';
 import { MediaPages } from './MediaPages';
-import { isFilm, isGenerated, isOwn } from './mediaFacts';
+import { isGenerated, isOwn, isVideoMedia } from './mediaFacts';
 import { useKeepMedia } from './useKeepMedia';
 import { useStars } from './useStars';
 
@@ -94,7 +94,7 @@ function Viewer({
     const to = onShow && items[index + by];
     return to ? () => onShow(to) : null;
   };
-  const isVideo = isFilm(item);
+  const isVideo = isVideoMedia(item);
   const isFailed = stateOf(item) === 'failed';
   const isThere = Boolean(item.url);
   const isStored = isThere && Boolean(item._id);
@@ -145,7 +145,7 @@ function Viewer({
 
         <ViewerFoot>
           {item.missing && (
-            <Words size="note">{t('videoGeneration.missing', { things: item.missing.join(', ') })}</Words>
+            <StyledText size="note">{t('videoGeneration.missing', { things: item.missing.join(', ') })}</StyledText>
           )}
           <View style={styles.tools}>
             {canRework && !isVideo && isThere && (

@@ -10,7 +10,7 @@ import type { MediaRecord } from '@/types/media';
 /** The key of a text, or a text with its values. */
 type Translate = (key: string, values?: Record<string, unknown>) => string;
 
-export const isFilm = ({ type }: MediaRecord) => type === 'video';
+export const isVideoMedia = ({ type }: MediaRecord) => type === 'video';
 
 export const isGenerated = (item: MediaRecord) =>
   Boolean(
@@ -52,7 +52,7 @@ export function costOf({ imageGenUsageSnapshot, videoGenUsageSnapshot }: MediaRe
 
 /** What a saved item is called, with the ending that it has at its address. */
 export function fileNameOf(item: MediaRecord) {
-  const [kind, known, usual] = isFilm(item)
+  const [kind, known, usual] = isVideoMedia(item)
     ? ['video', SUPPORTED_VIDEO_EXTENSIONS, DEFAULT_VIDEO_EXTENSION]
     : ['image', SUPPORTED_IMAGE_EXTENSIONS, DEFAULT_IMAGE_EXTENSION];
   const ending = (item.originalUrl || item.url || '').split('?')[0]!.split('.').at(-1)!.toLowerCase();
@@ -63,7 +63,7 @@ export function fileNameOf(item: MediaRecord) {
 export function studioOf(item: MediaRecord): string | null {
   const { inputSnapshot } = item.videoGenUsageSnapshot ?? {};
   const { prompt, _imageGenModelId, _referenceMediaIds } = item.imageGenUsageSnapshot ?? {};
-  const route = isFilm(item)
+  const route = isVideoMedia(item)
     ? inputSnapshot?.version === 1 && `creation/generate-${inputSnapshot.mode === 'loop' ? 'loop-cover' : 'video'}`
     : prompt && _imageGenModelId && `creation/${_referenceMediaIds?.length ? 'edit' : 'generate'}-image`;
   return route ? `/${route}` : null;

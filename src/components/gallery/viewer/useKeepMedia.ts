@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { saveFile } from '@/helpers/device/share/share';
 import { successHaptic } from '@/helpers/device/touch/haptics';
-import { say } from '@/services/ask';
-import { copyAndSay } from '@/services/copyAndSay';
+import { showMessage } from '@/services/ask';
+import { copyWithMessage } from '@/services/copyWithMessage';
 import type { MediaRecord } from '@/types/media';
-import { fileNameOf, isFilm } from './mediaFacts';
+import { fileNameOf, isVideoMedia as isVideo } from './mediaFacts';
 
 /** Takes an item, or a text about it, out of the application. */
 export function useKeepMedia() {
@@ -19,13 +19,13 @@ export function useKeepMedia() {
     try {
       await saveFile(url, fileNameOf(item));
       successHaptic();
-      say(t(isFilm(item) ? 'mediaViewer.downloadSuccessVideo' : 'mediaViewer.downloadSuccess'));
+      showMessage(t(isVideo(item) ? 'mediaViewer.downloadSuccessVideo' : 'mediaViewer.downloadSuccess'));
     } catch (error) {
       console.error('Download error:', error);
-      say(`${t('mediaViewer.downloadError')}: ${(error as Error).message || 'Unknown error'}`, 'error');
+      showMessage(`${t('mediaViewer.downloadError')}: ${(error as Error).message || 'Unknown error'}`, 'error');
     }
     setBusyId(null);
   }
-  const copy = (text: string, label: string) => copyAndSay(text, t('mediaViewer.copiedToClipboard', { label }));
+  const copy = (text: string, label: string) => copyWithMessage(text, t('mediaViewer.copiedToClipboard', { label }));
   return { busyId, download, copy };
 }

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { selectHaptic } from '@/helpers/device/touch/haptics';
 import { api } from '@/helpers/net/api';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { MediaRecord } from '@/types/media';
 
 /**
@@ -25,11 +25,11 @@ export function useStars(onStarChange?: (id: string, starred: boolean) => void) 
     try {
       await api.post(`media/${_id}/star`, { starred });
       onStarChange?.(_id, starred);
-      say(t(`mediaViewer.${starred ? 'starred' : 'unstarred'}`));
+      showMessage(t(`mediaViewer.${starred ? 'starred' : 'unstarred'}`));
     } catch (error) {
       console.error('Star toggle error:', error);
       setGiven(now => ({ ...now, [_id]: !starred }));
-      say(t('mediaViewer.starError'), 'error');
+      showMessage(t('mediaViewer.starError'), 'error');
     }
     pending.current.delete(_id);
   }

@@ -8,13 +8,13 @@ import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { chatCodexView, codexIcon } from '@/services/storyline/codexView';
@@ -30,7 +30,7 @@ export function ChatCodexBrowser() {
     key: chatId,
     load: async signal => (await api.get(`chats/${chatId}/codex`, { signal })).data.entries ?? [],
   });
-  const { isRefreshing, pull } = usePull(reload);
+  const { isRefreshing, pull } = usePullToRefresh(reload);
   const [tab, setTab] = useState<CodexCategory | null>(null);
   const [openSlug, setOpen] = useState<string | null>(null);
 
@@ -51,7 +51,9 @@ export function ChatCodexBrowser() {
         refreshControl={<PullRefresh refreshing={isRefreshing} onRefresh={pull} />}
         contentContainerStyle={styles.list}
       >
-        {total > 0 && <Words size="label">{t('chatSettings.functions.codexDiscovered', { found, total })}</Words>}
+        {total > 0 && (
+          <StyledText size="label">{t('chatSettings.functions.codexDiscovered', { found, total })}</StyledText>
+        )}
         {categories.length > 1 && <CategoryTabs categories={categories} value={chosen} onChange={setTab} />}
         {!value.length && (
           <EmptyScene icon={['ion', 'library-outline']} text={t('chatSettings.functions.codexEmpty')} />
@@ -74,7 +76,7 @@ export function ChatCodexBrowser() {
 function Row({ entry, onPress }: { entry: ChatCodexEntry; onPress: () => void }) {
   const { t } = useTranslation();
   const { title, tokens = 0, characters = [] } = entry;
-  const size = tokens > 0 && <Words size="small">{t('codex.tokensShort', { n: tokens })}</Words>;
+  const size = tokens > 0 && <StyledText size="small">{t('codex.tokensShort', { n: tokens })}</StyledText>;
   if (entry.hidden || entry.locked) {
     return (
       <View style={[styles.row, styles.sealed]}>
@@ -84,9 +86,9 @@ function Row({ entry, onPress }: { entry: ChatCodexEntry; onPress: () => void })
           size={20}
           color={palette.whiteAlpha[60]}
         />
-        <Words style={styles.grow}>{entry.hidden ? title || t('codex.hiddenEntry') : '???'}</Words>
+        <StyledText style={styles.grow}>{entry.hidden ? title || t('codex.hiddenEntry') : '???'}</StyledText>
         {entry.hidden && size}
-        {entry.hidden && <Words size="small">{t('codex.hiddenTag')}</Words>}
+        {entry.hidden && <StyledText size="small">{t('codex.hiddenTag')}</StyledText>}
       </View>
     );
   }
@@ -98,22 +100,22 @@ function Row({ entry, onPress }: { entry: ChatCodexEntry; onPress: () => void })
       ) : (
         <GlyphIcon glyph={codexIcon(entry.category)} size={20} color={palette.blue[100]} />
       )}
-      <Words size="label" numberOfLines={1} style={styles.grow}>
+      <StyledText size="label" numberOfLines={1} style={styles.grow}>
         {title}
-      </Words>
+      </StyledText>
       {characters.slice(0, 3).map(({ _id, image }, i) => (
         <Picture key={_id} source={image ?? unknownFace} style={[styles.face, i > 0 && styles.behind]} />
       ))}
       {size}
       {entry.writable && (
-        <Words size="small" style={styles.live}>
+        <StyledText size="small" style={styles.live}>
           {t('codex.liveTag')}
-        </Words>
+        </StyledText>
       )}
       {isRead ? (
         <Ionicons aria-hidden name="chevron-forward" size={16} color={palette.whiteAlpha[60]} />
       ) : (
-        <Words size="small">{t('chatSettings.functions.codexNotReadYet')}</Words>
+        <StyledText size="small">{t('chatSettings.functions.codexNotReadYet')}</StyledText>
       )}
     </Press>
   );

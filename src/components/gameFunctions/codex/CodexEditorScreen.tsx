@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { PillButton } from '@/components/kit/PillButton';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { Guide, Tip } from '@/components/kit/writing/Guide';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
@@ -22,7 +22,7 @@ import {
   problemOf,
   rowOf,
 } from '@/helpers/story/codexRows';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { askConfirmation } from '@/services/ask';
 import { CODEX_CATEGORIES } from '@/services/storyline/codexView';
 import type { Character } from '@/types/character';
@@ -106,20 +106,20 @@ export function CodexEditorScreen() {
     >
       {() => (
         <>
-          <Words>{t('codex.description')}</Words>
+          <StyledText>{t('codex.description')}</StyledText>
           <Guide title={t('codex.guideTitle')}>
             {GUIDE.map(key => (
-              <Words key={key} size="note">{`• ${t(`codex.${key}`, { userTag: '{{user}}' })}`}</Words>
+              <StyledText key={key} size="note">{`• ${t(`codex.${key}`, { userTag: '{{user}}' })}`}</StyledText>
             ))}
             {FLAG_GUIDE.map(([flag, about]) => (
-              <Words key={flag} size="note">
-                <Words size="label">{t(`codex.${flag}`)}</Words>
+              <StyledText key={flag} size="note">
+                <StyledText size="label">{t(`codex.${flag}`)}</StyledText>
                 {`: ${t(`codex.${about}`)}`}
-              </Words>
+              </StyledText>
             ))}
-            <Words size="note">{`• ${t('codex.guideCategory')}`}</Words>
+            <StyledText size="note">{`• ${t('codex.guideCategory')}`}</StyledText>
             <Tip>{t('codex.guideTip')}</Tip>
-            <Words size="small">{t('codex.guideComingSoon')}</Words>
+            <StyledText size="small">{t('codex.guideComingSoon')}</StyledText>
           </Guide>
           {categories.length > 1 && <CategoryTabs categories={categories} value={tab} onChange={setChosen} />}
           {rows.map(
@@ -167,7 +167,11 @@ function useCast(rows: readonly CodexRow[], learn: (change: (rows: readonly Code
       asked.current.add(id);
       void api.get<Character>(`characters/${id}`).then(
         ({ data }) =>
-          know(id, { name: l(data, 'name') || '?', cover: data.cover?.url, tokens: data.estimatedPromptTokens ?? 0 }),
+          know(id, {
+            name: localised(data, 'name') || '?',
+            cover: data.cover?.url,
+            tokens: data.estimatedPromptTokens ?? 0,
+          }),
         () => know(id, { tokens: 0 }),
       );
     }

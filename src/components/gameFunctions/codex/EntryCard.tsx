@@ -6,13 +6,13 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { useScrollToBox } from '@/components/kit/form/formScroller';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
-import { AT_FACE } from '@/components/kit/look/atFace';
+import { FACE_POSITION } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { CODEX_LIMITS, type CodexRow, problemOf, withFlag } from '@/helpers/story/codexRows';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { askSelection } from '@/services/ask';
 import { pick } from '@/services/handBack';
 import { CODEX_CHOICES, codexCategoryLabel, codexIcon } from '@/services/storyline/codexView';
@@ -61,7 +61,12 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
     const character = await pick<Character>('/characters/search');
     if (!character?._id) return;
     const { _id, cover, estimatedPromptTokens: tokens } = character;
-    const added = { _characterId: String(_id), name: l(character, 'name') || '?', cover: cover?.url ?? null, tokens };
+    const added = {
+      _characterId: String(_id),
+      name: localised(character, 'name') || '?',
+      cover: cover?.url ?? null,
+      tokens,
+    };
     onChange(row =>
       row.characters.some(({ _characterId }) => _characterId === added._characterId)
         ? row
@@ -82,11 +87,11 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
         size={20}
         color={row[key] ? palette.pink[250] : palette.whiteAlpha[60]}
       />
-      <Words size="note">{t(`codex.${key}`)}</Words>
+      <StyledText size="note">{t(`codex.${key}`)}</StyledText>
       {key === 'writable' && row.writable && (
-        <Words size="small" style={styles.live}>
+        <StyledText size="small" style={styles.live}>
           {t('codex.inContext')}
-        </Words>
+        </StyledText>
       )}
     </Press>
   );
@@ -153,15 +158,15 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
           {flag('unlockable')}
           {flag('hidden')}
           {flag('spoiler', row.hidden)}
-          {row.hidden && <Words size="small">{t('codex.hiddenHint')}</Words>}
+          {row.hidden && <StyledText size="small">{t('codex.hiddenHint')}</StyledText>}
         </View>
       )}
       {hasText && (
         <View style={styles.asset}>
           <View style={styles.head}>
-            <Words size="label" style={styles.grow}>
+            <StyledText size="label" style={styles.grow}>
               {t('codex.assetText')}
-            </Words>
+            </StyledText>
             <IconButton
               icon="trash-outline"
               label={`${t('form.remove')}: ${t('codex.assetText')}`}
@@ -187,13 +192,13 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
       {characters.map(one => (
         <View key={one._characterId} style={[styles.asset, styles.head]}>
           {one.cover ? (
-            <Picture source={one.cover} contentFit="cover" contentPosition={AT_FACE} style={styles.face} />
+            <Picture source={one.cover} contentFit="cover" contentPosition={FACE_POSITION} style={styles.face} />
           ) : (
             <Ionicons aria-hidden name="person-circle-outline" size={36} color={palette.blue[100]} />
           )}
           <View style={styles.grow}>
-            <Words size="label">{one.name || '…'}</Words>
-            <Words size="small">{`${t('codex.assetCharacter')} · ${t('codex.charAssetHint')}`}</Words>
+            <StyledText size="label">{one.name || '…'}</StyledText>
+            <StyledText size="small">{`${t('codex.assetCharacter')} · ${t('codex.charAssetHint')}`}</StyledText>
           </View>
           <IconButton
             icon="trash-outline"
@@ -208,7 +213,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
         </View>
       ))}
       {writable ? (
-        <Words size="small">{t('codex.writableNoAssets')}</Words>
+        <StyledText size="small">{t('codex.writableNoAssets')}</StyledText>
       ) : isAdding ? (
         <View style={styles.choices}>
           <Kind
@@ -239,13 +244,13 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
       ) : (
         <Press onPress={() => setAdding(true)} style={styles.add}>
           <Ionicons aria-hidden name="add" size={18} color={palette.blue[100]} />
-          <Words size="note">{t('codex.addAsset')}</Words>
+          <StyledText size="note">{t('codex.addAsset')}</StyledText>
         </Press>
       )}
       {problem && (
-        <Words size="note" role="alert" style={styles.problem}>
+        <StyledText size="note" role="alert" style={styles.problem}>
           {t(`codex.${problem.key}`, { max: 'max' in problem ? problem.max : 0 })}
-        </Words>
+        </StyledText>
       )}
     </View>
   );
@@ -256,7 +261,7 @@ function Category({ category, size = 'note' }: { category: CodexCategory; size?:
   return (
     <View style={styles.kindOfEntry}>
       <GlyphIcon glyph={codexIcon(category)} size={15} color={palette.white} />
-      <Words size={size}>{codexCategoryLabel(t, category)}</Words>
+      <StyledText size={size}>{codexCategoryLabel(t, category)}</StyledText>
     </View>
   );
 }
@@ -272,7 +277,7 @@ interface KindProps {
 const Kind = ({ label, icon, note, onPress }: KindProps) => (
   <Press disabled={note !== undefined} onPress={onPress} style={[styles.kind, note ? styles.off : styles.open]}>
     {icon && !note && <Ionicons aria-hidden name={icon} size={18} color={palette.blue[100]} />}
-    <Words size={note ? 'note' : 'label'}>{note ? `${label} · ${note}` : label}</Words>
+    <StyledText size={note ? 'note' : 'label'}>{note ? `${label} · ${note}` : label}</StyledText>
   </Press>
 );
 

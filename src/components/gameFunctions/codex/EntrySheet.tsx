@@ -10,10 +10,10 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import { saveCodexEntry } from '@/services/storyline/chatCodex';
 import type { ChatCodexEntry } from '@/types/functions';
 
@@ -41,7 +41,7 @@ export function EntrySheet({ chatId, entry, onClose, onSaved }: Props) {
       onSaved(entry.slug, await saveCodexEntry(chatId, entry, content));
       setText(null);
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
     setSaving(false);
   }
@@ -53,13 +53,13 @@ export function EntrySheet({ chatId, entry, onClose, onSaved }: Props) {
   return (
     <ReusableModal autoHeight visible={entry !== undefined} onClose={onClose} title={title}>
       <View style={styles.body}>
-        {description && <Words style={styles.description}>{description}</Words>}
+        {description && <StyledText style={styles.description}>{description}</StyledText>}
         {characters.length > 0 && (
           <View style={styles.people}>
             {characters.map(({ _id, name, image }) => (
               <Press key={_id} onPress={() => visit(_id)} style={styles.person}>
                 <Picture source={image ?? unknownFace} style={styles.face} />
-                <Words size="note">{name}</Words>
+                <StyledText size="note">{name}</StyledText>
               </Press>
             ))}
           </View>
@@ -67,12 +67,12 @@ export function EntrySheet({ chatId, entry, onClose, onSaved }: Props) {
         {!unlocked || !content ? (
           <View style={styles.notice}>
             <Ionicons aria-hidden name="eye-off-outline" size={20} color={palette.whiteAlpha[70]} />
-            <Words style={styles.grow}>{t('chatSettings.functions.codexNotReadDetail')}</Words>
+            <StyledText style={styles.grow}>{t('chatSettings.functions.codexNotReadDetail')}</StyledText>
           </View>
         ) : spoiler && !isPassed ? (
           <Press onPress={() => setPassed(true)} style={[styles.notice, styles.warning]}>
             <Ionicons aria-hidden name="warning-outline" size={20} color={palette.gold[600]} />
-            <Words style={styles.grow}>{t('chatSettings.functions.codexSpoilerWarning')}</Words>
+            <StyledText style={styles.grow}>{t('chatSettings.functions.codexSpoilerWarning')}</StyledText>
           </Press>
         ) : text !== null ? (
           <>

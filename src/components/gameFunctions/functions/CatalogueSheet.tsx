@@ -6,7 +6,7 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { toolIcon } from '@/constants/toolIcons';
 import type { AiTool } from '@/types/functions';
@@ -29,9 +29,9 @@ export function CatalogueSheet({ tools, visible, onClose, onAdd }: Props) {
           <View key={tool.id} style={styles.tool}>
             <View style={styles.head}>
               <GlyphIcon glyph={toolIcon(tool.id)} size={22} color={palette.blue[100]} />
-              <Words size="label" style={styles.name}>
+              <StyledText size="label" style={styles.name}>
                 {tool.name}
-              </Words>
+              </StyledText>
               <IconButton
                 icon="information-circle-outline"
                 label={`${t('chatSettings.functions.technical')}, ${tool.name}`}
@@ -44,11 +44,11 @@ export function CatalogueSheet({ tools, visible, onClose, onAdd }: Props) {
                 onPress={() => onAdd(tool)}
               />
             </View>
-            {tool.description && <Words size="note">{tool.description}</Words>}
+            {tool.description && <StyledText size="note">{tool.description}</StyledText>}
             {tool.instruction && (
-              <Words size="small" numberOfLines={3} style={styles.instruction}>
+              <StyledText size="small" numberOfLines={3} style={styles.instruction}>
                 {tool.instruction}
-              </Words>
+              </StyledText>
             )}
           </View>
         ))}

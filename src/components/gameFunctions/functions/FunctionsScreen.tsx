@@ -7,9 +7,9 @@ import { buildImageModelOptions, imageModelCost } from '@/components/chatSetting
 import { useTokenCount } from '@/components/kit/form/useTokenCount';
 import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { PillButton } from '@/components/kit/PillButton';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { Guide, Tip } from '@/components/kit/writing/Guide';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
@@ -203,18 +203,18 @@ export function FunctionsScreen() {
     >
       {() => (
         <>
-          <Words size="note" style={styles.alpha}>{`ALPHA · ${t('storylineFunctions.alphaWarning')}`}</Words>
+          <StyledText size="note" style={styles.alpha}>{`ALPHA · ${t('storylineFunctions.alphaWarning')}`}</StyledText>
           <View style={styles.words}>
-            <Words>{t('storylineFunctions.description')}</Words>
-            <Words size="label" style={settings.length > 0 && { color: palette.pink[250] }}>
+            <StyledText>{t('storylineFunctions.description')}</StyledText>
+            <StyledText size="label" style={settings.length > 0 && { color: palette.pink[250] }}>
               {settings.length
                 ? t('storylineFunctions.configured', { count: settings.length })
                 : t('storylineFunctions.usingDefault')}
-            </Words>
+            </StyledText>
           </View>
           <Guide title={t('storylineFunctions.guideTitle')}>
             {(['guideStep1', 'guideStep2', 'guideStep3', 'guideStep4'] as const).map((step, i) => (
-              <Words key={step} size="note">{`${i + 1}. ${t(`storylineFunctions.${step}`)}`}</Words>
+              <StyledText key={step} size="note">{`${i + 1}. ${t(`storylineFunctions.${step}`)}`}</StyledText>
             ))}
             <Tip>{t('storylineFunctions.guideTip')}</Tip>
           </Guide>
@@ -256,8 +256,8 @@ export function FunctionsScreen() {
             <SummaryCard summary={summary} codexCharacters={storyline.estimatedCodexCharactersTokens} />
           </Section>
           <View style={styles.soon}>
-            <Words size="label">{`${t('storylineFunctions.customFunctions')} · ${t('storylineFunctions.comingSoon')}`}</Words>
-            <Words size="note">{t('storylineFunctions.customFunctionsText')}</Words>
+            <StyledText size="label">{`${t('storylineFunctions.customFunctions')} · ${t('storylineFunctions.comingSoon')}`}</StyledText>
+            <StyledText size="note">{t('storylineFunctions.customFunctionsText')}</StyledText>
           </View>
           <CatalogueSheet
             tools={addable}

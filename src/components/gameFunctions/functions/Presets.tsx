@@ -2,7 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { Guide } from '@/components/kit/writing/Guide';
 import { palette } from '@/constants/palette';
 import { askConfirmation } from '@/services/ask';
@@ -31,16 +31,16 @@ export function Presets({ onApply }: { onApply: (preset: Preset) => void }) {
         <Press key={key} onPress={() => void apply(key)} style={styles.preset}>
           <MaterialCommunityIcons aria-hidden name={icon} size={28} color={colour} />
           <View style={styles.words}>
-            <Words size="label">
+            <StyledText size="label">
               {t(`storylineFunctions.${key}`)}
-              <Words size="small">{`  ${t('storylineFunctions.presetExample')}`}</Words>
-            </Words>
-            <Words size="note">{t(`storylineFunctions.${key}Desc`)}</Words>
+              <StyledText size="small">{`  ${t('storylineFunctions.presetExample')}`}</StyledText>
+            </StyledText>
+            <StyledText size="note">{t(`storylineFunctions.${key}Desc`)}</StyledText>
           </View>
           <MaterialCommunityIcons aria-hidden name="download-outline" size={20} color={palette.whiteAlpha[60]} />
         </Press>
       ))}
-      <Words size="small">{t('storylineFunctions.presetSrdAttribution', { url: LICENCE })}</Words>
+      <StyledText size="small">{t('storylineFunctions.presetSrdAttribution', { url: LICENCE })}</StyledText>
     </Guide>
   );
 }

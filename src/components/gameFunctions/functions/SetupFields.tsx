@@ -5,8 +5,8 @@ import { Choices } from '@/components/kit/form/Choices';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { useScrollToBox } from '@/components/kit/form/formScroller';
 import { useTokenCount } from '@/components/kit/form/useTokenCount';
+import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { Words } from '@/components/kit/Words';
 import { ownText } from '@/helpers/story/ownText';
 import type { FunctionMode } from '@/types/functions';
 import { Limit, LinkRow, Section } from './rows';
@@ -72,7 +72,7 @@ export function SetupFields({ mode, modes, prompt, reminder, usualReminder, onCh
               accessibilityLabel: t('storylineFunctions.functionsPromptSet'),
             }}
           />
-          <Words size="small">{t('storylineFunctions.functionsPromptHint')}</Words>
+          <StyledText size="small">{t('storylineFunctions.functionsPromptHint')}</StyledText>
           <Limit tokens={tokens.prompt} max={max.promptTokens} />
         </View>
       )}
@@ -100,7 +100,7 @@ export function SetupFields({ mode, modes, prompt, reminder, usualReminder, onCh
               accessibilityLabel: t('storylineFunctions.functionsReminderSet'),
             }}
           />
-          <Words size="small">{t('storylineFunctions.functionsReminderHint')}</Words>
+          <StyledText size="small">{t('storylineFunctions.functionsReminderHint')}</StyledText>
           <Limit tokens={tokens.reminder} max={max.reminderTokens} />
           {isOwnReminder && (
             <TextLink

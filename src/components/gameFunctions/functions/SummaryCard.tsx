@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { FunctionsTokenSummary } from '@/helpers/story/functionTokens';
 
@@ -31,13 +31,15 @@ export function SummaryCard({
   return (
     <Card>
       {rows(parts)}
-      {instructionsList.length > 0 && <Words size="label">{t('storylineFunctions.tsInstructions')}</Words>}
+      {instructionsList.length > 0 && <StyledText size="label">{t('storylineFunctions.tsInstructions')}</StyledText>}
       {instructionsList.map(({ id, name, tokens }) => (
         <Row key={id} isInner label={name} tokens={tokens} />
       ))}
       {rows(records)}
       <Row isTotal label={t('storylineFunctions.tsTotal')} tokens={inContext} />
-      {codexReadOnly + codexCharacters > 0 && <Words size="label">{t('storylineFunctions.tsNotInContext')}</Words>}
+      {codexReadOnly + codexCharacters > 0 && (
+        <StyledText size="label">{t('storylineFunctions.tsNotInContext')}</StyledText>
+      )}
       {rows([
         [t('storylineFunctions.tsCodexReadOnly'), codexReadOnly],
         [t('storylineEdit.codexCharacters'), codexCharacters],
@@ -58,12 +60,12 @@ function Row({ label, tokens, isInner = false, isTotal = false }: RowProps) {
   const colour = isTotal && { color: palette.pink[250] };
   return (
     <View style={[styles.row, isInner && styles.inner, isTotal && styles.total]}>
-      <Words numberOfLines={1} style={[styles.label, colour]}>
+      <StyledText numberOfLines={1} style={[styles.label, colour]}>
         {label}
-      </Words>
-      <Words size="label" style={colour}>
+      </StyledText>
+      <StyledText size="label" style={colour}>
         {t('storylineFunctions.tokensShort', { n: tokens })}
-      </Words>
+      </StyledText>
     </View>
   );
 }

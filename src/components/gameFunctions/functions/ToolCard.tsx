@@ -10,8 +10,8 @@ import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
 import { Press } from '@/components/kit/Press';
+import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { Words } from '@/components/kit/Words';
 import { palette } from '@/constants/palette';
 import { toolIcon } from '@/constants/toolIcons';
 import {
@@ -64,10 +64,10 @@ export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite
           size={22}
           color={mode === 'default-off' ? palette.blueGray[200] : palette.pink[250]}
         />
-        <Words size="label" style={styles.grow}>
+        <StyledText size="label" style={styles.grow}>
           {tool.name}
-        </Words>
-        {tool.builtIn && <Words size="small">{t('storylineFunctions.builtIn')}</Words>}
+        </StyledText>
+        {tool.builtIn && <StyledText size="small">{t('storylineFunctions.builtIn')}</StyledText>}
         <IconButton
           icon="information-circle-outline"
           label={`${t('chatSettings.functions.technical')}, ${tool.name}`}
@@ -81,7 +81,7 @@ export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite
           />
         )}
       </View>
-      {tool.description && <Words size="note">{tool.description}</Words>}
+      {tool.description && <StyledText size="note">{tool.description}</StyledText>}
       {tool.functions.length > 1 && (
         <View style={styles.functions}>
           {tool.functions.map(({ name }) => {
@@ -100,9 +100,9 @@ export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite
                   size={14}
                   color={isOn ? palette.green[350] : palette.whiteAlpha[60]}
                 />
-                <Words size="small" style={!isOn && styles.out}>
+                <StyledText size="small" style={!isOn && styles.out}>
                   {name}
-                </Words>
+                </StyledText>
               </Press>
             );
           })}
@@ -138,7 +138,7 @@ export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite
               accessibilityLabel: `${t('storylineFunctions.instructionDefault')}, ${tool.name}`,
             }}
           />
-          <Words size="small">{t('storylineFunctions.instructionHint')}</Words>
+          <StyledText size="small">{t('storylineFunctions.instructionHint')}</StyledText>
           <Limit tokens={tokens} max={INSTRUCTION_TOKENS} />
           {isOwn && (
             <TextLink

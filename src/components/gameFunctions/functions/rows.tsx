@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
 interface Props {
@@ -27,11 +27,11 @@ export function LinkRow({ icon, label, tokens = 0, max = Number.POSITIVE_INFINIT
   return (
     <Press accessibilityState={{ expanded: isOpen }} onPress={onPress} style={styles.row}>
       <Ionicons aria-hidden name={icon} size={18} color={colour} />
-      <Words style={[styles.grow, { color: colour }]}>{label}</Words>
+      <StyledText style={[styles.grow, { color: colour }]}>{label}</StyledText>
       {tokens > 0 && (
-        <Words size="small" style={tokens > max && styles.over}>
+        <StyledText size="small" style={tokens > max && styles.over}>
           {t('storylineFunctions.tokensShort', { n: tokens })}
-        </Words>
+        </StyledText>
       )}
       <Ionicons aria-hidden name={arrow} size={16} color={palette.whiteAlpha[60]} />
     </Press>
@@ -43,19 +43,19 @@ export function Limit({ tokens, max }: { tokens: number; max: number }) {
   const { t } = useTranslation();
   if (!tokens) return null;
   return (
-    <Words size="small" style={tokens > max && styles.over}>
+    <StyledText size="small" style={tokens > max && styles.over}>
       {t('storylineFunctions.instructionTokens', { tokens, max })}
-    </Words>
+    </StyledText>
   );
 }
 
 export const Section = ({ title, hint, children }: { title: string; hint?: string; children: ReactNode }) => (
   <View style={styles.section}>
     <View style={styles.words}>
-      <Words size="title" role="heading">
+      <StyledText size="title" role="heading">
         {title}
-      </Words>
-      {hint && <Words size="note">{hint}</Words>}
+      </StyledText>
+      {hint && <StyledText size="note">{hint}</StyledText>}
     </View>
     {children}
   </View>

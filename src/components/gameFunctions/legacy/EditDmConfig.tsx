@@ -8,10 +8,10 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { SITE } from '@/config/platform';
@@ -20,12 +20,12 @@ import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { ALIVE, formOfMaster, type GameMasterForm, problemOfMaster, savedMaster } from '@/helpers/story/gameMaster';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { goBack } from '@/services/goBack';
 import { openLink } from '@/services/openLink';
-import { overTheirs } from '@/services/writing/overTheirs';
+import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { LlmModel } from '@/types/llm';
 import { BADGES } from '../stats/StatValues';
 import { EXAMPLE_GAME, MASTER_STATS } from './example';
@@ -71,26 +71,26 @@ export function EditDmConfig() {
   const [isSaving, setSaving] = useState(false);
   useEffect(() => {
     if (!isNew && !error) return;
-    say(isNew ? CLOSED : 'Failed to load config', isNew ? 'info' : 'error');
+    showMessage(isNew ? CLOSED : 'Failed to load config', isNew ? 'info' : 'error');
     goBack(LIST);
   }, [isNew, error]);
 
   async function save(written: GameMasterForm) {
     const problem = problemOfMaster(written);
-    if (problem) return say(problem, 'error');
+    if (problem) return showMessage(problem, 'error');
     setSaving(true);
     try {
       const theirs = formOfMaster(await readMaster(id), MASTER_STATS);
-      const merged = await overTheirs(
+      const merged = await mergeWithServer(
         { before: start ?? theirs, theirs, mine: written },
         { nameOf: name => NAMES[name]! },
       );
       if (!merged) return setSaving(false);
       await api.put('dm-configs', savedMaster(id, merged));
-      say('DM config saved');
+      showMessage('DM config saved');
       finish();
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
       setSaving(false);
     }
   }
@@ -189,16 +189,16 @@ export function EditDmConfig() {
           </View>
           <View style={[styles.column, isWide && styles.half]}>
             <View style={styles.words}>
-              <Words size="title" role="heading">
+              <StyledText size="title" role="heading">
                 Stat Schema
-              </Words>
-              <Words size="note">
+              </StyledText>
+              <StyledText size="note">
                 Define the stats every character will have. The DM tools are generated from this schema.
-              </Words>
+              </StyledText>
             </View>
             <View style={[styles.card, styles.still]}>
-              <Words size="label">{`${ALIVE.name}  ${BADGES.enum}`}</Words>
-              <Words size="note">{ALIVE.description}</Words>
+              <StyledText size="label">{`${ALIVE.name}  ${BADGES.enum}`}</StyledText>
+              <StyledText size="note">{ALIVE.description}</StyledText>
             </View>
             {stats.map((stat, at) => (
               <MasterStatCard
@@ -218,8 +218,8 @@ export function EditDmConfig() {
               onPress={() => change({ stats: [...stats, { name: '', type: 'text', description: '' }] })}
             />
             <View style={[styles.card, styles.still]}>
-              <Words size="label">Custom Functions · Coming Soon</Words>
-              <Words size="note">Create your own custom tool functions for the DM agent.</Words>
+              <StyledText size="label">Custom Functions · Coming Soon</StyledText>
+              <StyledText size="note">Create your own custom tool functions for the DM agent.</StyledText>
             </View>
           </View>
         </View>

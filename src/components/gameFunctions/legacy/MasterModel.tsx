@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { askSelection } from '@/services/ask';
 import type { LlmModel } from '@/types/llm';
@@ -34,16 +34,16 @@ export function MasterModel({ models, chosenId, onChoose }: Props) {
   }
   return (
     <View style={styles.block}>
-      <Words size="label">{TITLE}</Words>
-      <Words size="note">
+      <StyledText size="label">{TITLE}</StyledText>
+      <StyledText size="note">
         Players will use this model by default. Choosing the right model matters — complex game rules need stronger
         models for accurate stat tracking and rule enforcement.
-      </Words>
+      </StyledText>
       <Press aria-haspopup="dialog" onPress={() => void choose()} style={styles.button}>
         {current?.iconUrl && <Picture source={current.iconUrl} style={styles.icon} />}
         <View style={styles.words}>
-          <Words size="label">{current?.name ?? 'Select Model'}</Words>
-          {current?.dmDescription && <Words size="note">{current.dmDescription}</Words>}
+          <StyledText size="label">{current?.name ?? 'Select Model'}</StyledText>
+          {current?.dmDescription && <StyledText size="note">{current.dmDescription}</StyledText>}
         </View>
         <Ionicons aria-hidden name="chevron-down" size={18} color={palette.whiteAlpha[60]} />
       </Press>

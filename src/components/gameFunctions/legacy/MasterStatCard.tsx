@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { withNextType } from '@/helpers/story/gameMaster';
 import type { DmStat } from '@/types/functions';
@@ -36,7 +36,7 @@ export function MasterStatCard({ stat, isFirst, isLast, onChange, onMove, onRemo
           onPress={() => onChange(withNextType(stat))}
           style={styles.type}
         >
-          <Words size="label">{BADGES[type] ?? type}</Words>
+          <StyledText size="label">{BADGES[type] ?? type}</StyledText>
         </Press>
       </View>
       <StatTools name={called} isFirst={isFirst} isLast={isLast} onMove={onMove} onRemove={onRemove} />

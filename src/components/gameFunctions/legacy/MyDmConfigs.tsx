@@ -8,24 +8,24 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { IconButton } from '@/components/kit/IconButton';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { Press } from '@/components/kit/Press';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
-import { deleteForGood } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
+import { deleteIfExists } from '@/helpers/net/retries';
 import { uppermost } from '@/redux/editSlice';
 import { store, useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { goBack } from '@/services/goBack';
 import { changeDraft } from '@/services/recordDrafts';
 import type { DmConfig } from '@/types/functions';
@@ -44,8 +44,8 @@ export function MyDmConfigs() {
     enabled: Boolean(user),
     load: async signal => (await api.get('dm-configs', { signal })).data.dmConfigs ?? [],
   });
-  useReturn(() => void reload());
-  const { isRefreshing, pull } = usePull(reload);
+  useOnReturn(() => void reload());
+  const { isRefreshing, pull } = usePullToRefresh(reload);
 
   function choose(master: DmConfig) {
     if (!isPicking) return router.push(`/creation/dm-configs/${master._id}/edit` as Href);
@@ -63,11 +63,11 @@ export function MyDmConfigs() {
   async function remove(master: DmConfig) {
     if (!(await askConfirmation({ message: `Are you sure you want to delete "${master.name}"?` }))) return;
     try {
-      await deleteForGood(`dm-configs/${master._id}`);
+      await deleteIfExists(`dm-configs/${master._id}`);
       setValue(value?.filter(({ _id }) => _id !== master._id) ?? []);
-      say('DM config deleted');
+      showMessage('DM config deleted');
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
   }
   if (signInSettled && !user) return <SignInScene text={t('creation.loginToView')} />;
@@ -81,22 +81,22 @@ export function MyDmConfigs() {
         <View role="note" style={styles.warning}>
           <Ionicons aria-hidden name="warning-outline" size={20} color={palette.pink[200]} />
           <View style={styles.grow}>
-            <Words size="label">Vovoruv Azuv (Legacy) is deprecated</Words>
-            <Words size="note">
+            <StyledText size="label">Vovoruv Azuv (Legacy) is deprecated</StyledText>
+            <StyledText size="note">
               It only remains for older stories that already use it. Upgrading to Vovoruv Azuv v2 on your storyline's AI
               tab is recommended.
-            </Words>
+            </StyledText>
           </View>
         </View>
         {!value && (error ? <FailedScene error={error} retry={reload} /> : <Spinner alone size="large" />)}
         {value && !value.length && (
           <View style={styles.empty}>
             <MaterialCommunityIcons aria-hidden name="wizard-hat" size={64} color={palette.whiteAlpha[30]} />
-            <Words size="label">No DM configs yet</Words>
-            <Words style={styles.centred}>
+            <StyledText size="label">No DM configs yet</StyledText>
+            <StyledText style={styles.centred}>
               Vovoruv Azuv (Legacy) is deprecated and closed to new configs. Use Vovoruv Azuv v2 (Functions) on your
               storyline's AI tab instead.
-            </Words>
+            </StyledText>
           </View>
         )}
         <View style={[styles.cards, isWide && styles.grid]}>
@@ -148,11 +148,11 @@ function Master({ master, isWide, isChosen, onPress, onRemove }: Props) {
               />
             )}
             <MaterialCommunityIcons aria-hidden name="wizard-hat" size={isWide ? 32 : 22} color={palette.pink[250]} />
-            <Words size="label" numberOfLines={isWide ? 2 : 1} style={styles.grow}>
+            <StyledText size="label" numberOfLines={isWide ? 2 : 1} style={styles.grow}>
               {name}
-            </Words>
+            </StyledText>
           </View>
-          <Words size="note">{`v${version} · ${stats} stats`}</Words>
+          <StyledText size="note">{`v${version} · ${stats} stats`}</StyledText>
         </Press>
         {isChosen === undefined && (
           <IconButton icon="trash-outline" color={palette.red[275]} label={`Delete ${name}`} onPress={onRemove} />

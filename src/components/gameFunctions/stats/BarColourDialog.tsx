@@ -4,7 +4,7 @@ import { HsvColorPicker } from '@/components/kit/colourPicker/HsvColorPicker';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { BAR_COLOUR, BAR_COLOURS, isColour } from '@/helpers/story/statRows';
 
@@ -25,7 +25,7 @@ export function BarColourDialog({ colour = '', visible, onClose, onChange }: Pro
   return (
     <ReusableModal autoHeight visible={visible} onClose={onClose} title={t('statSchema.barColorTitle')}>
       <View style={styles.body}>
-        <Words size="label">{t('statSchema.commonColors')}</Words>
+        <StyledText size="label">{t('statSchema.commonColors')}</StyledText>
         <View role="radiogroup" style={styles.swatches}>
           {BAR_COLOURS.map(one => {
             const isChosen = one.toLowerCase() === colour.toLowerCase();
@@ -41,7 +41,7 @@ export function BarColourDialog({ colour = '', visible, onClose, onChange }: Pro
             );
           })}
         </View>
-        <Words size="label">{t('statSchema.customColor')}</Words>
+        <StyledText size="label">{t('statSchema.customColor')}</StyledText>
         <HsvColorPicker value={isColour(colour) ? colour : BAR_COLOUR} onChange={onChange} />
         <EditInput
           value={colour}

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import {
   BAR_COLOUR,
@@ -72,7 +72,7 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
           onPress={() => void chooseType()}
           style={styles.type}
         >
-          <Words size="label">{BADGES[type] ?? type}</Words>
+          <StyledText size="label">{BADGES[type] ?? type}</StyledText>
         </Press>
       </View>
       <StatTools name={called} isFirst={isFirst} isLast={isLast} onMove={onMove} onRemove={onRemove} />
@@ -91,9 +91,9 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
       />
       <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.line}>
         <Ionicons aria-hidden name={isOpen ? 'chevron-down' : 'chevron-forward'} size={16} color={palette.blue[100]} />
-        <Words size="note" numberOfLines={1} style={styles.grow}>
+        <StyledText size="note" numberOfLines={1} style={styles.grow}>
           {[t('statSchema.optionalLabel'), ...(isOpen ? [] : summaryOf(row, t))].join(' · ')}
-        </Words>
+        </StyledText>
       </Press>
       {isOpen && (
         <>
@@ -115,7 +115,7 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
                   size={20}
                   color={row.bar ? palette.pink[250] : palette.whiteAlpha[60]}
                 />
-                <Words size="note">{t('statSchema.showAsBar')}</Words>
+                <StyledText size="note">{t('statSchema.showAsBar')}</StyledText>
               </Press>
               {row.bar && (
                 <Press
@@ -125,7 +125,7 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
                   style={styles.colour}
                 >
                   <View style={[styles.dot, isColour(row.barColor) && { backgroundColor: row.barColor }]} />
-                  <Words size="note">{row.barColor || BAR_COLOUR}</Words>
+                  <StyledText size="note">{row.barColor || BAR_COLOUR}</StyledText>
                 </Press>
               )}
             </View>
@@ -147,9 +147,9 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
       )}
       {type === 'enum' && <StatValues values={enumValues} onChange={enumValues => onChange({ enumValues })} />}
       {problem && (
-        <Words size="note" role="alert" style={styles.problem}>
+        <StyledText size="note" role="alert" style={styles.problem}>
           {t(`statSchema.${problem.key}`, { max: 'max' in problem ? problem.max : 0 })}
-        </Words>
+        </StyledText>
       )}
     </View>
   );
@@ -180,7 +180,7 @@ function Range({ row, onChange }: Part) {
   return (
     <View style={styles.line}>
       {field('min', t('statSchema.minPlaceholder'))}
-      <Words size="note">{t('statSchema.rangeTo')}</Words>
+      <StyledText size="note">{t('statSchema.rangeTo')}</StyledText>
       {field('max', t('statSchema.maxPlaceholder'))}
       {field('unit', t('statSchema.unitPlaceholder'))}
     </View>
@@ -209,8 +209,8 @@ function Start({ row, onChange }: Part) {
         onPress={() => (type === 'enum' ? void choose() : step())}
         style={[styles.line, styles.start]}
       >
-        <Words size="label">{label}</Words>
-        <Words style={!isKnown && styles.off}>{shown}</Words>
+        <StyledText size="label">{label}</StyledText>
+        <StyledText style={!isKnown && styles.off}>{shown}</StyledText>
       </Press>
     );
   }

@@ -5,8 +5,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { PillButton } from '@/components/kit/PillButton';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
@@ -22,8 +22,8 @@ import {
   type StatRow,
   statsOf,
 } from '@/helpers/story/statRows';
-import { askConfirmation, say } from '@/services/ask';
-import { copyAndSay } from '@/services/copyAndSay';
+import { askConfirmation, showMessage } from '@/services/ask';
+import { copyWithMessage } from '@/services/copyWithMessage';
 import type { StatSchema } from '@/types/functions';
 import { BarColourDialog } from './BarColourDialog';
 import { StatCard } from './StatCard';
@@ -61,7 +61,7 @@ export function StatSchemaScreen() {
   async function paste() {
     const stats = copiedStats(await getStringAsync().catch(() => ''));
     if (stats.length) await replace(stats, t('statSchema.paste'), t('statSchema.pasteReplaceConfirm'));
-    else say(t('statSchema.pasteInvalid'), 'warning');
+    else showMessage(t('statSchema.pasteInvalid'), 'warning');
   }
   const move = (at: number, by: 1 | -1) =>
     write(rows => {
@@ -87,7 +87,7 @@ export function StatSchemaScreen() {
               height={40}
               disabled={!named.length}
               label={t('statSchema.copy')}
-              onPress={() => void copyAndSay(statClipboard(named), t('statSchema.copied'))}
+              onPress={() => void copyWithMessage(statClipboard(named), t('statSchema.copied'))}
             />
             <PillButton quiet height={40} label={t('statSchema.paste')} onPress={() => void paste()} />
             <PillButton
@@ -97,7 +97,7 @@ export function StatSchemaScreen() {
               onPress={() => void replace(EXAMPLE_STATS, t('statSchema.useExample'), t('statSchema.useExampleConfirm'))}
             />
           </View>
-          <Words>{t('statSchema.description')}</Words>
+          <StyledText>{t('statSchema.description')}</StyledText>
           {rows.map((row, at) => (
             <StatCard
               key={row.key}

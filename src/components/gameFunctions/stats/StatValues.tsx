@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { IconButton } from '@/components/kit/IconButton';
+import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
-import { Words } from '@/components/kit/Words';
 import { table } from '@/constants/table';
 import { STAT_LIMITS } from '@/helpers/story/statRows';
 
@@ -28,7 +28,7 @@ export function StatValues({ values, isBounded = true, onChange }: Props) {
   const lines = values.length ? values : [''];
   return (
     <View style={styles.values}>
-      <Words size="label">{t('statSchema.enumValues')}</Words>
+      <StyledText size="label">{t('statSchema.enumValues')}</StyledText>
       {lines.map((value, at) => (
         <View key={at} style={styles.line}>
           <View style={styles.grow}>

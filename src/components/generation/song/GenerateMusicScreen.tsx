@@ -5,8 +5,8 @@ import { coinsOf } from '@/components/kit/credit/unitOf';
 import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
-import { useKeptText } from '@/components/kit/form/useKeptText';
-import { Words } from '@/components/kit/Words';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
+import { StyledText } from '@/components/kit/StyledText';
 import { CoverField } from '@/components/music/editor/CoverField';
 import { GenresField } from '@/components/music/editor/GenresField';
 import {
@@ -17,8 +17,8 @@ import {
   SONG_TITLE_LIMIT,
   songPrice,
 } from '@/helpers/media/songRules';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { askConfirmation, say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { dismissJob, startJob } from '@/services/generation/jobs';
 import { sendCover } from '@/services/music/covers';
 import type { Gallery } from '@/types/media';
@@ -57,10 +57,10 @@ function Filled({ lists }: { lists: SongStudioLists }) {
   const memory = memoryOf(job);
   const [form, setForm] = useState<SongForm>(() => songFormOf(memory, firstSong(lists), lists));
   const change = (choice: Partial<SongForm>) => setForm(now => ({ ...now, ...choice }));
-  const title = useKeptText('song_title', memory.songTitle);
-  const prompt = useKeptText('song_prompt', memory.prompt);
-  const lyrics = useKeptText('song_lyrics', memory.ownLyrics);
-  const note = useKeptText('song_note', memory.pickerNote);
+  const title = usePersistedText('song_title', memory.songTitle);
+  const prompt = usePersistedText('song_prompt', memory.prompt);
+  const lyrics = usePersistedText('song_lyrics', memory.ownLyrics);
+  const note = usePersistedText('song_note', memory.pickerNote);
   const typed = [title, prompt, lyrics, note];
   const texts: SongTexts = { title: title.text, prompt: prompt.text, lyrics: lyrics.text, note: note.text };
 
@@ -69,7 +69,7 @@ function Filled({ lists }: { lists: SongStudioLists }) {
   /** Which version of the shown song, once somebody has chosen one. */
   const [chosen, choose] = useState<string | null>(null);
   const tellOnce = useEffectEvent(() => {
-    if (!lists.models.length) say(t('music.error.loadModels'), 'error');
+    if (!lists.models.length) showMessage(t('music.error.loadModels'), 'error');
   });
   useEffect(() => tellOnce(), []);
 
@@ -84,7 +84,7 @@ function Filled({ lists }: { lists: SongStudioLists }) {
   }
   async function make() {
     const problem = songProblem(form, texts);
-    if (problem) return say(t(problem, { min: SHORTEST_SONG_PROMPT }), 'error');
+    if (problem) return showMessage(t(problem, { min: SHORTEST_SONG_PROMPT }), 'error');
     setSending(true);
     try {
       const { body, about } = songRequest(await withSentCover(), texts);
@@ -95,11 +95,11 @@ function Filled({ lists }: { lists: SongStudioLists }) {
         onNews({ type, additional }) {
           // The song remembers them from now on.
           if (type === 'start') for (const text of typed) text.forget();
-          if (type === 'complete' && !additional) say(t('music.success.generated'));
+          if (type === 'complete' && !additional) showMessage(t('music.success.generated'));
         },
       });
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
     setSending(false);
   }
@@ -108,7 +108,7 @@ function Filled({ lists }: { lists: SongStudioLists }) {
     for (const text of typed) text.setText('');
     const { model, gallery } = firstSong(offered);
     change({ model, gallery, isInstrumental: false, cover: null });
-    say(t('music.success.reset'));
+    showMessage(t('music.success.reset'));
   }
 
   const tiles = runs.flatMap(({ job }) => tilesOf(job));
@@ -196,9 +196,9 @@ function Filled({ lists }: { lists: SongStudioLists }) {
                 placeholder: t('music.promptPlaceholder'),
               }}
               foot={
-                <Words size="small">
+                <StyledText size="small">
                   {prompt.text.length} / {SONG_PROMPT_LIMIT}
-                </Words>
+                </StyledText>
               }
             />
             {model?.supportsInstrumental && (

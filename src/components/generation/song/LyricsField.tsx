@@ -7,14 +7,14 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
 import { FoldHeader } from '@/components/kit/look/FoldHeader';
 import { PillButton } from '@/components/kit/PillButton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { LYRICS_LIMIT, lyricsPrice } from '@/helpers/media/songRules';
 import { api } from '@/helpers/net/api';
 import { payloadOf } from '@/helpers/net/apiTypes';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
-import { say } from '@/services/ask';
-import { tellRefusal } from '@/services/refusals';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { showMessage } from '@/services/ask';
+import { showRefusal } from '@/services/refusals';
 import type { LyricsRate } from '@/types/answers/songs';
 import type { SongStudioLists } from './useSongLists';
 
@@ -34,7 +34,7 @@ interface Props {
   onBusy: (isBusy: boolean) => void;
 }
 
-const PATIENT = { patience: LONG_PATIENCE_MS };
+const PATIENT = { patience: LONG_TIMEOUT_MS };
 
 /** The words of a song, and a helping hand with them. */
 export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOptional, rates, disabled, onBusy }: Props) {
@@ -54,12 +54,12 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
           ? payloadOf(await api.post('lyrics/edit', { lyrics, ...about }, PATIENT))
           : payloadOf(await api.post('lyrics/generate', { ...about, ...(title && { title }) }, PATIENT)),
       take(written) {
-        if (!written?.lyrics) return say(failed, 'error');
+        if (!written?.lyrics) return showMessage(failed, 'error');
         onChange(written.lyrics);
         if (written.songTitle && !title) onTitle(written.songTitle);
-        say(t(how === 'edit' ? 'music.success.lyricsEdited' : 'music.success.lyricsGenerated'));
+        showMessage(t(how === 'edit' ? 'music.success.lyricsEdited' : 'music.success.lyricsGenerated'));
       },
-      fail: error => tellRefusal(error, { otherwise: failed }),
+      fail: error => showRefusal(error, { otherwise: failed }),
     });
   }
   const isBusy = busy !== null;
@@ -68,10 +68,10 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
       {isOptional && (
         <View>
           <FoldHeader label={t('music.writeOwnLyrics')} isOpen={isShown} onPress={() => setOpen(!isShown)}>
-            <Words size="label">{t('music.writeOwnLyrics')}</Words>
-            <Words size="small">{t('common.optional')}</Words>
+            <StyledText size="label">{t('music.writeOwnLyrics')}</StyledText>
+            <StyledText size="small">{t('common.optional')}</StyledText>
           </FoldHeader>
-          {!isShown && !lyrics && <Words size="note">{t('music.lyricsAutoNote')}</Words>}
+          {!isShown && !lyrics && <StyledText size="note">{t('music.lyricsAutoNote')}</StyledText>}
         </View>
       )}
       {isShown && (
@@ -91,9 +91,9 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
               placeholder: t('music.lyricsExample'),
             }}
             foot={
-              <Words size="small">
+              <StyledText size="small">
                 {lyrics.length} / {LYRICS_LIMIT}
-              </Words>
+              </StyledText>
             }
           />
           <View style={styles.hands}>
@@ -114,7 +114,7 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
               onPress={() => write('edit')}
             />
           </View>
-          <Words size="note">{t('music.refineHint')}</Words>
+          <StyledText size="note">{t('music.refineHint')}</StyledText>
         </>
       )}
     </View>
@@ -147,7 +147,7 @@ function Hand({ icon, label, rate, ...press }: HandProps) {
           <View style={styles.price}>
             <CreditCoins coins={['free', 'paid']} />
             {/* The space parts it from the label where the button is read as one text. */}
-            <Words size="small"> {price}</Words>
+            <StyledText size="small"> {price}</StyledText>
           </View>
         )
       }

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Thumb } from '@/components/kit/look/Thumb';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
 /** Something that was asked for on this screen. */
@@ -31,9 +31,9 @@ export function RecentSounds<Run extends SoundRun>({ runs, activeId, onSelect, i
   if (!runs.length) return null;
   return (
     <View style={styles.area}>
-      <Words size="label" accessibilityRole="header">
+      <StyledText size="label" accessibilityRole="header">
         {t('music.recentGenerations')}
-      </Words>
+      </StyledText>
       <ScrollView horizontal contentContainerStyle={styles.strip}>
         {runs.map(run => {
           const title = run.title || t('music.untitledRun');
@@ -53,9 +53,9 @@ export function RecentSounds<Run extends SoundRun>({ runs, activeId, onSelect, i
                   <Ionicons aria-hidden name={badge.icon} size={14} color={badge.sign} />
                 </View>
               </Thumb>
-              <Words size="small" numberOfLines={1} style={styles.title}>
+              <StyledText size="small" numberOfLines={1} style={styles.title}>
                 {title}
-              </Words>
+              </StyledText>
             </Press>
           );
         })}

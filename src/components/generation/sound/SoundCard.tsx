@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { Spinner } from '@/components/kit/Spinner';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import { LivePreview } from './LivePreview';
@@ -28,12 +28,12 @@ export function SoundCard({ kind, sound, isMaking, message, previewUrl, onClose,
             </View>
           </View>
           <View role="status" style={styles.words}>
-            <Words size="label" numberOfLines={1}>
+            <StyledText size="label" numberOfLines={1}>
               {sound?.title || t(texts.making)}
-            </Words>
-            <Words size="note" numberOfLines={2}>
+            </StyledText>
+            <StyledText size="note" numberOfLines={2}>
               {message || t(texts.progress)}
-            </Words>
+            </StyledText>
           </View>
           {previewUrl && <LivePreview url={previewUrl} />}
         </View>
@@ -58,12 +58,12 @@ function Ready({ kind, sound, onClose }: { kind: SoundKind; sound: Sound; onClos
       <View style={styles.row}>
         <Cover pictures={[sound.coverUrl]} icon={SOUND_ICONS[kind]} size={COVER} />
         <View style={styles.words}>
-          <Words size="label" numberOfLines={1}>
+          <StyledText size="label" numberOfLines={1}>
             {sound.title || t('music.trackReady')}
-          </Words>
-          <Words size="note" numberOfLines={1}>
+          </StyledText>
+          <StyledText size="note" numberOfLines={1}>
             {sound.description || t('music.readyToPlay')}
-          </Words>
+          </StyledText>
         </View>
         {onClose && <IconButton icon="close" label={t('common.close')} onPress={onClose} style={styles.close} />}
       </View>

@@ -6,7 +6,7 @@ import { AiContentReportModal } from '@/components/message/AiContentReportModal'
 import { MusicGenProgressBar } from '@/components/message/songs/MusicGenProgressBar';
 import { PlayDisc } from '@/components/music/PlayDisc';
 import { downloadAudioFile } from '@/helpers/media/audioFile';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { SOUND_TEXTS, type Sound, type SoundKind } from './sound';
 import type { useSound } from './useSound';
 
@@ -22,7 +22,8 @@ export function SoundControls({ kind, sound, heard: { player, state, play } }: P
   const { url, durationSeconds, reported } = sound;
   const title = sound.title || undefined;
   const [isReporting, report] = useState(false);
-  const download = () => downloadAudioFile(url!, title).catch(() => say(t(SOUND_TEXTS[kind].downloadFailed), 'error'));
+  const download = () =>
+    downloadAudioFile(url!, title).catch(() => showMessage(t(SOUND_TEXTS[kind].downloadFailed), 'error'));
   return (
     <View>
       <MusicGenProgressBar status={state} fallbackDuration={durationSeconds ?? 0} onSeek={player.seekTo} />

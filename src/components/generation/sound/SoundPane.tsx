@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/kit/Spinner';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { Cover } from '@/components/music/Cover';
 import { gradients } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
@@ -19,9 +19,9 @@ export function SoundPane({ kind, sound, isMaking, message, previewUrl, children
   const texts = SOUND_TEXTS[kind];
   return (
     <View style={styles.pane}>
-      <Words size="small" accessibilityRole="header" style={styles.head}>
+      <StyledText size="small" accessibilityRole="header" style={styles.head}>
         {t(texts.preview)}
-      </Words>
+      </StyledText>
       <View style={styles.box}>
         {!isMaking && sound?.url ? (
           <Result kind={kind} sound={sound} />
@@ -33,21 +33,21 @@ export function SoundPane({ kind, sound, isMaking, message, previewUrl, children
             </View>
             {isMaking ? (
               <>
-                <Words size="title" style={styles.middle}>
+                <StyledText size="title" style={styles.middle}>
                   {sound?.title || t(texts.making)}
-                </Words>
+                </StyledText>
                 <View role="status" style={styles.line}>
                   <Spinner />
-                  <Words>{message || t(texts.progress)}</Words>
+                  <StyledText>{message || t(texts.progress)}</StyledText>
                   {previewUrl && <LivePreview url={previewUrl} />}
                 </View>
               </>
             ) : (
               <>
-                <Words size="title">{t(texts.emptyTitle)}</Words>
-                <Words size="note" style={styles.middle}>
+                <StyledText size="title">{t(texts.emptyTitle)}</StyledText>
+                <StyledText size="note" style={styles.middle}>
                   {t(texts.emptyHint)}
-                </Words>
+                </StyledText>
               </>
             )}
           </ScrollView>
@@ -67,32 +67,32 @@ function Result({ kind, sound }: { kind: SoundKind; sound: Sound }) {
       <View style={styles.about}>
         <Cover pictures={[coverUrl]} icon={SOUND_ICONS[kind]} size={120} />
         <View style={styles.names}>
-          <Words size="heading" numberOfLines={3}>
+          <StyledText size="heading" numberOfLines={3}>
             {title || t(SOUND_TEXTS[kind].untitled)}
-          </Words>
-          {Boolean(subtitle) && <Words size="note">{subtitle}</Words>}
+          </StyledText>
+          {Boolean(subtitle) && <StyledText size="note">{subtitle}</StyledText>}
         </View>
       </View>
       <SoundControls kind={kind} sound={sound} heard={heard} />
       <ScrollView style={styles.texts} contentContainerStyle={styles.text}>
         {Boolean(description) && (
           <View style={styles.part}>
-            <Words size="small" accessibilityRole="header" style={styles.head}>
+            <StyledText size="small" accessibilityRole="header" style={styles.head}>
               {t(SOUND_TEXTS[kind].description)}
-            </Words>
-            <Words selectable>{description}</Words>
+            </StyledText>
+            <StyledText selectable>{description}</StyledText>
           </View>
         )}
         {Boolean(lyrics) && (
           <View style={styles.part}>
-            <Words size="small" accessibilityRole="header" style={styles.head}>
+            <StyledText size="small" accessibilityRole="header" style={styles.head}>
               {t('music.lyrics')}
-            </Words>
+            </StyledText>
             <View style={styles.verses}>
               <View style={styles.bar} />
-              <Words selectable style={styles.lyrics}>
+              <StyledText selectable style={styles.lyrics}>
                 {lyrics}
-              </Words>
+              </StyledText>
             </View>
           </View>
         )}

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Slider } from '@/components/kit/form/Slider';
 import { FoldHeader } from '@/components/kit/look/FoldHeader';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { RECITAL_CONTROLS } from '@/helpers/media/recitalRules';
 import { RECITAL_CONTROL_NAMES, type RecitalForm } from './recitalForm';
 
@@ -24,8 +24,8 @@ export function RecitalControls({ controls, onChange, disabled }: Props) {
         isOpen={isOpen}
         onPress={() => setOpen(!isOpen)}
       >
-        <Words size="label">{t('audioGen.advancedSettings')}</Words>
-        <Words size="small">{t('common.optional')}</Words>
+        <StyledText size="label">{t('audioGen.advancedSettings')}</StyledText>
+        <StyledText size="small">{t('common.optional')}</StyledText>
       </FoldHeader>
       {isOpen ? (
         RECITAL_CONTROL_NAMES.map(name => (
@@ -40,7 +40,7 @@ export function RecitalControls({ controls, onChange, disabled }: Props) {
           />
         ))
       ) : (
-        <Words size="note">{t('audioGen.audioControlsDesc')}</Words>
+        <StyledText size="note">{t('audioGen.audioControlsDesc')}</StyledText>
       )}
     </View>
   );

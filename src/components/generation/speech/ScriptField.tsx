@@ -5,14 +5,14 @@ import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
 import { PillButton } from '@/components/kit/PillButton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { announce } from '@/helpers/device/announce';
 import { playsScenes, recitalLimits } from '@/helpers/media/recitalRules';
 import { api } from '@/helpers/net/api';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { tellRefusal } from '@/services/refusals';
+import { showRefusal } from '@/services/refusals';
 import type { RecitalForm } from './recitalForm';
 import { ScriptPrice, ScriptWriter } from './ScriptWriter';
 
@@ -25,7 +25,7 @@ interface Props {
   onBusy: (isBusy: boolean) => void;
 }
 
-const PATIENT = { patience: LONG_PATIENCE_MS };
+const PATIENT = { patience: LONG_TIMEOUT_MS };
 
 /** What is to be said, and a helping hand with the words. */
 export function ScriptField({ form, script, onChange, disabled, onBusy }: Props) {
@@ -40,7 +40,7 @@ export function ScriptField({ form, script, onChange, disabled, onBusy }: Props)
   /** Answers whether there is a new script. What was typed goes only when somebody wants that. */
   async function replace(write: () => Promise<{ data?: { script?: string } }>) {
     let isThere = false;
-    const fail = (error: unknown) => tellRefusal(error, { otherwise: t('audioGen.error.script') });
+    const fail = (error: unknown) => showRefusal(error, { otherwise: t('audioGen.error.script') });
     await help('write', {
       question: script.trim() && { message: t('audioGen.confirmReplace'), confirmText: t('audioGen.replace') },
       ask: write,
@@ -88,9 +88,9 @@ export function ScriptField({ form, script, onChange, disabled, onBusy }: Props)
           maxLength: script.length > letters ? undefined : letters,
         }}
         foot={
-          <Words size="small" style={script.length > letters && styles.over}>
+          <StyledText size="small" style={script.length > letters && styles.over}>
             {script.length} / {letters}
-          </Words>
+          </StyledText>
         }
       />
       <PillButton

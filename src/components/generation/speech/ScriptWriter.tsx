@@ -2,10 +2,10 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { FormDialog } from '@/components/kit/modal/FormDialog';
 import { PillButton } from '@/components/kit/PillButton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { LONGEST_SCRIPT_WISH, SCRIPT_PRICE } from '@/helpers/media/recitalRules';
 import { toCredits } from '@/helpers/text/decimal';
 
@@ -21,15 +21,15 @@ interface Props {
 /** Asks what a script should be about, and who talks in it. */
 export function ScriptWriter({ voices, isWriting, onWrite, onClose }: Props) {
   const { t } = useTranslation();
-  const wish = useKeptText('script_wish');
+  const wish = usePersistedText('script_wish');
   async function write() {
     if (await onWrite(wish.text.trim())) onClose();
   }
   return (
     <FormDialog visible title={t('audioGen.aiScriptWriter')} onClose={onClose}>
-      <Words size="note">
+      <StyledText size="note">
         {voices ? t('audioGen.scriptWriterHintVoices', { count: voices }) : t('audioGen.scriptWriterHint')}
-      </Words>
+      </StyledText>
       <EditInput
         value={wish.text}
         onChangeText={wish.setText}
@@ -57,7 +57,7 @@ export function ScriptWriter({ voices, isWriting, onWrite, onClose }: Props) {
 export const ScriptPrice = () => (
   <View style={styles.price}>
     <CreditCoins coins={['free', 'paid']} />
-    <Words size="label">{toCredits(SCRIPT_PRICE)}</Words>
+    <StyledText size="label">{toCredits(SCRIPT_PRICE)}</StyledText>
   </View>
 );
 

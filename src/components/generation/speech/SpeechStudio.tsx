@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { coinsOf } from '@/components/kit/credit/unitOf';
 import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { LONGEST_RECITAL_TITLE, playsScenes, recitalRate, recitalTitle } from '@/helpers/media/recitalRules';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { isRunning, type JobNews } from '@/services/generation/createJobs';
 import { dismissJob, startJob } from '@/services/generation/jobs';
@@ -69,8 +69,8 @@ function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
   });
   // As the page was opened: what is asked for here stands in the form already.
   const [remembered] = useState(() => (job && !isReused ? job : params) as RecitalMemory & Params);
-  const title = useKeptText(`${placeOf(params)}_title`, remembered.title);
-  const script = useKeptText(placeOf(params), remembered.prompt ?? remembered.script);
+  const title = usePersistedText(`${placeOf(params)}_title`, remembered.title);
+  const script = usePersistedText(placeOf(params), remembered.prompt ?? remembered.script);
   const [isUploading, setUploading] = useState(false);
   const [isWriting, setWriting] = useState(false);
   const isBusy = isMaking || isUploading || isWriting;
@@ -78,7 +78,7 @@ function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
   async function make() {
     if (!requireFullAccount()) return;
     const problem = recitalProblem(form, script.text);
-    if (problem) return say(t(problem), 'error');
+    if (problem) return showMessage(t(problem), 'error');
     const onNews = ({ type }: JobNews) => {
       if (type !== 'start') return;
       // The job remembers them from now on.
@@ -86,7 +86,7 @@ function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
       script.forget();
     };
     const made = await startJob('audio', { ...recitalRequest(form, title.text, script.text), onNews });
-    if (made.progress === 'complete') say(t('audioGen.success.generated'));
+    if (made.progress === 'complete') showMessage(t('audioGen.success.generated'));
   }
   function goBackTo(id: string) {
     const run = runs.find(({ job }) => job.id === id)!;

@@ -7,13 +7,13 @@ import { SelectorField } from '@/components/kit/form/SelectorField';
 import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
-import { useIsGone } from '@/components/kit/useIsGone';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
+import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { VoiceCard } from '@/components/voices/VoiceCard';
 import { palette } from '@/constants/palette';
 import { playsScenes } from '@/helpers/media/recitalRules';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import { pickStylePicture } from '@/services/generation/stylePicture';
 import { pick } from '@/services/handBack';
 import type { TtsVoice } from '@/types/voice';
@@ -59,7 +59,7 @@ export function VoicesField({ form, change, disabled, onUploading }: Props) {
         <View key={voice._id} style={styles.voice}>
           {isScene && (
             <View style={styles.tag}>
-              <Words size="label">@Audio{i + 1}</Words>
+              <StyledText size="label">@Audio{i + 1}</StyledText>
               <IconButton
                 icon="close"
                 size={18}
@@ -88,7 +88,7 @@ export function VoicesField({ form, change, disabled, onUploading }: Props) {
 
 function StyleField({ form: { picture }, change, disabled, onUploading }: Props) {
   const { t } = useTranslation();
-  const isGone = useIsGone();
+  const isUnmounted = useIsUnmounted();
   const [isUploading, setUploading] = useState(false);
   async function upload() {
     const tell = (now: boolean) => {
@@ -97,11 +97,11 @@ function StyleField({ form: { picture }, change, disabled, onUploading }: Props)
     };
     try {
       const chosen = await pickStylePicture(() => tell(true));
-      if (chosen && !isGone()) change(now => withPicture(now, chosen));
+      if (chosen && !isUnmounted()) change(now => withPicture(now, chosen));
     } catch (error) {
-      if (!isGone()) say(whatFailed(error) || t('audioGen.error.imageUpload'), 'error');
+      if (!isUnmounted()) showMessage(errorText(error) || t('audioGen.error.imageUpload'), 'error');
     }
-    if (!isGone()) tell(false);
+    if (!isUnmounted()) tell(false);
   }
   return (
     <Field title={t('audioGen.imageRefLabel')} tooltip={t('audioGen.imageRefDesc')}>

@@ -4,7 +4,7 @@ import { gradients, palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { formatNumber } from '@/helpers/text/format';
-import { Words } from '../Words';
+import { StyledText } from '../StyledText';
 import { bridgeGaps, seriesWidth, valueScale } from './chartScale';
 import { LazyLineChart } from './LazyLineChart';
 import type { ChartPoint } from './LineChart';
@@ -33,7 +33,7 @@ const END = 20;
 export function SeriesChart({ points, format, empty, height = LOOK.height }: Props) {
   const scroller = useRef<ScrollView>(null);
   const [available, setAvailable] = useState(0);
-  if (!points.some(({ value }) => value)) return <Words style={styles.empty}>{empty}</Words>;
+  if (!points.some(({ value }) => value)) return <StyledText style={styles.empty}>{empty}</StyledText>;
 
   const scale = valueScale(bridgeGaps(points.map(({ value }) => value)), SECTIONS, true);
   const longest = Math.max(...scale.ticks.map(tick => formatNumber(tick).length));

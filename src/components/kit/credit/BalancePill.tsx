@@ -6,7 +6,7 @@ import { SITE } from '@/config/platform';
 import { BALANCE_DISPLAY_LENGTH } from '@/constants/money';
 import { palette } from '@/constants/palette';
 import { minimizeBalance } from '@/helpers/text/format';
-import { isWealthKnown } from '@/redux/authSlice';
+import { isBalanceKnown } from '@/redux/authSlice';
 import { useAppSelector } from '@/redux/store';
 import { Picture } from '../Picture';
 import { Press } from '../Press';
@@ -25,7 +25,7 @@ interface Props {
 /** One of the user's two balances; it leads to where there is more of it. */
 export function BalancePill({ credit, label, crystal, disabled, style }: Props) {
   const free = credit === 'free';
-  const isKnown = useAppSelector(isWealthKnown);
+  const isKnown = useAppSelector(isBalanceKnown);
   const amount = useAppSelector(({ auth: { user } }) =>
     free ? user?.availableFreeBalance : user?.availablePaidBalance,
   );

@@ -13,7 +13,7 @@ import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { onReturn } from '../keyboard/writingHands';
-import { lazyPart } from '../lazyPart';
+import { lazyComponent } from '../lazyComponent';
 import { Press } from '../Press';
 import { Field, type FieldProps } from './Field';
 import { useForm } from './formContext';
@@ -21,7 +21,7 @@ import { GrowingTextInput } from './GrowingTextInput';
 import { PreviewToggle } from './PreviewToggle';
 import { TokenCount } from './TokenCount';
 
-const TextPreview = lazyPart(async () => (await import('./TextPreview')).default);
+const TextPreview = lazyComponent(async () => (await import('./TextPreview')).default);
 
 interface Props extends Omit<FieldProps, 'title' | 'action' | 'problemId' | 'style' | 'children'> {
   title?: string;

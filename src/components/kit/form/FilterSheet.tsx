@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { Press } from '../Press';
 import { ReusableModal } from '../ReusableModal';
-import { Words } from '../Words';
+import { StyledText } from '../StyledText';
 
 interface Props<Filters> {
   title: string;
@@ -51,7 +51,7 @@ export function FilterSheet<Filters>({
         {cleared && (
           <Press onPress={() => want(cleared)} style={styles.clear}>
             <Ionicons aria-hidden name="refresh" size={16} color={palette.blue[100]} />
-            <Words style={styles.clearText}>{t('referral.clearAllFilter')}</Words>
+            <StyledText style={styles.clearText}>{t('referral.clearAllFilter')}</StyledText>
           </Press>
         )}
         {children(wanted, want)}

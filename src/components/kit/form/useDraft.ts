@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { type DraftPlace, type EditedRecords, heldAt, type RecordKind, uppermost } from '@/redux/editSlice';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
-import type { Sent } from '@/services/keptDraft';
+import { showMessage } from '@/services/ask';
+import type { UnconfirmedChanges } from '@/services/keptDraft';
 import { changeDraft, discardDraft, isDraftDirty, openDraft, type Saving, saveDraft } from '@/services/recordDrafts';
 
 /**
@@ -36,9 +36,9 @@ export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
       return { value: (record as Partial<Record>)[name], onChangeText: set, onValueChange: set, onChange: set };
     },
     /** For an effect: answers what ends the editing when the screen goes away. */
-    open(saved: EditedRecords[Kind], wasMade?: (sent: Sent) => Promise<boolean>) {
+    open(saved: EditedRecords[Kind], wasMade?: (sent: UnconfirmedChanges) => Promise<boolean>) {
       const { isBack, close } = openDraft(place, saved, wasMade);
-      void isBack.then(isBack => isBack && say(t('form.changesAreBack'), 'info'));
+      void isBack.then(isBack => isBack && showMessage(t('form.changesAreBack'), 'info'));
       return close;
     },
     save: <Result extends { _id?: string } | undefined>(

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { askConfirmation } from '@/services/ask';
-import { useIsGone } from '../useIsGone';
+import { useIsUnmounted } from '../useIsUnmounted';
 
 interface Wish<Answer> {
   /** Asked first, where words that somebody has typed would go. */
@@ -16,7 +16,7 @@ interface Wish<Answer> {
  * has left hears nothing more of it.
  */
 export function useHelpingHand<Hand extends string = 'write'>(onBusy: (isBusy: boolean) => void = () => {}) {
-  const isGone = useIsGone();
+  const isUnmounted = useIsUnmounted();
   const [busy, setBusy] = useState<Hand | null>(null);
 
   async function help<Answer>(hand: Hand, { question, ask, take, fail }: Wish<Answer>) {
@@ -28,11 +28,11 @@ export function useHelpingHand<Hand extends string = 'write'>(onBusy: (isBusy: b
     tell(hand);
     try {
       const answer = await ask();
-      if (!isGone()) take(answer);
+      if (!isUnmounted()) take(answer);
     } catch (error) {
-      if (!isGone()) fail(error);
+      if (!isUnmounted()) fail(error);
     }
-    if (!isGone()) tell(null);
+    if (!isUnmounted()) tell(null);
   }
   return { busy, help };
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 
 /**
  * Sends a form, once at a time. A failure is told by its reason, or as `failure` puts it, unless somebody has called the whole thing off;
@@ -15,7 +15,7 @@ export function useSending(failure = (reason: string) => reason, otherwise?: str
     try {
       await work();
     } catch (error) {
-      if (!asApiError(error).cancelled) say(failure(whatFailed(error, otherwise)), 'error');
+      if (!asApiError(error).cancelled) showMessage(failure(errorText(error, otherwise)), 'error');
     }
     setSending(false);
   };

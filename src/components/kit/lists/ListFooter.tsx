@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { PillButton } from '../PillButton';
 import { Spinner } from '../Spinner';
 import type { usePagedList } from './usePagedList';
@@ -29,7 +29,7 @@ export function FailedLine({ error, retry }: { error: unknown; retry: () => void
   const { t } = useTranslation();
   return (
     <View role="alert" style={styles.footer}>
-      <Text style={styles.text}>{whatFailed(error)}</Text>
+      <Text style={styles.text}>{errorText(error)}</Text>
       <PillButton quiet label={t('common.retry')} onPress={retry} />
     </View>
   );

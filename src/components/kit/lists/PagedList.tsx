@@ -6,7 +6,7 @@ import { FailedScene } from '../FailedScene';
 import { ListFooter } from './ListFooter';
 import { PullRefresh } from './PullRefresh';
 import type { usePagedList } from './usePagedList';
-import { usePull } from './usePull';
+import { usePullToRefresh } from './usePullToRefresh';
 
 type Frame =
   | 'data'
@@ -27,7 +27,7 @@ interface Props<Item> extends Omit<FlatListProps<Item>, Frame> {
 
 /** Draws what `usePagedList` reads, whatever became of it: more comes near the end, and pulled down it is read anew. */
 export function PagedList<Item>({ list, waiting, empty, ...rest }: Props<Item>) {
-  const { isRefreshing, pull } = usePull(list.refresh);
+  const { isRefreshing, pull } = usePullToRefresh(list.refresh);
   const room = useRef(0);
   const nothing = typeof empty !== 'string' ? empty : empty ? <EmptyScene picture={curious} text={empty} /> : null;
   return (

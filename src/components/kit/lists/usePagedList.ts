@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { createPagedList, type LoadPage } from '@/helpers/flow/pagedList';
-import { useRecovery } from '../useRecovery';
+import { useRetryOnReconnect } from '../useRetryOnReconnect';
 
 interface Options<Item, Next> {
   /** Names the list: a different text (another filter, another user) begins it anew. */
@@ -37,6 +37,6 @@ export function usePagedList<Item, Next = number>({ key, load, idOf, isSeen, ena
     return list.leave;
   }, [list, key, enabled]);
   const { refresh, loadMore, retry, setItems } = list;
-  useRecovery(retry);
+  useRetryOnReconnect(retry);
   return { ...useSyncExternalStore(list.subscribe, list.get, list.get), refresh, loadMore, retry, setItems };
 }

@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { Picture } from '../Picture';
-import { AT_FACE } from './atFace';
+import { FACE_POSITION } from './facePosition';
 
 interface Props {
   uri?: string | null;
@@ -18,7 +18,7 @@ interface Props {
 export const Thumb = ({ uri, icon, size, isChosen, children }: Props) => (
   <View style={[styles.box, { width: size, height: size }, isChosen && styles.chosen]}>
     {uri ? (
-      <Picture source={{ uri }} contentFit="cover" contentPosition={AT_FACE} style={StyleSheet.absoluteFill} />
+      <Picture source={{ uri }} contentFit="cover" contentPosition={FACE_POSITION} style={StyleSheet.absoluteFill} />
     ) : (
       <Ionicons aria-hidden name={icon} size={size / 3.5} color={palette.whiteAlpha[60]} />
     )}

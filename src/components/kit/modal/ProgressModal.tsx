@@ -1,7 +1,7 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { Portal } from '@/components/layout/Portal';
 import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
@@ -34,23 +34,27 @@ export function ProgressModal({ visible, progress = 0, status, canCancel = false
       <ModalScope label={t('progress.processing')} style={styles.area}>
         <View style={styles.card}>
           <Ionicons name={isDone ? 'checkmark-circle' : 'cloud-upload'} size={48} color={colour} />
-          <Words size="label" aria-live="polite" style={styles.status}>
+          <StyledText size="label" aria-live="polite" style={styles.status}>
             {status || t(isDone ? 'progress.completed' : 'progress.processing')}
-          </Words>
+          </StyledText>
           <View style={styles.track}>
             <View {...filling} style={[styles.fill, { width: `${percentage}%`, backgroundColor: colour }]} />
-            <Words size="small" aria-label={`${percentage} percent`} style={styles.number}>{`${percentage}%`}</Words>
+            <StyledText
+              size="small"
+              aria-label={`${percentage} percent`}
+              style={styles.number}
+            >{`${percentage}%`}</StyledText>
           </View>
           <View style={styles.foot}>
-            <Words size="small" style={styles.hint}>
+            <StyledText size="small" style={styles.hint}>
               {t(isDone ? 'progress.successfullyCompleted' : 'progress.doNotCloseApp')}
-            </Words>
+            </StyledText>
             {canCancel && !isDone && onCancel && <TextLink label={t('common.cancel')} onPress={onCancel} />}
           </View>
           {!isDone && (
-            <Words size="small" style={styles.last}>
+            <StyledText size="small" style={styles.last}>
               {t('progress.uploadingToServer')}
-            </Words>
+            </StyledText>
           )}
         </View>
       </ModalScope>

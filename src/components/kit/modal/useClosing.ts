@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { useIsGone } from '../useIsGone';
+import { useIsUnmounted } from '../useIsUnmounted';
 
 /** Longer than an owner needs to draw itself without the dialog. */
 const RETURN_MS = 100;
@@ -22,14 +22,14 @@ export function useClosing({ after, onClose, comeBack }: Closing) {
     newest.current = { onClose, comeBack };
   });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isGone = useIsGone();
+  const isUnmounted = useIsUnmounted();
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return () => {
     Keyboard.dismiss();
     timer.current = setTimeout(async () => {
       await newest.current.onClose();
-      if (!isGone()) timer.current = setTimeout(() => newest.current.comeBack(), RETURN_MS);
+      if (!isUnmounted()) timer.current = setTimeout(() => newest.current.comeBack(), RETURN_MS);
     }, after);
   };
 }

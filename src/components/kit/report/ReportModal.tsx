@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { ReusableModal } from '../ReusableModal';
 import { ReportPanel, type ReportPanelProps } from './ReportPanel';
 
@@ -16,8 +16,8 @@ export function ReportModal({ visible, onClose, ...report }: Props) {
       <ReportPanel
         {...report}
         onDone={onClose}
-        onSuccess={message => say(message)}
-        onError={message => say(message, 'error')}
+        onSuccess={message => showMessage(message)}
+        onError={message => showMessage(message, 'error')}
       />
     </ReusableModal>
   );

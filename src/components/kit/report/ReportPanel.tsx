@@ -5,9 +5,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { REPORT_OPTION_KEYS, type ReportReason } from '@/constants/comments';
 import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { EditInput } from '../form/EditInput';
-import { useKeptText } from '../form/useKeptText';
+import { usePersistedText } from '../form/usePersistedText';
 import { PillButton } from '../PillButton';
 import { Press } from '../Press';
 
@@ -37,7 +37,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
   const [isSending, setSending] = useState(false);
   const [removes, setRemoves] = useState(props.removeByDefault ?? true);
   const { reportEndpoint = `users/${props.creatorId}/report`, reportBody, onDone, onSuccess, onError } = props;
-  const details = useKeptText(`report_${reportEndpoint}_${JSON.stringify(reportBody ?? null)}`);
+  const details = usePersistedText(`report_${reportEndpoint}_${JSON.stringify(reportBody ?? null)}`);
 
   async function submit() {
     setSending(true);
@@ -46,7 +46,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
       await api.post(reportEndpoint, { ...reportBody, type: reason, ...(description && { description }) });
     } catch (error) {
       setSending(false);
-      return onError?.(whatFailed(error));
+      return onError?.(errorText(error));
     }
     // The report has arrived, whatever becomes of the rest.
     details.forget();
@@ -54,7 +54,7 @@ export function ReportPanel({ subtitle, showTitle = false, onRemove, ...props }:
       if (removes) await onRemove?.();
       onSuccess?.(props.successMessage ?? t('profile.report.success'));
     } catch (error) {
-      onError?.(whatFailed(error));
+      onError?.(errorText(error));
     }
     setSending(false);
     onDone?.();

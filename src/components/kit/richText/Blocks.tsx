@@ -2,7 +2,7 @@ import { type ComponentType, memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FONT_FAMILY_MONO } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
-import { breakable } from '@/helpers/text/breakable';
+import { withLineBreaks } from '@/helpers/text/breakable';
 import { InlineVideo } from '../video/InlineVideo';
 import { Asked } from './Asked';
 import { BoxView } from './BoxView';
@@ -43,7 +43,7 @@ function CodeView({ block }: BlockProps<'code'>) {
   return (
     <View style={styles.code}>
       <Text selectable style={[text, styles.mono]}>
-        {breakable(block.text)}
+        {withLineBreaks(block.text)}
       </Text>
     </View>
   );

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { DEFAULT_MARKDOWN_FONT_SIZE } from '@/constants/chatText';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
-import { READING_FACE } from '../look/readingFace';
+import { READING_FONT } from '../look/readingFont';
 import { TextLink } from '../TextLink';
 import { Blocks } from './Blocks';
 import { neverBlank } from './content';
@@ -59,7 +59,7 @@ export const CustomMarkdown = memo(function CustomMarkdown({
       color,
       fontSize: size,
       lineHeight: leading(size),
-      ...(applyTextColors && { fontFamily: READING_FACE }),
+      ...(applyTextColors && { fontFamily: READING_FONT }),
       ...(!noShadow && SHADOW),
       ...own.text,
     };

@@ -1,4 +1,4 @@
-import { breakable } from '@/helpers/text/breakable';
+import { withLineBreaks } from '@/helpers/text/breakable';
 import type { Block } from './tree';
 
 function partsOf(block: Block): readonly Block[] {
@@ -36,5 +36,5 @@ export function neverBlank(blocks: Block[], source: string): Block[] {
   const seen = first + rest.map(part => part.split(/<\/h\s*>/i)[1] ?? part).join('');
   const words = seen.replace(/<!--|-->|<[^<>]*>/g, ' ').trim();
   const text = words || (rest.length ? '…' : source.trim());
-  return [{ kind: 'text', tag: 'p', runs: [{ text: breakable(text), marks: [] }] }];
+  return [{ kind: 'text', tag: 'p', runs: [{ text: withLineBreaks(text), marks: [] }] }];
 }

@@ -1,5 +1,5 @@
 import { table } from '@/constants/table';
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 /** Elements that stand on lines of their own. What is in neither table loses its tags and keeps its text. */
 export const BLOCK_TAGS = [
   'address|article|aside|blockquote|center|dd|details|div|dl|dt|fieldset|figcaption|figure|footer|form|h[1-6]|header|hr',
@@ -29,7 +29,7 @@ export function readAttributes(source: string): Attributes {
 export function readElement(text: string): Element {
   START.lastIndex = 0;
   const [start = '', tag = '', attributes = ''] = START.exec(text) ?? [];
-  const end = new RegExp(`</${literally(tag)}\\s*>$`, 'i').exec(text)?.index ?? text.length;
+  const end = new RegExp(`</${escapeRegExp(tag)}\\s*>$`, 'i').exec(text)?.index ?? text.length;
   return {
     tag: tag.toLowerCase(),
     attributes: readAttributes(attributes),
@@ -64,7 +64,7 @@ function extentsOf(source: string, name: string) {
   const starts: number[] = [];
   let open: number[] = [];
   for (const { 0: tag, 1: slash, index } of source.matchAll(
-    new RegExp(`<(/?)${literally(name)}(?=[\\s/>])[^<>]*>`, 'gi'),
+    new RegExp(`<(/?)${escapeRegExp(name)}(?=[\\s/>])[^<>]*>`, 'gi'),
   )) {
     if (slash) {
       const start = open.pop();
@@ -102,7 +102,7 @@ export function withoutUnseen(source: string) {
     let end =
       isHidden && isForgotten
         ? -1
-        : after(tag ? new RegExp(`</${literally(tag)}\\s*>`, 'gi') : /-->/g, source, UNSEEN.lastIndex);
+        : after(tag ? new RegExp(`</${escapeRegExp(tag)}\\s*>`, 'gi') : /-->/g, source, UNSEEN.lastIndex);
     if (end < 0 && isHidden) {
       // A forgotten closing tag must not take the rest of the story away.
       isForgotten = true;

@@ -1,5 +1,5 @@
 import { table } from '@/constants/table';
-import { breakable } from '@/helpers/text/breakable';
+import { withLineBreaks } from '@/helpers/text/breakable';
 import { asTextStyle, readCss } from './css';
 import { type Attributes, decode, readAttributes } from './html';
 import { readPicture, readVideoLink } from './media';
@@ -243,5 +243,5 @@ function trim(runs: Run[]) {
   const kept = shown.slice(first, last + 1);
   kept[0] = { ...kept[0]!, text: kept[0]!.text.trimStart() };
   kept[kept.length - 1] = { ...kept.at(-1)!, text: kept.at(-1)!.text.trimEnd() };
-  return kept.map(run => ({ ...run, text: breakable(run.text) }));
+  return kept.map(run => ({ ...run, text: withLineBreaks(run.text) }));
 }

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { readCss } from './css';
 import type { Attributes } from './html';
 import type { PictureBlock, VideoBlock } from './tree';
@@ -17,7 +17,7 @@ export function readPicture(attributes: Attributes, markdown: boolean): PictureB
   const { src, alt = '', style = '' } = attributes;
   if (!src || !PICTURE.test(src)) return undefined;
   const sizeIn = (name: string) =>
-    number(new RegExp(`(?:^|;)\\s*${literally(name)}\\s*:\\s*([\\d.]+px)`, 'i').exec(style)?.[1]);
+    number(new RegExp(`(?:^|;)\\s*${escapeRegExp(name)}\\s*:\\s*([\\d.]+px)`, 'i').exec(style)?.[1]);
   const { width, maxWidth } = readCss(style, { fontSize: 16 })?.box ?? {};
   return {
     kind: 'picture',

@@ -1,4 +1,4 @@
-import { literally } from '@/helpers/text/literally';
+import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Piece } from './split';
 
 export interface Passage {
@@ -9,7 +9,7 @@ export interface Passage {
 /** Where the passage that is being read aloud stands: at its first place. Lines without letters are not read. */
 export function findPassage(text: string, spoken: string): Passage | undefined {
   if (!spoken) return undefined;
-  const found = new RegExp(spoken.split('\n').map(literally).join('[^\\p{L}]*'), 'u').exec(text);
+  const found = new RegExp(spoken.split('\n').map(escapeRegExp).join('[^\\p{L}]*'), 'u').exec(text);
   return found ? { from: found.index, to: found.index + found[0].length } : undefined;
 }
 

@@ -6,7 +6,7 @@ import { LAYERS } from '@/constants/layers';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { isKnownMethod } from '@/services/auth/challenge';
 import type { MfaChallenge } from '@/types/signIn';
 import { DialogNotice } from '../modal/DialogNotice';
@@ -15,7 +15,7 @@ import { ReusableModal } from '../ReusableModal';
 import { Spinner } from '../Spinner';
 import { SheetBody } from '../sheet/SheetBody';
 import { TextLink } from '../TextLink';
-import { useIsGone } from '../useIsGone';
+import { useIsUnmounted } from '../useIsUnmounted';
 import { MfaChallengeForm } from './MfaChallengeForm';
 import { useMfaChallenge } from './useMfaChallenge';
 
@@ -49,7 +49,7 @@ export function StepUpMfaModal({ visible, ...rest }: Props) {
 function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
   const { t } = useTranslation();
   const [challenge, setChallenge] = useState<MfaChallenge | null>(null);
-  const isGone = useIsGone();
+  const isUnmounted = useIsUnmounted();
   const ask = async () => {
     const { data } = await api.post<MfaChallenge | null>('auth/mfa/step-up', {});
     if (!data?.methods?.some(isKnownMethod)) answer.askForRecovery();
@@ -68,8 +68,8 @@ function StepUp({ onClose, onVerified }: Omit<Props, 'visible'>) {
     try {
       await ask();
     } catch (error) {
-      if (isGone()) return;
-      say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
+      if (isUnmounted()) return;
+      showMessage(asApiError(error).message || t('common.somethingWentWrong'), 'error');
       onClose();
     }
   });

@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { isPasskeyCancelled, passkeysSupported, startPasskeyAuthentication } from '@/helpers/identity/passkey';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { forgetProblem, say } from '@/services/ask';
+import { forgetProblem, showMessage } from '@/services/ask';
 import { createProofs, isChallengeOver, type Proof, waysToAnswer } from '@/services/auth/challenge';
 import type { MfaChallenge } from '@/types/signIn';
-import { useIsGone } from '../useIsGone';
+import { useIsUnmounted } from '../useIsUnmounted';
 
 const proofs = createProofs({ api, startPasskeyAuthentication });
 
@@ -27,7 +27,7 @@ export function useMfaChallenge(
   const [attempt, setAttempt] = useState(0);
   const [wantsRecovery, setWantsRecovery] = useState(false);
   const [isBusy, setBusy] = useState(false);
-  const isGone = useIsGone();
+  const isUnmounted = useIsUnmounted();
   const mfaToken = challenge?.mfaToken;
 
   const answer = async (prove: (mfaToken: string) => Promise<Proof>) => {
@@ -46,11 +46,11 @@ export function useMfaChallenge(
     try {
       const proof = await answer(prove);
       // The dialog was closed meanwhile: its proof is no longer wanted.
-      if (isGone()) return;
+      if (isUnmounted()) return;
       await onProven(proof);
       const { remainingRecoveryCodes: count } = proof;
       // The warning comes last: a greeting would take its place.
-      if (count !== undefined && offersRecovery) say(t('twoFactor.recoveryUsed', { count }), 'warning');
+      if (count !== undefined && offersRecovery) showMessage(t('twoFactor.recoveryUsed', { count }), 'warning');
     } catch (error) {
       failed(error);
     }
@@ -79,7 +79,7 @@ export function useMfaChallenge(
         error => {
           setCode('');
           setAttempt(attempt + 1);
-          say(asApiError(error).message || t('twoFactor.invalidCode'), 'error');
+          showMessage(asApiError(error).message || t('twoFactor.invalidCode'), 'error');
         },
       );
     },
@@ -87,8 +87,8 @@ export function useMfaChallenge(
     usePasskey() {
       if (!mfaToken) return;
       return run(proofs.provePasskey, error => {
-        if (isPasskeyCancelled(error)) say(t('twoFactor.passkeyCancelled'), 'info');
-        else say(asApiError(error).message || t('common.somethingWentWrong'), 'error');
+        if (isPasskeyCancelled(error)) showMessage(t('twoFactor.passkeyCancelled'), 'info');
+        else showMessage(asApiError(error).message || t('common.somethingWentWrong'), 'error');
       });
     },
   };

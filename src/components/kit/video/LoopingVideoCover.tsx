@@ -4,7 +4,7 @@ import { Picture } from '@/components/kit/Picture';
 import { useAppActive } from '@/components/kit/useAppActive';
 import { useSavesData } from '@/components/kit/video/useSavesData';
 import { IS_WEB } from '@/constants/platform';
-import { whenLineIsFree } from '@/helpers/device/window/line';
+import { whenLineIsFree } from '@/helpers/device/window/slowNetwork';
 import { watchMostlyInView } from '@/helpers/look/inView';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { LoopingVideo } from './LoopingVideo';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isSlowLine } from '@/helpers/device/window/line';
+import { isSlowLine } from '@/helpers/device/window/slowNetwork';
 import { useAppSelector } from '@/redux/store';
 
 /** Whether films wait to be asked for: somebody wishes it, or the line is slow. */

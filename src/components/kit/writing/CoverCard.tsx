@@ -3,18 +3,18 @@ import { useRouter } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
-import { mediaPageOf, type WrittenKind } from '@/helpers/story/editorPlaces';
+import { type EditedKind, mediaPageOf } from '@/helpers/story/editorPlaces';
 import { askSelection } from '@/services/ask';
 import { pick } from '@/services/handBack';
 import { changePictured, type Pictured, type WrittenPlace } from '@/services/writing/pictures';
 import type { MediaRecord } from '@/types/media';
 import { Card } from '../form/Card';
 import { Press } from '../Press';
-import { Words } from '../Words';
+import { StyledText } from '../StyledText';
 import { CoverPreview } from './CoverPreview';
 
 interface Props {
-  kind: WrittenKind;
+  kind: EditedKind;
   /** By which its editor holds the record. */
   id: string;
   draft: { place: WrittenPlace; record: Pictured };
@@ -28,7 +28,9 @@ export function CoverCard({ kind, id, draft, name = '' }: Props) {
   const router = useRouter();
   const { place, record } = draft;
   const isCustom = Boolean(record._customCoverMediaId);
-  const hasFilm = Boolean(record.videoCover?.url || record.videoCover?.thumbnailUrl || record.videoCoverThumbnail?.url);
+  const hasVideo = Boolean(
+    record.videoCover?.url || record.videoCover?.thumbnailUrl || record.videoCoverThumbnail?.url,
+  );
 
   async function choose() {
     const options = [
@@ -54,8 +56,8 @@ export function CoverCard({ kind, id, draft, name = '' }: Props) {
           <Way icon="image-outline" label={t('media.customCover')} isSet={isCustom} onPress={choose} />
           <Way
             icon="videocam-outline"
-            label={t(hasFilm ? 'media.videoCoverSet' : 'media.noVideoCover')}
-            isSet={hasFilm}
+            label={t(hasVideo ? 'media.videoCoverSet' : 'media.noVideoCover')}
+            isSet={hasVideo}
             onPress={() =>
               router.push({
                 pathname: '/creation/video-cover',
@@ -63,7 +65,7 @@ export function CoverCard({ kind, id, draft, name = '' }: Props) {
               })
             }
           />
-          <Words size="note">{t('media.coverAutoNote')}</Words>
+          <StyledText size="note">{t('media.coverAutoNote')}</StyledText>
         </View>
       </View>
     </Card>
@@ -80,9 +82,9 @@ interface WayProps {
 const Way = ({ icon, label, isSet, onPress }: WayProps) => (
   <Press accessibilityState={{ selected: isSet }} onPress={onPress} style={[styles.way, isSet && styles.set]}>
     <Ionicons aria-hidden name={icon} size={20} color={isSet ? palette.white : palette.blue[100]} />
-    <Words size="label" style={styles.word}>
+    <StyledText size="label" style={styles.word}>
       {label}
-    </Words>
+    </StyledText>
     <Ionicons aria-hidden name="chevron-forward" size={16} color={palette.whiteAlpha[60]} />
   </Press>
 );

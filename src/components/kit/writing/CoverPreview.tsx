@@ -7,8 +7,8 @@ import type { Pictured } from '@/services/writing/pictures';
 import type { MediaEntry } from '@/types/media';
 import { Picture } from '../Picture';
 import { Press } from '../Press';
+import { StyledText } from '../StyledText';
 import { LoopingVideoCover } from '../video/LoopingVideoCover';
-import { Words } from '../Words';
 
 interface Props {
   record: Pictured;
@@ -24,24 +24,24 @@ export function CoverPreview({ record, onPress, width = 150 }: Props) {
   const { media = [], cover, _customCoverMediaId, videoCover, videoCoverThumbnail } = record;
   const foreground = ofGroup(media, 'foreground').find(isImage)?.url;
   const background = ofGroup(media, 'background').find(isImage)?.url;
-  const film = videoCoverThumbnail?.url || videoCover?.url;
+  const video = videoCoverThumbnail?.url || videoCover?.url;
   const layers = _customCoverMediaId && cover?.url ? [cover.url] : [background, foreground].filter(Boolean);
   return (
     <Press
-      label={film || layers.length ? t('storylineEdit.coverPreview') : undefined}
+      label={video || layers.length ? t('storylineEdit.coverPreview') : undefined}
       onPress={onPress}
       style={[styles.box, { width }]}
     >
-      {film ? (
-        <LoopingVideoCover videoUrl={film} coverImage={cover?.url || foreground || background} />
+      {video ? (
+        <LoopingVideoCover videoUrl={video} coverImage={cover?.url || foreground || background} />
       ) : layers.length ? (
         layers.map(url => <Picture key={url} source={url} contentFit="cover" style={StyleSheet.absoluteFill} />)
       ) : (
         <View style={styles.empty}>
           <Ionicons aria-hidden name="image-outline" size={30} color={palette.blue[100]} />
-          <Words size="small" style={styles.none}>
+          <StyledText size="small" style={styles.none}>
             {t('storylineEdit.noCoverImage')}
-          </Words>
+          </StyledText>
         </View>
       )}
     </Press>

@@ -14,7 +14,7 @@ import { BodyContainer } from '../BodyContainer';
 import { IconButton } from '../IconButton';
 import { Press } from '../Press';
 import { CustomMarkdown } from '../richText/CustomMarkdown';
-import { Words } from '../Words';
+import { StyledText } from '../StyledText';
 import { EDITOR_TABS_WIDTH, type EditorTab, EditorTabs } from './EditorTabs';
 import { SaveDialog } from './SaveDialog';
 
@@ -67,22 +67,22 @@ export function EditorFrame<Key extends string>({
           headerTitleAlign: 'center',
           // In the middle of the window, it may be as wide as the buttons at its right leave it.
           headerTitle: () => (
-            <Words
+            <StyledText
               accessibilityRole="header"
               numberOfLines={2}
               style={[styles.title, { maxWidth: windowWidth - 2 * buttonsWidth, fontSize: sizeToFit(title, 18, 18) }]}
             >
               {title}
-            </Words>
+            </StyledText>
           ),
           // Leaves room for the word at the left.
           headerBackButtonDisplayMode: 'default',
           gestureEnabled: false,
           headerLeft: () => (
             <Press onPress={onCancel} style={styles.cancel}>
-              <Words size="label" style={[styles.cancelText, { fontSize: sizeToFit(cancel, 8, 15) }]}>
+              <StyledText size="label" style={[styles.cancelText, { fontSize: sizeToFit(cancel, 8, 15) }]}>
                 {cancel}
-              </Words>
+              </StyledText>
             </Press>
           ),
           headerRight: () => (
@@ -105,7 +105,7 @@ export function EditorFrame<Key extends string>({
           <View role="alert" style={styles.rejection}>
             <Ionicons aria-hidden name="alert-circle-outline" size={22} color={palette.red[275]} />
             <View style={styles.reason}>
-              <Words size="label">{t(`${texts}.rejectedReason`)}</Words>
+              <StyledText size="label">{t(`${texts}.rejectedReason`)}</StyledText>
               <CustomMarkdown simple fontSize={14}>
                 {rejection}
               </CustomMarkdown>

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { goBack } from '@/services/goBack';
 import { BodyContainer } from '../BodyContainer';
 import { FailedScene } from '../FailedScene';
@@ -28,7 +28,7 @@ export function EditorGate({ texts, edited, title, home, children }: Props) {
   const { isReady, refusal, error, reload } = edited;
   useEffect(() => {
     if (!refusal) return;
-    say(t(refusal === 'mirrored' ? 'storylines.mirroredReadOnly' : `${texts}.noPermission`), 'error');
+    showMessage(t(refusal === 'mirrored' ? 'storylines.mirroredReadOnly' : `${texts}.noPermission`), 'error');
     goBack(home);
   }, [refusal, texts, t]);
 

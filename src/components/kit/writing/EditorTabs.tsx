@@ -7,7 +7,7 @@ import { tabsEdge } from '@/components/layout/bannerEdge';
 import { palette } from '@/constants/palette';
 import { EdgeShade } from '../look/EdgeShade';
 import { Press } from '../Press';
-import { Words } from '../Words';
+import { StyledText } from '../StyledText';
 
 export interface EditorTab<Key extends string> {
   key: Key;
@@ -60,9 +60,9 @@ export function EditorTabs<Key extends string>({ tabs, value, onChange }: Props<
               <Ionicons aria-hidden name={icon} size={22} color={colour} />
               {isIncomplete && <View style={styles.dot} />}
             </View>
-            <Words size="small" numberOfLines={1} style={{ color: colour }}>
+            <StyledText size="small" numberOfLines={1} style={{ color: colour }}>
               {title}
-            </Words>
+            </StyledText>
           </Press>
         );
       })}

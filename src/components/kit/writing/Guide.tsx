@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { Press } from '../Press';
-import { Words } from '../Words';
+import { StyledText } from '../StyledText';
 
 /** Explanations that nobody has to read: closed until somebody wants them. */
 export function Guide({ title, children }: { title: string; children: ReactNode }) {
@@ -12,9 +12,9 @@ export function Guide({ title, children }: { title: string; children: ReactNode 
     <View style={styles.guide}>
       <Press accessibilityState={{ expanded: isOpen }} onPress={() => setOpen(!isOpen)} style={styles.guideHead}>
         <Ionicons aria-hidden name="help-circle-outline" size={20} color={palette.blue[100]} />
-        <Words size="label" style={styles.guideTitle}>
+        <StyledText size="label" style={styles.guideTitle}>
           {title}
-        </Words>
+        </StyledText>
         <Ionicons aria-hidden name={isOpen ? 'chevron-up' : 'chevron-down'} size={18} color={palette.blue[100]} />
       </Press>
       {isOpen && <View style={styles.guideBody}>{children}</View>}
@@ -25,9 +25,9 @@ export function Guide({ title, children }: { title: string; children: ReactNode 
 export const Tip = ({ children }: { children: string }) => (
   <View style={styles.tip}>
     <Ionicons aria-hidden name="bulb-outline" size={18} color={palette.gold[500]} />
-    <Words size="note" style={styles.tipText}>
+    <StyledText size="note" style={styles.tipText}>
       {children}
-    </Words>
+    </StyledText>
   </View>
 );
 

@@ -5,17 +5,17 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { MEDIA_TABS, ofGroup } from '@/helpers/media/entries';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
-import { mediaPageOf, type WrittenKind } from '@/helpers/story/editorPlaces';
+import { type EditedKind, mediaPageOf } from '@/helpers/story/editorPlaces';
 import type { MediaEntry } from '@/types/media';
 import { Picture } from '../Picture';
 import { Press } from '../Press';
-import { Words } from '../Words';
+import { StyledText } from '../StyledText';
 import { tabTitle } from './media/tabTitle';
 
 const ICONS = { foreground: 'person-outline', background: 'image-outline', illustration: 'brush-outline' } as const;
 
 /** Leads to the pictures of a storyline or character, by what they are for. */
-export function MediaRows({ kind, id, media }: { kind: WrittenKind; id: string; media: readonly MediaEntry[] }) {
+export function MediaRows({ kind, id, media }: { kind: EditedKind; id: string; media: readonly MediaEntry[] }) {
   const { t } = useTranslation();
   const router = useRouter();
   return MEDIA_TABS.map(tab => (
@@ -42,9 +42,9 @@ export const MediaRow = ({ icon, label, entries, onPress }: RowProps) => (
     <View style={styles.sign}>
       <Ionicons aria-hidden name={icon} size={20} color={palette.blue[100]} />
     </View>
-    <Words size="label" style={styles.label}>
+    <StyledText size="label" style={styles.label}>
       {label}
-    </Words>
+    </StyledText>
     <View style={styles.pictures}>
       {entries.slice(0, 3).map((entry, i) => (
         <Picture
@@ -56,7 +56,7 @@ export const MediaRow = ({ icon, label, entries, onPress }: RowProps) => (
         />
       ))}
     </View>
-    <Words>{entries.length}</Words>
+    <StyledText>{entries.length}</StyledText>
     <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
   </Press>
 );

@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { editorOf, type WrittenKind } from '@/helpers/story/editorPlaces';
+import { type EditedKind, editorOf } from '@/helpers/story/editorPlaces';
 import { blankRecord } from '@/helpers/story/prepareForEdit';
 import { useEditedRecord } from './useEditedRecord';
 
@@ -9,7 +9,7 @@ import { useEditedRecord } from './useEditedRecord';
  * The storyline or character that a sub-screen of its editor works on, also when that was opened by a link or after a
  * reload. Whoever may not edit it is led to the editor, which says why.
  */
-export function useEditedPart<Kind extends WrittenKind>(kind: Kind, id: string) {
+export function useEditedPart<Kind extends EditedKind>(kind: Kind, id: string) {
   const router = useRouter();
   const { i18n } = useTranslation();
   const edited = useEditedRecord(kind, id, blankRecord(kind, id, i18n.language));

@@ -5,7 +5,7 @@ import { api } from '@/helpers/net/api';
 import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import type { EditedRecords } from '@/redux/editSlice';
 import { useAppSelector } from '@/redux/store';
-import type { Sent } from '@/services/keptDraft';
+import type { UnconfirmedChanges } from '@/services/keptDraft';
 import { wasMade } from '@/services/writing/madeRecords';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
@@ -42,7 +42,7 @@ export function useEditedRecord<Kind extends 'storyline' | 'character'>(
   const canOpen = isShared || (isNew ? Boolean(userId) : Boolean(value) && !refusal);
   useEffect(() => {
     // Who was written for a story is looked for by its editor.
-    const look = id === 'new' ? (sent: Sent) => wasMade(kind, sent) : undefined;
+    const look = id === 'new' ? (sent: UnconfirmedChanges) => wasMade(kind, sent) : undefined;
     if (canOpen) return draft.open((value ?? first) as EditedRecords[Kind], look);
   }, [canOpen]);
   return { draft, isShared, isReady: canOpen && draft.isOpen, refusal, error, reload };

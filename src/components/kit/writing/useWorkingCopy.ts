@@ -1,11 +1,11 @@
 import type { Href } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { livingTabs, thisTab } from '@/helpers/device/window/tabs';
-import { isSame } from '@/helpers/flow/same';
-import { say } from '@/services/ask';
+import { currentTabId, openTabIds } from '@/helpers/device/window/tabs';
+import { isEquivalent } from '@/helpers/flow/equivalence';
+import { showMessage } from '@/services/ask';
 import { goBack } from '@/services/goBack';
-import { typedWords } from '@/services/typedWords';
+import { unsentText } from '@/services/unsentText';
 import { useLeaveGuard } from '../form/useLeaveGuard';
 
 interface State<Value> {
@@ -25,17 +25,17 @@ export function useWorkingCopy<Value extends object>(seed: Value | undefined, ed
   const { t } = useTranslation();
   const [state, setState] = useState<State<Value>>();
   const [isDone, setDone] = useState(false);
-  const kept = typedWords(`part ${editor} ${part}`, true);
-  const isChanged = state !== undefined && !isSame(state.start, state.copy);
+  const kept = unsentText(`part ${editor} ${part}`, true);
+  const isChanged = state !== undefined && !isEquivalent(state.start, state.copy);
 
   const begin = useEffectEvent(async () => {
     const fresh = { start: seed!, copy: seed! };
-    const [json, tab, living] = await Promise.all([kept.get(), thisTab(), livingTabs()]);
+    const [json, tab, living] = await Promise.all([kept.get(), currentTabId(), openTabIds()]);
     const left = stateIn<Value>(json);
     // What another tab is still writing belongs there.
     const isOurs = left !== null && (left.tab === tab || !living.has(left.tab));
     setState(now => now ?? { ...(isOurs ? left : fresh), tab });
-    if (isOurs) say(t('form.changesAreBack'), 'info');
+    if (isOurs) showMessage(t('form.changesAreBack'), 'info');
   });
   const isKnown = seed !== undefined;
   useEffect(() => {

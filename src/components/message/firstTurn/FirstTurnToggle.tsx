@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { SwitchFace } from '@/components/kit/form/Switch';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { FirstTurnSwitch } from '@/services/message/firstTurn';
 import { changeChatSettings } from '@/services/settings/chatSettings';
@@ -60,11 +60,11 @@ export function FirstTurnToggle({ chatId, toggle }: { chatId: string; toggle: Fi
           <Text style={styles.name}>{name}</Text>
           {tag && <Text style={styles.tag}>{t(tag)}</Text>}
         </View>
-        {description && <Words size="note">{t(description)}</Words>}
+        {description && <StyledText size="note">{t(description)}</StyledText>}
         {status && (
-          <Words size="small" style={isOn && { color: colour }}>
+          <StyledText size="small" style={isOn && { color: colour }}>
             {t(status)}
-          </Words>
+          </StyledText>
         )}
       </View>
       {key === 'dm' && isRequired ? (

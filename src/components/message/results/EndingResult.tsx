@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { READING_FACE } from '@/components/kit/look/readingFace';
+import { READING_FONT } from '@/components/kit/look/readingFont';
 import { palette } from '@/constants/palette';
 import { endingTypeColors } from '@/helpers/story/storyEnding';
 import { inCapitals } from '@/helpers/text/letterCase';
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   epilogue: {
     maxWidth: 520,
     color: palette.whiteAlpha[85],
-    fontFamily: READING_FACE,
+    fontFamily: READING_FONT,
     fontSize: 16,
     lineHeight: 25,
     fontStyle: 'italic',

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import type { SongRequest } from '@/services/chat/chat';
 import type { MusicScene } from '@/types/message';
@@ -15,8 +15,8 @@ interface Props {
 /** Writes a song anew from a prompt and lyrics of the player's own. */
 export function EditSongSheet({ scene, onClose, onRegenerate }: Props) {
   const { t } = useTranslation();
-  const { text: musicPrompt, setText: setPrompt } = useKeptText(`song_${scene._id}`, scene.musicPrompt);
-  const { text: lyrics, setText: setLyrics } = useKeptText(`lyrics_${scene._id}`, scene.lyrics);
+  const { text: musicPrompt, setText: setPrompt } = usePersistedText(`song_${scene._id}`, scene.musicPrompt);
+  const { text: lyrics, setText: setLyrics } = usePersistedText(`lyrics_${scene._id}`, scene.lyrics);
   function confirm() {
     onClose();
     if (!musicPrompt.trim()) return;

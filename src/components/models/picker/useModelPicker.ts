@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useHandBack } from '@/components/kit/useHandBack';
 import { useRecord } from '@/components/kit/useRecord';
+import { useReturnPick } from '@/components/kit/useReturnPick';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { api, globalApi } from '@/helpers/net/api';
 import { showAuthModal } from '@/redux/appSlice';
@@ -28,7 +28,7 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
   const user = useAppSelector(({ auth }) => auth.user);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
   const chat = useAppSelector(state => (chatId && state.chat.chatInfo?._id === chatId ? state.chat.chatInfo : null));
-  const handBack = useHandBack<PickedModel>();
+  const handBack = useReturnPick<PickedModel>();
   const [actions] = useState(() => createChatActions({ chatId: chatId ?? '', inline: false }));
 
   const loaded = useRecord({

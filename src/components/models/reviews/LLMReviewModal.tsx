@@ -3,7 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { FailedLine } from '@/components/kit/lists/ListFooter';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
@@ -14,8 +14,8 @@ import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
-import { tellRefusal } from '@/services/refusals';
+import { showMessage } from '@/services/ask';
+import { showRefusal } from '@/services/refusals';
 import { StarRating } from '../StarRating';
 
 interface Props {
@@ -49,7 +49,7 @@ function ReviewEditor({ onClose, modelGroup, modelName, onSubmitSuccess }: Omit<
     },
   });
   const { review = null, messages = 0 } = loaded.value ?? {};
-  const comment = useKeptText(`review ${user?._id} ${modelGroup}`, review?.comment);
+  const comment = usePersistedText(`review ${user?._id} ${modelGroup}`, review?.comment);
   const [chosen, setChosen] = useState<number | null>(null);
   const [isBusy, setBusy] = useState(false);
   const rating = chosen ?? review?.rating ?? 0;
@@ -66,9 +66,9 @@ function ReviewEditor({ onClose, modelGroup, modelName, onSubmitSuccess }: Omit<
       comment.forget();
       onSubmitSuccess?.();
       onClose();
-      say(t(`chatSettings.llms.${done}`));
+      showMessage(t(`chatSettings.llms.${done}`));
     } catch (error) {
-      tellRefusal(error, { otherwise: t(`chatSettings.llms.${failed}`), askToSignUp: bindAccount });
+      showRefusal(error, { otherwise: t(`chatSettings.llms.${failed}`), askToSignUp: bindAccount });
       setBusy(false);
     }
   }

@@ -3,7 +3,7 @@ import { i18n } from '@/config/i18n';
 import { afterVote } from '@/helpers/flow/votes';
 import { api } from '@/helpers/net/api';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { tellRefusal } from '@/services/refusals';
+import { showRefusal } from '@/services/refusals';
 import type { VoteType } from '@/types/comment';
 import type { LlmReview } from '@/types/llm';
 
@@ -28,7 +28,7 @@ export function useVotes(setReviews: SetReviews) {
       }
     } catch (error) {
       patch(_id, { upVoteCount, downVoteCount, userVote });
-      tellRefusal(error, { otherwise: i18n.t('chatSettings.llms.reviewVoteFailed') });
+      showRefusal(error, { otherwise: i18n.t('chatSettings.llms.reviewVoteFailed') });
     }
     setRunning(now => now.filter(id => id !== _id));
   }

@@ -18,13 +18,13 @@ import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
 import type { UploadFile } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { goBack } from '@/services/goBack';
 import { uploadCover } from '@/services/music/covers';
 import { deleteTrack, mediaIdOf, starTrack } from '@/services/music/ownTracks';
-import { overTheirs } from '@/services/writing/overTheirs';
+import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { MusicTrack, TrackForm } from '@/types/music';
 import { NothingHere } from '../NothingHere';
 import { TrackFields } from './TrackFields';
@@ -56,7 +56,7 @@ export function EditMusicTrackScreen() {
   const isPublished = value?.visibility === 'public';
   useEffect(() => {
     if (!isPublished) return;
-    say(t('music.publishedTrackLocked'), 'info');
+    showMessage(t('music.publishedTrackLocked'), 'info');
     leave();
   }, [isPublished, t]);
 
@@ -97,12 +97,12 @@ function Editor({ track, onChange }: { track: MusicTrack; onChange: (track: Musi
 
   async function save() {
     const missing = missingIn(form);
-    if (missing) return say(t(missing), 'error');
+    if (missing) return showMessage(t(missing), 'error');
     setBusy(true);
     try {
       const { data: now } = await api.get<MusicTrack>(`music/tracks/${_id}`);
       const versions = { before: draft.saved, theirs: formOf(now) as Partial<TrackForm>, mine: form };
-      const merged = await overTheirs(versions, { nameOf: name => t(FIELDS[name] ?? 'music.songTitle') });
+      const merged = await mergeWithServer(versions, { nameOf: name => t(FIELDS[name] ?? 'music.songTitle') });
       if (!merged) return setBusy(false);
       await draft.save(async () => {
         const body = bodyOf(merged, now, cover ? await uploadCover(cover) : undefined);
@@ -112,10 +112,10 @@ function Editor({ track, onChange }: { track: MusicTrack; onChange: (track: Musi
           await api.put('media', { _id: _galleryId, mediaIds: [mediaIdOf(track)] });
         return data;
       });
-      say(t('music.success.updated'));
+      showMessage(t('music.success.updated'));
       setDone(true);
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
       setBusy(false);
     }
   }

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { musicNsfwParams } from '@/services/music/session';
@@ -25,7 +25,7 @@ export function MusicDiscovery() {
   const { t } = useTranslation();
   const nsfw = useAppSelector(state => state.setting.nsfw);
   const { value, error, reload } = useKeptRecord(musicHome, String(nsfw));
-  const { isRefreshing, pull } = usePull(reload);
+  const { isRefreshing, pull } = usePullToRefresh(reload);
 
   if (!value) return error ? <FailedScene error={error} retry={reload} /> : <MusicHomeSkeleton />;
   const { home, answer } = value;

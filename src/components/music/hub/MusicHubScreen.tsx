@@ -14,7 +14,7 @@ import { palette } from '@/constants/palette';
 import { sizeToFit } from '@/helpers/look/sizeToFit';
 import { setMusicBallDisabled } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { goBack } from '@/services/goBack';
 import { MusicFrame } from '../MusicFrame';
 import { MusicLibraryScreen } from '../MusicLibraryScreen';
@@ -88,7 +88,7 @@ function BubbleSwitch() {
   const isHidden = useAppSelector(({ setting }) => setting.musicBallDisabled);
   function press() {
     dispatch(setMusicBallDisabled(!isHidden));
-    say(t(isHidden ? 'music.hub.ballEnabled' : 'music.hub.ballDisabled'));
+    showMessage(t(isHidden ? 'music.hub.ballEnabled' : 'music.hub.ballDisabled'));
   }
   return (
     <Press onPress={press} style={[styles.bubble, isHidden && styles.dimmed]}>

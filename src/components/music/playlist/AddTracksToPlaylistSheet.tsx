@@ -15,9 +15,9 @@ import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { formatPlaybackTime } from '@/helpers/text/format';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { pickAndUploadMusicTrack } from '@/services/music/trackUpload';
 import type { Gallery } from '@/types/media';
 import type { MusicTrack } from '@/types/music';
@@ -90,11 +90,11 @@ function OpenSheet({ onClose, playlistId, existingTrackIds, onFlowNavigate, fold
     const ids = [...picked];
     try {
       await api.post(`music/playlists/${playlistId}/tracks`, { _musicIds: ids });
-      say(t('music.playlist.tracksAdded', { count: ids.length }));
+      showMessage(t('music.playlist.tracksAdded', { count: ids.length }));
       setAdded([...added, ...ids]);
       setPicked(NONE);
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
     setAdding(false);
   }

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import type { UploadFile } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
 import { uploadCover } from '@/services/music/covers';
 import { type ModerationFlag, moderationFlagFromError } from '@/services/music/moderationFlag';
 import { makeCollection } from '@/services/music/newCollection';
-import { overTheirs } from '@/services/writing/overTheirs';
+import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { MusicPlaylist } from '@/types/music';
 import { ModerationFlagModal } from '../ModerationFlagModal';
 import { CoverPicker } from './CoverPicker';
@@ -29,8 +29,8 @@ export const AlbumFormModal = ({ visible, ...props }: Props) => (visible ? <Albu
 
 function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
   const { t } = useTranslation();
-  const title = useKeptText(`album_${album?._id}_title`, album?.title, true);
-  const description = useKeptText(`album_${album?._id}_description`, album?.description, true);
+  const title = usePersistedText(`album_${album?._id}_title`, album?.title, true);
+  const description = usePersistedText(`album_${album?._id}_description`, album?.description, true);
   const [cover, setCover] = useState<UploadFile | null>(null);
   const [isSaving, setSaving] = useState(false);
   const [flag, setFlag] = useState<ModerationFlag | null>(null);
@@ -55,7 +55,7 @@ function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
     } catch (error) {
       const refusal = moderationFlagFromError(error);
       setFlag(refusal);
-      if (!refusal) say(whatFailed(error), 'error');
+      if (!refusal) showMessage(errorText(error), 'error');
       setSaving(false);
     }
   }
@@ -63,7 +63,7 @@ function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
   async function wordsOver(opened: MusicPlaylist, mine: ReturnType<typeof wordsOf>) {
     const { data } = await api.get<{ playlist: MusicPlaylist }>(`music/playlists/${id}`, { params: { pageSize: 1 } });
     const nameOf = (name: string) => t(`music.albumForm.${name}Label`);
-    return overTheirs({ before: wordsOf(opened), theirs: wordsOf(data.playlist), mine }, { nameOf });
+    return mergeWithServer({ before: wordsOf(opened), theirs: wordsOf(data.playlist), mine }, { nameOf });
   }
   const sheet = !id ? 'createTitle' : album.type === 'playlist' ? 'editPlaylistTitle' : 'editTitle';
   const idle = t(id ? 'common.save' : 'common.create');

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { RowInOrder } from '@/components/kit/lists/RowInOrder';
 import { ReportModal } from '@/components/kit/report/ReportModal';
-import { usePageName } from '@/components/kit/usePageName';
+import { usePageTitle } from '@/components/kit/usePageTitle';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
@@ -45,7 +45,7 @@ export function MusicPlaylistScreen() {
   const { page, error, reload, change, saved } = usePlaylistPage(id);
   useLeaveStale(id);
   useLeaveGone(id, error);
-  usePageName(page?.playlist.title);
+  usePageTitle(page?.playlist.title);
   return (
     <MusicFrame docked={{ picture: page?.playlist.imageUrl }}>
       {page ? (

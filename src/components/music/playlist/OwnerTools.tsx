@@ -6,7 +6,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { idsOf } from '@/services/music/playlistOwner';
 import type { MusicTrack } from '@/types/music';
 import { ModerationFlagModal } from '../ModerationFlagModal';
@@ -42,7 +42,7 @@ export function OwnerButtons({ owner }: Props) {
         isOn={isEditing}
         color={isLocked ? palette.whiteAlpha[60] : palette.white}
         onPress={() =>
-          isLocked ? say(t('music.playlist.publishedLocked'), 'info') : owner.setMode(isEditing ? null : 'edit')
+          isLocked ? showMessage(t('music.playlist.publishedLocked'), 'info') : owner.setMode(isEditing ? null : 'edit')
         }
       />
     </>
@@ -62,7 +62,9 @@ export function OwnerTools({ owner }: Props) {
           icon="create-outline"
           label={t(`music.albumForm.${isAlbum ? 'editTitle' : 'editPlaylistTitle'}`)}
           color={isPublic ? palette.whiteAlpha[60] : palette.white}
-          onPress={() => (isPublic ? say(t('music.playlist.publishedMetaLocked'), 'info') : owner.setSheet('details'))}
+          onPress={() =>
+            isPublic ? showMessage(t('music.playlist.publishedMetaLocked'), 'info') : owner.setSheet('details')
+          }
         />
         <IconButton
           icon="swap-vertical"

@@ -1,14 +1,14 @@
 import { type Href, router } from 'expo-router';
 import { useEffect } from 'react';
 import { hrefOf, playingPlace } from '@/components/player/playingPlace';
-import { isVerdict } from '@/helpers/net/networkError';
+import { isRefusedByServer } from '@/helpers/net/networkError';
 import { selectCurrentTrack, selectPlayer } from '@/redux/playerSlice';
 import { store } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 
 /** The collection that plays may have been deleted on another device: then its button leads to the song. */
 export function useLeaveGone(id: string, error: unknown) {
-  const isGone = Boolean(error) && isVerdict(error);
+  const isGone = Boolean(error) && isRefusedByServer(error);
   useEffect(() => {
     if (!isGone || selectPlayer(store.getState()).context?.id !== id) return;
     MusicPlayerService.dropCollection(id);

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { useNewest } from '@/components/kit/useNewest';
-import { useReturn } from '@/components/kit/useReturn';
+import { useLatest } from '@/components/kit/useLatest';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { goBack } from '@/services/goBack';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { createPlaylistOwner } from '@/services/music/playlistOwner';
@@ -24,12 +24,12 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
   const isPublic = playlist.visibility === 'public';
   const isLocked = isAlbum && isPublic;
 
-  const now = useNewest({ page, change, reload });
+  const now = useLatest({ page, change, reload });
   const [actions] = useState(() =>
     createPlaylistOwner({
       api,
       ask: askConfirmation,
-      say,
+      say: showMessage,
       share: shareCollection,
       read: () => now().page,
       change: make => now().change(make),
@@ -50,7 +50,7 @@ export function usePlaylistOwner({ page, change, reload }: Options) {
   const [sheet, setSheet] = useState<'tracks' | 'details' | null>(null);
   /** Somebody is making a new song for this album, and comes back to add it. */
   const wantsMore = useRef(false);
-  useReturn(() => {
+  useOnReturn(() => {
     if (!wantsMore.current) return;
     wantsMore.current = false;
     void actions.renew();

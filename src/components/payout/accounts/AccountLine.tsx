@@ -4,7 +4,7 @@ import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import type { PayoutAccount } from '@/types/payout';
 
 export const ACCOUNT_PICTURES = { crypto: xrp, wise };
@@ -29,12 +29,12 @@ export function AccountLine({ account, withTag }: { account: PayoutAccount; with
     <View style={styles.line}>
       <Picture source={ACCOUNT_PICTURES[kindOf(account)]} contentFit="cover" style={styles.picture} />
       <View style={styles.words}>
-        <Words size="label" numberOfLines={1}>
+        <StyledText size="label" numberOfLines={1}>
           {nameOf(account, t)}
-        </Words>
-        <Words size="note" numberOfLines={1}>
+        </StyledText>
+        <StyledText size="note" numberOfLines={1}>
           {destinationOf(account, t, { withTag })}
-        </Words>
+        </StyledText>
       </View>
     </View>
   );

@@ -12,19 +12,19 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { SignInScene } from '@/components/kit/SignInScene';
+import { StyledText } from '@/components/kit/StyledText';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
-import { isSame } from '@/helpers/flow/same';
+import { isEquivalent } from '@/helpers/flow/equivalence';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { makeOnce } from '@/helpers/net/twice';
+import { createOnce } from '@/helpers/net/retries';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { typedAccount } from '@/services/wallet/typedAccount';
 import { whileLoading } from '@/services/whileLoading';
 import type { PayoutAccount } from '@/types/payout';
@@ -56,7 +56,7 @@ export function EditPayoutAccount() {
         {error ? (
           <FailedScene error={error} retry={() => void reload()} />
         ) : (
-          <Words role="status">{t('editPayoutAccount.loadingAccountDetails')}</Words>
+          <StyledText role="status">{t('editPayoutAccount.loadingAccountDetails')}</StyledText>
         )}
       </View>
     </BodyContainer>
@@ -85,7 +85,7 @@ function Editor({ userId, account }: EditorProps) {
   const [kind, setKind] = useState(kindOf(account ?? {}));
   const [start] = useState(() => formOf(account ?? {}));
   const form = useFields<AccountForm>(start);
-  const isDirty = account !== null && !isSame(form.values, start);
+  const isDirty = account !== null && !isEquivalent(form.values, start);
   const { finish } = useEditorExit({ draft: { isDirty, discard() {} }, home: LIST });
   useEffect(() => {
     if (!account) void typedAccount.get(userId).then(typed => typed && form.set(typed));
@@ -100,8 +100,8 @@ function Editor({ userId, account }: EditorProps) {
     if (!form.passes(form.values, CHECKS[kind])) return;
     const wanted = accountIn(form.values, kind);
     const add = (proof: object) => {
-      const isIt = ({ _id: _, ...known }: PayoutAccount) => isSame(known, wanted);
-      return makeOnce(
+      const isIt = ({ _id: _, ...known }: PayoutAccount) => isEquivalent(known, wanted);
+      return createOnce(
         `payout account ${JSON.stringify(wanted)}`,
         async () => (await api.post('payout-account', { ...wanted, ...proof })).data,
         async () => (await api.get('payout-account')).data?.data?.findLast(isIt),
@@ -114,7 +114,7 @@ function Editor({ userId, account }: EditorProps) {
       async () => {
         if (!(await withStepUp((stepUpToken, fields) => send({ stepUpToken, ...fields })))) return;
         if (!account) typedAccount.forget();
-        say(account ? t('editPayoutAccount.success.updateAccount') : t('editPayoutAccount.success.addAccount'));
+        showMessage(account ? t('editPayoutAccount.success.updateAccount') : t('editPayoutAccount.success.addAccount'));
         finish();
       },
       account ? t('editPayoutAccount.errors.updateAccount') : t('editPayoutAccount.errors.saveAccount'),
@@ -140,7 +140,7 @@ function Editor({ userId, account }: EditorProps) {
             if (asApiError(error).status !== 404) throw error;
           }),
       );
-      say(t('editPayoutAccount.success.deleteAccount'));
+      showMessage(t('editPayoutAccount.success.deleteAccount'));
       finish();
     }, t('editPayoutAccount.errors.deleteAccount'));
   }
@@ -173,9 +173,9 @@ function Editor({ userId, account }: EditorProps) {
         content: (
           <>
             <View style={styles.facts}>
-              <Words>{t('editPayoutAccount.info.processingTime')}</Words>
-              <Words>{t('editPayoutAccount.info.minimumWithdrawal')}</Words>
-              <Words>{t('editPayoutAccount.info.noPlatformFees')}</Words>
+              <StyledText>{t('editPayoutAccount.info.processingTime')}</StyledText>
+              <StyledText>{t('editPayoutAccount.info.minimumWithdrawal')}</StyledText>
+              <StyledText>{t('editPayoutAccount.info.noPlatformFees')}</StyledText>
             </View>
             <Warning text={warning} />
             {buttons}
@@ -187,14 +187,14 @@ function Editor({ userId, account }: EditorProps) {
       <Form onSubmit={() => void save()} style={styles.form}>
         {account ? (
           <View style={styles.kind}>
-            <Words size="small" style={styles.badge}>
+            <StyledText size="small" style={styles.badge}>
               {isWise ? 'WISE' : 'XRP'}
-            </Words>
-            <Words size="label">
+            </StyledText>
+            <StyledText size="label">
               {isWise
                 ? t('editPayoutAccount.labels.wisePayoutAccount')
                 : t('editPayoutAccount.labels.xrpPayoutAccount')}
-            </Words>
+            </StyledText>
           </View>
         ) : (
           <Field title={t('editPayoutAccount.labels.accountType')} required>
@@ -237,9 +237,9 @@ function Editor({ userId, account }: EditorProps) {
               autoCorrect: false,
             }}
             foot={
-              <Words size="note" style={styles.hint}>
+              <StyledText size="note" style={styles.hint}>
                 {t('editPayoutAccount.hints.wiseEmail')}
-              </Words>
+              </StyledText>
             }
           />
         ) : (
@@ -260,9 +260,9 @@ function Editor({ userId, account }: EditorProps) {
               {...form.field('destinationTag')}
               inputProps={{ placeholder: t('editPayoutAccount.placeholders.destinationTag'), keyboardType: 'numeric' }}
               foot={
-                <Words size="note" style={styles.hint}>
+                <StyledText size="note" style={styles.hint}>
                   {t('editPayoutAccount.hints.destinationTagOptional')}
-                </Words>
+                </StyledText>
               }
             />
           </>
@@ -283,9 +283,9 @@ function Editor({ userId, account }: EditorProps) {
 const Warning = ({ text }: { text: string }) => (
   <View style={styles.warning}>
     <GlyphIcon glyph={['ion', 'warning-outline']} size={20} color={palette.orange[375]} />
-    <Words size="note" style={styles.warningText}>
+    <StyledText size="note" style={styles.warningText}>
       {text}
-    </Words>
+    </StyledText>
   </View>
 );
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 
 /** One thing to know, with what it is called above it. */
 export const Fact = ({ name, value, children }: { name: string; value?: string; children?: ReactNode }) => (
   <View style={styles.fact}>
-    <Words size="note">{name}</Words>
-    {children ?? <Words size="label">{value}</Words>}
+    <StyledText size="note">{name}</StyledText>
+    {children ?? <StyledText size="label">{value}</StyledText>}
   </View>
 );
 

@@ -10,18 +10,18 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { Skeleton } from '@/components/kit/Skeleton';
+import { StyledText } from '@/components/kit/StyledText';
 import { TextLink } from '@/components/kit/TextLink';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { passkeysSupported } from '@/helpers/identity/passkey';
 import { api } from '@/helpers/net/api';
 import { formatUsd } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { PayoutAccount } from '@/types/payout';
 import type { TwoFactorStatus } from '@/types/twoFactor';
 import { PayoutPage } from '../PayoutPage';
@@ -58,7 +58,7 @@ export function SelectAccountPage() {
     },
   });
   const factor = useRecord({ key: user?._id ?? '', enabled: user !== null && isWithdrawal, load: readFactor });
-  useReturn(() => {
+  useOnReturn(() => {
     void reload();
     if (isWithdrawal) void factor.reload();
   });
@@ -79,7 +79,7 @@ export function SelectAccountPage() {
     const isReady = factor.value !== undefined && !factor.error ? factor.value : await readFactor().catch(() => true);
     setChecking(false);
     if (isReady) return router.push(`/creation/withdrawal/${selected._id}` as Href);
-    say(t('twoFactor.enrolRequiredBody'), 'warning');
+    showMessage(t('twoFactor.enrolRequiredBody'), 'warning');
     router.push('/account/setting');
   }
   const isKnown = value !== undefined;
@@ -105,8 +105,8 @@ export function SelectAccountPage() {
   const add = (
     <Press onPress={() => openAccount('new')} style={[styles.card, styles.add]}>
       <View style={styles.words}>
-        <Words size="label">{addTitle}</Words>
-        <Words size="note">{addNote}</Words>
+        <StyledText size="label">{addTitle}</StyledText>
+        <StyledText size="note">{addNote}</StyledText>
       </View>
       <View style={styles.plus}>
         <Ionicons aria-hidden name="add" size={22} color={palette.white} />
@@ -126,7 +126,7 @@ export function SelectAccountPage() {
                     {selected ? (
                       <AccountLine account={selected} withTag={false} />
                     ) : (
-                      <Words>{t('selectAccount.summary.noneSelected')}</Words>
+                      <StyledText>{t('selectAccount.summary.noneSelected')}</StyledText>
                     )}
                   </Fact>
                   <Fact
@@ -151,11 +151,11 @@ export function SelectAccountPage() {
       ) : (
         <>
           {!isWideLayout && add}
-          <Words size="title" accessibilityRole="header">
+          <StyledText size="title" accessibilityRole="header">
             {isWithdrawal
               ? t('selectAccount.sectionTitle.yourAccounts')
               : t('selectAccount.sectionTitle.savedWalletAccounts')}
-          </Words>
+          </StyledText>
           {isKnown ? (
             accounts.map(account => (
               <AccountCard
@@ -199,16 +199,16 @@ function AccountCard({ account, isSelected, isRecent, onPress }: CardProps) {
           <AccountLine account={account} />
         </View>
         {isOff && (
-          <Words size="note" style={styles.unavailable}>
+          <StyledText size="note" style={styles.unavailable}>
             {t('selectAccount.unavailable')}
-          </Words>
+          </StyledText>
         )}
       </Press>
       <IconButton icon="pencil" size={18} label={t('common.edit')} onPress={() => openAccount(account._id)} />
       {isRecent && (
-        <Words size="small" style={styles.badge}>
+        <StyledText size="small" style={styles.badge}>
           {t('selectAccount.badge.recently')}
-        </Words>
+        </StyledText>
       )}
     </View>
   );
@@ -221,11 +221,11 @@ function AboutAccounts() {
       <Fact name={t('selectAccount.info.supportedMethods')}>
         <View style={styles.method}>
           <Picture source={ACCOUNT_PICTURES.crypto} style={styles.sign} />
-          <Words size="label">{t('editPayoutAccount.accountTypes.crypto')}</Words>
+          <StyledText size="label">{t('editPayoutAccount.accountTypes.crypto')}</StyledText>
         </View>
         <View style={[styles.method, styles.coming]}>
           <Picture source={ACCOUNT_PICTURES.wise} style={styles.sign} />
-          <Words size="label">{`Wise (${t('selectAccount.info.comingSoon')})`}</Words>
+          <StyledText size="label">{`Wise (${t('selectAccount.info.comingSoon')})`}</StyledText>
         </View>
       </Fact>
       <Fact name={t('selectAccount.summary.processingTime')} value={t('selectAccount.summary.processingTimeValue')} />

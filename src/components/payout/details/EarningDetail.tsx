@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Face } from '@/components/boards/Face';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import type { NumberLike } from '@/helpers/text/decimal';
@@ -86,14 +86,14 @@ function Part({ name, amount, children }: { name: string; amount: NumberLike; ch
   return (
     <View style={styles.part}>
       {children}
-      <Words size="label" numberOfLines={2} style={styles.name}>
+      <StyledText size="label" numberOfLines={2} style={styles.name}>
         {name}
-      </Words>
+      </StyledText>
       <View style={styles.amount}>
-        <Words size="small">{t('creation.usd')}</Words>
-        <Words size="label" style={styles.gain}>
+        <StyledText size="small">{t('creation.usd')}</StyledText>
+        <StyledText size="label" style={styles.gain}>
           {inShort(amount)}
-        </Words>
+        </StyledText>
       </View>
     </View>
   );

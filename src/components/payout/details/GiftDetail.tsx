@@ -5,10 +5,10 @@ import { Avatar } from '@/components/kit/Avatar';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { numberOf, toCredits } from '@/helpers/text/decimal';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { SentGifts, Transaction } from '@/types/wallet';
 import { giftsIn, singleGift } from '../ledger/entries';
 import { dateOf, inFull } from './figures';
@@ -32,7 +32,7 @@ export function GiftDetail({ entry, onClose }: { entry: Transaction; onClose: ()
       {single ? (
         <Summary>
           <GiftPicture gift={single} size={72} />
-          <Words size="title">{single.name || t('withdrawal.tip.genericGift')}</Words>
+          <StyledText size="title">{single.name || t('withdrawal.tip.genericGift')}</StyledText>
           <Figure unit={t('withdrawal.tip.arcane')} value={credit} />
         </Summary>
       ) : (
@@ -44,10 +44,10 @@ export function GiftDetail({ entry, onClose }: { entry: Transaction; onClose: ()
           {tip?.tips?.map(({ _tipId: gift, quantity }, i) => (
             <View key={i} style={styles.gift}>
               <GiftPicture gift={gift} size={32} />
-              <Words size="label" style={styles.name}>
+              <StyledText size="label" style={styles.name}>
                 {gift?.name || t('withdrawal.tip.genericGift')}
-              </Words>
-              <Words size="label">{`x${quantity}`}</Words>
+              </StyledText>
+              <StyledText size="label">{`x${quantity}`}</StyledText>
             </View>
           ))}
           <Figure unit={t('withdrawal.tip.totalArcane')} value={credit} />
@@ -65,32 +65,35 @@ export function GiftDetail({ entry, onClose }: { entry: Transaction; onClose: ()
               style={styles.link}
             >
               {sender?.cover?.url && <Avatar cover={sender.cover} size={24} />}
-              <Words size="label" style={styles.linked}>{`@${sender?.username || t('common.unknown')}`}</Words>
+              <StyledText
+                size="label"
+                style={styles.linked}
+              >{`@${sender?.username || t('common.unknown')}`}</StyledText>
             </Press>
           )}
         </Row>
         {metadata.contextType === 'storyline' && storyline && (
           <Row caption={t('withdrawal.tip.storyline')}>
             <Press accessibilityRole="link" onPress={() => open('storylines', storyline._id)} style={styles.link}>
-              <Words size="label" style={[styles.linked, styles.underlined]}>
-                {l(storyline, 'title')}
-              </Words>
+              <StyledText size="label" style={[styles.linked, styles.underlined]}>
+                {localised(storyline, 'title')}
+              </StyledText>
             </Press>
           </Row>
         )}
         {metadata.contextType === 'character' && character && (
           <Row caption={t('withdrawal.tip.character')}>
             <Press accessibilityRole="link" onPress={() => open('characters', character._id)} style={styles.link}>
-              <Words size="label" style={[styles.linked, styles.underlined]}>
-                {l(character, 'name')}
-              </Words>
+              <StyledText size="label" style={[styles.linked, styles.underlined]}>
+                {localised(character, 'name')}
+              </StyledText>
             </Press>
           </Row>
         )}
         <Row caption={t('withdrawal.tip.yourEarnings')}>
-          <Words size="label" style={styles.gain}>
+          <StyledText size="label" style={styles.gain}>
             {`${t('withdrawal.tip.usd')} +${inFull(tip?.creatorAmount)}`}
-          </Words>
+          </StyledText>
         </Row>
         <Row caption={t('common.date')} value={dateOf(createdAt)} />
       </Section>

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { inCapitals } from '@/helpers/text/letterCase';
 import type { Transaction } from '@/types/wallet';
@@ -35,12 +35,12 @@ export function GrantDetail({ entry }: { entry: Transaction }) {
             color={palette.white}
           />
         </View>
-        <Words size="small">{inCapitals(words.caption)}</Words>
+        <StyledText size="small">{inCapitals(words.caption)}</StyledText>
         <Figure unit="" value={`${t('withdrawalHistory.currency')} ${inShort(dollarsOf(entry))}`} />
         <Badge text={t(`grantedBalanceDetail.balanceTypes.${balanceType}`, { defaultValue: balanceType })} />
       </Summary>
       <Section icon={['ion', 'document-text']} title={words.reason}>
-        <Words style={styles.reason}>{adminReason || t('grantedBalanceDetail.noReason')}</Words>
+        <StyledText style={styles.reason}>{adminReason || t('grantedBalanceDetail.noReason')}</StyledText>
       </Section>
       <Section icon={['ion', 'information-circle']} title={t('grantedBalanceDetail.transactionDetails')}>
         <Row caption={t('grantedBalanceDetail.date')} value={dateOf(createdAt)} />

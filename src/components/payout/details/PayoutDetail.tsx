@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { PAYOUT_STATUS_CONFIG, PAYOUT_STATUS_DEFAULT } from '@/constants/looks';
 import { startCase } from '@/helpers/text/words';
 import type { Glyph } from '@/types/glyph';
@@ -37,9 +37,9 @@ export function PayoutDetail({ entry }: { entry: Transaction }) {
         )}
         {isCrypto && crypto.address && (
           <Row caption={t('payoutDetail.address')}>
-            <Words selectable numberOfLines={1} ellipsizeMode="middle" style={styles.address}>
+            <StyledText selectable numberOfLines={1} ellipsizeMode="middle" style={styles.address}>
               {crypto.address}
-            </Words>
+            </StyledText>
           </Row>
         )}
         {accountType === 'wise' && wise.email && <Row caption={t('payoutDetail.wiseEmail')} value={wise.email} />}
@@ -47,7 +47,7 @@ export function PayoutDetail({ entry }: { entry: Transaction }) {
       </Section>
       {notes && (
         <Section icon={['ion', 'document-text']} title={t('payoutDetail.notes')}>
-          <Words style={styles.notes}>{notes}</Words>
+          <StyledText style={styles.notes}>{notes}</StyledText>
         </Section>
       )}
     </>

@@ -2,7 +2,7 @@ import transfer from '@assets/personaIcon.png';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { SITE } from '@/config/platform';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { palette } from '@/constants/palette';
@@ -35,11 +35,11 @@ export function TransferDetail({ entry }: { entry: Transaction }) {
       </Section>
       {source && (
         <Section icon={['ion', 'analytics']} title={t('transferDetail.earningSource')}>
-          <Words style={styles.source}>
+          <StyledText style={styles.source}>
             {source === 'referral'
               ? t('transferDetail.fromReferralCommission')
               : t('transferDetail.fromStorylineCommission')}
-          </Words>
+          </StyledText>
         </Section>
       )}
       <Info text={t('transferDetail.infoMessage')} />

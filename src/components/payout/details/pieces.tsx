@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { gradients, palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 
@@ -22,7 +22,7 @@ interface FigureProps {
 
 export const Figure = ({ unit, value, color = palette.white }: FigureProps) => (
   <View style={styles.figure}>
-    <Words size="note">{unit}</Words>
+    <StyledText size="note">{unit}</StyledText>
     <Text style={[styles.value, { color }]}>{value}</Text>
   </View>
 );
@@ -46,9 +46,9 @@ export const Section = ({ icon, title, count, children }: SectionProps) => (
   <View style={styles.section}>
     <View style={styles.head}>
       <GlyphIcon glyph={icon} size={18} color={palette.blue[100]} />
-      <Words size="label" accessibilityRole="header">
+      <StyledText size="label" accessibilityRole="header">
         {title}
-      </Words>
+      </StyledText>
       {count !== undefined && <Text style={styles.count}>{count}</Text>}
     </View>
     <View style={styles.box}>
@@ -71,11 +71,11 @@ interface RowProps {
 /** A caption above its value. */
 export const Row = ({ caption, value, children }: RowProps) => (
   <View style={styles.row}>
-    <Words size="small">{caption}</Words>
+    <StyledText size="small">{caption}</StyledText>
     {children ?? (
-      <Words size="label" selectable>
+      <StyledText size="label" selectable>
         {value}
-      </Words>
+      </StyledText>
     )}
   </View>
 );
@@ -84,9 +84,9 @@ export const Row = ({ caption, value, children }: RowProps) => (
 export const Info = ({ text, color = palette.blue[100] }: { text: string; color?: string }) => (
   <View style={[styles.info, { borderColor: color }]}>
     <GlyphIcon glyph={['ion', 'information-circle-outline']} size={20} color={color} />
-    <Words size="note" style={styles.infoText}>
+    <StyledText size="note" style={styles.infoText}>
       {text}
-    </Words>
+    </StyledText>
   </View>
 );
 

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { gradients, palette } from '@/constants/palette';
 import { dateText } from '@/helpers/text/dates';
 import { formatUsd } from '@/helpers/text/format';
@@ -44,12 +44,12 @@ export function EntryRow({ entry, place, onPress }: Props) {
     >
       <Sign look={look} place={place} />
       <View style={styles.words}>
-        <Words size="label" numberOfLines={2}>
+        <StyledText size="label" numberOfLines={2}>
           {look.title}
-        </Words>
-        <Words size="small" numberOfLines={1}>
+        </StyledText>
+        <StyledText size="small" numberOfLines={1}>
           {time}
-        </Words>
+        </StyledText>
       </View>
       <View style={styles.amounts}>
         <Text style={[styles.amount, { color: look.color }]}>{amount}</Text>

@@ -8,7 +8,7 @@ import type { TFunction } from 'i18next';
 import { purposeName } from '@/components/wallet/history/purposeName';
 import { type GradientName, gradients, palette } from '@/constants/palette';
 import { table } from '@/constants/table';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { Glyph } from '@/types/glyph';
 import type { Transaction } from '@/types/wallet';
 import { giftsIn, isPayout, singleGift, statusOf } from './entries';
@@ -73,7 +73,7 @@ const LOOKS: Readonly<Record<string, Titled | undefined>> = table({
   'storyline-commission': {
     ...COMMISSION,
     title({ storyline }, t) {
-      const title = l(storyline, 'title');
+      const title = localised(storyline, 'title');
       return title
         ? t('withdrawalHistory.commission.storylineWithTitle', { title })
         : t('withdrawalHistory.commission.storyline');
@@ -82,7 +82,7 @@ const LOOKS: Readonly<Record<string, Titled | undefined>> = table({
   'partner-commission': {
     ...COMMISSION,
     title({ storyline }, t) {
-      const title = l(storyline, 'title');
+      const title = localised(storyline, 'title');
       return title
         ? t('withdrawalHistory.commission.partnerWithTitle', { title })
         : t('withdrawalHistory.commission.partner');

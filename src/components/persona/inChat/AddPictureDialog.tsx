@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
 import { pick } from '@/services/handBack';
 import type { MediaRecord } from '@/types/media';
@@ -27,7 +27,7 @@ export function AddPictureDialog({ onAdd, onClose }: Props) {
       const added = await uploadOwnPictures({ most: MOST, onPicked: () => setUploading(true) });
       if (added.length && (await onAdd(added.map(({ _id }) => _id)))) onClose();
     } catch (error) {
-      say((error as Error).message || t('upload.failed'), 'error');
+      showMessage((error as Error).message || t('upload.failed'), 'error');
     } finally {
       setUploading(false);
     }

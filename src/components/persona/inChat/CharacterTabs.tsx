@@ -8,8 +8,8 @@ import { palette } from '@/constants/palette';
 import { asStreamError } from '@/helpers/net/streamError';
 import { type EditedPart, isSheetPart } from '@/helpers/story/characterEdit';
 import { findingIn } from '@/helpers/story/sheetEdit';
-import { askToLeave, say } from '@/services/ask';
-import { tellRefusal } from '@/services/refusals';
+import { askToLeave, showMessage } from '@/services/ask';
+import { showRefusal } from '@/services/refusals';
 import type { ChatCharacter } from '@/types/chat';
 import { SheetPartTab } from './SheetPartTab';
 import type { Editing, Who } from './useChatCharacter';
@@ -61,10 +61,10 @@ export function CharacterTabs({ who, character, editing }: Props) {
     setSaving(true);
     try {
       await editing.save();
-      say(t('editCharacter.saved'));
+      showMessage(t('editCharacter.saved'));
     } catch (error) {
       setProblem(asStreamError(error).message ?? '');
-      tellRefusal(error);
+      showRefusal(error);
     } finally {
       setSaving(false);
     }

@@ -14,8 +14,8 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
-import { l } from '@/helpers/text/localised';
-import { askConfirmation, say } from '@/services/ask';
+import { localised } from '@/helpers/text/localised';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { deleteCharacter, exportCharacter } from '@/services/chat/people/chatCharacters';
 import { goBack } from '@/services/goBack';
 import { whileLoading } from '@/services/whileLoading';
@@ -68,13 +68,13 @@ function Person({ _chatId, _characterId, type, who, character }: PersonProps) {
   const [isNaming, setNaming] = useState(false);
   useLeaveGuard(editing.isTouched);
 
-  const name = l(character, 'name') ?? '';
+  const name = localised(character, 'name') ?? '';
   const { players = [], multiPersona } = who.chat ?? {};
   const canGo = type !== 'player' || (multiPersona && players[0]?.character?._id !== _characterId);
 
   async function keep() {
     if (!(await askConfirmation({ message: t('editCharacter.exportConfirm') }))) return;
-    if (await whileLoading(() => exportCharacter(_chatId, _characterId))) say(t('editCharacter.exportSuccess'));
+    if (await whileLoading(() => exportCharacter(_chatId, _characterId))) showMessage(t('editCharacter.exportSuccess'));
   }
   async function remove() {
     if (!(await askConfirmation({ message: t('editCharacter.deleteConfirm', { name }) }))) return;
@@ -133,7 +133,7 @@ function Person({ _chatId, _characterId, type, who, character }: PersonProps) {
           name={name}
           onSave={async next => {
             const isSaved = await who.change({ name: next });
-            if (isSaved) say(t('editCharacter.saved'));
+            if (isSaved) showMessage(t('editCharacter.saved'));
             return isSaved;
           }}
           onClose={() => setNaming(false)}

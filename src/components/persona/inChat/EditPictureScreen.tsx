@@ -12,24 +12,24 @@ import { Card } from '@/components/kit/form/Card';
 import { Choices } from '@/components/kit/form/Choices';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { Picture } from '@/components/kit/Picture';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
-import { useHandBack } from '@/components/kit/useHandBack';
-import { useIsGone } from '@/components/kit/useIsGone';
+import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { useRecord } from '@/components/kit/useRecord';
+import { useReturnPick } from '@/components/kit/useReturnPick';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { asStreamError, isConnectionLost } from '@/helpers/net/streamError';
 import { modelToDrawWith, newPictureIn, pictureAt } from '@/helpers/story/chatCharacter';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { getModelPrice } from '@/helpers/text/prices';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { drawCharacter, readCharacter } from '@/services/chat/people/chatCharacters';
 import { goBack } from '@/services/goBack';
-import { tellRefusal } from '@/services/refusals';
+import { showRefusal } from '@/services/refusals';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { ChangedCharacter } from '@/types/chat';
 import type { GenerationModel } from '@/types/media';
@@ -65,11 +65,11 @@ export function EditPictureScreen() {
       (await api.get<GenerationModel[]>('/image-generation/models', { params: { actions: action }, signal })).data ??
       [],
   });
-  const handBack = useHandBack<ChangedCharacter>();
-  const isGone = useIsGone();
+  const handBack = useReturnPick<ChangedCharacter>();
+  const isUnmounted = useIsUnmounted();
 
-  const start = isEdit ? '' : (l(character, 'description') ?? '').slice(0, LIMIT.generate);
-  const prompt = useKeptText(`draw_${chatId}_${id}_${mediaId ?? ''}`, start);
+  const start = isEdit ? '' : (localised(character, 'description') ?? '').slice(0, LIMIT.generate);
+  const prompt = usePersistedText(`draw_${chatId}_${id}_${mediaId ?? ''}`, start);
   const [pickedId, setPickedId] = useState<string>();
   const [replaces, setReplaces] = useState(false);
   const [cutsOut, setCutsOut] = useState(true);
@@ -105,7 +105,7 @@ export function EditPictureScreen() {
       const made = isLost ? await findMade() : null;
       if (made) return finish(made);
       setUnanswered(isLost ? text : null);
-      tellRefusal(error, { chatId, changeModel: true });
+      showRefusal(error, { chatId, changeModel: true });
     } finally {
       setBusy(false);
     }
@@ -117,8 +117,8 @@ export function EditPictureScreen() {
   }
   function finish(made: ChangedCharacter) {
     prompt.forget();
-    say(t(isEdit ? 'editCharacter.imageEdited' : 'editCharacter.imageGenerated'));
-    if (isGone()) return;
+    showMessage(t(isEdit ? 'editCharacter.imageEdited' : 'editCharacter.imageGenerated'));
+    if (isUnmounted()) return;
     if (handBack) handBack(made);
     else goBack(`/chats/${chatId}`);
   }

@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
 import { EditInput } from '@/components/kit/form/EditInput';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { IconButton } from '@/components/kit/IconButton';
 import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { Picture } from '@/components/kit/Picture';
@@ -13,7 +13,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
-import { copyAndSay } from '@/services/copyAndSay';
+import { copyWithMessage } from '@/services/copyWithMessage';
 import type { ChatCharacter } from '@/types/chat';
 import type { MediaEntry } from '@/types/media';
 
@@ -162,7 +162,7 @@ interface DescribeProps extends Pick<Props, 'onDescribe'> {
 /** A look at another picture closes it: what was typed is there again afterwards. */
 function Describe({ picture: { _id, description }, onDescribe, onClose }: DescribeProps) {
   const { t } = useTranslation();
-  const { text, setText, forget } = useKeptText(`describe_${_id}`, description);
+  const { text, setText, forget } = usePersistedText(`describe_${_id}`, description);
   const [isSaving, setSaving] = useState(false);
   const close = () => {
     forget();
@@ -206,7 +206,7 @@ function Describe({ picture: { _id, description }, onDescribe, onClose }: Descri
 
 function About({ picture: { description, imagePrompt }, onClose }: { picture: MediaEntry; onClose: () => void }) {
   const { t } = useTranslation();
-  const copy = () => imagePrompt && copyAndSay(imagePrompt, t('editCharacter.imagePromptCopied'));
+  const copy = () => imagePrompt && copyWithMessage(imagePrompt, t('editCharacter.imagePromptCopied'));
   return (
     <ReusableModal visible autoHeight title={t('editCharacter.imageInfo')} maxWidth={480} onClose={onClose}>
       <View style={styles.about}>

@@ -9,7 +9,7 @@ import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { newPictureIn, pictureAt, picturesOf, type ShownPicture } from '@/helpers/story/chatCharacter';
 import { setToast } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { wear } from '@/services/chat/people/chatCharacters';
 import { pick } from '@/services/handBack';
 import { whileLoading } from '@/services/whileLoading';
@@ -43,7 +43,7 @@ export function Pictures({ chatId, characterId, kind, who, character }: Props) {
     const isDone = await who.change(wish);
     if (isDone) {
       select(null);
-      say(t(done));
+      showMessage(t(done));
     }
     return isDone;
   }
@@ -52,7 +52,7 @@ export function Pictures({ chatId, characterId, kind, who, character }: Props) {
       await change({ _deleteMediaId: id }, 'storyMedia.deleteSuccess');
   }
   async function putOn() {
-    if (id && (await whileLoading(() => wear(chatId, characterId, id)))) say(t('editCharacter.currentSet'));
+    if (id && (await whileLoading(() => wear(chatId, characterId, id)))) showMessage(t('editCharacter.currentSet'));
   }
   async function draw(params: Record<string, string>) {
     const before = character;
@@ -96,7 +96,7 @@ export function Pictures({ chatId, characterId, kind, who, character }: Props) {
         onDraw={() => draw({ generate: 'true' })}
         onDescribe={async description => {
           const isSaved = id !== undefined && (await who.change({ mediaDescription: { _mediaId: id, description } }));
-          if (isSaved) say(t('editCharacter.saved'));
+          if (isSaved) showMessage(t('editCharacter.saved'));
           return isSaved;
         }}
       />

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { VoiceCard } from '@/components/voices/VoiceCard';
 import { palette } from '@/constants/palette';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { pick } from '@/services/handBack';
 import type { ChatCharacter } from '@/types/chat';
 import type { TtsVoice } from '@/types/voice';
@@ -17,10 +17,10 @@ export function VoiceTab({ who, character }: { who: Who; character: ChatCharacte
   const { languageCode } = who.chat ?? {};
   async function choose() {
     const picked = await pick<TtsVoice>({ pathname: '/voices', params: { languageCode } });
-    if (picked?._id && (await who.change({ _ttsVoiceId: picked._id }))) say(t('editCharacter.voiceUpdated'));
+    if (picked?._id && (await who.change({ _ttsVoiceId: picked._id }))) showMessage(t('editCharacter.voiceUpdated'));
   }
   async function remove() {
-    if (await who.change({ _ttsVoiceId: null })) say(t('editCharacter.voiceRemoved'));
+    if (await who.change({ _ttsVoiceId: null })) showMessage(t('editCharacter.voiceRemoved'));
   }
   return (
     <>

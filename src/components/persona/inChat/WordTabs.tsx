@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { palette } from '@/constants/palette';
 import { type CharacterDraft, descriptionOf, NOTE_LIMIT } from '@/helpers/story/characterEdit';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { ChatCharacter } from '@/types/chat';
 
 export interface WrittenProps {
@@ -86,7 +86,7 @@ export function DialogueTab({ character, draft, disabled, onChange }: WrittenPro
   const { t } = useTranslation();
   return (
     <LongText
-      saved={l(character, 'exampleDialogue') ?? ''}
+      saved={localised(character, 'exampleDialogue') ?? ''}
       none={t('editCharacter.noExampleDialogue')}
       typed={draft?.exampleDialogue}
       label={t('editCharacter.exampleDialogueTab')}

@@ -5,11 +5,11 @@ import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
 import { SISTER_WORDS } from '@/config/sisterWords';
 import { api } from '@/helpers/net/api';
+import { errorText } from '@/helpers/net/errorText';
 import { isNothingToImport } from '@/helpers/net/nothingToImport';
-import { whatFailed } from '@/helpers/net/whatFailed';
 import { setNuvoWelcomeVisible } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { isWelcomeDue } from '@/services/auth/oneTimeNotices';
 import { changeProfile } from '@/services/profile/changeProfile';
 import type { SisterImport } from '@/types/sisterImport';
@@ -68,13 +68,13 @@ function Welcome() {
     setBusy(true);
     try {
       await api.post('sister-import/items', { kind: 'follows', all: true });
-      say(t('nuvoWelcome.started'));
+      showMessage(t('nuvoWelcome.started'));
       close();
     } catch (error) {
       if (isNothingToImport(error)) {
-        say(t('nuvoWelcome.nothing'), 'info');
+        showMessage(t('nuvoWelcome.nothing'), 'info');
         close();
-      } else say(whatFailed(error), 'error');
+      } else showMessage(errorText(error), 'error');
     }
     setBusy(false);
   };

@@ -5,7 +5,7 @@ import { CreatorSettingsContent } from '@/components/account/CreatorSettingsCont
 import { ReportPanel } from '@/components/kit/report/ReportPanel';
 import { PROFILE_PANEL } from '@/constants/content';
 import { palette } from '@/constants/palette';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { FollowersPanel } from '../followers/FollowersPanel';
 import { BlockPanel } from './BlockPanel';
 import { ProfileColumn } from './ProfileColumn';
@@ -56,10 +56,10 @@ function Panel({ page }: { page: CreatorPage }) {
             creatorId={creatorId}
             showTitle
             onSuccess={message => {
-              say(message);
+              showMessage(message);
               page.showPanel(PROFILE_PANEL.CONTENT);
             }}
-            onError={message => say(message, 'error')}
+            onError={message => showMessage(message, 'error')}
           />
         </View>
       );

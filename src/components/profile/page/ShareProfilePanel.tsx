@@ -5,8 +5,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
-import { say } from '@/services/ask';
-import { copyAndSay } from '@/services/copyAndSay';
+import { showMessage } from '@/services/ask';
+import { copyWithMessage } from '@/services/copyWithMessage';
 import { panelStyles } from './panelStyles';
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
 /** The ways to hand a profile on. */
 export function ShareProfilePanel({ username, link, onShare }: Props) {
   const { t } = useTranslation();
-  const copy = () => copyAndSay(link, t('common.linkCopied'));
+  const copy = () => copyWithMessage(link, t('common.linkCopied'));
   return (
     <View style={panelStyles.panel}>
       <Text accessibilityRole="header" style={panelStyles.title}>
@@ -32,7 +32,7 @@ export function ShareProfilePanel({ username, link, onShare }: Props) {
           icon="image"
           title={t('common.shareAsImage')}
           text={t('profile.shareImageDesc')}
-          onPress={() => say(t(IS_WEB ? 'common.featureOnlyInApp' : 'common.featureComingSoon'), 'info')}
+          onPress={() => showMessage(t(IS_WEB ? 'common.featureOnlyInApp' : 'common.featureComingSoon'), 'info')}
         />
       </View>
     </View>

@@ -10,7 +10,7 @@ import { ContentCard } from '@/components/feed/ContentCard';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { Press } from '@/components/kit/Press';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import type { CreatorTab } from '@/constants/content';
@@ -25,7 +25,7 @@ const open = (type: CreatorTab, { _id }: FeedItem) => router.push(`/${type}s/${_
 export function WorkGrid({ page, header }: { page: CreatorPage; header: ReactElement }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { isRefreshing, pull } = usePull(page.refresh);
+  const { isRefreshing, pull } = usePullToRefresh(page.refresh);
   const { list, type, grid } = page;
   const { items, loading, error } = list;
   return (

@@ -12,7 +12,7 @@ import { CREATOR_TAB, type CreatorTab, PROFILE_PANEL } from '@/constants/content
 import { PROFILE_CONTENT_SKELETON_ROWS } from '@/constants/lists';
 import { api, globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { profileLink, shareProfile } from '@/services/detail/sharing';
 import { reactions } from '@/services/reactions';
 import { unblock } from '@/services/unblock';
@@ -92,7 +92,7 @@ export function useCreatorPage() {
       if (!(await whileLoading(() => api.post(`users/${_creatorId}/block`)))) return;
       // Blocked they are, whatever becomes of the token.
       auth.currentUser?.getIdToken(true).catch(console.warn);
-      say(t('profile.block.success'));
+      showMessage(t('profile.block.success'));
       router.replace('/explore');
     },
     askToBlock: () => askConfirmation({ message: t('profile.block.confirm') }),

@@ -1,12 +1,12 @@
 import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { lazyPart } from '@/components/kit/lazyPart';
+import { lazyComponent } from '@/components/kit/lazyComponent';
 import { Spinner } from '@/components/kit/Spinner';
 import { Portal } from '@/components/layout/Portal';
 import { palette } from '@/constants/palette';
 import type { PanelAnchor } from './useNotificationsPanel';
 
-const NotificationDropdown = lazyPart(
+const NotificationDropdown = lazyComponent(
   async () => (await import('@/components/notification/NotificationDropdown')).NotificationDropdown,
 );
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { FailedScene } from '@/components/kit/FailedScene';
 import { hasAllTexts, i18n, loadAllTexts } from '@/config/i18n';
-import { untilHere } from '@/helpers/flow/untilHere';
+import { loadUntilSuccess } from '@/helpers/flow/loadUntilSuccess';
 import { appUpdates } from '@/services/updates/appUpdates';
 import { offerNewBuild } from '@/services/updates/newBuild';
 
@@ -14,7 +14,7 @@ export function WithTexts({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (isReady) return;
     const onReplaced = () => void offerNewBuild().then(() => setReplaced(true));
-    return untilHere(loadAllTexts, { onHere: () => setReady(true), onReplaced });
+    return loadUntilSuccess(loadAllTexts, { onHere: () => setReady(true), onReplaced });
   }, [isReady]);
   if (isReady) return children;
   // Whoever doesn't want the newer application yet has a way to it, and no empty page.

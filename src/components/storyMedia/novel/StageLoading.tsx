@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { filling } from '@/components/kit/look/filling';
-import { ON_PICTURE } from '@/components/kit/look/onPicture';
+import { TEXT_ON_PICTURE } from '@/components/kit/look/textOnPicture';
 import { LottieView } from '@/components/kit/lottie/LottieView';
 import { palette } from '@/constants/palette';
 import { glowStyle } from '@/helpers/look/gradientStyle';
@@ -82,9 +82,9 @@ const styles = StyleSheet.create({
   },
   close: { position: 'absolute', right: 12 },
   mascot: { width: 150, height: 150 },
-  title: { color: palette.white, fontSize: 22, fontWeight: 'bold', textAlign: 'center', ...ON_PICTURE },
+  title: { color: palette.white, fontSize: 22, fontWeight: 'bold', textAlign: 'center', ...TEXT_ON_PICTURE },
   progress: { width: '80%', maxWidth: 400, alignItems: 'center', gap: 10 },
-  text: { color: palette.white, fontSize: 15, textAlign: 'center', ...ON_PICTURE },
+  text: { color: palette.white, fontSize: 15, textAlign: 'center', ...TEXT_ON_PICTURE },
   track: { width: '100%', height: 8, overflow: 'hidden', borderRadius: 4, backgroundColor: palette.blackAlpha[50] },
   fill: { height: '100%', borderRadius: 4, backgroundColor: palette.orange[600] },
   note: {
@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
     fontSize: 13,
     lineHeight: 19,
     textAlign: 'center',
-    ...ON_PICTURE,
+    ...TEXT_ON_PICTURE,
   },
 });

@@ -4,8 +4,8 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AT_FACE } from '@/components/kit/look/atFace';
-import { ON_PICTURE } from '@/components/kit/look/onPicture';
+import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { TEXT_ON_PICTURE } from '@/components/kit/look/textOnPicture';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
 import { Brand } from '@/components/shell/Brand';
@@ -15,7 +15,7 @@ import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { globalApi } from '@/helpers/net/api';
 import { formatNumber } from '@/helpers/text/format';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { loadBackgrounds } from '@/services/novel/backgrounds';
 import type { Visit } from '@/services/novel/book';
 import { otherLanguage } from '@/services/novel/visit';
@@ -81,10 +81,10 @@ export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }:
         <View style={[styles.foot, { paddingBottom: bottom + 14 }]}>
           <View style={styles.panel}>
             <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
-              {l(story, 'title') || 'Untitled Story'}
+              {localised(story, 'title') || 'Untitled Story'}
             </Text>
             <Text numberOfLines={6} style={styles.plot}>
-              {l(story, 'plotSummary') || 'No plot summary available.'}
+              {localised(story, 'plotSummary') || 'No plot summary available.'}
             </Text>
             <View style={styles.ways}>
               <Way icon="home-outline" label={t('visualNovel.otherStories')} onPress={close} />
@@ -108,7 +108,7 @@ export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }:
 function Creator({ owner }: Pick<VisualNovelBook, 'owner'>) {
   const face = (
     <>
-      {owner?.cover?.url && <Picture source={owner.cover.url} contentPosition={AT_FACE} style={styles.face} />}
+      {owner?.cover?.url && <Picture source={owner.cover.url} contentPosition={FACE_POSITION} style={styles.face} />}
       <Text numberOfLines={1} style={styles.small}>{`@${owner?.username || 'Unknown'}`}</Text>
     </>
   );
@@ -178,7 +178,14 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   brand: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 9 },
-  site: { flexShrink: 1, color: palette.white, fontSize: 16, fontWeight: 'bold', letterSpacing: 0.5, ...ON_PICTURE },
+  site: {
+    flexShrink: 1,
+    color: palette.white,
+    fontSize: 16,
+    fontWeight: 'bold',
+    letterSpacing: 0.5,
+    ...TEXT_ON_PICTURE,
+  },
   space: { width: 40 },
   chip: {
     flexShrink: 1,

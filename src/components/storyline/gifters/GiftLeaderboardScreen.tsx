@@ -10,7 +10,7 @@ import { FailedScene } from '@/components/kit/FailedScene';
 import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { Spinner } from '@/components/kit/Spinner';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
@@ -46,7 +46,7 @@ export function GiftLeaderboardScreen() {
       return { items: data?.leaderboard ?? [], next: page < totalPages ? page + 1 : undefined };
     },
   });
-  const { isRefreshing, pull } = usePull(list.refresh);
+  const { isRefreshing, pull } = usePullToRefresh(list.refresh);
   // A creator may take no gifts, and only public stories that earn anything can be given some.
   const { value: takesGifts } = useRecord({
     key: id,

@@ -11,17 +11,17 @@ import { PillButton } from '@/components/kit/PillButton';
 import { SignInScene } from '@/components/kit/SignInScene';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
+import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRecord } from '@/components/kit/useRecord';
-import { useReturn } from '@/components/kit/useReturn';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { INSIGHT_METRICS, INSIGHT_PERIOD_OPTIONS, type InsightPeriod } from '@/constants/insights';
 import { palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { StorylineInsights } from '@/types/insights';
 import { formatMetricValue } from './insightRules';
 import { OverTime } from './OverTime';
@@ -47,12 +47,12 @@ export function InsightsScreen() {
         const { data } = await api.get('creator-stats/storyline-insights', { params, signal });
         setShown({ of: about, insights: data ?? {} });
       } catch (error) {
-        if (!signal.aborted) say(whatFailed(error), 'error');
+        if (!signal.aborted) showMessage(errorText(error), 'error');
         throw error;
       }
     },
   });
-  useReturn(reload);
+  useOnReturn(reload);
 
   if (isSignedOut) return <SignInScene text={t('creation.loginToView')} />;
   const insights = shown?.of === about ? shown.insights : undefined;

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { EmptyScene } from '@/components/kit/EmptyScene';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { IconButton } from '@/components/kit/IconButton';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRecord } from '@/components/kit/useRecord';
-import { Words } from '@/components/kit/Words';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
@@ -52,13 +52,13 @@ function Notes({ id }: { id: string }) {
       {() => (
         <>
           <View style={styles.hints}>
-            <Words>{t('musicNotes.description')}</Words>
-            <Words size="note">{t('musicNotes.noteRequiredHint')}</Words>
+            <StyledText>{t('musicNotes.description')}</StyledText>
+            <StyledText size="note">{t('musicNotes.noteRequiredHint')}</StyledText>
             <View style={styles.star}>
               <Ionicons aria-hidden name="star" size={14} color={palette.gold[500]} />
-              <Words size="note" style={styles.title}>
+              <StyledText size="note" style={styles.title}>
                 {t('musicNotes.defaultHint')}
-              </Words>
+              </StyledText>
             </View>
           </View>
           {!tracks?.length && <EmptyScene icon={['ion', 'musical-notes-outline']} text={t('musicNotes.empty')} />}
@@ -99,9 +99,9 @@ function Track({ track, note, isDefault, onNote, onStar }: TrackProps) {
     <View style={styles.track}>
       <View style={styles.head}>
         <Cover pictures={[track.imageUrl]} size={44} />
-        <Words size="label" numberOfLines={2} style={styles.title}>
+        <StyledText size="label" numberOfLines={2} style={styles.title}>
           {title}
-        </Words>
+        </StyledText>
         {Boolean(note.trim()) && <Ionicons aria-hidden name="checkmark-circle" size={20} color={palette.green[350]} />}
         <IconButton
           icon={isDefault ? 'star' : 'star-outline'}

@@ -12,11 +12,11 @@ import { useSearchText } from '@/components/kit/form/useSearchText';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
-import { useHandBack } from '@/components/kit/useHandBack';
 import { useRecord } from '@/components/kit/useRecord';
+import { useReturnPick } from '@/components/kit/useReturnPick';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { PLAYLIST_CARD_WIDTH, PlaylistCard } from '@/components/music/playlist/PlaylistCard';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
@@ -34,7 +34,7 @@ export function MusicPickerScreen() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { selected = '' } = useRouteParams<{ selected?: string }>();
-  const answer = useHandBack<MusicPlaylist[]>();
+  const answer = useReturnPick<MusicPlaylist[]>();
   const [tab, setTab] = useState<Tab>('mine');
   const [chosen, setChosen] = useState<MusicPlaylist | null>(() => {
     const [_id] = selected.split(',');
@@ -102,9 +102,9 @@ function Mine({ chosen, onPress }: ListProps) {
     status === 'approved' && (visibility === 'public' || (!isPublic && _userId === userId));
   return (
     <Grid>
-      <Words size="note" style={styles.hint}>
+      <StyledText size="note" style={styles.hint}>
         {t(isPublic ? 'musicPicker.publicOnly' : 'musicPicker.privateAllowed')}
-      </Words>
+      </StyledText>
       {value.map(album => (
         <Pickable
           key={album._id}

@@ -7,7 +7,7 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import type { useDraft } from '@/components/kit/form/useDraft';
 import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { CollectionCover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import { pick } from '@/services/handBack';
@@ -37,8 +37,8 @@ export function SoundtrackCard({ draft }: { draft: ReturnType<typeof useDraft<'s
     });
   return (
     <Card>
-      <Words size="title">{t('storylineEdit.attachedMusic')}</Words>
-      <Words size="note">{t('storylineEdit.attachedMusicDescription')}</Words>
+      <StyledText size="title">{t('storylineEdit.attachedMusic')}</StyledText>
+      <StyledText size="note">{t('storylineEdit.attachedMusicDescription')}</StyledText>
       {ids.map(id => {
         const album = storyline.musicPlaylists?.find(({ _id }) => _id === id);
         const title = album?.title || t('music.untitled');
@@ -46,10 +46,12 @@ export function SoundtrackCard({ draft }: { draft: ReturnType<typeof useDraft<'s
           <View key={id} style={styles.album}>
             <CollectionCover item={album ?? { _id: id }} size={52} />
             <View style={styles.words}>
-              <Words size="label" numberOfLines={1}>
+              <StyledText size="label" numberOfLines={1}>
                 {title}
-              </Words>
-              {album && <Words size="small">{t('music.playlist.trackCount', { count: album.trackCount ?? 0 })}</Words>}
+              </StyledText>
+              {album && (
+                <StyledText size="small">{t('music.playlist.trackCount', { count: album.trackCount ?? 0 })}</StyledText>
+              )}
             </View>
             <IconButton icon="close" label={t('storylineEdit.removeMusic', { title })} onPress={() => remove(id)} />
           </View>

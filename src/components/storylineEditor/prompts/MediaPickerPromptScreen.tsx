@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useTokenCount } from '@/components/kit/form/useTokenCount';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { Guide, Tip } from '@/components/kit/writing/Guide';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
@@ -87,30 +87,30 @@ export function MediaPickerPromptScreen() {
     >
       {() => (
         <>
-          <Words>{t('mediaPickerPrompt.description')}</Words>
+          <StyledText>{t('mediaPickerPrompt.description')}</StyledText>
           <CustomizedChip isCustomized={Boolean(modelGroup) || Object.values(own).some(Boolean)} />
           <Guide title={t('mediaPickerPrompt.guideTitle')}>
-            <Words size="note">{`1. ${t('mediaPickerPrompt.guideStep1')}`}</Words>
-            <Words size="note">{t('mediaPickerPrompt.guideIllustration')}</Words>
-            <Words size="note">{`2. ${t('mediaPickerPrompt.guideStep2')}`}</Words>
+            <StyledText size="note">{`1. ${t('mediaPickerPrompt.guideStep1')}`}</StyledText>
+            <StyledText size="note">{t('mediaPickerPrompt.guideIllustration')}</StyledText>
+            <StyledText size="note">{`2. ${t('mediaPickerPrompt.guideStep2')}`}</StyledText>
             <View style={styles.example}>
-              <Words size="small" style={styles.mono}>
+              <StyledText size="small" style={styles.mono}>
                 {t('mediaPickerPrompt.guideExample')}
-              </Words>
+              </StyledText>
             </View>
-            <Words size="note">{`3. ${t('mediaPickerPrompt.guideStep3')}`}</Words>
-            <Words size="note">
+            <StyledText size="note">{`3. ${t('mediaPickerPrompt.guideStep3')}`}</StyledText>
+            <StyledText size="note">
               {`4. ${t('mediaPickerPrompt.hint', {
                 charVar: '{{characterOptions}}',
                 bgVar: '{{backgroundOptions}}',
                 illVar: '{{illustrationOptions}}',
                 musicVar: '{{musicOptions}}',
               })}`}
-            </Words>
+            </StyledText>
             {model && (
-              <Words size="note">{`5. ${t('mediaPickerPrompt.guideModel', { model, fallback: fallbackModel })}`}</Words>
+              <StyledText size="note">{`5. ${t('mediaPickerPrompt.guideModel', { model, fallback: fallbackModel })}`}</StyledText>
             )}
-            <Words size="note">{t('mediaPickerPrompt.guideIsolation')}</Words>
+            <StyledText size="note">{t('mediaPickerPrompt.guideIsolation')}</StyledText>
             <Tip>{t('mediaPickerPrompt.guideTip')}</Tip>
           </Guide>
           {models.length > 0 && (

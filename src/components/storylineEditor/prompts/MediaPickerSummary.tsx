@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { pickerSummary } from '@/helpers/story/mediaPicker';
 import type { Storyline } from '@/types/storyline';
@@ -13,12 +13,12 @@ export function MediaPickerSummary({ storyline }: { storyline: Partial<Storyline
   return (
     <Card>
       <View style={styles.row}>
-        <Words size="title">{t('storylineEdit.mediaPickerSummaryTitle')}</Words>
-        <Words size="label" style={{ color: isActive ? palette.green[350] : palette.gold[500] }}>
+        <StyledText size="title">{t('storylineEdit.mediaPickerSummaryTitle')}</StyledText>
+        <StyledText size="label" style={{ color: isActive ? palette.green[350] : palette.gold[500] }}>
           {t(isActive ? 'storylineEdit.mediaPickerSummaryActive' : 'storylineEdit.mediaPickerSummaryInactive')}
-        </Words>
+        </StyledText>
       </View>
-      <Words size="note">{t('storylineEdit.mediaPickerSummaryDesc')}</Words>
+      <StyledText size="note">{t('storylineEdit.mediaPickerSummaryDesc')}</StyledText>
       {cast.map(({ _id, name, figures, backgrounds, illustrations }) => (
         <Row
           key={_id}
@@ -36,7 +36,7 @@ export function MediaPickerSummary({ storyline }: { storyline: Partial<Storyline
       ))}
       {!cast.length && <Row isWarning label={t('storylineEdit.mediaPickerNoCast')} />}
       <Row label={t('storylineEdit.mediaPickerBackgrounds')} value={backgrounds} isWarning={!all.backgrounds} />
-      {all.backgrounds === 1 && <Words size="note">{t('storylineEdit.mediaPickerSingleBackground')}</Words>}
+      {all.backgrounds === 1 && <StyledText size="note">{t('storylineEdit.mediaPickerSingleBackground')}</StyledText>}
       <Row label={t('storylineEdit.mediaPickerIllustrations')} value={illustrations} />
       <Row
         label={t('storylineEdit.mediaPickerSoundtrack')}
@@ -46,7 +46,7 @@ export function MediaPickerSummary({ storyline }: { storyline: Partial<Storyline
       />
       <View style={styles.line} />
       <Row label={t('storylineEdit.mediaPickerTotal')} value={all.figures + all.backgrounds + all.illustrations} />
-      <Words size="small">{t('storylineEdit.mediaPickerAiIsolationNote')}</Words>
+      <StyledText size="small">{t('storylineEdit.mediaPickerAiIsolationNote')}</StyledText>
     </Card>
   );
 }
@@ -63,19 +63,19 @@ function Row({ label, value, about, isWarning = false }: RowProps) {
   return (
     <View>
       <View style={styles.row}>
-        <Words size="label" style={[styles.label, colour]}>
+        <StyledText size="label" style={[styles.label, colour]}>
           {label}
-        </Words>
+        </StyledText>
         {value !== undefined && (
-          <Words size="label" style={colour}>
+          <StyledText size="label" style={colour}>
             {value}
-          </Words>
+          </StyledText>
         )}
       </View>
       {about && (
-        <Words size="small" style={colour}>
+        <StyledText size="small" style={colour}>
           {about}
-        </Words>
+        </StyledText>
       )}
     </View>
   );

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { MediaPickerDefaults } from '@/types/answers/writing';
 
@@ -27,7 +27,7 @@ export function PickerModels({ models, usual, usualName, chosen, onChoose }: Pro
   const isUsual = !chosen || chosen === usual?.group;
   return (
     <View role="radiogroup" aria-label={t('mediaPickerPrompt.modelTitle')} style={styles.models}>
-      <Words size="label">{t('mediaPickerPrompt.modelTitle')}</Words>
+      <StyledText size="label">{t('mediaPickerPrompt.modelTitle')}</StyledText>
       <Row
         icon={usual?.iconUrl}
         name={[t('mediaPickerPrompt.modelDefault'), usual?.name].filter(Boolean).join(' — ')}
@@ -72,11 +72,11 @@ const Row = ({ icon, name, about, isChosen, onPress }: RowProps) => (
       <Ionicons aria-hidden name="hardware-chip-outline" size={28} color={palette.blue[100]} />
     )}
     <View style={styles.words}>
-      <Words size="label">{name}</Words>
+      <StyledText size="label">{name}</StyledText>
       {about && (
-        <Words size="note" numberOfLines={2}>
+        <StyledText size="note" numberOfLines={2}>
           {about}
-        </Words>
+        </StyledText>
       )}
     </View>
     {isChosen && <Ionicons aria-hidden name="checkmark-circle" size={22} color={palette.green[350]} />}

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { useTokenCount } from '@/components/kit/form/useTokenCount';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
 /** Whether a text is the author's own, or the house's. */
@@ -13,17 +13,17 @@ export function CustomizedChip({ isCustomized }: { isCustomized: boolean }) {
   return (
     <View style={[styles.chip, { borderColor: colour }]}>
       <Ionicons name={isCustomized ? 'color-wand-outline' : 'shield-checkmark-outline'} size={15} color={colour} />
-      <Words size="small" style={{ color: colour }}>
+      <StyledText size="small" style={{ color: colour }}>
         {t(isCustomized ? 'storytellerPrompt.customized' : 'storytellerPrompt.usingDefault')}
-      </Words>
+      </StyledText>
     </View>
   );
 }
 
 export const Notice = ({ children }: { children: string }) => (
-  <Words size="note" style={styles.notice}>
+  <StyledText size="note" style={styles.notice}>
     {children}
-  </Words>
+  </StyledText>
 );
 
 interface Props {
@@ -44,9 +44,9 @@ export function PromptField({ maxLength, overLimit, ...field }: Props) {
     <View>
       <EditInput {...field} showTokenCount inputProps={{ multiline: true, maxLength }} />
       {isOver && (
-        <Words size="note" role="alert" style={styles.over}>
+        <StyledText size="note" role="alert" style={styles.over}>
           {overLimit}
-        </Words>
+        </StyledText>
       )}
     </View>
   );

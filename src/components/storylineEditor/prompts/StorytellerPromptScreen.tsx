@@ -2,9 +2,9 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useTokenCount } from '@/components/kit/form/useTokenCount';
+import { StyledText } from '@/components/kit/StyledText';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { Words } from '@/components/kit/Words';
 import { Guide, Tip } from '@/components/kit/writing/Guide';
 import { SubEditor } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
@@ -55,7 +55,7 @@ export function StorytellerPromptScreen() {
         <>
           <View style={styles.head}>
             <MaterialCommunityIcons aria-hidden name="feather" size={24} color={palette.blue[100]} />
-            <Words style={styles.description}>{t('storytellerPrompt.description')}</Words>
+            <StyledText style={styles.description}>{t('storytellerPrompt.description')}</StyledText>
           </View>
           <CustomizedChip isCustomized={ownText(text, standard) !== null} />
           <Guide title={t('storytellerPrompt.guideTitle')}>
@@ -72,7 +72,7 @@ export function StorytellerPromptScreen() {
               t('storytellerPrompt.guideStep3'),
               t('storytellerPrompt.guideVars', { userVar: '{{user}}' }),
             ].map((step, i) => (
-              <Words key={i} size="note">{`${i + 1}. ${step}`}</Words>
+              <StyledText key={i} size="note">{`${i + 1}. ${step}`}</StyledText>
             ))}
             <Tip>{t('storytellerPrompt.guideTip')}</Tip>
           </Guide>

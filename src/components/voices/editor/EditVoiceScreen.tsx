@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StudioGate } from '@/components/generation/StudioGate';
-import { usePageName } from '@/components/kit/usePageName';
+import { usePageTitle } from '@/components/kit/usePageTitle';
 import { useRecord } from '@/components/kit/useRecord';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import envConfig from '@/config/env';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { deleteForGood } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
+import { deleteIfExists } from '@/helpers/net/retries';
 import { updateUserCounts } from '@/redux/authSlice';
 import { store, useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { isRunning, isWaiting } from '@/services/generation/createJobs';
 import { goBack } from '@/services/goBack';
 import { lastEdited } from '@/services/recordDrafts';
@@ -52,14 +52,14 @@ export function EditVoiceScreen() {
   const { value, error, reload, setValue } = opened;
   const { voice, models = [] } = value ?? {};
   const [chosenMode, setMode] = useState<VoiceMode | null>(null);
-  usePageName(isNew ? undefined : `${t('voiceEdit.editVoice')}${voice?.version ? ` (v${voice.version})` : ''}`);
+  usePageTitle(isNew ? undefined : `${t('voiceEdit.editVoice')}${voice?.version ? ` (v${voice.version})` : ''}`);
 
   const status = error === undefined ? undefined : asApiError(error).status;
   const isForeign = status === 403 || (voice !== undefined && voice._userId !== userId);
-  const reason = isForeign ? t('voiceEditMessages.noPermission') : status === 404 ? whatFailed(error) : null;
+  const reason = isForeign ? t('voiceEditMessages.noPermission') : status === 404 ? errorText(error) : null;
   useEffect(() => {
     if (reason === null) return;
-    say(reason, 'error');
+    showMessage(reason, 'error');
     leave();
   }, [reason]);
 
@@ -67,7 +67,7 @@ export function EditVoiceScreen() {
     if (!(await askConfirmation({ message: t('voiceEdit.deleteVoiceConfirm'), confirmText: t('common.delete') })))
       return false;
     return whileLoading(async () => {
-      const data = await deleteForGood<{ userCounts?: Partial<UserProfile> }>(`tts/voices/id/${id}`);
+      const data = await deleteIfExists<{ userCounts?: Partial<UserProfile> }>(`tts/voices/id/${id}`);
       if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     });
   }

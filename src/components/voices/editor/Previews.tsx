@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Thumb } from '@/components/kit/look/Thumb';
 import { Press } from '@/components/kit/Press';
 import { Spinner } from '@/components/kit/Spinner';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { VoiceDesignPreview } from '@/types/voice';
 import type { EditorSound } from './useSamples';
@@ -73,7 +73,7 @@ export function PreviewStrip({ previews, chosenId, cover, onChoose, wanted, isMa
   const heading = t(isMaking ? 'voiceEdit.generatingPreviews' : 'voiceEdit.previewsHeading');
   return (
     <View style={styles.area}>
-      <Words size="label">{!isMaking && length ? `${heading} (${length})` : heading}</Words>
+      <StyledText size="label">{!isMaking && length ? `${heading} (${length})` : heading}</StyledText>
       <ScrollView horizontal role="radiogroup" aria-label={heading} contentContainerStyle={styles.row}>
         {previews.map(({ voiceId }, i) => (
           <Tile

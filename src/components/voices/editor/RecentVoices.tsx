@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { Run } from '@/components/generation/runs';
 import { Thumb } from '@/components/kit/look/Thumb';
 import { Press } from '@/components/kit/Press';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { isRunning } from '@/services/generation/createJobs';
 import type { ShownVoice } from './VoicePane';
@@ -24,9 +24,9 @@ export function RecentVoices({ runs, saved, activeId, onSelect }: Props) {
   if (!ended.length) return null;
   return (
     <View style={styles.area}>
-      <Words size="label" accessibilityRole="header">
+      <StyledText size="label" accessibilityRole="header">
         {t('voiceEdit.recentGenerations')}
-      </Words>
+      </StyledText>
       <ScrollView horizontal contentContainerStyle={styles.strip}>
         {ended.map(run => {
           const { id, progress, imageUrl, message, voiceMode } = run.job;
@@ -66,7 +66,7 @@ export function RecentVoices({ runs, saved, activeId, onSelect }: Props) {
                 <Text numberOfLines={1} style={styles.name}>
                   {name}
                 </Text>
-                {isFailed && <Words size="small">{why}</Words>}
+                {isFailed && <StyledText size="small">{why}</StyledText>}
               </View>
             </Press>
           );

@@ -8,9 +8,9 @@ import { palette } from '@/constants/palette';
 import { VOICE_SCRIPT_LIMIT } from '@/constants/voices';
 import { announce } from '@/helpers/device/announce';
 import { api } from '@/helpers/net/api';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import { say } from '@/services/ask';
+import { errorText } from '@/helpers/net/errorText';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { showMessage } from '@/services/ask';
 import type { VoiceForm } from '@/types/voice';
 
 interface Props {
@@ -41,14 +41,14 @@ export function ScriptField({ text, onChange, tooltip, required, form, disabled 
           ageGroup,
           supportedLanguageCodes: supportedLanguageCodes.length ? supportedLanguageCodes : ['en'],
         };
-        return api.post('tools/tts/voices/generate/sample/script', wish, { patience: LONG_PATIENCE_MS });
+        return api.post('tools/tts/voices/generate/sample/script', wish, { patience: LONG_TIMEOUT_MS });
       },
       take({ data }) {
         if (!data?.script) return;
         onChange(data.script);
         announce(data.script);
       },
-      fail: error => say(whatFailed(error), 'error'),
+      fail: error => showMessage(errorText(error), 'error'),
     });
   return (
     <View style={styles.area}>

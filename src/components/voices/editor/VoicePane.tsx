@@ -8,7 +8,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Thumb } from '@/components/kit/look/Thumb';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
-import { Words } from '@/components/kit/Words';
+import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import type { EditorSound } from './useSamples';
@@ -41,9 +41,9 @@ export function VoicePane({ voice, cover, progress, emptyTitle, emptyHint, sound
   const { t } = useTranslation();
   return (
     <View style={styles.pane}>
-      <Words size="title" accessibilityRole="header">
+      <StyledText size="title" accessibilityRole="header">
         {t('voiceEdit.preview')}
-      </Words>
+      </StyledText>
       {children}
       <ScrollView style={styles.box} contentContainerStyle={styles.content}>
         {voice ? (
@@ -58,8 +58,8 @@ export function VoicePane({ voice, cover, progress, emptyTitle, emptyHint, sound
               <Progress text={progress} />
             ) : (
               <View style={styles.words}>
-                <Words size="title">{emptyTitle}</Words>
-                {Boolean(emptyHint) && <Words size="note">{emptyHint}</Words>}
+                <StyledText size="title">{emptyTitle}</StyledText>
+                {Boolean(emptyHint) && <StyledText size="note">{emptyHint}</StyledText>}
               </View>
             )}
           </>
@@ -72,9 +72,9 @@ export function VoicePane({ voice, cover, progress, emptyTitle, emptyHint, sound
 const Progress = ({ text }: { text: string }) => (
   <View role="status" style={styles.progress}>
     <Spinner />
-    <Words size="text" style={styles.text}>
+    <StyledText size="text" style={styles.text}>
       {text}
-    </Words>
+    </StyledText>
   </View>
 );
 
@@ -92,10 +92,10 @@ function Hero({ voice, sound: { samples, state } }: { voice: ShownVoice; sound: 
       <View style={styles.line}>
         <Thumb uri={cover} icon="mic-outline" size={120} isChosen={false} />
         <View style={styles.title}>
-          <Words size="heading" numberOfLines={2}>
+          <StyledText size="heading" numberOfLines={2}>
             {name}
-          </Words>
-          <Words size="note">{url ? `${voice.state} · ${times.join(' / ')}` : voice.state}</Words>
+          </StyledText>
+          <StyledText size="note">{url ? `${voice.state} · ${times.join(' / ')}` : voice.state}</StyledText>
           {url && (
             <PillButton
               height={44}
@@ -108,7 +108,7 @@ function Hero({ voice, sound: { samples, state } }: { voice: ShownVoice; sound: 
           )}
         </View>
       </View>
-      {Boolean(script) && <Words size="text" style={styles.script}>{`"${script}"`}</Words>}
+      {Boolean(script) && <StyledText size="text" style={styles.script}>{`"${script}"`}</StyledText>}
     </View>
   );
 }
@@ -129,18 +129,18 @@ export function VoiceDoneCard({ voice, progress, sound: { samples, state }, onCl
     <View style={styles.card}>
       <Thumb uri={cover} icon="mic-outline" size={96} isChosen={progress === null} />
       <View style={styles.facts}>
-        <Words size="title" numberOfLines={1}>
+        <StyledText size="title" numberOfLines={1}>
           {name}
-        </Words>
+        </StyledText>
         {progress !== null ? (
           <Progress text={progress} />
         ) : (
           <>
-            <Words size="note">{voice.state}</Words>
+            <StyledText size="note">{voice.state}</StyledText>
             {Boolean(script) && (
-              <Words size="note" numberOfLines={3} style={styles.script}>
+              <StyledText size="note" numberOfLines={3} style={styles.script}>
                 {script}
-              </Words>
+              </StyledText>
             )}
           </>
         )}

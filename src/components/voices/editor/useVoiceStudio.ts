@@ -3,10 +3,10 @@ import { useTranslation } from 'react-i18next';
 import { type Run, withRun } from '@/components/generation/runs';
 import type { useDraft } from '@/components/kit/form/useDraft';
 import { i18n } from '@/config/i18n';
-import { Told, whatFailed } from '@/helpers/net/whatFailed';
+import { errorText, UserFacingError } from '@/helpers/net/errorText';
 import { jobsIn } from '@/redux/imageSlice';
 import { useAppSelector } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { isRunning, isWaiting } from '@/services/generation/createJobs';
 import { dismissJob } from '@/services/generation/jobs';
 import { replaceDraft, workOnDraft } from '@/services/recordDrafts';
@@ -89,13 +89,13 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
 
   /** One thing at a time; a further press is told so. */
   async function begin(what: () => Promise<unknown>) {
-    if (isWorking.current || all.some(isRunning)) return say(t('voiceEditMessages.alreadyCreating'), 'warning');
+    if (isWorking.current || all.some(isRunning)) return showMessage(t('voiceEditMessages.alreadyCreating'), 'warning');
     isWorking.current = true;
     sound.samples.pause();
     try {
       await workOnDraft(place, what);
     } catch (error) {
-      say(whatFailed(error), 'error');
+      showMessage(errorText(error), 'error');
     }
     isWorking.current = false;
     setWork(null);
@@ -110,7 +110,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
 
   function design() {
     const problem = designProblem(form);
-    if (problem) return say(t(problem), 'error');
+    if (problem) return showMessage(t(problem), 'error');
     setResult(null);
     // What is made after a new voice was saved is for the next one.
     const next = { ...form, _id: voice?._id };
@@ -120,7 +120,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
 
   const publish = (preview: VoiceDesignPreview) =>
     begin(async () => {
-      if (!form.name.trim()) return say(t('voiceEdit.nameRequired'), 'error');
+      if (!form.name.trim()) return showMessage(t('voiceEdit.nameRequired'), 'error');
       setWork(t('voiceEdit.publishingVoice'));
       const renewed = await renewedForm(form, draft.saved);
       if (!renewed) return;
@@ -141,7 +141,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
       setResult({ ...shown, previews });
       for (const { id } of waiting) dismissJob(id);
       onSaved(made);
-      say(t(storedId ? 'voiceEdit.voiceUpdated' : 'voiceEdit.voiceCreated'));
+      showMessage(t(storedId ? 'voiceEdit.voiceUpdated' : 'voiceEdit.voiceCreated'));
     });
 
   function clone() {
@@ -151,7 +151,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     return begin(async () => {
       const stored = voice ?? (next._id ? await readVoice(next._id) : undefined);
       const problem = cloneProblem(next, stored, seconds ?? 0);
-      if (problem) throw new Told(t('voiceEditMessages.saveFailed', { message: t(problem) }));
+      if (problem) throw new UserFacingError(t('voiceEditMessages.saveFailed', { message: t(problem) }));
       setResult(null);
       setWork(t('voiceEditMessages.preparingUpload'));
       const renewed = await renewedForm(next, draft.saved);
@@ -231,7 +231,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
       clear();
       change({ ...blankVoice(i18n.language), ...(voice && { _id: voice._id }) });
       sound.samples.pause();
-      say(t('voiceEdit.resetSuccess'));
+      showMessage(t('voiceEdit.resetSuccess'));
     },
 
     goBackTo({ job }: Run) {

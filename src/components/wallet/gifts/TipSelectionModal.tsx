@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
-import { useKeptText } from '@/components/kit/form/useKeptText';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { motion } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { PillButton } from '@/components/kit/PillButton';
@@ -58,7 +58,7 @@ function GiftSheet({ context }: { context: TipContext }) {
   const bought = useAppSelector(({ auth: { user } }) => numberOf(user?.boughtBalance ?? Number.POSITIVE_INFINITY) || 0);
   const [picks, setPicks] = useState<Picks>([]);
   const [anonymous, setAnonymous] = useState(false);
-  const message = useKeptText(`gift_${context.id}`);
+  const message = usePersistedText(`gift_${context.id}`);
   const [landed, setLanded] = useState(0);
   const flights = useRef<FlyingGiftsHandle>(null);
   const share = useRef<View>(null);

@@ -5,7 +5,7 @@ import { RESERVATION_STATUS_COLORS, RESERVATION_STATUS_ICONS } from '@/constants
 import { palette } from '@/constants/palette';
 import { dateText } from '@/helpers/text/dates';
 import { formatCredits } from '@/helpers/text/format';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { Reservation } from '@/types/wallet';
 import { purposeName } from './purposeName';
 import { rowStyles } from './rowStyles';
@@ -15,7 +15,7 @@ export function ReservationItem({ reservation }: { reservation: Reservation }) {
   const { t } = useTranslation();
   const { amount, status, purposeType, _chatId: chat, createdAt } = reservation;
   const color = RESERVATION_STATUS_COLORS[status] ?? palette.blueGray[400];
-  const place = [l(chat?.storyline, 'title'), chat?.history?.name].filter(Boolean).join(' - ');
+  const place = [localised(chat?.storyline, 'title'), chat?.history?.name].filter(Boolean).join(' - ');
   return (
     <View style={rowStyles.row}>
       <View style={[styles.bar, { backgroundColor: color }]} />

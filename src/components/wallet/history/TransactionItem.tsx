@@ -7,7 +7,7 @@ import { Press } from '@/components/kit/Press';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
 import { dateText } from '@/helpers/text/dates';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 
 import type { Transaction } from '@/types/wallet';
 import { amountsOf } from './amounts';
@@ -23,7 +23,7 @@ export function TransactionItem({ transaction }: { transaction: Transaction }) {
   const { isGain, change, after } = amountsOf(transaction);
   const purpose = purposeName(purposeType);
   const balance = t(`transaction.balanceTypes.${balanceType}`);
-  const place = [l(storyline, 'title'), chatName].filter(Boolean).join(' - ');
+  const place = [localised(storyline, 'title'), chatName].filter(Boolean).join(' - ');
   const time = dateText(createdAt, 'h:mm A, DD MMM YYYY');
   const row = (
     <>

@@ -8,7 +8,7 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { BalancePills } from '@/components/kit/credit/BalancePills';
 import { IconButton } from '@/components/kit/IconButton';
 import { PullRefresh } from '@/components/kit/lists/PullRefresh';
-import { usePull } from '@/components/kit/lists/usePull';
+import { usePullToRefresh } from '@/components/kit/lists/usePullToRefresh';
 import { HeadShade, useScrolledPast } from '@/components/kit/look/HeadShade';
 import { Picture } from '@/components/kit/Picture';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -33,7 +33,7 @@ export function StoreScreen() {
   const [art] = useState(Math.random);
   const store = useStore();
   usePaymentReturn(store.userId);
-  const { isRefreshing, pull } = usePull(() =>
+  const { isRefreshing, pull } = usePullToRefresh(() =>
     readProfile(api).then(
       () => true,
       () => false,

@@ -1,12 +1,12 @@
 import { i18n } from '@/config/i18n';
 import { globalApi } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { startRevenueMonsterCheckout } from '@/helpers/wallet/checkout';
 import type { PaymentMethod } from '@/helpers/wallet/paymentMethods';
 import { paymentWindow } from '@/helpers/wallet/paymentWindow';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { payments } from '@/services/wallet/payments';
 import type { Product } from '@/types/wallet';
@@ -29,7 +29,7 @@ export async function startPayment(product: Product, { key: method, provider, la
     }
   } catch (error) {
     paymentWindow.close();
-    say(i18n.t('store.purchaseError', { message: whatFailed(error) }), 'error');
+    showMessage(i18n.t('store.purchaseError', { message: errorText(error) }), 'error');
   }
   store.dispatch(setLoading(false));
 }

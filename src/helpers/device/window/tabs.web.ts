@@ -26,10 +26,10 @@ const isFree = (id: string) =>
 
 let own: Promise<string> | undefined;
 /** The name of this tab, the same after a reload. */
-export const thisTab = () => (own ??= name());
+export const currentTabId = () => (own ??= name());
 
 /** The tabs that are open now, as far as the browser tells: on an address without https it knows this one alone. */
-export async function livingTabs(): Promise<ReadonlySet<string>> {
+export async function openTabIds(): Promise<ReadonlySet<string>> {
   const held = (await locks?.query().catch(() => null))?.held ?? [];
-  return new Set([await thisTab(), ...held.map(({ name = '' }) => name.slice(PREFIX.length))]);
+  return new Set([await currentTabId(), ...held.map(({ name = '' }) => name.slice(PREFIX.length))]);
 }

@@ -14,7 +14,7 @@ import { askConfirmation } from '@/services/ask';
 import { isGuest } from '@/services/refusals';
 import type { Message, MessageChoice } from '@/types/message';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
-import type { ChatDesk } from '../desk';
+import type { ChatSession } from '../chatSession';
 import { targetOf } from './mediaRun';
 import type { createNarration } from './narration';
 import type { createPictures } from './pictures';
@@ -42,10 +42,10 @@ interface Adaptation {
 }
 
 /** Turns replies into other media at the player's wish. The first time on a device, it asks whether it may cost something. */
-export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, visualNovel }: Runs) {
+export function createAdaptations(session: ChatSession, { narration, pictures, songs, visualNovel }: Runs) {
   const accepted = () => store.getState().setting.chat;
   const accept = (action: Parameters<typeof store.dispatch>[0]) => () => store.dispatch(action);
-  const quotes = createQuotes(desk);
+  const quotes = createQuotes(session);
 
   const adaptations: Record<PricedKind, Adaptation> = {
     tts: {
@@ -99,10 +99,10 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
 
   /** Brings into sight what the reply has become in this way; false where there is nothing. */
   function showMade(kind: PricedKind, message: Message) {
-    const target = targetOf(desk, message);
+    const target = targetOf(session, message);
     if (!target || !isMade(kind, target.choice)) return false;
     const { messageId, choiceId } = target;
-    desk.change({ mediaToSee: { choiceId, kind } });
+    session.change({ mediaToSee: { choiceId, kind } });
     // On a wide window it stands beside the chat.
     if (kind === 'manga' || kind === 'lightNovel') {
       store.dispatch(setSplitDisplayMode({ messageId, mode: kind === 'manga' ? 'manga' : 'lightnovel' }));
@@ -146,11 +146,12 @@ export function createAdaptations(desk: ChatDesk, { narration, pictures, songs, 
     runAdaptation(kind: AdaptationKind, wish: AdaptationOptions = {}, wanted?: Message): boolean {
       const { instruction, ttsMode, onOver } = wish;
       if (isGuest()) {
-        desk.change({ prompt: 'link-account' });
+        session.change({ prompt: 'link-account' });
         onOver?.(false);
         return false;
       }
-      const message = wanted ?? desk.messages.get().find(({ role, choices }) => role === 'assistant' && choices.length);
+      const message =
+        wanted ?? session.messages.get().find(({ role, choices }) => role === 'assistant' && choices.length);
       if (!message) {
         onOver?.(false);
         return true;

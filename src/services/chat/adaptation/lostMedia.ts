@@ -1,9 +1,9 @@
 import { startPolling } from '@/helpers/flow/polling';
-import { isUnanswered } from '@/helpers/net/networkError';
+import { isNoResponse } from '@/helpers/net/networkError';
 import type { MangaScene, MediaSnapshot, MessageChoice, MusicScene, NarrationUsage } from '@/types/message';
-import type { ChatDesk } from '../desk';
-import { SETTLE_MS } from './filmOrder';
+import type { ChatSession } from '../chatSession';
 import type { RunTarget } from './runTarget';
+import { SETTLE_MS } from './videoOrder';
 
 const MINUTE = 60_000;
 
@@ -29,7 +29,7 @@ const PRICES = ['llmUsages', 'imageGenUsages', 'musicGenUsages'] as const;
 const madeIn = (choice: MessageChoice | undefined, key: MadeKey): { _id: string }[] => choice?.[key] ?? [];
 const isReady = (key: MadeKey, made: object) => (KINDS[key] as Kind<object>).isReady(made);
 
-export const idsIn = ({ messages }: ChatDesk, { messageId, choiceId }: RunTarget, key: MadeKey) => {
+export const idsIn = ({ messages }: ChatSession, { messageId, choiceId }: RunTarget, key: MadeKey) => {
   const choice = messages.find(messageId)?.choices.find(({ _id }) => _id === choiceId);
   return madeIn(choice, key).map(({ _id }) => _id);
 };
@@ -38,15 +38,15 @@ export const idsIn = ({ messages }: ChatDesk, { messageId, choiceId }: RunTarget
  * Narrations and songs that were not finished when the chat was read: a page that is loaded anew hears no more of them.
  * Pictures are followed by whoever shows them. The function returned ends it.
  */
-export function followUnfinished(desk: ChatDesk) {
-  const ends = desk.messages.get().flatMap(({ _id: messageId, choices }) =>
+export function followUnfinished(session: ChatSession) {
+  const ends = session.messages.get().flatMap(({ _id: messageId, choices }) =>
     choices.flatMap(choice =>
       (['ttsUsages', 'musicScenes'] as const).map(key => {
         const made = madeIn(choice, key);
         const ready = made.filter(one => isReady(key, one));
         if (!choice._id || ready.length === made.length) return () => {};
         const known = ready.map(({ _id }) => _id);
-        return awaitMade(desk, { messageId, choiceId: choice._id }, key, { known, onEnd() {} });
+        return awaitMade(session, { messageId, choiceId: choice._id }, key, { known, onEnd() {} });
       }),
     ),
   );
@@ -67,7 +67,7 @@ interface Waiting {
  * and then nothing is told.
  */
 export function awaitMade(
-  { api, messages }: ChatDesk,
+  { api, messages }: ChatSession,
   { messageId, choiceId }: RunTarget,
   key: MadeKey,
   { known, onEnd }: Waiting,
@@ -92,7 +92,7 @@ export function awaitMade(
       }
       if (made.length && made.every(one => isReady(key, one))) return finish(true);
     } catch (reason) {
-      if (!isUnanswered(reason)) return finish(false);
+      if (!isNoResponse(reason)) return finish(false);
     }
     return Date.now() > until && finish(newest !== '');
   }, ASK_EVERY_MS);

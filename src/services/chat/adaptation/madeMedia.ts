@@ -1,7 +1,7 @@
 import { createObservable } from '@/helpers/flow/observable';
 import { holdsMade } from '@/helpers/story/madeMedia';
 import type { MessageChoice } from '@/types/message';
-import type { ChatDesk } from '../desk';
+import type { ChatSession } from '../chatSession';
 
 interface Change {
   chatId: string;
@@ -18,7 +18,7 @@ const latest = createObservable<Change | null>(null);
 export const tellMadeMedia = (change: Change) => latest.set(change);
 
 /** Has a chat follow what becomes of its pictures. The function returned ends it. */
-export const followMadeMedia = ({ chatId, messages }: ChatDesk) =>
+export const followMadeMedia = ({ chatId, messages }: ChatSession) =>
   latest.subscribe(() => {
     const change = latest.get();
     if (change?.chatId !== chatId) return;

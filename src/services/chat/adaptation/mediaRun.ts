@@ -1,7 +1,7 @@
 import type { StreamEnd, StreamHandle, StreamHandlers } from '@/helpers/net/apiTypes';
-import { isUnanswered } from '@/helpers/net/networkError';
+import { isNoResponse } from '@/helpers/net/networkError';
 import type { Message, MessageChoice } from '@/types/message';
-import type { ChatDesk } from '../desk';
+import type { ChatSession } from '../chatSession';
 import { selectedChoice } from '../messages/messages';
 import { awaitMade, idsIn, type MadeKey } from './lostMedia';
 import type { RunTarget } from './runTarget';
@@ -19,7 +19,7 @@ interface Options<Frame, Data> extends Omit<StreamHandlers<Frame, Data>, 'onEnd'
 }
 
 /** The reply that a run works on, by what it is known by: the list may have moved on when the results arrive. */
-export function targetOf({ messages }: ChatDesk, message?: Message): (RunTarget & { choice: MessageChoice }) | null {
+export function targetOf({ messages }: ChatSession, message?: Message): (RunTarget & { choice: MessageChoice }) | null {
   const current = message && messages.find(message._id);
   const choice = selectedChoice(current);
   return current && choice?._id ? { messageId: current._id, choiceId: choice._id, choice } : null;
@@ -30,26 +30,26 @@ export function targetOf({ messages }: ChatDesk, message?: Message): (RunTarget 
  * failed only when the reply is without its results then.
  */
 export function startMediaRun<Frame, Data = Record<string, unknown>>(
-  desk: ChatDesk,
+  session: ChatSession,
   target: RunTarget,
   { route, body, makes, onFrame, onEvent, onEnd, onOver }: Options<Frame, Data>,
 ): Pick<StreamHandle, 'stop'> {
   const { messageId, choiceId } = target;
-  const known = makes ? idsIn(desk, target, makes) : [];
+  const known = makes ? idsIn(session, target, makes) : [];
   let stopWaiting: (() => void) | null = null;
   const end = (how: StreamEnd, isFound = false) => {
     stopWaiting = null;
     onEnd?.(how, isFound);
     onOver?.(how.how !== 'failed');
   };
-  const stream = desk.api.stream<Frame, Data>(
-    desk.path(`messages/${messageId}/choices/${choiceId}/${route}`),
+  const stream = session.api.stream<Frame, Data>(
+    session.path(`messages/${messageId}/choices/${choiceId}/${route}`),
     {
       onFrame,
       onEvent,
       onEnd(how) {
-        if (!makes || how.how !== 'failed' || !isUnanswered(how.error)) return end(how);
-        stopWaiting = awaitMade(desk, target, makes, {
+        if (!makes || how.how !== 'failed' || !isNoResponse(how.error)) return end(how);
+        stopWaiting = awaitMade(session, target, makes, {
           known,
           onEnd: isMade => end(isMade ? { how: 'done', text: '' } : how, isMade),
         });

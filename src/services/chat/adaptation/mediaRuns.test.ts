@@ -4,7 +4,7 @@ import { store } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { MessageChoice, ToolCall } from '@/types/message';
-import { createDesk } from '../desk';
+import { createChatSession } from '../chatSession';
 import { choice, createFakeServer, noScreen, said, settle, told } from '../fakeServer';
 import { createStreams } from '../turn/streams';
 import { createAdaptations } from './adaptations';
@@ -15,30 +15,30 @@ import { createVisualNovel } from './visualNovel';
 
 function setUp(settings: ChatSettings = {}, more: Partial<MessageChoice> = {}) {
   const server = createFakeServer();
-  const desk = createDesk({ chatId: 'chat', api: server.client, screen: noScreen });
-  desk.open();
+  const session = createChatSession({ chatId: 'chat', api: server.client, screen: noScreen });
+  session.open();
   store.dispatch(setChatInfo({ _id: 'chat', settings, narratorVoice: { _id: 'voice' } } as ChatInfo));
   const message = told('m1', choice('c1', 'Once', more));
-  desk.messages.set([message]);
+  session.messages.set([message]);
   const streams = createStreams();
   const runs = {
-    narration: createNarration(desk, streams),
-    visualNovel: createVisualNovel(desk, streams),
-    songs: createSongs(desk),
-    pictures: createPictures(desk),
+    narration: createNarration(session, streams),
+    visualNovel: createVisualNovel(session, streams),
+    songs: createSongs(session),
+    pictures: createPictures(session),
   };
-  const { adaptReply, runAdaptation } = createAdaptations(desk, runs);
+  const { adaptReply, runAdaptation } = createAdaptations(session, runs);
   return {
     ...runs,
     server,
-    desk,
+    desk: session,
     message,
     streams,
     adaptReply,
     runAdaptation,
     /** The reply as it stands, wherever its message has moved to. */
-    reply: () => desk.messages.find('m1')!.choices[0]!,
-    goOn: () => desk.messages.set([told('m3'), said('s2'), ...desk.messages.get()]),
+    reply: () => session.messages.find('m1')!.choices[0]!,
+    goOn: () => session.messages.set([told('m3'), said('s2'), ...session.messages.get()]),
     routes: () => server.streams.map(({ path }) => path.split('/').slice(6).join('/')),
   };
 }
@@ -50,7 +50,7 @@ beforeEach(() => {
 
 describe('manga', () => {
   it('grows in its own reply, also when the story has gone on', () => {
-    const { server, pictures, message, reply, goOn, desk } = setUp();
+    const { server, pictures, message, reply, goOn, desk: session } = setUp();
     pictures.generateManga(message, { instruction: 'In ink' });
     expect(reply().mangaScenes).toMatchObject([
       { status: 'generating', pages: [{ pageNumber: 1 }, { pageNumber: 2 }] },
@@ -59,7 +59,7 @@ describe('manga', () => {
     expect(stream.options.body).toEqual({ instruction: 'In ink' });
     goOn();
     stream.send({ message: 'Inking', totalPages: 3 });
-    expect(desk.state.get().generatingImage).toMatchObject({ status: 'Inking', totalPages: 3, type: 'manga' });
+    expect(session.state.get().generatingImage).toMatchObject({ status: 'Inking', totalPages: 3, type: 'manga' });
     stream.send({
       mangaScene: { _id: 's', status: 'generating', selected: true, pages: [{ pageNumber: 1 }, { pageNumber: 2 }] },
     });
@@ -74,7 +74,7 @@ describe('manga', () => {
         pages: [{ pageNumber: 1 }, { pageNumber: 2, status: 'completed' }],
       },
     ]);
-    expect(desk.state.get().generatingImage).toBeNull();
+    expect(session.state.get().generatingImage).toBeNull();
   });
 
   it('leaves no empty frame behind when it is refused, and makes room for the next picture', () => {
@@ -93,7 +93,7 @@ describe('when the connection breaks', () => {
   const reply = 'message-choices/c1';
 
   it('waits for what the server goes on making, and asks for nothing twice', async () => {
-    const { server, songs, pictures, message, reply: shown, desk, routes } = setUp();
+    const { server, songs, pictures, message, reply: shown, desk: session, routes } = setUp();
     const onOver = jest.fn();
     songs.generateMusic(message, undefined, onOver);
     server.newest().event('brief', { musicSceneId: 'song' });
@@ -110,7 +110,7 @@ describe('when the connection breaks', () => {
       [[true], [true]],
       ['stream/music', 'generate-light-novel'],
     ]);
-    expect(desk.state.get().generatingImage).toBeNull();
+    expect(session.state.get().generatingImage).toBeNull();
   });
 
   it('says so as soon as the server is known to be without it', async () => {
@@ -161,11 +161,11 @@ describe('a film that was asked for when the page was loaded anew', () => {
   });
 
   it('is said not to be made when it never reached the server', async () => {
-    const { run, answer, reply, desk, pictures } = await reload(31_000);
+    const { run, answer, reply, desk: session, pictures } = await reload(31_000);
     answer({});
     await run;
     expect([reply().videoScenes, snackbar()]).toEqual([[], expect.stringContaining('was not made')]);
-    expect(desk.state.get().generatingImage).toBeNull();
+    expect(session.state.get().generatingImage).toBeNull();
     await pictures.resumeFilm();
     expect(reply().videoScenes).toEqual([]);
   });
@@ -202,7 +202,7 @@ it('leads to a narrator before it names a price', async () => {
 });
 
 it('asks for the price of a narration once, and takes nothing for one that there is', async () => {
-  const { server, desk, runAdaptation, routes } = setUp({}, { ttsUsages: [] });
+  const { server, desk: session, runAdaptation, routes } = setUp({}, { ttsUsages: [] });
   const set = (settings: ChatSettings) =>
     store.dispatch(setChatInfo({ _id: 'chat', settings, narratorVoice: { _id: 'voice' } } as ChatInfo));
   const question = () => store.getState().app.confirmation;
@@ -218,7 +218,7 @@ it('asks for the price of a narration once, and takes nothing for one that there
   server.newest().finish();
   runAdaptation('tts');
   await settle();
-  expect([question(), routes(), desk.state.get().narrationToHear]).toEqual([null, ['stream/tts'], 'one']);
+  expect([question(), routes(), session.state.get().narrationToHear]).toEqual([null, ['stream/tts'], 'one']);
   set({ ttsMode: 'audiobook' });
   runAdaptation('tts');
   await settle();
@@ -228,14 +228,14 @@ it('asks for the price of a narration once, and takes nothing for one that there
 it('shows the comic that there is, and draws another only for whoever says so', async () => {
   const page = { pageNumber: 1, mediaSnapshot: { _id: 'm', url: 'page' } };
   const made = { mangaScenes: [{ _id: 's', status: 'completed', pages: [page] }] } as Partial<MessageChoice>;
-  const { server, desk, reply, runAdaptation, routes } = setUp({}, made);
+  const { server, desk: session, reply, runAdaptation, routes } = setUp({}, made);
   store.dispatch(setMangaWarningAccepted(true));
   const question = () => store.getState().app.confirmation;
   const answer = async (isYes: boolean) => {
     runAdaptation('manga');
     if (!isYes) server.waiting('GET', '/image-generation/models').answer([]);
     await settle();
-    expect(desk.state.get().mediaToSee).toEqual({ choiceId: reply()._id, kind: 'manga' });
+    expect(session.state.get().mediaToSee).toEqual({ choiceId: reply()._id, kind: 'manga' });
     question()!.onClose!(isYes);
     await settle();
     return routes();
@@ -264,7 +264,7 @@ it('says what a visual novel costs, once on a device', async () => {
 });
 
 it('follows a song from its first words to its second take', () => {
-  const { server, songs, message, reply, desk } = setUp();
+  const { server, songs, message, reply, desk: session } = setUp();
   songs.generateMusic(message);
   const stream = server.newest();
   expect(stream.options.body).toBeUndefined();
@@ -285,9 +285,9 @@ it('follows a song from its first words to its second take', () => {
   stream.event('error', { message: 'Out of tune' });
   expect(reply().musicScenes).toMatchObject([{ status: 'failed', errorMessage: 'Out of tune' }]);
   songs.generateMusic(message);
-  desk.messages.set(null);
+  session.messages.set(null);
   server.newest().event('progress', { message: 'Nobody listens' });
-  expect(desk.state.get().messages).toBeNull();
+  expect(session.state.get().messages).toBeNull();
 });
 
 const commission = (status: ToolCall['status']): Partial<MessageChoice> => ({

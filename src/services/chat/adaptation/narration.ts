@@ -7,7 +7,7 @@ import { setStreamingChoice } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { Message, NarrationUsage, UsageRecord } from '@/types/message';
 import type { AdaptationOptions } from '../chat';
-import type { ChatDesk } from '../desk';
+import type { ChatSession } from '../chatSession';
 import type { Streams } from '../turn/streams';
 import { handleTurnError } from '../turn/turnErrors';
 import { startMediaRun, targetOf } from './mediaRun';
@@ -15,8 +15,8 @@ import { startMediaRun, targetOf } from './mediaRun';
 type Frame = NarrationUsage & { llmUsages?: UsageRecord[] };
 
 /** Has replies read aloud, one at a time: a new narration takes the place of the one before. */
-export function createNarration(desk: ChatDesk, streams: Streams) {
-  const { messages, change, state, screen, chatId } = desk;
+export function createNarration(session: ChatSession, streams: Streams) {
+  const { messages, change, state, screen, chatId } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
   /** What is being read, and how. */
   let underWay = '';
@@ -28,7 +28,7 @@ export function createNarration(desk: ChatDesk, streams: Streams) {
 
   /** Plays what this reply sounds like already, or will in a moment. Answers whether there is such a narration. */
   function hearAgain(message: Message, { ttsMode, model }: Pick<AdaptationOptions, 'ttsMode'> & { model?: string }) {
-    const target = targetOf(desk, message);
+    const target = targetOf(session, message);
     if (!target) return false;
     const { messageId, choiceId, choice } = target;
     const reading = readingBy(ttsMode);
@@ -56,7 +56,7 @@ export function createNarration(desk: ChatDesk, streams: Streams) {
   function generateNarration(message: Message, { instruction, ttsMode, onOver }: AdaptationOptions = {}) {
     current?.stop();
     if (!hasNarrator()) return undefined;
-    const target = targetOf(desk, message);
+    const target = targetOf(session, message);
     if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
     const { messageId, choiceId, choice } = target;
     underWay = `${choiceId} ${readingBy(ttsMode)}`;
@@ -65,7 +65,7 @@ export function createNarration(desk: ChatDesk, streams: Streams) {
     streams.begin(run);
 
     const body = { ...(instruction && { instruction }), ...(ttsMode && { ttsMode }) };
-    const stream = startMediaRun<Frame>(desk, target, {
+    const stream = startMediaRun<Frame>(session, target, {
       route: 'stream/tts',
       makes: 'ttsUsages',
       body,
@@ -80,7 +80,7 @@ export function createNarration(desk: ChatDesk, streams: Streams) {
         if (!store.getState().chat.streamingMessage) store.dispatch(setStreamingChoice(choice));
       },
       onEnd(end) {
-        if (end.how === 'failed') handleTurnError(desk, end.error);
+        if (end.how === 'failed') handleTurnError(session, end.error);
         if (current === stream) current = null;
         if (state.get().generatingTTSChoiceId === choiceId && !current) change({ generatingTTSChoiceId: null });
         store.dispatch(setStreamingChoice(shown => (shown === choice ? null : shown)));

@@ -1,22 +1,22 @@
 import { i18n } from '@/config/i18n';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import type { StreamEnd, StreamHandle } from '@/helpers/net/apiTypes';
-import { isUnanswered } from '@/helpers/net/networkError';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
-import { Told } from '@/helpers/net/whatFailed';
+import { UserFacingError } from '@/helpers/net/errorText';
+import { isNoResponse } from '@/helpers/net/networkError';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { setToast } from '@/redux/appSlice';
 import { setSplitDisplayMode, setViewedMessageId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { MODE_OF } from '@/services/message/media/media';
 import type { MangaPage, MangaScene, MediaSnapshot, Message, UsageRecord, VideoScene } from '@/types/message';
 import type { AdaptationOptions, GeneratingImage } from '../chat';
-import type { ChatDesk } from '../desk';
+import type { ChatSession } from '../chatSession';
 import { handleTurnError } from '../turn/turnErrors';
-import { type FilmOrder, filmOrders, findFilm, RELOAD_MS, SETTLE_MS } from './filmOrder';
 import { lastDrawn } from './madeMedia';
 import { startMediaRun, targetOf } from './mediaRun';
 import type { RunTarget } from './runTarget';
+import { findVideo, RELOAD_MS, SETTLE_MS, type VideoOrder, videoOrders } from './videoOrder';
 
 interface Asked extends Pick<AdaptationOptions, 'instruction' | 'onOver'> {
   /** An illustration that the storyteller itself has commissioned. */
@@ -51,17 +51,17 @@ const withPictures = (held: MediaSnapshot[] = [], drawn: MediaSnapshot[] = []) =
 ];
 
 /** Draws and films replies: manga, illustrations and video scenes, one of them at a time. */
-export function createPictures(desk: ChatDesk) {
-  const { messages, change, state, api, path } = desk;
+export function createPictures(session: ChatSession) {
+  const { messages, change, state, api, path } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
   /** The reply to draw, unless another is being drawn. */
   function setupImageGen(message: Message, type: GeneratingImage['type'], totalPages = 0) {
     if (state.get().generatingImage) {
-      say(i18n.t('chat.imageGenInProgress'), 'info');
+      showMessage(i18n.t('chat.imageGenInProgress'), 'info');
       return null;
     }
-    const target = targetOf(desk, message);
+    const target = targetOf(session, message);
     if (!target) {
       systemAlert(i18n.t('chat.messageNotFound'));
       return null;
@@ -77,7 +77,7 @@ export function createPictures(desk: ChatDesk) {
   const cleanupImageGen = () => {
     current = null;
     change({ generatingImage: null });
-    lastDrawn.set(desk.chatId);
+    lastDrawn.set(session.chatId);
   };
   const progress = (news: Partial<GeneratingImage>) => {
     const { generatingImage } = state.get();
@@ -87,19 +87,19 @@ export function createPictures(desk: ChatDesk) {
   function finish(end: StreamEnd, doneText: string, otherwise: string) {
     cleanupImageGen();
     if (end.how === 'done') store.dispatch(setToast({ message: i18n.t(doneText) }));
-    else if (end.how === 'failed') handleTurnError(desk, end.error, { otherwise });
+    else if (end.how === 'failed') handleTurnError(session, end.error, { otherwise });
   }
 
   function generateManga(message: Message, { instruction, onOver }: Asked = {}) {
     const pages = settings().mangaMaxPages || 2;
     const target = setupImageGen(message, 'manga', pages);
     if (!target) return undefined;
-    const changeScenes = scenesOf(desk, target, 'mangaScenes');
+    const changeScenes = scenesOf(session, target, 'mangaScenes');
     const withoutPlaceholder = (scenes: MangaScene[]) => scenes.filter(scene => !isPlaceholder(scene));
     changeScenes(scenes => [...scenes, mangaPlaceholder(pages)]);
 
     const body = instruction ? { instruction } : undefined;
-    current = startMediaRun<MangaFrame>(desk, target, {
+    current = startMediaRun<MangaFrame>(session, target, {
       route: 'generate-manga',
       makes: 'mangaScenes',
       body,
@@ -130,7 +130,7 @@ export function createPictures(desk: ChatDesk) {
     const target = setupImageGen(message, 'light-novel', 1);
     if (!target) return undefined;
     const body = toolCallId ? { toolCallId } : instruction ? { instruction } : undefined;
-    current = startMediaRun<PictureFrame>(desk, target, {
+    current = startMediaRun<PictureFrame>(session, target, {
       route: 'generate-light-novel',
       makes: 'mediaSnapshots',
       body,
@@ -154,29 +154,29 @@ export function createPictures(desk: ChatDesk) {
     if (!target) return onOver?.(false);
     const { messageId, choiceId, choice } = target;
     const known = choice.videoScenes?.map(({ _id }) => _id) ?? [];
-    const order: FilmOrder = { messageId, choiceId, known, settledAt: Date.now() + RELOAD_MS };
-    filmOrders.keep(desk.chatId, order);
+    const order: VideoOrder = { messageId, choiceId, known, settledAt: Date.now() + RELOAD_MS };
+    videoOrders.keep(session.chatId, order);
     const url = path(`messages/${messageId}/choices/${choiceId}/generate-video-scene`);
     const asked = api.post<VideoScene | undefined>(url, instruction ? { instruction } : {}, {
-      patience: LONG_PATIENCE_MS,
+      patience: LONG_TIMEOUT_MS,
     });
     const scene = asked.then(
       answer => answer.data ?? (answer as unknown as VideoScene),
       // The answer may be all that was lost: then it is being made, and must not be asked and paid for again.
       async reason => {
         const latest = { ...order, settledAt: Date.now() + SETTLE_MS };
-        const found = isUnanswered(reason) && (await findFilm(api, latest).catch(() => null));
+        const found = isNoResponse(reason) && (await findVideo(api, latest).catch(() => null));
         if (found) return found;
         throw reason;
       },
     );
-    const isMade = await awaitFilm(order, scene);
+    const isMade = await awaitVideo(order, scene);
     onOver?.(isMade);
   }
 
   /** Keeps the place of a film until it is there. Answers whether it came. */
-  async function awaitFilm(order: FilmOrder, coming: Promise<VideoScene>) {
-    const changeScenes = scenesOf(desk, order, 'videoScenes');
+  async function awaitVideo(order: VideoOrder, coming: Promise<VideoScene>) {
+    const changeScenes = scenesOf(session, order, 'videoScenes');
     const placeholder = videoPlaceholder();
     const replace = (scene?: VideoScene) =>
       changeScenes(scenes => [
@@ -191,37 +191,43 @@ export function createPictures(desk: ChatDesk) {
       return true;
     } catch (reason) {
       replace();
-      handleTurnError(desk, reason, { otherwise: 'Failed to start video scene' });
+      handleTurnError(session, reason, { otherwise: 'Failed to start video scene' });
       return false;
     } finally {
-      filmOrders.forget(desk.chatId);
+      videoOrders.forget(session.chatId);
       cleanupImageGen();
     }
   }
 
   /** Looks for the film that the server was being asked for when the page was loaded anew. */
-  async function resumeFilm() {
-    const order = await filmOrders.find(desk.chatId);
-    if (!order || !desk.isOpen() || state.get().generatingImage) return;
+  async function resumeVideo() {
+    const order = await videoOrders.find(session.chatId);
+    if (!order || !session.isOpen() || state.get().generatingImage) return;
     const choice = messages.find(order.messageId)?.choices.find(({ _id }) => _id === order.choiceId);
     if (!choice || choice.videoScenes?.some(({ _id }) => !order.known.includes(_id))) {
-      return filmOrders.forget(desk.chatId);
+      return videoOrders.forget(session.chatId);
     }
     showImageGen(order, 'video');
-    const coming = findFilm(api, order).then(scene => {
-      if (!scene) throw new Told(i18n.t('chat.filmNotMade'));
+    const coming = findVideo(api, order).then(scene => {
+      if (!scene) throw new UserFacingError(i18n.t('chat.filmNotMade'));
       return scene;
     });
-    await awaitFilm(order, coming);
+    await awaitVideo(order, coming);
   }
 
-  return { generateManga, generateLightNovel, generateVideoScene, resumeFilm, stop: () => current?.stop() };
+  return {
+    generateManga,
+    generateLightNovel,
+    generateVideoScene,
+    resumeFilm: resumeVideo,
+    stop: () => current?.stop(),
+  };
 }
 
 /** Changes the manga or video scenes of one reply. */
 const scenesOf =
   <Key extends 'mangaScenes' | 'videoScenes', Scene extends Key extends 'mangaScenes' ? MangaScene : VideoScene>(
-    { messages }: ChatDesk,
+    { messages }: ChatSession,
     { messageId, choiceId }: RunTarget,
     key: Key,
   ) =>

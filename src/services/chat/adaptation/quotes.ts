@@ -13,7 +13,7 @@ import { store } from '@/redux/store';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { GenerationModel } from '@/types/media';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
-import type { ChatDesk } from '../desk';
+import type { ChatSession } from '../chatSession';
 
 /** Nobody waits longer for a question because its price is on the way. */
 const PATIENCE_MS = 1500;
@@ -34,7 +34,7 @@ type Price = (options?: Pick<AdaptationOptions, 'ttsMode'>) => Promise<Offer | n
 type Quote = (settings: ChatSettings, ...lists: (readonly GenerationModel[])[]) => Offer;
 
 /** What it costs to turn a reply into something with this chat's models; null while nobody can tell. */
-export function createQuotes({ api }: Pick<ChatDesk, 'api'>): Record<PricedKind, Price> {
+export function createQuotes({ api }: Pick<ChatSession, 'api'>): Record<PricedKind, Price> {
   const lists = new Map<string, readonly GenerationModel[]>();
 
   async function read(path: string) {

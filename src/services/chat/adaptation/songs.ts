@@ -3,10 +3,10 @@ import { systemAlert } from '@/helpers/device/systemAlert';
 import type { StreamEventName, StreamHandle } from '@/helpers/net/apiTypes';
 import { setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { Message, MessageChoice, MusicScene, UsageRecord } from '@/types/message';
 import type { AdaptationOptions, SongRequest } from '../chat';
-import type { ChatDesk } from '../desk';
+import type { ChatSession } from '../chatSession';
 import { handleTurnError } from '../turn/turnErrors';
 import { lastDrawn } from './madeMedia';
 import { startMediaRun, targetOf } from './mediaRun';
@@ -26,20 +26,20 @@ interface SongEvent extends Partial<MusicScene> {
 }
 
 /** Sets replies to music, one song at a time. The screen that asked for a song may be gone before it is finished. */
-export function createSongs(desk: ChatDesk) {
+export function createSongs(session: ChatSession) {
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
   /** Answers undefined when nothing has begun. */
   function generateMusic(message: Message, request?: SongRequest, onOver?: AdaptationOptions['onOver']) {
-    const target = targetOf(desk, message);
+    const target = targetOf(session, message);
     if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
     if (current) {
       store.dispatch(setToast({ message: i18n.t('chatMusic.alreadyGenerating') }));
       return undefined;
     }
-    const scene = createScene(desk, target);
+    const scene = createScene(session, target);
     const failed = i18n.t('chatMusic.failed');
-    current = startMediaRun(desk, target, {
+    current = startMediaRun(session, target, {
       route: 'stream/music',
       makes: 'musicScenes',
       body: request,
@@ -47,10 +47,10 @@ export function createSongs(desk: ChatDesk) {
       onEvent: (name, data) => scene.take(name, data),
       onEnd(end) {
         current = null;
-        lastDrawn.set(desk.chatId);
+        lastDrawn.set(session.chatId);
         if (end.how !== 'failed') return;
         scene.change({ status: 'failed', errorMessage: end.error.message ?? null, progressMessage: null });
-        handleTurnError(desk, end.error, { otherwise: failed });
+        handleTurnError(session, end.error, { otherwise: failed });
       },
     });
     return current;
@@ -60,7 +60,7 @@ export function createSongs(desk: ChatDesk) {
 }
 
 /** The song as it grows in its reply, first under a name of this device, then under the server's. */
-function createScene({ messages }: ChatDesk, { messageId, choiceId }: RunTarget) {
+function createScene({ messages }: ChatSession, { messageId, choiceId }: RunTarget) {
   let id = `temp-music-${Date.now()}`;
   const tracks: NonNullable<MusicScene['tracks']> = [];
 
@@ -106,7 +106,7 @@ function createScene({ messages }: ChatDesk, { messageId, choiceId }: RunTarget)
     change({ status: 'complete', tracks: [...tracks] });
     if (additional) return;
     change({ progressMessage: null, ...(songTitle && { songTitle }) });
-    say(i18n.t('chatMusic.songReady', { title: songTitle ?? '' }));
+    showMessage(i18n.t('chatMusic.songReady', { title: songTitle ?? '' }));
   };
   const events: Partial<Record<StreamEventName, (event: SongEvent) => unknown>> = {
     brief,

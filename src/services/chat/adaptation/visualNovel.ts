@@ -3,10 +3,10 @@ import { systemAlert } from '@/helpers/device/systemAlert';
 import type { StreamHandle } from '@/helpers/net/apiTypes';
 import { setLoading, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { Message, MessageChoice, VisualNovelChapter } from '@/types/message';
 import type { AdaptationOptions, ChatState } from '../chat';
-import type { ChatDesk } from '../desk';
+import type { ChatSession } from '../chatSession';
 import type { Streams } from '../turn/streams';
 import { handleTurnError } from '../turn/turnErrors';
 import { startMediaRun, targetOf } from './mediaRun';
@@ -18,8 +18,8 @@ interface Frame {
 }
 
 /** Turns replies into visual novels, which play over the chat while they are still being made. */
-export function createVisualNovel(desk: ChatDesk, streams: Streams) {
-  const { messages, change, state } = desk;
+export function createVisualNovel(session: ChatSession, streams: Streams) {
+  const { messages, change, state } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
   /** Answers undefined when nothing has begun. */
@@ -28,13 +28,13 @@ export function createVisualNovel(desk: ChatDesk, streams: Streams) {
       store.dispatch(setToast({ message: i18n.t('chat.generationInProgress') }));
       return undefined;
     }
-    const target = targetOf(desk, message);
+    const target = targetOf(session, message);
     if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
     const run = {};
     store.dispatch(setLoading({ message: i18n.t('chat.processing') }));
     streams.begin(run);
 
-    current = startMediaRun<Frame>(desk, target, {
+    current = startMediaRun<Frame>(session, target, {
       route: 'stream/visual',
       makes: 'visualNovels',
       onOver,
@@ -48,9 +48,9 @@ export function createVisualNovel(desk: ChatDesk, streams: Streams) {
       },
       onEnd(end, isFound) {
         if (end.how === 'failed' || isFound) change({ visualNovel: null });
-        if (end.how === 'failed') handleTurnError(desk, end.error);
+        if (end.how === 'failed') handleTurnError(session, end.error);
         // The server goes on with what it has begun; whoever asked again would pay again.
-        if (isFound) say(i18n.t('visualNovel.goesOn'), 'info');
+        if (isFound) showMessage(i18n.t('visualNovel.goesOn'), 'info');
         current = null;
         store.dispatch(setLoading(false));
         streams.end(run);

@@ -4,7 +4,7 @@ import { setArcs, setChapters, setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { Arc, Chapter } from '@/types/chat';
 import type { Message } from '@/types/message';
-import type { ChatDesk } from '../desk';
+import type { ChatSession } from '../chatSession';
 
 /** Above this many messages a story without chapters is worth turning into some. */
 const LONG_STORY = 80;
@@ -19,7 +19,7 @@ export function usedContext(latest: Message | null, chapters: readonly Chapter[]
 }
 
 /** Knows the chat's chapters and arcs, and advises to use them before the story outgrows its model. */
-export function adviseOnMemory({ chatId, api, path, change, isOpen, watch }: ChatDesk) {
+export function adviseOnMemory({ chatId, api, path, change, isOpen, watch }: ChatSession) {
   let messageCount = 0;
   /** The branch whose chapters and arcs are in the store. */
   let loadedBranch: string | undefined;

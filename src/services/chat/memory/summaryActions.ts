@@ -1,14 +1,14 @@
 import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
+import { isEquivalent } from '@/helpers/flow/equivalence';
 import { createObservable } from '@/helpers/flow/observable';
-import { isSame } from '@/helpers/flow/same';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { isUnanswered } from '@/helpers/net/networkError';
+import { isNoResponse } from '@/helpers/net/networkError';
 import { costText } from '@/helpers/story/costText';
 import { chaptersOf } from '@/helpers/story/storyMemory';
 import { estimateArcRunCost, estimateChapterRunCost, shortCost } from '@/helpers/story/summaryCost';
-import type { askConfirmation, say } from '@/services/ask';
-import { tellRefusal } from '@/services/refusals';
+import type { askConfirmation, showMessage } from '@/services/ask';
+import { showRefusal } from '@/services/refusals';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import type { Arc, Chapter } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
@@ -35,7 +35,7 @@ export interface SummaryScreen {
 
 interface Tools {
   ask: typeof askConfirmation;
-  say: typeof say;
+  say: typeof showMessage;
   /** The page as it shows at that moment. */
   now: () => SummaryScreen;
   /** Whether the page was closed. */
@@ -71,7 +71,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
       const { data, message } = asApiError(reason);
       const { insufficientBalance, signUpRequired } = (data ?? {}) as Record<string, unknown>;
       // Whoever lacks credit, or an account, is led to where there is some.
-      if (insufficientBalance || signUpRequired) tellRefusal(reason, { chatId: now().memory.chatId });
+      if (insufficientBalance || signUpRequired) showRefusal(reason, { chatId: now().memory.chatId });
       else error = message || text(otherwise);
       if (error && isGone()) say(error, 'error');
       return false;
@@ -90,7 +90,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
     try {
       return await work();
     } catch (error) {
-      if (!isUnanswered(error)) throw error;
+      if (!isNoResponse(error)) throw error;
       const list = await loadSummaries(kind, memory.chatId).catch(() => []);
       const found = list.find(({ _id }) => _id === summary._id);
       if (!found || !hasHappened(found)) throw error;
@@ -137,7 +137,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
         await flushChatSettings(memory.chatId);
         await change(
           () => regenerateSummary(kind, memory.chatId, summary, ''),
-          found => !isSame(written(found), written(summary)),
+          found => !isEquivalent(written(found), written(summary)),
         );
         say(text(isArc() ? 'arcRegenerated' : 'chapterRegenerated'));
       });

@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { ARC_SIZE, uncoveredChapters } from '@/helpers/story/storyMemory';
-import { say } from '@/services/ask';
-import { tellRefusal } from '@/services/refusals';
+import { showMessage } from '@/services/ask';
+import { showRefusal } from '@/services/refusals';
 import type { Arc, Chapter } from '@/types/chat';
 import type { SettingsFocus } from '@/types/requests';
 import { parseSummaryArgs } from '../commands/commands';
@@ -22,7 +22,7 @@ const summaryCommand =
   (kind: SummaryKind, build: Build) =>
   async ({ chatId, args, openSettings }: CommandOptions): Promise<boolean> => {
     const tell = (text: string, values?: object) =>
-      say(i18n.t(`chatCommands.summary.${text}`, values as Record<string, unknown>), 'info');
+      showMessage(i18n.t(`chatCommands.summary.${text}`, values as Record<string, unknown>), 'info');
     const decline = (text: string, values?: object) => {
       tell(text, values);
       return false;
@@ -42,7 +42,7 @@ const summaryCommand =
         return decline(`${kind.name}NotFound`, { number });
       }
       if (kind.isRunning()) {
-        say(i18n.t('chatCommands.summary.alreadyRunning'), 'warning');
+        showMessage(i18n.t('chatCommands.summary.alreadyRunning'), 'warning');
         return false;
       }
       if (wish.sub === 'build') return await build(chatId, wish.instruction);
@@ -52,10 +52,10 @@ const summaryCommand =
       if (!summary) return decline(`${kind.name}NotFound`, { number });
       tell(`${kind.name}Regenerating`, { number });
       await regenerateSummary(kind, chatId, summary, instruction);
-      say(i18n.t(`chatCommands.summary.${kind.name}Regenerated`, { number }));
+      showMessage(i18n.t(`chatCommands.summary.${kind.name}Regenerated`, { number }));
       return true;
     } catch (reason) {
-      tellRefusal(reason, { chatId, otherwise: i18n.t(kind.failedText) });
+      showRefusal(reason, { chatId, otherwise: i18n.t(kind.failedText) });
       return false;
     }
   };
@@ -67,7 +67,7 @@ async function buildArc(chatId: string, instruction: string): Promise<boolean> {
   const [chapters, arcs] = await Promise.all([loadSummaries(CHAPTER, chatId), loadSummaries(ARC, chatId)]);
   const count = uncoveredChapters(chapters as Chapter[], arcs as Arc[]).length;
   if (count < ARC_SIZE.min) {
-    say(i18n.t('chatCommands.summary.arcNeedsChapters', { min: ARC_SIZE.min, count }), 'info');
+    showMessage(i18n.t('chatCommands.summary.arcNeedsChapters', { min: ARC_SIZE.min, count }), 'info');
     return false;
   }
   const arcSize = Math.min(count, ARC_SIZE.max);

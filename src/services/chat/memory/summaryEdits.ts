@@ -1,9 +1,9 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
-import { deleteForGood, makeOnce } from '@/helpers/net/twice';
+import { createOnce, deleteIfExists } from '@/helpers/net/retries';
 import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
 import { store } from '@/redux/store';
-import { overTheirs } from '@/services/writing/overTheirs';
+import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { Arc, Chapter } from '@/types/chat';
 import type { MessageJumpTarget } from '@/types/requests';
 import type { Summary, SummaryKind } from './summaryKinds';
@@ -39,7 +39,7 @@ export async function editSummary(kind: SummaryKind, chatId: string, summary: Su
   const { data } = await api.get<Answer>(`chats/${chatId}/${kind.list}`);
   const now = data[kind.list]?.find(({ _id }) => _id === summary._id) ?? summary;
   const versions = { before: wordsOf(summary), theirs: wordsOf(now), mine: words };
-  const merged = await overTheirs(versions, {
+  const merged = await mergeWithServer(versions, {
     nameOf: name => i18n.t(`chatSettings.memory.${name === 'title' ? 'chapterTitle' : 'summary'}`),
   });
   if (!merged) return false;
@@ -55,7 +55,7 @@ export const toggleSummary = (kind: SummaryKind, chatId: string, summary: Summar
 
 export async function deleteSummary(kind: SummaryKind, chatId: string, summary: Summary) {
   const isHere = followBranch(chatId);
-  const gone = await deleteForGood<Answer>(pathOf(kind, chatId, summary));
+  const gone = await deleteIfExists<Answer>(pathOf(kind, chatId, summary));
   if (isHere()) kind.keep(kind.held(store.getState().chat).filter(({ _id }) => _id !== summary._id));
   return gone?.message;
 }
@@ -68,7 +68,7 @@ export async function writeOwnSummary(kind: SummaryKind, chatId: string, words: 
   const held = kind.held(store.getState().chat);
   const isNew = (summary: Summary) =>
     summary.summary === words.summary && summary.title === words.title && !held.some(({ _id }) => _id === summary._id);
-  const answer = await makeOnce<Answer>(
+  const answer = await createOnce<Answer>(
     `${path} ${words.title} ${words.summary}`,
     async () => (await api.post<Answer>(path, { ...words, ...size })).data,
     async () => {

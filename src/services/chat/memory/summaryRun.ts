@@ -1,14 +1,14 @@
 import { i18n } from '@/config/i18n';
 import type { ApiError, StreamEnd, StreamingClient } from '@/helpers/net/apiTypes';
-import { isElsewhere, meantFor } from '@/helpers/net/chatPlaces';
+import { isOtherBranchOpen, withBranch } from '@/helpers/net/chatBranches';
 import { isConnectionLost } from '@/helpers/net/streamError';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
 import { type SummarizationProgress, setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { refreshProfile } from '@/services/profile/profile';
-import { tellRefusal } from '@/services/refusals';
+import { showRefusal } from '@/services/refusals';
 import { ARC, CHAPTER, type Summary, type SummaryKind } from './summaryKinds';
 import { add, followBranch } from './summaryStore';
 
@@ -42,25 +42,25 @@ export function createSummaries(server: StreamingClient) {
     const result: RunResult = { created: 0, failed: false, stopped: false };
     // An entry that is written again shows its progress in the same place.
     if (running || kind.isRunning()) {
-      say(i18n.t('chatCommands.summary.alreadyRunning'), 'warning');
+      showMessage(i18n.t('chatCommands.summary.alreadyRunning'), 'warning');
       return result;
     }
     const mine = { kind, stopRequested: false };
     running = mine;
     const total = Math.max(1, count);
     kind.begin({ chatId, isRunning: true, total, phase: 'starting' });
-    if (messages.building) say(messages.building, 'info');
+    if (messages.building) showMessage(messages.building, 'info');
 
     const body = { ...size, ...(instruction && { instruction }) };
     // All of them are for the branch that is open now.
-    const road = meantFor(`chats/${chatId}/${kind.stream}`);
+    const road = withBranch(`chats/${chatId}/${kind.stream}`);
     for (let current = 0; current < total; current++) {
       const item = await writeOne(kind, { chatId, road, body, current, total });
       result.created += item.created;
       result.failed = item.failed;
       if (item.failed) break;
       if (!item.created) {
-        if (item.message) say(item.message, 'info');
+        if (item.message) showMessage(item.message, 'info');
         break;
       }
       result.stopped = mine.stopRequested && current + 1 < total;
@@ -71,7 +71,7 @@ export function createSummaries(server: StreamingClient) {
     kind.reset();
     const { created, failed } = result;
     if (created && !failed && !messages.silent) {
-      say(messages.createdCount?.(created) ?? i18n.t(kind.createdText, { count: created }));
+      showMessage(messages.createdCount?.(created) ?? i18n.t(kind.createdText, { count: created }));
     }
     void refreshProfile(server);
     return result;
@@ -109,12 +109,12 @@ export function createSummaries(server: StreamingClient) {
 
     const fail = (error: ApiError) => {
       result.failed = true;
-      if (isElsewhere(error)) {
+      if (isOtherBranchOpen(error)) {
         const text = i18n.t('chatSettings.memory.branchLeft', { missing: total - current, total });
-        return say(text, 'warning');
+        return showMessage(text, 'warning');
       }
-      if (!isConnectionLost(error)) return tellRefusal(error, { chatId, otherwise: i18n.t(kind.failedText) });
-      say(i18n.t('chatSettings.memory.summarizeConnectionLost'), 'error');
+      if (!isConnectionLost(error)) return showRefusal(error, { chatId, otherwise: i18n.t(kind.failedText) });
+      showMessage(i18n.t('chatSettings.memory.summarizeConnectionLost'), 'error');
       void loadSummaries(kind, chatId).catch(() => {});
     };
 
@@ -143,7 +143,7 @@ export function createSummaries(server: StreamingClient) {
     try {
       const body = instruction ? { instruction } : {};
       const { data } = await server.put<Frame>(`chats/${chatId}/${kind.list}/${_id}/regenerate`, body, {
-        patience: LONG_PATIENCE_MS,
+        patience: LONG_TIMEOUT_MS,
       });
       const entry = data[kind.name];
       if (entry && isHere()) add(kind, entry);
@@ -165,7 +165,7 @@ export function createSummaries(server: StreamingClient) {
       if (!running || running.stopRequested) return false;
       running.stopRequested = true;
       running.kind.update({ phase: 'stopping' });
-      say(i18n.t('chatSettings.memory.stoppingAfterChapter'), 'info');
+      showMessage(i18n.t('chatSettings.memory.stoppingAfterChapter'), 'info');
       return true;
     },
     isChapterSummarizationRunning: () => running !== null,

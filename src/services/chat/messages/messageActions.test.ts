@@ -2,7 +2,7 @@ import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { PopoverAction } from '../chat';
-import { createDesk } from '../desk';
+import { createChatSession } from '../chatSession';
 import { choice, createFakeServer, noScreen, said, settle, told } from '../fakeServer';
 import { createMessageActions } from './messageActions';
 
@@ -10,26 +10,26 @@ jest.mock('@/helpers/net/api', () => ({ api: {} }));
 
 function setUp(chat: Partial<ChatInfo> = {}) {
   const server = createFakeServer();
-  const desk = createDesk({ chatId: 'chat', api: server.client, screen: noScreen });
-  desk.open();
+  const session = createChatSession({ chatId: 'chat', api: server.client, screen: noScreen });
+  session.open();
   store.dispatch(setChatInfo({ _id: 'chat', settings: {}, ...chat } as ChatInfo));
   const newest = told('m3', choice('a'), choice('b'), choice('c'));
-  desk.messages.set([newest, said('m2'), told('m1', choice('first'))]);
+  session.messages.set([newest, said('m2'), told('m1', choice('first'))]);
   const adapted: string[] = [];
   let reopened = 0;
-  const actions = createMessageActions(desk, {
-    closePopover: () => desk.change({ popover: null }),
+  const actions = createMessageActions(session, {
+    closePopover: () => session.change({ popover: null }),
     runAdaptation: kind => adapted.push(kind) > 0,
     reloadNewest: async () => undefined,
     reopen: async () => void reopened++,
   });
   const press = (key: PopoverAction, message = newest) => {
-    desk.change({ popover: { x: 0, y: 0, message, highlightKey: null } });
+    session.change({ popover: { x: 0, y: 0, message, highlightKey: null } });
     actions.handlePopoverAction(key);
   };
   const shown = () =>
-    desk.messages.get().map(({ choices, choiceIndex = 0 }) => `${choices[choiceIndex]?.content}/${choices.length}`);
-  return { server, desk, actions, newest, press, shown, adapted, reopened: () => reopened };
+    session.messages.get().map(({ choices, choiceIndex = 0 }) => `${choices[choiceIndex]?.content}/${choices.length}`);
+  return { server, desk: session, actions, newest, press, shown, adapted, reopened: () => reopened };
 }
 
 const confirm = async (answer: boolean) => {
@@ -49,9 +49,9 @@ it('takes a reply away, and brings it back when the server keeps it', async () =
 });
 
 it('asks the server once to delete a message, and puts it back in its place', async () => {
-  const { server, actions, desk, shown } = setUp();
+  const { server, actions, desk: session, shown } = setUp();
   const gone = [actions.deleteMessage('m2'), actions.deleteMessage('m2')];
-  desk.messages.set([said('m4'), ...desk.messages.get()]);
+  session.messages.set([said('m4'), ...session.messages.get()]);
   expect([shown(), server.requests.length]).toEqual([['m4/1', 'c/3', 'first/1'], 1]);
   server.waiting('DELETE', 'chats/chat/messages/m2').refuse({ message: 'No' });
   await Promise.all(gone);
@@ -59,25 +59,25 @@ it('asks the server once to delete a message, and puts it back in its place', as
 });
 
 it('always keeps one message', async () => {
-  const { server, actions, desk } = setUp();
-  desk.messages.set([told('m1', choice('first'))]);
+  const { server, actions, desk: session } = setUp();
+  session.messages.set([told('m1', choice('first'))]);
   await actions.deleteMessage('m1');
-  expect([desk.messages.get().length, server.requests]).toEqual([1, []]);
+  expect([session.messages.get().length, server.requests]).toEqual([1, []]);
 });
 
 it('only looks and listens in honor mode', async () => {
-  const { press, adapted, desk, server } = setUp({ settings: { honorMode: true } });
+  const { press, adapted, desk: session, server } = setUp({ settings: { honorMode: true } });
   await confirm(false);
   for (const key of ['edit', 'delete', 'branch'] as const) press(key);
-  expect([store.getState().app.confirmation, desk.state.get().popover, server.requests]).toEqual([null, null, []]);
+  expect([store.getState().app.confirmation, session.state.get().popover, server.requests]).toEqual([null, null, []]);
   press('tts');
   expect(adapted).toEqual(['tts']);
 });
 
 it('saves a message whatever way its time is written', async () => {
-  const { server, press, desk } = setUp({ savedMessageTimestamps: ['2026-01-02T03:04:05.000Z'] });
+  const { server, press, desk: session } = setUp({ savedMessageTimestamps: ['2026-01-02T03:04:05.000Z'] });
   const message = { ...told('m9', choice('x')), createdAt: '2026-01-02T04:04:05+01:00' };
-  desk.messages.set([message]);
+  session.messages.set([message]);
   press('save', message);
   server.waiting('DELETE', 'chats/chat/messages/m9/save').answer({ savedMessageTimestamps: [] });
   await settle();

@@ -2,23 +2,23 @@ import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { hasGoneOn } from '@/helpers/net/chatPlaces';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
-import { deleteForGood, makeOnce } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { isStoryAhead } from '@/helpers/net/chatBranches';
+import { errorText } from '@/helpers/net/errorText';
+import { createOnce, deleteIfExists } from '@/helpers/net/retries';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { setLoading, setModal, setToast } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, closeModal, openModal, say } from '@/services/ask';
-import { copyAndSay } from '@/services/copyAndSay';
+import { askConfirmation, closeModal, openModal, showMessage } from '@/services/ask';
+import { copyWithMessage } from '@/services/copyWithMessage';
 import { isGuest } from '@/services/refusals';
 import { flushChatSettings } from '@/services/settings/chatSettings';
-import { overTheirs } from '@/services/writing/overTheirs';
+import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
 import type { AdaptationKind, Chat, PopoverAction } from '../chat';
-import type { ChatDesk } from '../desk';
+import type { ChatSession } from '../chatSession';
 import { isMessageSaved, isSameId, type MessageList, selectedChoice } from './messages';
 import { rememberSheets } from './paging';
 
@@ -35,8 +35,11 @@ interface Options {
 }
 
 /** What the player does to one message. */
-export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptation, reopen, reloadNewest }: Options) {
-  const { chatId, api, path, takeOff, messages, change, state, screen } = desk;
+export function createMessageActions(
+  session: ChatSession,
+  { closePopover, runAdaptation, reopen, reloadNewest }: Options,
+) {
+  const { chatId, api, path, takeOff, messages, change, state, screen } = session;
   const deleting = new Set<string>();
 
   const show = (list: MessageList) => {
@@ -52,8 +55,8 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
 
   /** Whether something was kept because the story has more by now; then that shows, and what is gone after all is gone. */
   async function hasMore(error: unknown, isThere: () => unknown) {
-    if (!hasGoneOn(error) || !(await reloadNewest())) return false;
-    if (isThere()) say(i18n.t('chat.storyWentOn'), 'info');
+    if (!isStoryAhead(error) || !(await reloadNewest())) return false;
+    if (isThere()) showMessage(i18n.t('chat.storyWentOn'), 'info');
     return true;
   }
 
@@ -63,19 +66,19 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     const at = list.findIndex(({ _id }) => _id === messageId);
     const message = list[at];
     if (!message || deleting.has(messageId)) return;
-    if (list.length === 1) return void say(i18n.t('chat.mustHaveOneMessage'), 'error');
+    if (list.length === 1) return void showMessage(i18n.t('chat.mustHaveOneMessage'), 'error');
     deleting.add(messageId);
     const end = endOf(message);
     show(list.filter(other => other !== message));
     try {
-      await takeOff(() => deleteForGood(path(`messages/${messageId}`, end), api));
+      await takeOff(() => deleteIfExists(path(`messages/${messageId}`, end), api));
     } catch (error) {
       if (await hasMore(error, () => messages.find(messageId))) return;
       const after = list[at + 1];
       const now = messages.get();
       const place = after ? now.findIndex(({ _id }) => _id === after._id) : now.length;
       show(now.toSpliced(place < 0 ? at : place, 0, message));
-      systemAlert(whatFailed(error));
+      systemAlert(errorText(error));
     } finally {
       deleting.delete(messageId);
     }
@@ -94,7 +97,7 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
       choiceIndex: Math.max(0, choiceIndex - 1),
     }));
     try {
-      await takeOff(() => deleteForGood(path(`messages/${message._id}/choices/${choice._id}`, end), api));
+      await takeOff(() => deleteIfExists(path(`messages/${message._id}/choices/${choice._id}`, end), api));
     } catch (error) {
       const isThere = () => messages.find(message._id)?.choices.some(({ _id }) => _id === choice._id);
       if (await hasMore(error, isThere)) return;
@@ -102,7 +105,7 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
         choices: choices.toSpliced(choiceIndex, 0, choice),
         choiceIndex,
       }));
-      say(asApiError(error).message || i18n.t('chat.saveError'), 'error');
+      showMessage(asApiError(error).message || i18n.t('chat.saveError'), 'error');
     }
   }
 
@@ -112,11 +115,11 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     if (!message || !choice) return systemAlert(i18n.t('chat.messageNotFound'));
     if (!content && message.choices.length <= 1) return deleteMessage(message._id);
     // Another branch may have the same reply in other words.
-    const params = { branch: desk.branch() };
+    const params = { branch: session.branch() };
     const { data: now } = await api.get<MessageChoice>(`message-choices/${choice._id}`, { params });
     const wordsOf = ({ content = '' }: Partial<MessageChoice> = {}) => ({ content });
     const versions = { before: wordsOf(selectedChoice(target)), theirs: wordsOf(now), mine: { content } };
-    const merged = await overTheirs(versions, { nameOf: () => i18n.t('chatInput.inputAccessibilityLabel') });
+    const merged = await mergeWithServer(versions, { nameOf: () => i18n.t('chatInput.inputAccessibilityLabel') });
     if (!merged) return false;
     await api.put(path(`messages/${message._id}/choices/${choice._id}`), merged);
     messages.updateChoice(message._id, choice._id, merged);
@@ -127,10 +130,10 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
   function branchOff(messageId: string, name?: string | null) {
     const branch = store.getState().chat.chatInfo?._chatHistoryId;
     const body = { _messageId: messageId, ...(name && { name }) };
-    return makeOnce(
+    return createOnce(
       `branch ${branch} ${messageId}`,
       async () => {
-        await api.post(path('branch'), body, { patience: LONG_PATIENCE_MS });
+        await api.post(path('branch'), body, { patience: LONG_TIMEOUT_MS });
         return true;
       },
       async () => (await api.get<ChatInfo>(path())).data._chatHistoryId !== branch || undefined,
@@ -150,7 +153,7 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
       screen.scrollToEnd();
       return true;
     } catch (error) {
-      systemAlert(whatFailed(error));
+      systemAlert(errorText(error));
       return false;
     } finally {
       store.dispatch(setLoading(false));
@@ -167,7 +170,7 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
           try {
             if (typeof content === 'string' && (await saveChoiceContent(message, content)) === false) return false;
           } catch (error) {
-            systemAlert(whatFailed(error));
+            systemAlert(errorText(error));
             return false;
           }
           closeModal();
@@ -183,14 +186,14 @@ export function createMessageActions(desk: ChatDesk, { closePopover, runAdaptati
     const wasLast = isLast();
     if (!(await askConfirmation({ message: i18n.t(question) }))) return;
     // The story may have gone on while the question stood there.
-    if (wasLast && !isLast()) return void say(i18n.t('chat.storyWentOn'), 'info');
+    if (wasLast && !isLast()) return void showMessage(i18n.t('chat.storyWentOn'), 'info');
     await deleteSelectedMessageChoice(message);
   }
 
   async function copy(message: Message) {
     const content = selectedChoice(message)?.content;
     if (!content) return;
-    if (await copyAndSay(content)) toast('chat.copiedToClipboard');
+    if (await copyWithMessage(content)) toast('chat.copiedToClipboard');
   }
 
   async function toggleSaved(message: Message) {

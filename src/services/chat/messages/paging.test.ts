@@ -1,5 +1,5 @@
 import type { Message } from '@/types/message';
-import { createDesk } from '../desk';
+import { createChatSession } from '../chatSession';
 import { choice, createFakeServer, noScreen, settle, told } from '../fakeServer';
 import { createPaging } from './paging';
 
@@ -18,12 +18,12 @@ async function setUp(count: number) {
       return { data: { data: structuredClone(data), hasNext: from + 10 < chat.length, page: params.page } };
     },
   };
-  const desk = createDesk({ chatId: 'chat', api: api as never, screen: noScreen });
-  desk.open();
-  const paging = createPaging(desk, { isUnsaved: ({ _id }) => _id.startsWith('unsaved') });
+  const session = createChatSession({ chatId: 'chat', api: api as never, screen: noScreen });
+  session.open();
+  const paging = createPaging(session, { isUnsaved: ({ _id }) => _id.startsWith('unsaved') });
   const setup = {
     isUp: true,
-    desk,
+    desk: session,
     paging,
     asked,
     add: (...messages: Message[]) => {
@@ -32,7 +32,7 @@ async function setUp(count: number) {
     remove: (id: string) => {
       chat = chat.filter(({ _id }) => _id !== id);
     },
-    ids: () => desk.messages.get().map(({ _id }) => _id),
+    ids: () => session.messages.get().map(({ _id }) => _id),
     /** Reaches an end of the list once it has come to rest. */
     reach: async (end: 'loadOlderMessages' | 'loadNewerMessages') => {
       jest.advanceTimersByTime(1000);
@@ -52,15 +52,15 @@ beforeEach(() => {
 });
 
 it('reads the whole story once, however it grows and shrinks meanwhile', async () => {
-  const { desk, add, remove, ids, reach } = await setUp(35);
+  const { desk: session, add, remove, ids, reach } = await setUp(35);
   expect(ids()).toEqual(down(35, 26));
   add(told('36'), told('37'), told('38'));
-  desk.messages.set([told('38'), told('37'), told('36'), ...desk.messages.get()]);
+  session.messages.set([told('38'), told('37'), told('36'), ...session.messages.get()]);
   await reach('loadOlderMessages');
   expect(ids()).toEqual(down(38, 19));
   remove('30');
-  desk.messages.set(desk.messages.get().filter(({ _id }) => _id !== '30'));
-  desk.messages.set([told('unsaved-1'), ...desk.messages.get()]);
+  session.messages.set(session.messages.get().filter(({ _id }) => _id !== '30'));
+  session.messages.set([told('unsaved-1'), ...session.messages.get()]);
   for (let i = 0; i < 5; i++) await reach('loadOlderMessages');
   expect(ids()).toEqual(['unsaved-1', ...down(38, 31), ...down(29, 1)]);
 });
@@ -109,19 +109,23 @@ describe('a jump', () => {
     ['the very first message', { jumpToPage: 5, scrollToFirst: true }, [5, 1], false, '1'],
     ['an unknown message shows its page', { jumpToPage: 1, scrollToMessageId: 'gone' }, [45, 36], true, null],
   ])('to %s', async (_name, target, [from, to], hasNewest, jumpTo) => {
-    const { paging, desk, ids } = await setUp(45);
+    const { paging, desk: session, ids } = await setUp(45);
     await paging.jumpToMessage(target);
-    expect([ids(), desk.state.get().hasNewest, desk.state.get().jumpTo]).toEqual([down(from!, to!), hasNewest, jumpTo]);
+    expect([ids(), session.state.get().hasNewest, session.state.get().jumpTo]).toEqual([
+      down(from!, to!),
+      hasNewest,
+      jumpTo,
+    ]);
   });
 
   it('leads back to the newest messages page by page', async () => {
-    const { paging, ids, desk, reach } = await setUp(45);
+    const { paging, ids, desk: session, reach } = await setUp(45);
     await paging.jumpToMessage({ jumpToPage: 3, scrollToMessageId: '20' });
     await reach('loadNewerMessages');
-    expect([ids(), desk.state.get().hasNewest]).toEqual([down(35, 16), false]);
+    expect([ids(), session.state.get().hasNewest]).toEqual([down(35, 16), false]);
     await reach('loadNewerMessages');
     await reach('loadNewerMessages');
-    expect([ids(), desk.state.get().hasNewest]).toEqual([down(45, 16), true]);
+    expect([ids(), session.state.get().hasNewest]).toEqual([down(45, 16), true]);
   });
 
   it('that fails leaves the reader where they were', async () => {
@@ -141,11 +145,11 @@ it('lets the newest load win', async () => {
 });
 
 it('shows what another tab has added or taken back, and leaves a list alone that is right', async () => {
-  const { desk, paging, add, remove, ids, reach } = await setUp(25);
+  const { desk: session, paging, add, remove, ids, reach } = await setUp(25);
   await reach('loadOlderMessages');
-  const before = desk.messages.get();
+  const before = session.messages.get();
   await paging.catchUp();
-  expect(desk.messages.get()).toBe(before);
+  expect(session.messages.get()).toBe(before);
   remove('25');
   await paging.catchUp();
   expect(ids()).toEqual(down(24, 6));

@@ -1,13 +1,13 @@
 import { i18n } from '@/config/i18n';
-import { createNewest } from '@/helpers/flow/newest';
+import { createLatestOnly } from '@/helpers/flow/latestOnly';
 import { takeEarly } from '@/helpers/net/early';
 import { setCharacterState, setCharacterStateChoiceId, setViewedMessageId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { Message } from '@/types/message';
 import type { MessageJumpTarget } from '@/types/requests';
 import { NEWEST } from '../askForChat';
-import type { ChatDesk } from '../desk';
+import type { ChatSession } from '../chatSession';
 import { isSameId, type MessageList, newestSelectedChoiceId, newestSheets, storyOf } from './messages';
 
 export const PAGE_SIZE = NEWEST.pageSize;
@@ -31,9 +31,9 @@ interface PageAnswer {
  * Which part of the chat is in the list. Messages come and go at both ends, so nothing is counted in pages that were
  * read: the next page follows from how many messages are held, and what is held already is not added again.
  */
-export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (message: Message) => boolean }) {
-  const { api, path, messages, change, state } = desk;
-  const newest = createNewest();
+export function createPaging(session: ChatSession, { isUnsaved }: { isUnsaved: (message: Message) => boolean }) {
+  const { api, path, messages, change, state } = session;
+  const newest = createLatestOnly();
   /** How many newer messages the chat has than the list. */
   let skipped = 0;
   let hasOlder = true;
@@ -77,7 +77,7 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
   /** The newest messages, asked for together with the chat that says where they belong. */
   let ahead: Promise<Page> | null = null;
   function askAhead() {
-    ahead = takeEarly(`chats/${desk.chatId}/messages`, () => ask(1)).then(answer => pageOf(answer, 1));
+    ahead = takeEarly(`chats/${session.chatId}/messages`, () => ask(1)).then(answer => pageOf(answer, 1));
     // Whoever needs them asks again.
     ahead.catch(() => {});
   }
@@ -149,7 +149,7 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
       if (!turn.isNewest()) return;
       if (side === 'loadingOlder') {
         console.error('Failed to load more messages:', error);
-        say(i18n.t('chat.failedToLoadMoreMessages'), 'error');
+        showMessage(i18n.t('chat.failedToLoadMoreMessages'), 'error');
       } else console.error('Failed to load newer messages:', error);
     } finally {
       loads--;
@@ -228,7 +228,7 @@ export function createPaging(desk: ChatDesk, { isUnsaved }: { isUnsaved: (messag
       } catch (error) {
         if (!turn.isNewest()) return;
         console.error('Failed to jump to message:', error);
-        say(i18n.t('chat.failedToLoadMoreMessages'), 'error');
+        showMessage(i18n.t('chat.failedToLoadMoreMessages'), 'error');
         show(before.list ?? [], before);
       } finally {
         loads--;

@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { otherTabs } from '@/helpers/device/window/otherTabs';
 import { api } from '@/helpers/net/api';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { mergedSheet } from '@/helpers/story/mergedSheets';
 import { setCharacterState, setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -136,7 +136,7 @@ export async function drawCharacter(chatId: string, id: string, { prompt, modelI
       }
     : { prompt, ...model };
   const road = `${path}/${edits ? 'edit' : 'generate'}-media`;
-  const { data } = await api.post<ChangedCharacter>(road, body, { patience: LONG_PATIENCE_MS });
+  const { data } = await api.post<ChangedCharacter>(road, body, { patience: LONG_TIMEOUT_MS });
   take(chatId, data.chatInfo);
   return data;
 }

@@ -1,11 +1,11 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
-import { askTwice, makeOnce } from '@/helpers/net/twice';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
+import { createOnce, retryIfNoResponse } from '@/helpers/net/retries';
 import { setLoading } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { ChatInfo } from '@/types/chat';
 
 /** Changes who takes part in a chat. The server answers with the whole chat; a failure is told, and changes nothing. */
@@ -16,7 +16,7 @@ async function change(chatId: string, send: (road: string) => Promise<{ data: Ch
     if (store.getState().chat.chatInfo?._id === chatId) store.dispatch(setChatInfo(data));
     return true;
   } catch (error) {
-    say(whatFailed(error), 'error');
+    showMessage(errorText(error), 'error');
     return false;
   } finally {
     store.dispatch(setLoading(false));
@@ -24,7 +24,7 @@ async function change(chatId: string, send: (road: string) => Promise<{ data: Ch
 }
 
 export const playSeveral = (chatId: string) =>
-  change(chatId, road => askTwice(() => api.put<ChatInfo>(`${road}/multi-persona`, { enabled: true })));
+  change(chatId, road => retryIfNoResponse(() => api.put<ChatInfo>(`${road}/multi-persona`, { enabled: true })));
 
 /** The chat, when somebody is in its story, or no longer: it tells what became of a change whose answer was lost. */
 const chatWhere = async (road: string, characterId: string, isIn: boolean) => {
@@ -36,24 +36,26 @@ const chatWhere = async (road: string, characterId: string, isIn: boolean) => {
 
 export async function addCharacter(chatId: string, _characterId: string) {
   const isAdded = await change(chatId, road =>
-    makeOnce(
+    createOnce(
       `${road} with ${_characterId}`,
       () => api.post<ChatInfo>(`${road}/characters`, { _characterId, type: 'character' }),
       () => chatWhere(road, _characterId, true),
     ),
   );
-  if (isAdded) say(i18n.t('chatSettings.main.characterAdded'));
+  if (isAdded) showMessage(i18n.t('chatSettings.main.characterAdded'));
 }
 
 export const switchCharacter = (chatId: string, _characterId: string, disabled: boolean) =>
-  change(chatId, road => askTwice(() => api.put<ChatInfo>(`${road}/toggle-character`, { _characterId, disabled })));
+  change(chatId, road =>
+    retryIfNoResponse(() => api.put<ChatInfo>(`${road}/toggle-character`, { _characterId, disabled })),
+  );
 
 export const markExtra = (chatId: string, _characterId: string, extra: boolean) =>
-  change(chatId, road => askTwice(() => api.put<ChatInfo>(`${road}/toggle-extra`, { _characterId, extra })));
+  change(chatId, road => retryIfNoResponse(() => api.put<ChatInfo>(`${road}/toggle-extra`, { _characterId, extra })));
 
 export const removeCharacter = (chatId: string, characterId: string, type: 'character' | 'story') =>
   change(chatId, road =>
-    makeOnce(
+    createOnce(
       `${road} without ${characterId}`,
       () => api.delete<ChatInfo>(`${road}/characters/${characterId}`, { params: { type } }),
       () => chatWhere(road, characterId, false),

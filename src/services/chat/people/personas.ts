@@ -1,4 +1,4 @@
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { ChatInfo, ChatPlayer } from '@/types/chat';
 import type { StoryCharacter } from '@/types/snapshots';
 
@@ -16,13 +16,13 @@ const idOf = ({ _characterId, character }: ChatPlayer) => _characterId ?? charac
 
 const ofPlayer = (player: ChatPlayer): Persona => ({
   _id: idOf(player) ?? '',
-  name: l(player, 'name', 'characterSnapshot') ?? l(player.character, 'name') ?? '',
+  name: localised(player, 'name', 'characterSnapshot') ?? localised(player.character, 'name') ?? '',
   avatarUrl: player.characterSnapshot?.cover?.url ?? player.character?.cover?.url ?? null,
   characterType: 'player',
 });
 const ofCast = (characterType: 'character' | 'story') => (character: StoryCharacter) => ({
   _id: character._id,
-  name: l(character, 'name') ?? '',
+  name: localised(character, 'name') ?? '',
   avatarUrl: character.cover?.url ?? null,
   characterType,
 });

@@ -1,6 +1,6 @@
 import { systemAlert } from '@/helpers/device/systemAlert';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
+import { errorText } from '@/helpers/net/errorText';
 import { setLoading } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -14,7 +14,7 @@ export async function doSwitchPlayerRole(chatId: string, { _id, characterType }:
     const { data } = await api.put<ChatInfo>(`chats/${chatId}/player-role`, { _characterId: _id, characterType });
     if (store.getState().chat.chatInfo?._id === chatId) store.dispatch(setChatInfo(data));
   } catch (reason) {
-    systemAlert(whatFailed(reason));
+    systemAlert(errorText(reason));
   } finally {
     store.dispatch(setLoading(false));
   }

@@ -1,6 +1,6 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
-import { hasGoneOn } from '@/helpers/net/chatPlaces';
-import { isUnanswered } from '@/helpers/net/networkError';
+import { isStoryAhead } from '@/helpers/net/chatBranches';
+import { isNoResponse } from '@/helpers/net/networkError';
 import type { Message, MessageType } from '@/types/message';
 import { type MessageList, selectedChoice } from '../messages/messages';
 
@@ -69,7 +69,7 @@ export function createDelivery({ post, readNewest, onSilence, clock = systemCloc
         const found = await find(letter);
         if (found || began >= trustedAt) return found;
       } catch (error) {
-        if (!isUnanswered(error)) return { how: 'refused', error };
+        if (!isNoResponse(error)) return { how: 'refused', error };
       }
       onSilence(true);
       await wait(ASK_EVERY_MS);
@@ -114,10 +114,10 @@ export function createDelivery({ post, readNewest, onSilence, clock = systemCloc
       if (isLate || isOver) return { how: 'returned', isLate };
       const answer = await send(letter);
       if (answer.how !== 'refused') return answer;
-      if (tries === MOST_TRIES || !isUnanswered(answer.error)) {
+      if (tries === MOST_TRIES || !isNoResponse(answer.error)) {
         const found = await findSaved(letter);
         // Written for a moment that has passed.
-        return found ?? (hasGoneOn(answer.error) ? { how: 'returned', isLate: true } : answer);
+        return found ?? (isStoryAhead(answer.error) ? { how: 'returned', isLate: true } : answer);
       }
       letter.settledAt = clock.now() + SETTLE_MS;
       const found = await ask(letter, letter.settledAt);

@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { AppState } from 'react-native';
 import { i18n } from '@/config/i18n';
 import { createThrottle } from '@/helpers/flow/throttle';
-import { hasGoneOn } from '@/helpers/net/chatPlaces';
+import { isStoryAhead } from '@/helpers/net/chatBranches';
 import {
   applyStreamTick,
   setDmComplete,
@@ -14,9 +14,9 @@ import {
   setViewedMessageId,
 } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import type { Message, MessageChoice, MessageType } from '@/types/message';
-import type { ChatDesk } from '../desk';
+import type { ChatSession } from '../chatSession';
 import { withReply } from '../messages/messages';
 import { createNewsReader } from './replyNews';
 import { type ReplyEnd, type ReplyRun, startReplyRun } from './replyRun';
@@ -47,7 +47,7 @@ interface StartOptions {
 }
 
 /** Tells the replies of one chat, one at a time, into the store and, when they end, into the list. */
-export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessage, reloadNewest }: Options) {
+export function createReply(session: ChatSession, { streams, onTold, onOver, dropMessage, reloadNewest }: Options) {
   let current: ReplyRun | null = null;
 
   function start(
@@ -69,18 +69,18 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
       choices: [...target.choices, choice],
     });
     let shown = withNew(slot);
-    const readNews = createNewsReader(desk.chatId);
+    const readNews = createNewsReader(session.chatId);
     const tick = createThrottle((choice: MessageChoice) => {
       shown = withNew(choice);
       store.dispatch(applyStreamTick({ message: shown, running: Boolean(choice.content), choice }));
     }, TICK_MS);
 
-    const branch = desk.branch();
+    const branch = session.branch();
     const run: ReplyRun = startReplyRun({
       open: handlers =>
-        desk.api.stream(
-          desk.path(`messages/${target._id}/stream/start`, {
-            after: isRetry && !desk.leaving() ? target._id : undefined,
+        session.api.stream(
+          session.path(`messages/${target._id}/stream/start`, {
+            after: isRetry && !session.leaving() ? target._id : undefined,
           }),
           handlers,
           {
@@ -89,16 +89,16 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
           },
         ),
       requestStop(choiceId, { discard }) {
-        const path = desk.path(`messages/${target._id}/choices/${choiceId}/stream/stop`, { branch });
-        const asked = desk.api.put(path, discard ? { delete: true } : undefined);
-        (discard ? desk.takeOff(() => asked) : asked).catch(() => {});
+        const path = session.path(`messages/${target._id}/choices/${choiceId}/stream/stop`, { branch });
+        const asked = session.api.put(path, discard ? { delete: true } : undefined);
+        (discard ? session.takeOff(() => asked) : asked).catch(() => {});
       },
       onFrame(choice) {
         if (shown.choices.at(-1) === slot) onTaken?.();
         readNews(choice);
         tick.push(choice);
       },
-      onStopping: () => desk.change({ stopPending: true }),
+      onStopping: () => session.change({ stopPending: true }),
       onEnd(end) {
         // The last words may bring dice that nobody has seen yet.
         if (end.how === 'told') tick.flush();
@@ -108,7 +108,7 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
         settleWords?.(Boolean('choice' in end && end.choice));
         if (current === run) {
           current = null;
-          desk.change({ stopPending: false, retryInstruction: null });
+          session.change({ stopPending: false, retryInstruction: null });
         }
         // Only what this reply has put there goes: the next one may be on its way.
         store.dispatch(setStreamingMessage(message => (message === shown ? null : message)));
@@ -130,13 +130,13 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
   /** Puts the reply where it belongs, as it was when it ended. */
   function settle(target: Message, end: ReplyEnd) {
     const { _id, choices } = target;
-    const keep = (choice: MessageChoice) => desk.messages.update(_id, message => withReply(message, choice));
+    const keep = (choice: MessageChoice) => session.messages.update(_id, message => withReply(message, choice));
     switch (end.how) {
       case 'told': {
         const choice = { ...end.choice, streaming: false };
         keep(choice);
         // The player may be looking at an older page.
-        const message = desk.messages.find(_id) ?? { ...target, ...withReply(target, choice) };
+        const message = session.messages.find(_id) ?? { ...target, ...withReply(target, choice) };
         store.dispatch(setLatestMessage(message));
         return onTold(message);
       }
@@ -152,7 +152,7 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
       case 'discarded':
         if (choices.length) return;
         if (!end.choice) return dropMessage(_id);
-        return desk.messages.set(desk.messages.get().filter(message => message._id !== _id));
+        return session.messages.set(session.messages.get().filter(message => message._id !== _id));
       case 'failed':
         return report(end.error);
     }
@@ -160,12 +160,12 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
 
   /** In the background nobody reads a message, and the list is read anew on the way back. */
   function report(error: unknown) {
-    if (hasGoneOn(error)) {
-      say(i18n.t('chat.storyWentOn'), 'info');
+    if (isStoryAhead(error)) {
+      showMessage(i18n.t('chat.storyWentOn'), 'info');
       return void reloadNewest().catch(() => {});
     }
     const isAway = ['background', 'inactive'].includes(AppState.currentState);
-    if (!isAway) handleTurnError(desk, error, { changeModel: true });
+    if (!isAway) handleTurnError(session, error, { changeModel: true });
   }
 
   return {
@@ -179,4 +179,4 @@ export function createReply(desk: ChatDesk, { streams, onTold, onOver, dropMessa
   };
 }
 
-const refuse = (key: string) => void say(i18n.t(key), 'error');
+const refuse = (key: string) => void showMessage(i18n.t(key), 'error');

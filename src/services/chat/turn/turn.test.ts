@@ -3,7 +3,7 @@ import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { MessageType } from '@/types/message';
-import { createDesk } from '../desk';
+import { createChatSession } from '../chatSession';
 import { choice, createFakeServer, noScreen, said, settle, told } from '../fakeServer';
 import { createReply } from './reply';
 import { createStreams } from './streams';
@@ -15,32 +15,32 @@ jest.mock('@/helpers/net/api', () => ({}));
 /** A chat in which the storyteller has said "Once". */
 function setUp() {
   const server = createFakeServer();
-  const desk = createDesk({ chatId: 'chat', api: server.client, screen: noScreen });
-  desk.open();
+  const session = createChatSession({ chatId: 'chat', api: server.client, screen: noScreen });
+  session.open();
   store.dispatch(setModal(null));
   store.dispatch(setChatInfo({ _id: 'chat', settings: {} } as ChatInfo));
   const opening = told('m1', choice('c1', 'Once'));
-  desk.messages.set([opening]);
+  session.messages.set([opening]);
   const streams = createStreams();
   const dropped: string[] = [];
   const adapted: string[] = [];
   const loadNewestPage = async () => {
     const { data } = await server.client.get<{ data: [] }>('page');
-    desk.messages.set(data.data);
+    session.messages.set(data.data);
     return data.data;
   };
   const dropMessage = (messageId: string) => {
     dropped.push(messageId);
-    desk.messages.set(desk.messages.get().filter(({ _id }) => _id !== messageId));
+    session.messages.set(session.messages.get().filter(({ _id }) => _id !== messageId));
   };
-  const reply = createReply(desk, {
+  const reply = createReply(session, {
     streams,
     onTold: ({ _id }) => adapted.push(_id),
     onOver: () => {},
     dropMessage,
     reloadNewest: () => loadNewestPage().catch(() => {}),
   });
-  const turn = createTurn(desk, {
+  const turn = createTurn(session, {
     reply,
     streams,
     loadNewestPage,
@@ -61,7 +61,7 @@ function setUp() {
   };
   /** The list as a reader sees it, oldest first. */
   const story = () =>
-    desk.messages
+    session.messages
       .get()
       .toReversed()
       .map(({ choices, choiceIndex = 0 }) => choices[choiceIndex]?.content ?? '…');
@@ -72,7 +72,7 @@ function setUp() {
     await settle();
     return result;
   };
-  return { server, desk, turn, reply, stop, story, say, opening, dropped, adapted };
+  return { server, desk: session, turn, reply, stop, story, say, opening, dropped, adapted };
 }
 
 const live = () => store.getState().chat;
@@ -89,7 +89,7 @@ beforeEach(() => {
 });
 
 it('shows a turn at once, keeps it, tells the reply and puts it into the list', async () => {
-  const { server, turn, story, desk, adapted } = setUp();
+  const { server, turn, story, desk: session, adapted } = setUp();
   const isSent = turn.sendMessage('Hello', 'normal');
   expect([story(), live().streaming]).toEqual([['Once', 'Hello', '…'], true]);
   expect(await turn.sendMessage('Twice', 'normal')).toBe(false);
@@ -97,7 +97,7 @@ it('shows a turn at once, keeps it, tells the reply and puts it into the list', 
   expect(request.body).toEqual({ type: 'normal', content: 'Hello' });
   request.answer([said('s2', 'Hello'), told('m2')]);
   expect(await isSent).toBe(true);
-  expect(desk.messages.get().map(({ _id }) => _id)).toEqual(['m2', 's2', 'm1']);
+  expect(session.messages.get().map(({ _id }) => _id)).toEqual(['m2', 's2', 'm1']);
 
   const stream = server.newest();
   expect([stream.path, stream.options.body]).toEqual(['chats/chat/messages/m2/stream/start', { mode: 'normal' }]);
@@ -110,7 +110,7 @@ it('shows a turn at once, keeps it, tells the reply and puts it into the list', 
   stream.send(choice('c2', 'There you are.', { streaming: true }));
   stream.finish();
   expect([story(), isIdle(), adapted]).toEqual([['Once', 'Hello', 'There you are.'], true, ['m2']]);
-  expect(desk.messages.get()[0]!.choices[0]!.streaming).toBe(false);
+  expect(session.messages.get()[0]!.choices[0]!.streaming).toBe(false);
 });
 
 it.each([
@@ -126,7 +126,7 @@ it.each([
       stream.breakOff({ type: 'error', status: 502, message: '{"message":"No","data":{"llmError":true}}' }),
   ],
 ])('ends a reply by %s, with the error that came', async (name, fail) => {
-  const { server, say, story, desk, reply } = setUp();
+  const { server, say, story, desk: session, reply } = setUp();
   await say();
   fail(server.newest());
   expect([story(), isIdle(), reply.isRunning(), server.newest().isOpen()]).toEqual([
@@ -137,36 +137,36 @@ it.each([
   ]);
   const { modal } = store.getState().app;
   if (!name.includes('marker')) expect(modal).toMatchObject({ name: 'llm-error', _chatId: 'chat', errorMessage: 'No' });
-  expect(desk.state.get().stopPending).toBe(false);
+  expect(session.state.get().stopPending).toBe(false);
 });
 
 it('keeps what was told when the connection breaks: the server goes on writing', async () => {
-  const { server, say, story, desk } = setUp();
+  const { server, say, story, desk: session } = setUp();
   await say();
   server.newest().send(choice('c2', 'There you', { streaming: true }));
   server.newest().breakOff();
   expect([story(), isIdle()]).toEqual([['Once', 'Hello', 'There you'], true]);
-  expect(desk.messages.get()[0]!.choices[0]!.streaming).toBe(true);
+  expect(session.messages.get()[0]!.choices[0]!.streaming).toBe(true);
 });
 
 describe('a stop', () => {
   it('lets the server finish, and closes by itself when it does not', async () => {
-    const { server, say, stop, story, desk, adapted } = setUp();
+    const { server, say, stop, story, desk: session, adapted } = setUp();
     await say();
     server.newest().send(choice('c2', 'There', { streaming: true }));
     stop();
     const url = 'chats/chat/messages/m2/choices/c2/stream/stop';
     expect(server.waiting('PUT', url).body).toBeUndefined();
-    expect([desk.state.get().stopPending, live().streaming]).toEqual([true, true]);
+    expect([session.state.get().stopPending, live().streaming]).toEqual([true, true]);
     jest.advanceTimersByTime(15_000);
     server.waiting('PUT', url);
-    expect([story(), isIdle(), adapted, desk.state.get().stopPending]).toEqual([
+    expect([story(), isIdle(), adapted, session.state.get().stopPending]).toEqual([
       ['Once', 'Hello', 'There'],
       true,
       [],
       false,
     ]);
-    expect(desk.messages.get()[0]!.choices[0]!.streaming).toBe(true);
+    expect(session.messages.get()[0]!.choices[0]!.streaming).toBe(true);
   });
 
   it('throws a new reply away at once', async () => {
@@ -256,9 +256,9 @@ describe('a turn that fails', () => {
 });
 
 it('is refused after the story has ended, but may be told anew', async () => {
-  const { turn, desk } = setUp();
+  const { turn, desk: session } = setUp();
   const toolCalls = [{ id: '1', name: 'end_story', result: '{"ended":true}' }];
-  desk.messages.set([told('m1', choice('c1', 'The end', { toolCalls }))]);
+  session.messages.set([told('m1', choice('c1', 'The end', { toolCalls }))]);
   expect([await turn.sendMessage('Hello', 'normal'), await turn.sendMessage(null, 'retry')]).toEqual([false, true]);
 });
 

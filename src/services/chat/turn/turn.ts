@@ -5,10 +5,10 @@ import { overlayRollsFromToolCalls, playerRollToToolCalls } from '@/helpers/stor
 import { getEndingFromMessage } from '@/helpers/story/storyEnding';
 import { setDmComplete, setDmReplay, setPendingRollChoiceId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { choicesSaved } from '@/services/message/choiceSaver';
 import type { Message, MessageType } from '@/types/message';
-import type { ChatDesk } from '../desk';
+import type { ChatSession } from '../chatSession';
 import { type MessageList, selectedChoice } from '../messages/messages';
 import { draftOf } from '../writing/drafts';
 import { createDelivery, findTurn, type Letter } from './delivery';
@@ -43,10 +43,10 @@ const underWay = new Map<string, Sending>();
 const KNOWN = 30;
 
 /** The player's side of a turn: what they send is shown at once, kept by the server, and then answered. */
-export function createTurn(desk: ChatDesk, options: Options) {
+export function createTurn(session: ChatSession, options: Options) {
   const { reply, streams, loadNewestPage, readNewest, flushSettings, dropMessage, eraseNewest, onSaved, closePopover } =
     options;
-  const { chatId, messages, screen, change, state } = desk;
+  const { chatId, messages, screen, change, state } = session;
   const unsaved = new Set<string>();
   /** The turn that is on its way. */
   let sending: Sending | null = null;
@@ -59,7 +59,7 @@ export function createTurn(desk: ChatDesk, options: Options) {
       return true;
     }
     if (sending) {
-      say(i18n.t('chat.stillSending'), 'info');
+      showMessage(i18n.t('chat.stillSending'), 'info');
       return false;
     }
     const list = messages.get();
@@ -80,7 +80,7 @@ export function createTurn(desk: ChatDesk, options: Options) {
       content,
       words,
       known: doubtful?.known ?? list.slice(0, KNOWN).map(({ _id }) => _id),
-      branch: desk.branch(),
+      branch: session.branch(),
       sentAt: Date.now(),
       settledAt: doubtful?.settledAt,
     };
@@ -117,14 +117,14 @@ export function createTurn(desk: ChatDesk, options: Options) {
       return true;
     }
     underWay.delete(chatId);
-    if (desk.isOpen()) replaceShown(shown, end.how === 'saved' ? end.saved : []);
+    if (session.isOpen()) replaceShown(shown, end.how === 'saved' ? end.saved : []);
     settleWords(end.how === 'saved');
     doubtful = end.how === 'returned' && !end.isLate ? letter : null;
     const isAnswered = end.how === 'saved' && answer(letter, end.saved, mine);
     if (!isAnswered) letters.forget(chatId);
-    if (end.how === 'refused') handleTurnError(desk, end.error, { changeModel: true });
+    if (end.how === 'refused') handleTurnError(session, end.error, { changeModel: true });
     else if (end.how === 'returned' && end.isLate) {
-      say(i18n.t(letter.words ? 'chat.wordsReturned' : 'chat.storyWentOn'), 'info');
+      showMessage(i18n.t(letter.words ? 'chat.wordsReturned' : 'chat.storyWentOn'), 'info');
       void loadNewestPage().catch(() => {});
     }
     if (sending === mine) sending = null;
@@ -152,12 +152,12 @@ export function createTurn(desk: ChatDesk, options: Options) {
     letter.sentAt = Date.now();
     letters.keep(chatId, letter);
     const { type, content, branch, known } = letter;
-    const changes = [desk.leaving(), choicesSaved(chatId)].filter(Boolean);
+    const changes = [session.leaving(), choicesSaved(chatId)].filter(Boolean);
     if (changes.length) await Promise.all(changes);
     const [{ data }] = await Promise.all([
       // Its delivery asks after it, and must know whether it is still under way.
-      desk.api.post<Message[]>(
-        desk.path('messages', { branch, after: known[0] }),
+      session.api.post<Message[]>(
+        session.path('messages', { branch, after: known[0] }),
         { type, content },
         { patience: null },
       ),
@@ -195,12 +195,12 @@ export function createTurn(desk: ChatDesk, options: Options) {
     /** Goes on with a turn that was on its way when the page was loaded anew. */
     async resume() {
       const letter = await letters.find(chatId);
-      if (!letter || !desk.isOpen() || sending) return;
+      if (!letter || !session.isOpen() || sending) return;
       const settleWords = draftOf(chatId).take(letter.words);
-      if (letter.branch === desk.branch()) return void (await send(letter, settleWords));
+      if (letter.branch === session.branch()) return void (await send(letter, settleWords));
       letters.forget(chatId);
       settleWords(false);
-      say(i18n.t('chat.wordsReturned'), 'info');
+      showMessage(i18n.t('chat.wordsReturned'), 'info');
     },
     /** Stopped before the server has it, a turn is kept without an answer; while the server is silent, it comes back. */
     stop() {

@@ -5,15 +5,15 @@ const beats = (...clips: boolean[]): VideoSceneBeat[] =>
   clips.map((isThere, i) => ({ beatNumber: i + 1, mediaSnapshot: isThere ? { url: `${i}.webm` } : undefined }));
 
 test('a film plays on from beat to beat, but not away from whoever has just moved', () => {
-  const film = beats(true, true, true);
-  const second = afterBeat(firstBeat(film), film, 1000);
+  const video = beats(true, true, true);
+  const second = afterBeat(firstBeat(video), video, 1000);
   expect(second).toMatchObject({ index: 1, autoPlay: true });
   const back = moveToBeat(second, 0, 2000);
   expect(back).toMatchObject({ index: 0, autoPlay: false });
-  expect(afterBeat(back, film, 2400)).toBe(back);
-  expect(afterBeat(back, film, 2600)).toMatchObject({ index: 1, autoPlay: true });
+  expect(afterBeat(back, video, 2400)).toBe(back);
+  expect(afterBeat(back, video, 2600)).toMatchObject({ index: 1, autoPlay: true });
   const last = moveToBeat(back, 2, 2700);
-  expect(afterBeat(last, film, 9000)).toBe(last);
+  expect(afterBeat(last, video, 9000)).toBe(last);
 });
 
 test('a clip that has come is shown; one that takes the place of another moves nobody', () => {

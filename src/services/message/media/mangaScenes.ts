@@ -1,10 +1,10 @@
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { lastDrawn } from '@/services/chat/adaptation/madeMedia';
 import { isSameId } from '@/services/chat/messages/messages';
-import { tellRefusal } from '@/services/refusals';
+import { showRefusal } from '@/services/refusals';
 import type { MangaPage, MangaPageVersion, MangaScene } from '@/types/message';
 import type { Place } from './regenerate';
 
@@ -144,7 +144,7 @@ async function askForPage(place: Place, sceneId: string, page: MangaPage, { what
   changePage(place, sceneId, pageNumber, { status: 'generating', error: null, updatedAt: new Date().toISOString() });
   try {
     const road = `${roadOf(place)}/manga-scenes/${sceneId}/pages/${pageNumber}/${what}`;
-    await api.post(road, body, { patience: LONG_PATIENCE_MS });
+    await api.post(road, body, { patience: LONG_TIMEOUT_MS });
     asked.delete(key);
     await readScene(place, sceneId);
   } catch (reason) {
@@ -156,7 +156,7 @@ async function askForPage(place: Place, sceneId: string, page: MangaPage, { what
     const now = known?.pages?.find(one => one.pageNumber === pageNumber);
     if (isRefused && !known) changePage(place, sceneId, pageNumber, page);
     const isUnderWay = now && (now.status === 'generating' || !isSameId(mediaIdOf(now), mediaIdOf(page)));
-    if (isRefused || !isUnderWay) tellRefusal(reason, { chatId: place.chat.chatId, otherwise });
+    if (isRefused || !isUnderWay) showRefusal(reason, { chatId: place.chat.chatId, otherwise });
   } finally {
     lastDrawn.set(place.chat.chatId);
   }
@@ -174,7 +174,7 @@ export async function revertPage(place: Place, sceneId: string, page: MangaPage,
   } catch (reason) {
     console.warn('[MangaSceneViewer] Revert failed:', asApiError(reason).message);
     changePage(place, sceneId, pageNumber, page);
-    tellRefusal(reason, { chatId: place.chat.chatId, otherwise: 'Revert failed' });
+    showRefusal(reason, { chatId: place.chat.chatId, otherwise: 'Revert failed' });
   }
   await readScene(place, sceneId);
 }

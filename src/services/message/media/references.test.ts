@@ -17,7 +17,7 @@ const beat = (beatNumber: number, more: Partial<VideoSceneBeat> = {}): VideoScen
   mediaSnapshot: { url: `${beatNumber}.webm`, thumbnailUrl: `${beatNumber}.webp` },
   ...more,
 });
-const film = (_id: string, ...beats: VideoSceneBeat[]): VideoScene => ({ _id, status: 'completed', beats });
+const video = (_id: string, ...beats: VideoSceneBeat[]): VideoScene => ({ _id, status: 'completed', beats });
 
 test('a page is changed from what it is, with whoever is chosen to go along', () => {
   const drawn = (pageNumber: number, url: string): MangaPage => ({
@@ -46,7 +46,7 @@ test('a page is changed from what it is, with whoever is chosen to go along', ()
 });
 
 test('a clip is made anew from what it was planned with, else from the clip before it', () => {
-  const scene = film('a', beat(1), beat(2, { characters: [{ url: 'finn', name: 'Finn' }] }), beat(3));
+  const scene = video('a', beat(1), beat(2, { characters: [{ url: 'finn', name: 'Finn' }] }), beat(3));
   const keys = (one: VideoSceneBeat) => regenerateReferences(scene, [scene], one).map(({ key, label }) => [key, label]);
   expect(keys(scene.beats![0]!)).toEqual([]);
   expect(keys(scene.beats![2]!)).toEqual([['regen-vid-clip2', 'Beat 2']]);
@@ -54,14 +54,14 @@ test('a clip is made anew from what it was planned with, else from the clip befo
     ['regen-img-0-finn', 'Finn'],
     ['regen-vid-clip1', 'Beat 1'],
   ]);
-  const broken = film('b', beat(1, { status: 'failed' }), beat(2));
+  const broken = video('b', beat(1, { status: 'failed' }), beat(2));
   expect(regenerateReferences(broken, [broken], broken.beats![1]!)).toEqual([]);
 });
 
 test('a clip is changed from itself, with two more clips at the most', () => {
   const scenes = [
-    film('a', beat(1), beat(2)),
-    film('b', beat(3, { characters: [{ url: 'finn', name: '' }] }), beat(4)),
+    video('a', beat(1), beat(2)),
+    video('b', beat(3, { characters: [{ url: 'finn', name: '' }] }), beat(4)),
   ];
   const references = editReferences(scenes, scenes[1]!.beats![1]!);
   expect(references.map(({ label }) => label)).toEqual([

@@ -1,14 +1,14 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { LONG_PATIENCE_MS } from '@/helpers/net/transport';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { setToast } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, say } from '@/services/ask';
+import { askConfirmation, showMessage } from '@/services/ask';
 import { lastDrawn } from '@/services/chat/adaptation/madeMedia';
 import type { Chat } from '@/services/chat/chat';
 import { isSameId } from '@/services/chat/messages/messages';
-import { tellRefusal } from '@/services/refusals';
+import { showRefusal } from '@/services/refusals';
 import type { MediaSnapshot, MessageChoice } from '@/types/message';
 import { withMedia, withoutMedia } from './media';
 
@@ -35,7 +35,7 @@ export async function regenerateChoiceMedia(place: Place, mediaId: string, promp
     const answer = await api.post<{ media?: MediaSnapshot }, { media?: MediaSnapshot }>(
       `${url(place, mediaId)}/regenerate`,
       body,
-      { patience: LONG_PATIENCE_MS },
+      { patience: LONG_TIMEOUT_MS },
     );
     change(place, mediaId, { ...(answer.data?.media ?? answer.media), _isRegenerating: false });
     store.dispatch(setToast({ message: 'Image regenerated' }));
@@ -43,13 +43,13 @@ export async function regenerateChoiceMedia(place: Place, mediaId: string, promp
     const { status, message } = asApiError(reason);
     // Another window has asked for it: then this one waits with it.
     const isUnderway = status === 409;
-    if (isUnderway && message) say(message, 'info');
+    if (isUnderway && message) showMessage(message, 'info');
     const mayCome = !status || status === 404 || isUnderway;
     const pictures = mayCome ? await lookForNewPicture(place, mediaId) : undefined;
     if (pictures) return place.chat.updateChoice(place.messageId, place.choiceId, { mediaSnapshots: pictures });
     change(place, mediaId, { _isRegenerating: false });
     if (isUnderway) return;
-    tellRefusal(reason, { chatId: place.chat.chatId, otherwise: 'Regeneration failed' });
+    showRefusal(reason, { chatId: place.chat.chatId, otherwise: 'Regeneration failed' });
   } finally {
     lastDrawn.set(place.chat.chatId);
   }
@@ -89,6 +89,6 @@ export async function askToDeletePicture(place: Place, mediaId: string) {
   try {
     await deletePicture(place, mediaId);
   } catch (error) {
-    say(asApiError(error).message || 'Failed to delete', 'error');
+    showMessage(asApiError(error).message || 'Failed to delete', 'error');
   }
 }

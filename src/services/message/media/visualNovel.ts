@@ -5,11 +5,11 @@ import { shareText } from '@/helpers/device/share/share';
 import { startPolling } from '@/helpers/flow/polling';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import { kebabCase } from '@/helpers/text/words';
 import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
-import { askConfirmation, askSelection, openModal, say } from '@/services/ask';
+import { askConfirmation, askSelection, openModal, showMessage } from '@/services/ask';
 import { isSameId } from '@/services/chat/messages/messages';
 import type { MessageChoice, VisualNovelChapter } from '@/types/message';
 import type { VisualNovelBook } from '@/types/visualNovel';
@@ -19,7 +19,7 @@ import type { Place } from './regenerate';
 export async function openVisualNovelOptions({ llmUsages, ttsUsages, imageGenUsages }: VisualNovelChapter) {
   const { chatInfo } = store.getState().chat;
   const historyId = chatInfo?.history?._id;
-  if (!historyId) return say(i18n.t('messageCard.unableToGetChatHistoryId'), 'error');
+  if (!historyId) return showMessage(i18n.t('messageCard.unableToGetChatHistoryId'), 'error');
   const option = (key: string, text: string) => ({ key, title: i18n.t(`visualNovel.${text}`) });
   const choice = await askSelection({
     options: [option('view', 'viewShareBook'), option('share', 'shareVisualNovel'), option('usage', 'viewUsageInfo')],
@@ -34,7 +34,7 @@ export async function openVisualNovelOptions({ llmUsages, ttsUsages, imageGenUsa
     try {
       await share(historyId, title);
     } catch (error) {
-      say(asApiError(error).message || i18n.t('messageCard.failedToShareVisualNovel'), 'error');
+      showMessage(asApiError(error).message || i18n.t('messageCard.failedToShareVisualNovel'), 'error');
     }
   }
 }
@@ -49,22 +49,22 @@ export const followVisualNovel = ({ chat, messageId, choiceId }: Place, chapterI
     const { visualNovels = [] } = answer.data;
     const chapter = visualNovels.find(({ _id }) => _id === chapterId);
     chat.updateChoice(messageId, choiceId, { visualNovels });
-    if (!chapter) say(i18n.t('visualNovel.notMade'), 'error');
+    if (!chapter) showMessage(i18n.t('visualNovel.notMade'), 'error');
     return !chapter?.streaming;
   }, POLL_MS);
 
 /** Hands on the link to a visual novel that its reader has open. One that is still its owner's alone is opened first. */
 export async function shareBook(historyId: string, { visibility, storylineSnapshot: story, owner }: VisualNovelBook) {
   if (!story?._id) return;
-  const title = l(story, 'title') || story.title || 'Visual Novel';
+  const title = localised(story, 'title') || story.title || 'Visual Novel';
   const { user } = store.getState().auth;
   if (visibility === 'private' && isSameId(owner?._id, user?._id)) return publishAndShare(historyId, title);
   try {
     const how = await shareText(visualNovelLink(historyId, title, user?.referral?.referralCode));
-    if (how === 'copied') say(i18n.t('common.linkCopied'));
+    if (how === 'copied') showMessage(i18n.t('common.linkCopied'));
   } catch (error) {
     console.error('Share error:', error);
-    say(i18n.t('storylines.sharingFailed'), 'error');
+    showMessage(i18n.t('storylines.sharingFailed'), 'error');
   }
 }
 
@@ -79,9 +79,9 @@ async function publishAndShare(historyId: string, title: string | undefined) {
   try {
     await api.put(`visual-novel/${historyId}/visibility`, { visualNovelVisibility: 'public' });
     await share(historyId, title);
-    say(i18n.t('messageCard.visualNovelPublic'));
+    showMessage(i18n.t('messageCard.visualNovelPublic'));
   } catch (error) {
-    say(asApiError(error).message || i18n.t('messageCard.failedToUpdateVisibility'), 'error');
+    showMessage(asApiError(error).message || i18n.t('messageCard.failedToUpdateVisibility'), 'error');
   } finally {
     store.dispatch(setLoading(false));
   }
@@ -91,7 +91,7 @@ async function share(historyId: string, title: string | undefined) {
   const { data } = await api.get('users/referral/status');
   const url = visualNovelLink(historyId, title, data?.referralCode);
   const how = await shareText(i18n.t('messageCard.shareVisualNovelMessage', { url }));
-  if (how === 'copied') say(i18n.t('common.linkCopied'));
+  if (how === 'copied') showMessage(i18n.t('common.linkCopied'));
 }
 
 function visualNovelLink(historyId: string, title = 'visual-novel', code = '') {

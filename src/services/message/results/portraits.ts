@@ -1,4 +1,4 @@
-import { l } from '@/helpers/text/localised';
+import { localised } from '@/helpers/text/localised';
 import type { ChatInfo } from '@/types/chat';
 
 type Cast = Pick<ChatInfo, 'storylineSnapshot' | 'storyCharacters' | 'players'>;
@@ -8,7 +8,7 @@ export function findCharacterPortrait(chat: Cast | null | undefined, name: strin
   if (!name || !chat) return null;
   const wanted = name.toLowerCase();
   const isWanted = (record: object | null | undefined, prefix = '') =>
-    l(record, 'name', prefix)?.toLowerCase() === wanted;
+    localised(record, 'name', prefix)?.toLowerCase() === wanted;
   const player = chat.players?.find(one => isWanted(one, 'characterSnapshot') || isWanted(one, 'character'));
   return (
     chat.storylineSnapshot?.characterSnapshots?.find(one => isWanted(one))?.cover?.url ||

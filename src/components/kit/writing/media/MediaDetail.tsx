@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/constants/palette';
 import { groupOf, MEDIA_TABS, moved, placeOf, withEntry } from '@/helpers/media/entries';
-import type { WrittenKind } from '@/helpers/story/editorPlaces';
+import type { EditedKind } from '@/helpers/story/editorPlaces';
 import { useAppSelector } from '@/redux/store';
 import { changeMedia, type Pictured, type WrittenPlace } from '@/services/writing/pictures';
 import type { MediaEntry } from '@/types/media';
@@ -13,13 +13,13 @@ import { EditInput } from '../../form/EditInput';
 import { EditSwitch } from '../../form/EditSwitch';
 import { OptionButton } from '../../form/OptionButton';
 import { IconButton } from '../../IconButton';
-import { Words } from '../../Words';
+import { StyledText } from '../../StyledText';
 import { CropView } from './CropView';
 import { CROP_KEYS, CROP_TEXTS, CROPS, type Crop } from './crops';
 import { tabTitle } from './tabTitle';
 
 export interface MediaDetailProps {
-  kind: WrittenKind;
+  kind: EditedKind;
   place: WrittenPlace;
   /** Of the picture or film, wherever it stands in the list. */
   entryId: string;
@@ -82,7 +82,7 @@ export function MediaDetail({ kind, place, entryId, crop: firstCrop, onClose, wi
             disabled={!before}
             onPress={() => move('earlier')}
           />
-          <Words size="label">{`${at + 1} / ${count}`}</Words>
+          <StyledText size="label">{`${at + 1} / ${count}`}</StyledText>
           <IconButton
             icon="chevron-forward"
             label={t('media.moveLater')}
@@ -107,7 +107,7 @@ export function MediaDetail({ kind, place, entryId, crop: firstCrop, onClose, wi
           </View>
           {hasCrops && (
             <View role="radiogroup" aria-label={t('media.previewLabel')} style={styles.crops}>
-              <Words size="small">{t('media.previewLabel')}</Words>
+              <StyledText size="small">{t('media.previewLabel')}</StyledText>
               {CROP_KEYS.map(key => (
                 <OptionButton
                   key={key}

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { mediaPageOf, type WrittenKind } from '@/helpers/story/editorPlaces';
+import { type EditedKind, mediaPageOf } from '@/helpers/story/editorPlaces';
 import { goBack } from '@/services/goBack';
 import { BodyContainer } from '../../BodyContainer';
 import { EmptyScene } from '../../EmptyScene';
@@ -35,7 +35,7 @@ export function MediaItemPage() {
   );
 }
 
-function Item({ kind, id, entryId, crop }: { kind: WrittenKind; id: string; entryId: string; crop: Crop }) {
+function Item({ kind, id, entryId, crop }: { kind: EditedKind; id: string; entryId: string; crop: Crop }) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { windowWidth, windowHeight } = useLayoutContext();

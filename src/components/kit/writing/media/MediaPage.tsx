@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { groupOf, MEDIA_TABS, type MediaTab, ofGroup } from '@/helpers/media/entries';
-import { editorOf, type WrittenKind } from '@/helpers/story/editorPlaces';
-import { l } from '@/helpers/text/localised';
+import { type EditedKind, editorOf } from '@/helpers/story/editorPlaces';
+import { localised } from '@/helpers/text/localised';
 import type { Pictured, WrittenPlace } from '@/services/writing/pictures';
 import type { MediaEntry } from '@/types/media';
 import { BodyContainer } from '../../BodyContainer';
@@ -41,7 +41,7 @@ export function MediaPage() {
   );
 }
 
-function Gate({ kind, id }: { kind: WrittenKind; id: string }) {
+function Gate({ kind, id }: { kind: EditedKind; id: string }) {
   const edited = useEditedPart(kind, id);
   const { draft } = edited;
   return (
@@ -52,7 +52,7 @@ function Gate({ kind, id }: { kind: WrittenKind; id: string }) {
 }
 
 interface MediaProps {
-  kind: WrittenKind;
+  kind: EditedKind;
   id: string;
   place: WrittenPlace;
   record: Pictured;
@@ -73,7 +73,7 @@ function Media({ kind, id, place, record }: MediaProps) {
   const [isOpen, setOpen] = useState(false);
 
   const title = tabTitle(kind, tab);
-  const name = l(record, kind === 'storyline' ? 'title' : 'name') ?? '';
+  const name = localised(record, kind === 'storyline' ? 'title' : 'name') ?? '';
 
   function open({ _id }: MediaEntry) {
     setShownId(_id);

@@ -8,7 +8,7 @@ import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MediaEntry } from '@/types/media';
 import { Picture } from '../../Picture';
 import { Press } from '../../Press';
-import { Words } from '../../Words';
+import { StyledText } from '../../StyledText';
 
 interface Props {
   entry: MediaEntry;
@@ -24,7 +24,7 @@ interface Props {
 export function MediaTile({ entry, ratio = 0.75, onPress, isChosen, children }: Props) {
   const { t } = useTranslation();
   const { url, type, description, hidden, selectByAI, nsfw } = entry;
-  const isFilm = type === 'video';
+  const isVideo = type === 'video';
   const group = groupOf(entry);
   const marks = [
     hidden && t('media.hiddenLabel'),
@@ -33,18 +33,18 @@ export function MediaTile({ entry, ratio = 0.75, onPress, isChosen, children }: 
   ];
   return (
     <Press
-      label={[description || t(isFilm ? 'title.video' : 'title.image'), ...marks].filter(Boolean).join(', ')}
+      label={[description || t(isVideo ? 'title.video' : 'title.image'), ...marks].filter(Boolean).join(', ')}
       accessibilityState={isChosen === undefined ? undefined : { selected: isChosen }}
       onPress={onPress}
       style={[styles.tile, { aspectRatio: ratio }, isChosen && styles.chosen]}
     >
       <Picture
-        source={(isFilm ? videoPosterUrl(entry) : url) ?? undefined}
+        source={(isVideo ? videoPosterUrl(entry) : url) ?? undefined}
         loading="lazy"
         contentFit={group === 'illustration' ? 'contain' : 'cover'}
         style={[StyleSheet.absoluteFill, hidden && group === 'appearance' && styles.dim]}
       />
-      {isFilm && (
+      {isVideo && (
         <View style={styles.middle}>
           <View style={styles.play}>
             <Ionicons aria-hidden name="play" size={16} color={palette.white} />
@@ -56,15 +56,15 @@ export function MediaTile({ entry, ratio = 0.75, onPress, isChosen, children }: 
         {selectByAI && group !== 'appearance' && <Mark icon="sparkles" />}
       </View>
       {nsfw && (
-        <Words size="small" style={styles.adult}>
+        <StyledText size="small" style={styles.adult}>
           {t('media.nsfw')}
-        </Words>
+        </StyledText>
       )}
       {Boolean(description) && (
         <View style={styles.band}>
-          <Words size="small" numberOfLines={2} style={styles.words}>
+          <StyledText size="small" numberOfLines={2} style={styles.words}>
             {description}
-          </Words>
+          </StyledText>
         </View>
       )}
       {children}
@@ -84,9 +84,9 @@ export const AddTile = ({ ratio = 0.75, label, onPress }: { ratio?: number; labe
     <View style={styles.plus}>
       <Ionicons aria-hidden name="add" size={22} color={palette.white} />
     </View>
-    <Words size="small" numberOfLines={2} style={styles.words}>
+    <StyledText size="small" numberOfLines={2} style={styles.words}>
       {label}
-    </Words>
+    </StyledText>
   </Press>
 );
 

@@ -6,7 +6,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import type { MediaEntry } from '@/types/media';
 import { OptionButton } from '../../form/OptionButton';
-import { Words } from '../../Words';
+import { StyledText } from '../../StyledText';
 import { CROP_KEYS, CROP_TEXTS, CROPS, type Crop, masonryOf, SHORT_CROPS } from './crops';
 import { AddTile, MediaTile } from './MediaTile';
 
@@ -97,7 +97,7 @@ function Head({ count, crop, onCrop }: { count: number; crop?: Crop; onCrop?: (c
       <Ionicons name="eye-outline" size={18} color={palette.blue[100]} accessibilityLabel={t('media.previewLabel')} />
       <View role="radiogroup" aria-label={t('media.previewLabel')} style={styles.crops}>
         {crop === undefined ? (
-          <Words size="note">{t('media.previewFreeSize')}</Words>
+          <StyledText size="note">{t('media.previewFreeSize')}</StyledText>
         ) : onCrop ? (
           CROP_KEYS.map(key => (
             <OptionButton
@@ -111,12 +111,12 @@ function Head({ count, crop, onCrop }: { count: number; crop?: Crop; onCrop?: (c
             />
           ))
         ) : (
-          <Words size="note">{wordsOf(crop)}</Words>
+          <StyledText size="note">{wordsOf(crop)}</StyledText>
         )}
       </View>
-      <Words size="label" style={styles.count}>
+      <StyledText size="label" style={styles.count}>
         {count}
-      </Words>
+      </StyledText>
     </View>
   );
 }

@@ -13,10 +13,10 @@ import {
 } from '@/helpers/media/entries';
 import { compressImageAsset } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
-import { whatFailed } from '@/helpers/net/whatFailed';
-import type { WrittenKind } from '@/helpers/story/editorPlaces';
+import { errorText } from '@/helpers/net/errorText';
+import type { EditedKind } from '@/helpers/story/editorPlaces';
 import { store } from '@/redux/store';
-import { say } from '@/services/ask';
+import { showMessage } from '@/services/ask';
 import { pick } from '@/services/handBack';
 import { workOnDraft } from '@/services/recordDrafts';
 import { pickFromDevice } from '@/services/uploads/deviceLibrary';
@@ -26,7 +26,7 @@ import type { MediaEntry, MediaRecord } from '@/types/media';
 import type { AddMediaModal } from './AddMediaModal';
 
 interface Options {
-  kind: WrittenKind;
+  kind: EditedKind;
   place: WrittenPlace;
   /** What the story or character is called. */
   name: string;
@@ -45,13 +45,16 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
   const media = () => (store.getState().edit.drafts[place]?.record as Pictured | undefined)?.media ?? [];
   const isFull = () => {
     const isAtLimit = group !== 'appearance' && ofGroup(media(), group).length >= MOST_IN_GROUP;
-    if (isAtLimit) say(t('media.limitReached', { max: MOST_IN_GROUP }), 'error');
+    if (isAtLimit) showMessage(t('media.limitReached', { max: MOST_IN_GROUP }), 'error');
     return isAtLimit;
   };
   const hasRoom = (count: number) => {
     const current = media().length;
     if (current + count <= MOST_MEDIA) return true;
-    say(t('media.limitExceeded', { max: MOST_MEDIA, current, allowed: Math.max(0, MOST_MEDIA - current) }), 'error');
+    showMessage(
+      t('media.limitExceeded', { max: MOST_MEDIA, current, allowed: Math.max(0, MOST_MEDIA - current) }),
+      'error',
+    );
     return false;
   };
   function add(entries: readonly MediaEntry[], shown = entries.at(-1)) {
@@ -69,7 +72,8 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
       !isAmong(before, _id) && found.findIndex(one => one._id === _id) === at;
     const added = found.filter(isNew);
     const count = found.length - added.length;
-    if (count) say(t(count > 1 ? 'media.duplicateImagesWarning' : 'media.duplicateImageWarning', { count }), 'warning');
+    if (count)
+      showMessage(t(count > 1 ? 'media.duplicateImagesWarning' : 'media.duplicateImageWarning', { count }), 'warning');
     add(added.map(record => entryOf(record, groupFor(record))));
   }
   /** What was made for something knows for what. */
@@ -84,8 +88,8 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
     if (!addImage || !mediaId) return;
     api
       .get<{ media?: MediaRecord }>(`media/${mediaId}`)
-      .then(({ data }) => (data.media ? take([data.media]) : say(t('media.mediaNotFound'), 'error')))
-      .catch(error => say(t('media.addMediaError', { error: whatFailed(error) }), 'error'));
+      .then(({ data }) => (data.media ? take([data.media]) : showMessage(t('media.mediaNotFound'), 'error')))
+      .catch(error => showMessage(t('media.addMediaError', { error: errorText(error) }), 'error'));
   }, []);
 
   const purpose = {
@@ -135,7 +139,7 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
         }),
       );
     } catch (error) {
-      say(t('media.uploadError', { error: whatFailed(error) }), 'error');
+      showMessage(t('media.uploadError', { error: errorText(error) }), 'error');
     }
   }
   const generate = async () =>

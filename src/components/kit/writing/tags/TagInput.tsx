@@ -11,8 +11,8 @@ import { FilterChip } from '../../FilterChip';
 import { useSearchText } from '../../form/useSearchText';
 import { IconButton } from '../../IconButton';
 import { Press } from '../../Press';
+import { StyledText } from '../../StyledText';
 import { useRecord } from '../../useRecord';
-import { Words } from '../../Words';
 import { TagPicker } from './TagPicker';
 
 const MOST_TAGS = 30;
@@ -124,15 +124,15 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
           {found.map(tag => (
             <Press key={tag._id} onPress={() => add(tag)} style={styles.row}>
               <Ionicons aria-hidden name="pricetag-outline" size={15} color={palette.blue[100]} />
-              <Words size="label">{tagLabel(tag)}</Words>
+              <StyledText size="label">{tagLabel(tag)}</StyledText>
             </Press>
           ))}
         </ScrollView>
       )}
       {isAsked && value?.length === 0 && (
-        <Words size="note" role="status" style={styles.none}>
+        <StyledText size="note" role="status" style={styles.none}>
           {t('tagsModal.noResults')}
-        </Words>
+        </StyledText>
       )}
       {isPicking && (
         <TagPicker

@@ -10,8 +10,8 @@ import { SearchField } from '../../form/SearchField';
 import { useSearchText } from '../../form/useSearchText';
 import { ReusableModal } from '../../ReusableModal';
 import { Skeleton } from '../../Skeleton';
+import { StyledText } from '../../StyledText';
 import { useRecord } from '../../useRecord';
-import { Words } from '../../Words';
 
 interface Props {
   tags: readonly Tag[];
@@ -41,9 +41,9 @@ export function TagPicker({ tags, onToggle, onClose }: Props) {
           contentContainerStyle={styles.list}
           ListEmptyComponent={
             value ? (
-              <Words role="status" style={styles.none}>
+              <StyledText role="status" style={styles.none}>
                 {t(term ? 'tagsModal.noResults' : 'explore.noTagsAvailable')}
-              </Words>
+              </StyledText>
             ) : (
               <View style={styles.chips}>
                 {SKELETONS.map((width, i) => (
@@ -54,9 +54,9 @@ export function TagPicker({ tags, onToggle, onClose }: Props) {
           }
           renderItem={({ item: group }) => (
             <View style={styles.group}>
-              <Words size="small" accessibilityRole="header" style={styles.title}>
+              <StyledText size="small" accessibilityRole="header" style={styles.title}>
                 {t(`tagsModal.types.${group}`, capitalised(group))}
-              </Words>
+              </StyledText>
               <View style={styles.chips}>
                 {foundTags(value ?? [], group, term).map(tag => {
                   const isChosen = tags.some(({ _id }) => _id === tag._id);

@@ -1,0 +1,36 @@
+import { openChat } from './chats';
+import { expect, test } from './fixtures';
+
+test.use({ viewport: { width: 390, height: 844 } });
+
+test('a reply is filmed, also when the page is reloaded meanwhile, filmed again, and the first clip put back', async ({
+  page,
+  server,
+}) => {
+  const { say, saved, retell } = await openChat(page, server);
+  await retell('“Hullo,” says Finn.');
+  const video = async () => (await saved()).flatMap(({ choices }) => choices.flatMap(one => one.videoScenes ?? []))[0]!;
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+  await server.call('/control/speed', { body: { full: true, held: true } });
+  await say('/video');
+  await button('Generate').click();
+  await expect(page.getByText('Generating video…')).toBeVisible();
+  await expect.poll(async () => (await video())?.status).toBe('generating');
+  await page.reload();
+  await expect(page.getByText('Generating video…')).toBeVisible();
+  await server.call('/control/speed', { body: { full: true } });
+  await expect(button('Play video')).toBeVisible({ timeout: 40_000 });
+  const first = (await video()).beats![0]!._mediaId;
+
+  await button('More options').last().click();
+  await page.getByText('Regenerate', { exact: true }).click();
+  await button('Regenerate').last().click();
+  await expect.poll(async () => (await video()).beats![0]!.editHistory?.length, { timeout: 40_000 }).toBe(2);
+  await expect(button('Play video')).toBeVisible({ timeout: 40_000 });
+
+  await button('More options').last().click();
+  await page.getByText('Beat History').click();
+  await page.getByText('Version 1').click();
+  await expect.poll(async () => (await video()).beats![0]!._mediaId).toBe(first);
+});

@@ -1,0 +1,101 @@
+import { type FileHandle, open } from 'node:fs/promises';
+import type { Size } from '../size';
+import { boxesIn, isFirstOfVideo } from './boxes';
+import { EBML, elementAt } from './elements';
+
+/** Whatever a film says of its size, for each of its tracks: those who open it believe any of them. */
+export async function videoSizes(file: FileHandle): Promise<Size[]> {
+  const head = await read(file, 0, MOST_BYTES);
+  if (isFirstOfVideo(head.toString('latin1', 4, 8))) return sizesInBoxes(await movieBox(file));
+  return head.readUInt32BE(0) === EBML ? sizesInElements(head, 0, head.length) : [];
+}
+
+interface VideoFacts extends Size {
+  extension: 'mp4' | 'webm';
+  /** Only some files say it in their beginning. */
+  seconds?: number;
+}
+
+/** What a video says of itself; null for any other file. */
+export async function videoFacts(path: string): Promise<VideoFacts | null> {
+  const file = await open(path);
+  try {
+    const size = (await videoSizes(file)).find(({ width, height }) => width && height);
+    if (!size) return null;
+    const isWebm = (await read(file, 0, 4)).readUInt32BE(0) === EBML;
+    return isWebm
+      ? { ...size, extension: 'webm' }
+      : { ...size, extension: 'mp4', seconds: secondsIn(await movieBox(file)) };
+  } finally {
+    await file.close();
+  }
+}
+
+/** The header of the movie has its length, in units of which it names the number in a second. */
+function secondsIn(movie: Buffer) {
+  const at = movie.indexOf('mvhd') + 4;
+  if (at < 4 || at + 32 > movie.length) return undefined;
+  const isLong = movie[at] === 1;
+  const length = isLong ? Number(movie.readBigUInt64BE(at + 24)) : movie.readUInt32BE(at + 16);
+  const unitsPerSecond = movie.readUInt32BE(at + (isLong ? 20 : 12));
+  return length && unitsPerSecond ? length / unitsPerSecond : undefined;
+}
+
+/** What is said of all tracks is far shorter. */
+const MOST_BYTES = 1024 * 1024;
+
+async function read(file: FileHandle, at: number, length: number) {
+  const { buffer, bytesRead } = await file.read(Buffer.alloc(length), 0, length, at);
+  return Buffer.concat([buffer.subarray(0, bytesRead), Buffer.alloc(16)]);
+}
+
+/** It may stand behind all pictures. */
+async function movieBox(file: FileHandle) {
+  const { size } = await file.stat();
+  const movie = (await boxesIn(file, 0, size)).find(({ kind }) => kind === 'moov');
+  return movie ? read(file, movie.at, Math.min(movie.to - movie.at, MOST_BYTES)) : Buffer.alloc(0);
+}
+
+const CODECS = /avc[1-4]|hvc1|hev1|dvh[1e]|vp0[89]|av01|mp4v|encv/g;
+
+/** The headers of tracks end with their size; what describes their pictures has it in its middle. */
+function sizesInBoxes(movie: Buffer): Size[] {
+  const text = movie.toString('latin1');
+  const tracks = Array.from(text.matchAll(/tkhd/g), ({ index }) => {
+    const end = index - 4 + movie.readUInt32BE(index - 4);
+    return end >= 8 && end <= movie.length
+      ? { width: movie.readUInt32BE(end - 8) >>> 16, height: movie.readUInt32BE(end - 4) >>> 16 }
+      : null;
+  });
+  const pictures = Array.from(text.matchAll(CODECS), ({ index }) =>
+    // The words stand for themselves elsewhere, with no such room before them.
+    movie.readUIntBE(index + 4, 6) === 0 && index + 32 <= movie.length
+      ? { width: movie.readUInt16BE(index + 28), height: movie.readUInt16BE(index + 30) }
+      : null,
+  );
+  return [...tracks, ...pictures].filter(size => size !== null);
+}
+
+/** Segment, Tracks, TrackEntry, Video: what leads to the size of a WebM film. */
+const WAY = [0x18538067, 0x1654ae6b, 0xae, 0xe0];
+const [WIDTH, HEIGHT] = [0xb0, 0xba];
+
+/** No film has so many parts within each other. */
+const DEEPEST = 8;
+
+function sizesInElements(data: Buffer, from: number, to: number, depth = 0): Size[] {
+  const found: Size[] = [];
+  const size = { width: 0, height: 0 };
+  for (let at = from; at < to; ) {
+    const element = elementAt(data, at);
+    if (!element) break;
+    const { id, head, length = to } = element;
+    const start = at + head;
+    const end = start + length;
+    if (WAY.includes(id) && depth < DEEPEST) found.push(...sizesInElements(data, start, Math.min(end, to), depth + 1));
+    if (id === WIDTH || id === HEIGHT)
+      size[id === WIDTH ? 'width' : 'height'] = data.readUIntBE(start, Math.min(Math.max(length, 1), 6));
+    at = end;
+  }
+  return size.width ? [...found, size] : found;
+}

@@ -1,0 +1,89 @@
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import os, { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { runAs } from './requestContext';
+import { createScriptPool } from './workerPool';
+
+/** What a thread answers: a word, its own number, or nothing for ever. */
+interface Wish {
+  word?: string;
+  ms?: number;
+}
+
+const file = join(mkdtempSync(join(tmpdir(), 'thread-')), 'echo.cjs');
+writeFileSync(
+  file,
+  `const { parentPort, threadId } = require('node:worker_threads');
+  parentPort.postMessage({ isReady: true });
+  parentPort.on('message', ({ word = threadId, ms = 0 }) => {
+    if (word === 'die') process.exit(1);
+    if (word === 'stay') return;
+    setTimeout(() => {
+      parentPort.postMessage({ result: word });
+      if (word === 'full') parentPort.postMessage({ isFull: true });
+    }, ms);
+  });`,
+);
+const open = (options?: Parameters<typeof createScriptPool>[1]) => createScriptPool<Wish>(file, options);
+
+it('does the jobs of clients by turns, and loses only what a thread died of', async () => {
+  const thread = open({ threads: 1 });
+  const order: string[] = [];
+  const ask = (client: string, word: string) =>
+    runAs(client, () => thread.ask<string>({ word })).then(
+      answer => order.push(answer),
+      () => order.push('lost'),
+    );
+  const many = ['a1', 'a2', 'die', 'a4'].map(word => ask('ada', word));
+  await Promise.all([...many, ask('bo', 'b1'), ask('cy', 'c1'), ask('bo', 'b2')]);
+  expect(order).toEqual(['a1', 'a2', 'b1', 'c1', 'lost', 'b2', 'a4']);
+  await thread.close();
+});
+
+it('has a thread that is ready for others, however many long jobs one client has', async () => {
+  const thread = open();
+  const long = Array.from({ length: 100 }, () =>
+    runAs('ada', () => thread.ask({ word: 'stay' })).catch(({ message }) => message),
+  );
+  await sleep(500);
+  const before = performance.now();
+  expect(await runAs('bo', () => thread.ask({ word: 'short' }))).toBe('short');
+  expect(performance.now() - before).toBeLessThan(1000);
+  await thread.close();
+  expect(new Set(await Promise.all(long))).toEqual(new Set(['The server has ended.']));
+});
+
+it('gives up a job that takes too long, and waits longer where the whole machine has too much to do', async () => {
+  const load = jest.spyOn(os, 'loadavg').mockReturnValue([0, 0, 0]);
+  const thread = open({ patience: 400 });
+  await expect(thread.ask({ word: 'slow', ms: 1200 })).rejects.toThrow('given up');
+  load.mockReturnValue([20 * os.availableParallelism(), 0, 0]);
+  expect(await thread.ask({ word: 'slow', ms: 1200 })).toBe('slow');
+  load.mockRestore();
+  await thread.close();
+});
+
+it('ends threads that nobody needs or that remember too much', async () => {
+  const thread = open({ idle: 1000 });
+  const first = await thread.ask<number>({});
+  expect(await thread.ask({})).toBe(first);
+  await sleep(2500);
+  const next = await thread.ask<number>({});
+  expect(next).toBeGreaterThan(first);
+  await thread.ask({ word: 'full' });
+  await sleep(200);
+  expect(await thread.ask({})).toBeGreaterThan(next);
+  await thread.close();
+});
+
+it('ends while an answer is on its way', async () => {
+  const thread = open();
+  expect(await thread.ask({ word: 'done' })).toBe('done');
+  const late = thread.ask({ word: 'late' }).catch(() => 'ended');
+  await new Promise(setImmediate);
+  // It is there by then, and nobody has looked.
+  Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 500);
+  await thread.close();
+  expect(await late).toBe('ended');
+});

@@ -1,0 +1,286 @@
+import { estimateVideoSceneMana, sceneSecondsOf } from '@/helpers/story/adaptationPrices';
+import { chosenAdapter } from '@/helpers/story/adapters';
+import type { Character } from '@/types/character';
+import type { UsageRecord, VideoScene, VideoSceneBeat } from '@/types/message';
+import type { TtsVoice } from '@/types/voice';
+import { newId } from '../../kit/collection';
+import { ApiError, notFound } from '../../kit/errors';
+import { table } from '../../kit/table';
+import { yieldToOthers } from '../../kit/yieldToOthers';
+import { directed, manuscriptOf } from '../../models/artist/comics/manuscript';
+import { type Cut, cutsOf } from '../../models/artist/comics/script';
+import type { Line } from '../../models/artist/comics/video';
+import { readPassage } from '../../models/voices/reading';
+import type { Speech } from '../../models/voices/speech';
+import type { ChatSettings } from '../../src/types/chatSettings';
+import { momentsOf } from '../chats/moments';
+import { priceIn } from '../chats/paying';
+import type { Caller, ReplyContext } from '../chats/workshop';
+import { videoModels } from '../seed';
+import { usableVoice } from '../speech/lending';
+import { castOf, cutsIn, facesOf, fileOf, now, placed, withSelected } from './scenes';
+
+const MOST_BEATS = 2;
+const MOST_CUTS = 5;
+const LETTERS_A_SECOND = 14;
+const SIZES: Readonly<Record<string, { width: number; height: number }>> = table({
+  '16:9': { width: 854, height: 480 },
+  '9:16': { width: 480, height: 854 },
+  '1:1': { width: 600, height: 600 },
+});
+
+interface BeatIds {
+  sceneId: string;
+  beatNumber: string;
+}
+
+export interface BeatWish {
+  prompt?: string;
+  referenceVideoIds?: string[];
+  referenceImageUrls?: string[];
+}
+
+const secondsOf = ({ caption = '', speech }: Cut) => 1 + [caption, ...speech].join('').length / LETTERS_A_SECOND;
+
+/** A reply in clips that are each no longer than the settings want, as far as the last of them reaches. */
+function clipsOf(cuts: readonly Cut[], longest: number, most: number): Cut[][] {
+  const clips: Cut[][] = [[]];
+  let seconds = 0;
+  for (const cut of cuts) {
+    const clip = clips.at(-1)!;
+    if (clip.length && (seconds + secondsOf(cut) > longest || clip.length >= MOST_CUTS)) {
+      if (clips.length === most) break;
+      clips.push([cut]);
+      seconds = secondsOf(cut);
+    } else {
+      clip.push(cut);
+      seconds += secondsOf(cut);
+    }
+  }
+  return clips;
+}
+
+/** Plans a film of a reply, and films it beat by beat unless the player wants to look at the plan first. */
+export function video(call: Caller, place: ReplyContext, instruction?: string): VideoScene {
+  const { branch, choice, change } = place;
+  const { settings } = branch.play;
+  const cast = castOf(place.branch);
+  const model = chosenAdapter(videoModels, 'film', settings);
+  const longest = sceneSecondsOf(model, settings);
+  const wishes = [settings.videoScenePromptInstructions, instruction].filter((one): one is string => Boolean(one));
+  const told = cutsOf(momentsOf(branch, choice), MOST_BEATS * MOST_CUTS);
+  const cuts = directed(told, wishes, cast);
+  const clips = clipsOf(cuts, longest, longest === 30 ? 1 : MOST_BEATS);
+  const beats = clips.map((shown, i): VideoSceneBeat => {
+    const prompt = manuscriptOf(shown, wishes);
+    const characters = facesOf(shown);
+    return {
+      _id: newId(),
+      beatNumber: i + 1,
+      status: 'pending',
+      aspectRatio: settings.videoSceneAspectRatio ?? '16:9',
+      prompt,
+      characters,
+      genInput: { prompt, referenceImageUrls: characters.map(({ url }) => url) },
+    };
+  });
+  const scene: VideoScene = { _id: newId(), status: 'completed', selected: true, beats };
+  if (settings.videoSceneAutoGenerateBeats !== true) {
+    change(({ videoScenes }) => ({ videoScenes: withSelected(videoScenes, scene) }));
+    return scene;
+  }
+  // Refused for want of credit, nothing of it stays.
+  return shoot(call, place, scene, beats, 'generate-video-scene', true);
+}
+
+/** One beat of a film that nobody is working on. */
+function beatOf({ choice }: ReplyContext, { sceneId, beatNumber }: BeatIds) {
+  const scene = choice.videoScenes?.find(({ _id }) => _id === sceneId);
+  const beat = scene?.beats?.find(one => one.beatNumber === Number(beatNumber));
+  if (!scene || !beat) throw notFound('This scene');
+  if (scene.status === 'generating') throw new ApiError(409, 'This scene is being filmed already.');
+  return { scene, beat };
+}
+
+/** A clip made again leaves the former ones to go back to. */
+export function videoAgain(
+  call: Caller,
+  place: ReplyContext,
+  ids: BeatIds,
+  { prompt, ...references }: BeatWish,
+): VideoScene {
+  const { scene, beat } = beatOf(place, ids);
+  const genInput = { ...beat.genInput, ...references, prompt: prompt || beat.genInput?.prompt || beat.prompt };
+  const again = { ...beat, prompt: genInput.prompt, genInput, editHistory: versionsOf(beat) };
+  return shoot(call, place, scene, [again], 'regenerate-video-beat');
+}
+
+/** Changes a clip by a few words, and by pictures of people who are to be seen in it as well. */
+export function editBeat(
+  call: Caller,
+  place: ReplyContext,
+  ids: BeatIds,
+  { prompt = '', ...references }: BeatWish,
+): VideoScene {
+  const { scene, beat } = beatOf(place, ids);
+  const cast = castOf(place.branch);
+  const { cuts, directions } = cutsIn(place, beat.genInput?.prompt ?? beat.prompt ?? '', MOST_CUTS);
+  const changed = manuscriptOf(directed(cuts, [prompt], cast), [...directions, prompt]);
+  const genInput = { ...beat.genInput, ...references, prompt: changed };
+  const edited = { ...beat, prompt: changed, genInput, editHistory: versionsOf(beat) };
+  return shoot(call, place, scene, [edited], 'edit-video-beat');
+}
+
+export function revertBeat(place: ReplyContext, ids: BeatIds, historyIndex: number): VideoScene {
+  const { scene, beat } = beatOf(place, ids);
+  const version = beat.editHistory?.[historyIndex];
+  if (!version) throw notFound('This version');
+  const { _mediaId, mediaSnapshot } = version;
+  const former: VideoSceneBeat = { ...beat, _mediaId, mediaSnapshot, status: 'completed', error: null };
+  return keepBeats(place, scene, [former], 'completed');
+}
+
+const versionsOf = ({ editHistory = [], _mediaId, mediaSnapshot }: VideoSceneBeat) =>
+  editHistory.length || !mediaSnapshot ? editHistory : [{ _mediaId, mediaSnapshot, editedAt: now() }];
+
+/** Puts beats into their film, as it stands by then. */
+function keepBeats(
+  { change }: ReplyContext,
+  video: VideoScene,
+  news: readonly VideoSceneBeat[],
+  status: string,
+  { usage, isNew }: { usage?: UsageRecord; isNew?: boolean } = {},
+) {
+  // In one go: the reply may hold much, and is written as a whole.
+  const changed = change(({ videoScenes = [] }) => ({
+    videoScenes: (isNew ? withSelected(videoScenes, video) : videoScenes).map(scene =>
+      scene._id === video._id
+        ? {
+            ...scene,
+            status,
+            ...(usage && { videoGenUsages: [...(scene.videoGenUsages ?? []), usage] }),
+            beats: scene.beats!.map(old => news.find(one => one.beatNumber === old.beatNumber) ?? old),
+          }
+        : scene,
+    ),
+  }));
+  return changed.videoScenes!.find(({ _id }) => _id === video._id)!;
+}
+
+/** Films beats one after the other. Each has its part of the price that is quoted for the scene. */
+function shoot(
+  call: Caller,
+  place: ReplyContext,
+  scene: VideoScene,
+  [beat, ...rest]: VideoSceneBeat[],
+  purposeType: string,
+  isNew = false,
+): VideoScene {
+  const { settings } = place.branch.play;
+  const count = scene.beats!.length;
+  const price = priceIn(settings, 'film', model => estimateVideoSceneMana(model, settings) / count);
+  const waiting = rest.map((one): VideoSceneBeat => ({ ...one, status: 'queued' }));
+  let begun: VideoScene | undefined;
+  const videoing = place.paid({ ...price, purposeType }, async ({ usage, book, handOut }) => {
+    const first: VideoSceneBeat = { ...beat!, status: 'queued', error: null };
+    begun = keepBeats(place, scene, [first, ...waiting], 'generating', { usage, isNew });
+    await call.pace.wait(1500);
+    // Several may have waited as long.
+    await yieldToOthers();
+    const clip = await clipFor(call, place, beat!);
+    // It lies in the player's gallery, whatever becomes of the reply.
+    handOut();
+    const { editHistory } = beat!;
+    const version = { _mediaId: clip._id, mediaSnapshot: clip };
+    const done: VideoSceneBeat = {
+      ...beat!,
+      ...version,
+      status: 'completed',
+      error: null,
+      ...(editHistory && { editHistory: [...editHistory, { ...version, editedAt: now() }] }),
+    };
+    book(() => keepBeats(place, scene, [done], rest.length ? 'generating' : 'completed'));
+  });
+  videoing
+    .then(() => {
+      if (rest.length) goOn(call, place, scene, rest, purposeType);
+    })
+    // The reply may have been deleted meanwhile: then nobody waits for its film.
+    .catch(() => {});
+  return begun!;
+}
+
+/** The next beat, or what it lacks: then it waits for its player. */
+function goOn(call: Caller, place: ReplyContext, scene: VideoScene, rest: VideoSceneBeat[], purposeType: string) {
+  try {
+    shoot(call, place, scene, rest, purposeType);
+  } catch (error) {
+    if (!(error instanceof ApiError) || error.status !== 402) throw error;
+    const waiting = rest.map(
+      (one): VideoSceneBeat => ({ ...one, status: 'pending', pendingReason: 'insufficient-balance' }),
+    );
+    keepBeats(place, scene, waiting, 'completed');
+  }
+}
+
+interface Voices {
+  speech: Speech;
+  settings: ChatSettings;
+  /** The narrator's. */
+  voice?: TtsVoice;
+}
+
+/** Pictures with what is told and said in them, aloud where there are voices for it. */
+export async function takesOf(cuts: readonly Cut[], voices: Voices | false): Promise<(Cut & { lines: Line[] })[]> {
+  const spoken = async (text: string, speaker?: Character) => {
+    if (!voices) return undefined;
+    const { speech, settings, voice } = voices;
+    const mode = speaker ? 'cinematic' : 'narration';
+    return readPassage(speech, { text: speaker ? `“${text}”` : text, speaker }, { settings, mode, voice });
+  };
+  const takes: (Cut & { lines: Line[] })[] = [];
+  for (const cut of cuts) {
+    const lines: Line[] = [];
+    const tell = async () => {
+      if (cut.caption) lines.push({ text: cut.caption, sound: await spoken(cut.caption) });
+    };
+    if (!cut.isCaptionLast) await tell();
+    for (const text of cut.speech) {
+      const speaker = cut.people[0]?.person;
+      lines.push({ text, by: speaker && 0, sound: await spoken(text, speaker) });
+    }
+    if (cut.isCaptionLast) await tell();
+    takes.push({ ...cut, lines });
+  }
+  return takes;
+}
+
+/** The clip of a beat as a file of the player's. */
+async function clipFor(
+  call: Caller,
+  place: ReplyContext,
+  { prompt = '', aspectRatio = '', genInput = {} }: VideoSceneBeat,
+) {
+  const { branch } = place;
+  const { settings, languageCode, _narratorTTSVoiceId } = branch.play;
+  const { cuts, directions } = cutsIn(place, prompt, MOST_CUTS);
+  const { referenceImageUrls } = genInput;
+  const isSeen = ({ cover }: Character) => !referenceImageUrls || !cover?.url || referenceImageUrls.includes(cover.url);
+  const shown = directed(cuts, directions, castOf(branch)).map(cut => ({
+    ...cut,
+    people: cut.people.filter(({ person }) => isSeen(person)),
+  }));
+
+  const voice = usableVoice(call.store, branch._userId, _narratorTTSVoiceId);
+  const takes = await takesOf(
+    await placed(call, place, shown),
+    call.speech.speaks(languageCode) && { speech: call.speech, settings, voice },
+  );
+  const size = SIZES[aspectRatio] ?? SIZES['16:9']!;
+  const { clip, poster } = await call.inker.film(takes, size);
+  const [url, thumbnailUrl] = await Promise.all([
+    call.files.save('films', 'webm', clip),
+    call.files.save('films', 'webp', poster),
+  ]);
+  return fileOf(call, branch, { url, thumbnailUrl, type: 'video', ...size });
+}

@@ -1,8 +1,0 @@
-import { withoutHaste } from './haste';
-
-it('lets each person do so much in a minute, whatever others do', () => {
-  const report = (_id: string) => () => withoutHaste({ _id }, 'report');
-  for (let n = 0; n < 10; n++) report('ada')();
-  expect(report('ada')).toThrow('in a minute');
-  expect(report('bo')).not.toThrow();
-});

@@ -1,0 +1,27 @@
+import { ApiError } from '../../kit/errors';
+import { RateLimiter } from '../../kit/rateLimiter';
+
+const MINUTE = 60_000;
+
+/** What reaches other people or is much work, and how often one person may do it in a minute and in an hour: more than by hand. */
+const limits = (minute: number, hour: number) => ({
+  minute: new RateLimiter(minute, MINUTE),
+  hour: new RateLimiter(hour, 60 * MINUTE),
+});
+const allowed = {
+  comment: limits(20, 200),
+  gift: limits(10, 100),
+  report: limits(10, 60),
+  translation: limits(60, 600),
+  enhancement: limits(10, 60),
+  beginning: limits(60, 600),
+};
+
+/** Notes that somebody does something, or refuses it for now. */
+export function requireRateLimit({ _id }: { _id: string }, what: keyof typeof allowed) {
+  const { minute, hour } = allowed[what];
+  if (!minute.take(_id)) throw tooFast('That was a lot at once. Take a breath, and go on in a minute.');
+  if (!hour.take(_id)) throw tooFast('That was a lot for one hour. Please go on a little later.');
+}
+
+const tooFast = (message: string) => new ApiError(429, message, { data: 'TOO_FAST' });

@@ -1,3 +1,0 @@
-import { FilmStudio } from './FilmStudio';
-
-export const GenerateLoopCoverScreen = () => <FilmStudio kind="loop" />;

@@ -1,3 +1,0 @@
-import { FilmStudio } from './FilmStudio';
-
-export const GenerateVideoScreen = () => <FilmStudio kind="custom" />;

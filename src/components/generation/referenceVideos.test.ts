@@ -1,0 +1,26 @@
+import { fittingVideos } from './referenceVideos';
+
+const MB = 1024 * 1024;
+const lasting = (...seconds: number[]) => seconds.map(duration => ({ duration }));
+
+it.each([
+  ['skips what is over the budget and goes on', lasting(9, 7, 5), { seconds: 15 }, [9, 5], ['videoDurationCap']],
+  ['counts what is there', lasting(9, 5), { seconds: 15, known: lasting(10.9) }, [5], ['videoDurationCap']],
+  ['counts whole seconds', lasting(15.9, 16), { seconds: 15 }, [15.9], ['videoTooLong']],
+  ['has no budget without a limit', lasting(15, 15, 16), { seconds: null }, [15, 15], ['videoTooLong']],
+  ['takes the first ones', lasting(1, 2, 3, 4), { places: 2 }, [1, 2], ['tooManyImagesSelected']],
+  [
+    'leaves out large files',
+    [
+      { duration: 1, fileSize: 25 * MB },
+      { duration: 2, fileSize: 25 * MB + 1 },
+    ],
+    {},
+    [1],
+    ['videoTooLarge'],
+  ],
+])('%s', (_, picked, limits, taken, why) => {
+  const { films: videos, problems } = fittingVideos(picked, { places: 3, seconds: null, known: [], ...limits });
+  expect(videos.map(({ duration }) => duration)).toEqual(taken);
+  expect(problems.map(([key]) => key.split('.').at(-1))).toEqual(why);
+});

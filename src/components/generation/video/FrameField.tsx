@@ -1,0 +1,150 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Field } from '@/components/kit/form/Field';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { StyledText } from '@/components/kit/StyledText';
+import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
+import { palette } from '@/constants/palette';
+import { errorText } from '@/helpers/net/errorText';
+import { showMessage } from '@/services/ask';
+import { uploadOwnPictures } from '@/services/generation/ownPictures';
+import { pick } from '@/services/handBack';
+import type { MediaRecord } from '@/types/media';
+
+interface Props {
+  title: string;
+  description: string;
+  required?: boolean;
+  /** In the empty slot. */
+  hint: string;
+  frame: MediaRecord | null;
+  onChange: (frame: MediaRecord | null) => void;
+  /** Told while a picture is on its way to the server: nothing can be made of it yet. */
+  onUploading: (isUploading: boolean) => void;
+  galleryId?: string;
+  disabled: boolean;
+  onView: (frame: MediaRecord) => void;
+  /** Width by height, where the film decides it and not the picture. */
+  ratio?: number;
+}
+
+const UPRIGHT = 0.75;
+
+/** The picture that a film begins or ends with, from one's own or from the device. */
+export function FrameField({
+  title,
+  description,
+  required,
+  hint,
+  frame,
+  onChange,
+  onUploading,
+  galleryId,
+  disabled,
+  onView,
+  ratio = frame?.width && frame.height ? frame.width / frame.height : UPRIGHT,
+}: Props) {
+  const { t } = useTranslation();
+  const isUnmounted = useIsUnmounted();
+  const [isUploading, setUploading] = useState(false);
+  const tell = (now: boolean) => {
+    setUploading(now);
+    onUploading(now);
+  };
+  async function upload() {
+    try {
+      const [picture] = await uploadOwnPictures({ most: 1, galleryId, onPicked: () => tell(true) });
+      if (picture && !isUnmounted()) {
+        onChange(picture);
+        showMessage(t('videoGeneration.frameImages.uploadSuccess'));
+      }
+    } catch (error) {
+      if (!isUnmounted()) showMessage(errorText(error) || t('videoGeneration.error.uploadFrame'), 'error');
+    }
+    // The page goes on, also where this field has made way for another.
+    tell(false);
+  }
+  async function choose() {
+    const params = { mode: 'select', type: 'media', multiSelect: 'false' };
+    const [picture] = (await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? [];
+    if (!picture) return;
+    onChange(picture);
+    showMessage(t('videoGeneration.frameImages.imageSelected'));
+  }
+  return (
+    <Field title={title} tooltip={description} required={required} style={styles.field}>
+      {frame ? (
+        <View style={styles.frame}>
+          <Press label={title} onPress={() => onView(frame)}>
+            <Picture source={{ uri: frame.url }} contentFit="cover" style={[styles.picture, { aspectRatio: ratio }]} />
+          </Press>
+          {!disabled && (
+            <Press label={`${t('common.remove')}, ${title}`} onPress={() => onChange(null)} style={styles.remove}>
+              <Ionicons aria-hidden name="close" size={20} color={palette.white} />
+            </Press>
+          )}
+        </View>
+      ) : (
+        <View style={styles.slot}>
+          <Ionicons aria-hidden name="image-outline" size={30} color={palette.whiteAlpha[60]} />
+          <StyledText size="note" style={styles.hint}>
+            {hint}
+          </StyledText>
+          <PillButton
+            quiet
+            height={44}
+            label={t('generateVideo.upload')}
+            spoken={`${t('generateVideo.upload')}, ${title}`}
+            icon={<Ionicons aria-hidden name="cloud-upload-outline" size={18} color={palette.blue[100]} />}
+            busy={isUploading}
+            disabled={disabled}
+            onPress={upload}
+            style={styles.way}
+          />
+          <PillButton
+            quiet
+            height={44}
+            label={t('generateVideo.gallery')}
+            spoken={`${t('generateVideo.gallery')}, ${title}`}
+            icon={<Ionicons aria-hidden name="images-outline" size={18} color={palette.blue[100]} />}
+            disabled={disabled}
+            onPress={choose}
+            style={styles.way}
+          />
+        </View>
+      )}
+    </Field>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flexGrow: 1, flexBasis: 150 },
+  frame: { alignSelf: 'flex-start', maxWidth: '100%' },
+  picture: { width: 170, maxWidth: '100%', borderRadius: 14 },
+  remove: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  slot: {
+    alignItems: 'center',
+    gap: 10,
+    padding: 14,
+    borderRadius: 14,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: palette.whiteAlpha[20],
+  },
+  hint: { textAlign: 'center' },
+  way: { alignSelf: 'stretch' },
+});

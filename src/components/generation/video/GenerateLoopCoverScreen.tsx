@@ -1,0 +1,3 @@
+import { VideoStudio } from './VideoStudio';
+
+export const GenerateLoopCoverScreen = () => <VideoStudio kind="loop" />;

@@ -1,0 +1,3 @@
+import { VideoStudio } from './VideoStudio';
+
+export const GenerateVideoScreen = () => <VideoStudio kind="custom" />;

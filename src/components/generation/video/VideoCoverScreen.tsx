@@ -1,0 +1,228 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BodyContainer } from '@/components/kit/BodyContainer';
+import { FieldWords } from '@/components/kit/form/FieldWords';
+import { PillButton } from '@/components/kit/PillButton';
+import { StyledText } from '@/components/kit/StyledText';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
+import { EditorGate } from '@/components/kit/writing/EditorGate';
+import { useEditedPart } from '@/components/kit/writing/useEditedPart';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
+import { HELP_PAGES } from '@/constants/links';
+import { gradients, palette } from '@/constants/palette';
+import { MAX_WIDTH } from '@/constants/window';
+import { type EditedKind, editorOf } from '@/helpers/story/editorPlaces';
+import { askConfirmation, showMessage } from '@/services/ask';
+import { pick } from '@/services/handBack';
+import { changePictured, type Pictured, type WrittenPlace } from '@/services/writing/pictures';
+import type { MediaRecord } from '@/types/media';
+import { posterOf, withoutVideo, withVideo } from './videoCover';
+
+interface Params {
+  type?: string;
+  contextName?: string;
+  /** By which its editor holds the record. */
+  recordId?: string;
+}
+
+/** The short film that plays on the card of a storyline or character, in place of its picture. */
+export function VideoCoverScreen() {
+  const { type, recordId = 'new' } = useRouteParams<Params>();
+  const kind: EditedKind = type === 'character' ? 'character' : 'storyline';
+  return <Gate key={`${kind} ${recordId}`} kind={kind} id={recordId} />;
+}
+
+function Gate({ kind, id }: { kind: EditedKind; id: string }) {
+  const edited = useEditedPart(kind, id);
+  const { draft } = edited;
+  return (
+    <EditorGate texts={`${kind}Edit`} edited={edited} home={editorOf(kind, id)}>
+      {() => <Cover kind={kind} place={draft.place} record={draft.record} saved={draft.saved} />}
+    </EditorGate>
+  );
+}
+
+interface CoverProps {
+  kind: EditedKind;
+  place: WrittenPlace;
+  record: Pictured;
+  /** As the server has it. */
+  saved: Pictured;
+}
+
+function Cover({ kind, place, record, saved }: CoverProps) {
+  const { t } = useTranslation();
+  const { contextName = '', recordId = 'new' } = useRouteParams<Params>();
+  const { isWideLayout, isDesktopLayout } = useLayoutContext();
+  const isWide = isWideLayout || isDesktopLayout;
+  const { height } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { videoCover } = record;
+  const isSet = Boolean(videoCover?.url || videoCover?.thumbnailUrl);
+  const poster = posterOf(record);
+
+  function take(videos: readonly MediaRecord[] | null) {
+    const video = videos?.[0];
+    if (!video) return;
+    changePictured(place, now => withVideo(now, video));
+    showMessage(t('media.videoCoverSelected'));
+  }
+  const asked = { forVideoCover: 'true', returnType: kind, contextName, recordId };
+  async function choose() {
+    const params = {
+      ...asked,
+      mode: 'select',
+      requireLoop: 'true',
+      multiSelect: 'false',
+      maxSelect: '1',
+      ...(videoCover?.url && { confirmBeforeSelect: 'true' }),
+      ...(poster && { loopFrameUrl: poster }),
+    };
+    take(await pick<MediaRecord[]>({ pathname: '/creation/video-gallery', params }));
+  }
+  async function generate() {
+    const params = { ...asked, ...(poster && { loopFrameUrl: poster }) };
+    take(await pick<MediaRecord[]>({ pathname: '/creation/generate-loop-cover', params }));
+  }
+  async function remove() {
+    const question = { message: t('media.videoCoverRemoveConfirm'), confirmText: t('media.removeVideoCover') };
+    if (!(await askConfirmation(question))) return;
+    changePictured(place, now => withoutVideo(now, saved));
+    showMessage(t('media.videoCoverRemoved'));
+  }
+
+  const previewWidth = isWide ? Math.floor(Math.max(320, height - 180) * 0.75) : ('75%' as const);
+  return (
+    <BodyContainer>
+      <ScrollView
+        contentContainerStyle={[
+          styles.column,
+          { maxWidth: isWide ? DESKTOP_CONTENT_MAX_WIDTH : MAX_WIDTH, paddingBottom: 32 + bottom },
+        ]}
+      >
+        {contextName !== '' && (
+          <StyledText size="note" numberOfLines={1} style={!isWide && styles.centred}>
+            {t('media.videoCoverFor', { name: contextName })}
+          </StyledText>
+        )}
+        <View style={isWide ? styles.beside : styles.below}>
+          <View style={[styles.preview, { width: previewWidth }, isWide && styles.shrinks]}>
+            {videoCover?.url ? (
+              <>
+                <LoopingVideoCover ignoreLowData videoUrl={videoCover.url} coverImage={poster} />
+                <LinearGradient colors={[palette.transparent, palette.blackAlpha[60]]} style={styles.shade} />
+                <View style={styles.badge}>
+                  <Ionicons aria-hidden name="play" size={12} color={palette.white} />
+                  <StyledText size="small" style={styles.badgeText}>
+                    {t('media.videoCoverBadge')}
+                  </StyledText>
+                </View>
+              </>
+            ) : (
+              <View style={styles.empty}>
+                <Ionicons aria-hidden name="play-circle-outline" size={52} color={palette.whiteAlpha[60]} />
+                <StyledText size="title">{t('media.noVideoCover')}</StyledText>
+                <StyledText size="note" style={styles.centred}>
+                  {t('media.videoCoverEmptyHint')}
+                </StyledText>
+              </View>
+            )}
+          </View>
+          <View style={[styles.actions, isWide && styles.grows]}>
+            <View style={styles.words}>
+              <StyledText size="heading" accessibilityRole="header">
+                {t(isSet ? 'media.videoCoverSet' : 'media.chooseVideoCover')}
+              </StyledText>
+              <StyledText>{t(isSet ? 'media.videoCoverSetSub' : 'media.noVideoCoverSub')}</StyledText>
+            </View>
+            <View style={[styles.buttons, isWide && styles.stacked]}>
+              <PillButton
+                quiet
+                label={t(isSet ? 'media.changeVideoCover' : 'media.selectVideoCover')}
+                icon={<Ionicons aria-hidden name="film-outline" size={18} color={palette.blue[100]} />}
+                onPress={choose}
+                style={!isWide && styles.button}
+              />
+              <PillButton
+                label={t('media.generateVideoCover')}
+                icon={<Ionicons aria-hidden name="color-wand-outline" size={18} color={palette.white} />}
+                fill={gradients.darkBlueToBrightBlue}
+                onPress={generate}
+                style={!isWide && styles.button}
+              />
+            </View>
+            <View style={styles.warning}>
+              <Ionicons aria-hidden name="information-circle-outline" size={20} color={palette.orange[375]} />
+              <FieldWords
+                tooltip={t('media.videoCoverWarning')}
+                link={HELP_PAGES.videoCovers}
+                linkText={t('common.learnMore')}
+              />
+            </View>
+            {isSet && (
+              <PillButton
+                quiet
+                label={t('media.removeVideoCover')}
+                icon={<Ionicons aria-hidden name="trash-outline" size={18} color={palette.red[275]} />}
+                onPress={remove}
+              />
+            )}
+          </View>
+        </View>
+      </ScrollView>
+    </BodyContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: '100%', alignSelf: 'center', gap: 16, padding: 16 },
+  centred: { textAlign: 'center' },
+  beside: { flexDirection: 'row', alignItems: 'flex-start', gap: 32 },
+  below: { alignItems: 'center', gap: 24 },
+  preview: { aspectRatio: 0.75, overflow: 'hidden', borderRadius: 18, backgroundColor: palette.navy[650] },
+  shrinks: { flexShrink: 1, maxWidth: '50%' },
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: '40%' },
+  badge: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 12,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  badgeText: { color: palette.white },
+  empty: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 20,
+    borderRadius: 18,
+    borderWidth: 1.5,
+    borderStyle: 'dashed',
+    borderColor: palette.whiteAlpha[20],
+  },
+  actions: { alignSelf: 'stretch', gap: 20 },
+  grows: { flex: 1 },
+  words: { gap: 6 },
+  // Side by side where both can be read whole.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  button: { flexGrow: 1 },
+  stacked: { flexDirection: 'column' },
+  warning: {
+    flexDirection: 'row',
+    gap: 10,
+    padding: 14,
+    borderRadius: 14,
+    backgroundColor: palette.goldAmberAlpha[8],
+  },
+});

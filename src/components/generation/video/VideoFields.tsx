@@ -1,0 +1,127 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { GalleryField } from '@/components/gallery/GalleryField';
+import { Card } from '@/components/kit/form/Card';
+import { ChoiceField } from '@/components/kit/form/ChoiceField';
+import { Choices } from '@/components/kit/form/Choices';
+import { EditSwitch } from '@/components/kit/form/EditSwitch';
+import { Stepper } from '@/components/kit/form/Stepper';
+import { limitsOf, sizeFor, sizesOf } from '@/helpers/media/videoRules';
+import type { Gallery } from '@/types/media';
+import { canDraft, draftCosts, hasLength, longestOf, quickLengths, resolutionOf, type VideoForm } from './videoForm';
+
+interface Props {
+  form: VideoForm;
+  galleries: readonly Gallery[];
+  disabled: boolean;
+  /** Changes one choice; what depends on it follows. */
+  onChoose: (choice: Partial<VideoForm>) => void;
+  onCreateGallery: (gallery: Gallery) => void;
+}
+
+/** How a film is made, beside what it shows: a loop only has to lie somewhere. */
+export function VideoFields({ form, galleries, disabled, onChoose, onCreateGallery }: Props) {
+  const { t } = useTranslation();
+  const { kind, model, ratio, duration } = form;
+  const resolution = resolutionOf(form);
+  const resolutions = model?.resolutionOptions ?? [];
+  const isDraft = form.isDraft && canDraft(form);
+  const sizes = sizesOf(model);
+  const size = sizeFor(model, ratio, resolution);
+  const quick = quickLengths(form);
+  const isCustom = kind === 'custom';
+  return (
+    <Card>
+      <GalleryField
+        mediaType="video"
+        label={t('videoGeneration.gallery')}
+        fallback={t('imageGeneration.selectGallery')}
+        galleries={galleries}
+        gallery={form.gallery}
+        onSelect={gallery => onChoose({ gallery })}
+        onCreate={onCreateGallery}
+        disabled={disabled}
+      />
+      {isCustom && sizes.length > 0 && (
+        <ChoiceField
+          label={t('videoGeneration.aspectRatio')}
+          description={t('videoGeneration.aspectRatioTooltip')}
+          required
+          value={size?.label}
+          subtext={size ? `${size.width}×${size.height}` : undefined}
+          options={sizes.map(({ aspectRatio, label }) => {
+            const shown = sizeFor(model, aspectRatio, resolution);
+            return { key: aspectRatio, label, description: `${shown?.width}×${shown?.height}` };
+          })}
+          selected={ratio}
+          onSelect={key => onChoose({ ratio: key })}
+          disabled={disabled}
+        />
+      )}
+      {isCustom && resolutions.length > 1 && (
+        <Choices
+          inLine
+          title={t('videoGeneration.resolution')}
+          value={resolution}
+          options={resolutions.map(key => ({ key, title: key.toUpperCase() }))}
+          onChange={key => onChoose({ resolution: key })}
+          disabled={disabled || isDraft}
+          note={isDraft ? t('videoGeneration.draft.resolutionPinned') : undefined}
+        />
+      )}
+      {canDraft(form) && (
+        <EditSwitch
+          title={t('videoGeneration.draft.title')}
+          tooltip={t(`videoGeneration.draft.${isDraft ? 'onHint' : 'offHint'}`, draftCosts(form))}
+          value={isDraft}
+          onValueChange={value => onChoose({ isDraft: value })}
+          disabled={disabled}
+        />
+      )}
+      {hasLength(form) && (
+        <View style={styles.length}>
+          <Stepper
+            title={t('videoGeneration.duration.title')}
+            tooltip={t('videoGeneration.duration.subtitle')}
+            value={duration}
+            min={limitsOf(model).shortest}
+            max={longestOf(form)}
+            textOf={seconds => `${seconds}s`}
+            onChange={seconds => onChoose({ duration: seconds })}
+            disabled={disabled}
+          />
+          {quick.length > 0 && (
+            <Choices
+              inLine
+              label={t('videoGeneration.duration.title')}
+              value={duration}
+              options={quick.map(seconds => ({ key: seconds, title: `${seconds}s` }))}
+              onChange={seconds => onChoose({ duration: seconds })}
+              disabled={disabled}
+            />
+          )}
+        </View>
+      )}
+      {isCustom && form.start === 'text' && model?.apiProvider === 'byteplus' && (
+        <EditSwitch
+          title={t('videoGeneration.cameraFixed.title')}
+          tooltip={t('videoGeneration.cameraFixed.subtitle')}
+          value={form.isCameraFixed}
+          onValueChange={isCameraFixed => onChoose({ isCameraFixed })}
+          disabled={disabled}
+        />
+      )}
+      {isCustom && model?.hasAudio !== false && (
+        <EditSwitch
+          title={t('videoGeneration.audioToggle.title')}
+          tooltip={t('videoGeneration.audioToggle.subtitle')}
+          value={form.hasSound}
+          onValueChange={hasSound => onChoose({ hasSound })}
+          disabled={disabled}
+        />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ length: { gap: 10 } });

@@ -1,0 +1,91 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { EditInput } from '@/components/kit/form/EditInput';
+import { useHelpingHand } from '@/components/kit/form/useHelpingHand';
+import { PillButton } from '@/components/kit/PillButton';
+import { StyledText } from '@/components/kit/StyledText';
+import { palette } from '@/constants/palette';
+import { VIDEO_PROMPT_LIMIT } from '@/helpers/media/videoRules';
+import { api } from '@/helpers/net/api';
+import { errorText } from '@/helpers/net/errorText';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { showMessage } from '@/services/ask';
+import type { MediaRecord } from '@/types/media';
+import { RefusedWish } from '../RefusedWish';
+import type { Refusal } from '../useRefusal';
+
+interface Props {
+  prompt: string;
+  onChange: (prompt: string) => void;
+  disabled: boolean;
+  /** The picture that words can be found for; left out where a film needs words of its own. */
+  frame?: MediaRecord | null;
+  /** Told while words are being found. */
+  onBusy: (isBusy: boolean) => void;
+  /** Why there is no film of these words. */
+  refusal: Refusal | null;
+  /** Asks for a film of other words. */
+  onTake: (offer: string) => void;
+}
+
+/** What a film should show. For a loop, its picture can say it. */
+export function VideoPrompt({ prompt, onChange, disabled, frame, onBusy, refusal, onTake }: Props) {
+  const { t } = useTranslation();
+  const { busy, help } = useHelpingHand(onBusy);
+  const isWriting = busy !== null;
+
+  const write = (imageUrl: string) =>
+    help('write', {
+      question: { message: t('videoGeneration.confirmGenerate'), confirmText: t('common.generate') },
+      ask() {
+        showMessage(t('videoGeneration.info.analyzingFrame'), 'info');
+        return api.post('tools/video/analyze-frame', { imageUrl, frameType: 'loop frame' }, PATIENT);
+      },
+      take(answer) {
+        const { generatedPrompt } = answer as { generatedPrompt?: string };
+        if (!generatedPrompt) return showMessage(t('videoGeneration.error.generateFailed'), 'error');
+        onChange(generatedPrompt);
+        showMessage(t('videoGeneration.success.promptGenerated'));
+      },
+      fail: error => showMessage(errorText(error) || t('videoGeneration.error.generateFailed'), 'error'),
+    });
+  return (
+    <View style={styles.area}>
+      {frame !== undefined && (
+        <PillButton
+          quiet
+          height={44}
+          label={t(isWriting ? 'videoGeneration.generatingPrompt' : 'videoGeneration.generatePromptForImage')}
+          icon={<Ionicons aria-hidden name="color-wand-outline" size={18} color={palette.blue[100]} />}
+          busy={isWriting}
+          disabled={disabled || !frame?.url || Boolean(prompt.trim())}
+          onPress={() => frame?.url && write(frame.url)}
+        />
+      )}
+      <EditInput
+        title={t('videoGeneration.prompt.title')}
+        required
+        value={prompt}
+        onChangeText={onChange}
+        minHeight={140}
+        inputProps={{
+          multiline: true,
+          editable: !disabled && !isWriting,
+          placeholder: t('videoGeneration.prompt.placeholder'),
+          maxLength: VIDEO_PROMPT_LIMIT,
+        }}
+        foot={
+          <StyledText size="small">
+            {prompt.length} / {VIDEO_PROMPT_LIMIT}
+          </StyledText>
+        }
+      />
+      {refusal && <RefusedWish refusal={refusal} onTake={onTake} />}
+    </View>
+  );
+}
+
+const PATIENT = { patience: LONG_TIMEOUT_MS };
+
+const styles = StyleSheet.create({ area: { gap: 16 } });

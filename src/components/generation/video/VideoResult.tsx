@@ -1,0 +1,190 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { FinalRenderButton } from '@/components/gallery/viewer/FinalRenderButton';
+import { StoredMediaViewer } from '@/components/gallery/viewer/MediaViewerModal';
+import { Picture } from '@/components/kit/Picture';
+import { PillButton } from '@/components/kit/PillButton';
+import { Press } from '@/components/kit/Press';
+import { Spinner } from '@/components/kit/Spinner';
+import { StyledText } from '@/components/kit/StyledText';
+import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
+import { useLayoutContext } from '@/components/layout/LayoutProvider';
+import { palette } from '@/constants/palette';
+import { isRunning } from '@/services/generation/createJobs';
+import type { GenerationJob } from '@/types/generation';
+import type { MediaRecord } from '@/types/media';
+import { NothingMade } from '../NothingMade';
+import { STAGE } from '../stage';
+import type { Purpose } from '../usePurpose';
+
+interface Props {
+  job?: GenerationJob;
+  purpose: Purpose | null;
+  /** Gives the film to whoever asked for one. */
+  onUse?: (video: MediaRecord) => void;
+  /** A draft is rendered large, as a film of its own. */
+  onFinalRender: (draft: GenerationJob, finalId: string) => void;
+}
+
+const ratioOf = (text: unknown) => {
+  const [width = 0, height = 0] = String(text ?? '')
+    .split(':')
+    .map(Number);
+  return width > 0 && height > 0 ? width / height : 0.75;
+};
+
+/** What has come of the form: nothing yet, a film on its way, or one to look at and to use. */
+export function VideoResult({ job, purpose, onUse, onFinalRender }: Props) {
+  const { t } = useTranslation();
+  const { isWideLayout } = useLayoutContext();
+  const [isViewed, view] = useState(false);
+  const [room, setRoom] = useState({ width: 0, height: 0 });
+  const isMaking = isRunning(job);
+  const video = job?.progress === 'complete' ? videoOf(job) : null;
+  if (!isMaking && !video) return isWideLayout ? <Nothing /> : null;
+
+  const ratio = ratioOf(job?.aspectRatio);
+  const still = video?.thumbnailUrl ?? job?.thumbnailUrl;
+  const shape = isWideLayout
+    ? { width: Math.min(room.width, room.height * ratio) }
+    : ratio < 1
+      ? styles.upright
+      : styles.across;
+  const frame = (
+    <View style={[styles.frame, shape, { aspectRatio: ratio }]}>
+      {still ? (
+        <Picture source={{ uri: still }} contentFit="cover" style={StyleSheet.absoluteFill} />
+      ) : (
+        video && <Ionicons aria-hidden name="videocam-outline" size={48} color={palette.whiteAlpha[30]} />
+      )}
+      {video?.isLoop && video.url && <LoopingVideoCover ignoreLowData videoUrl={video.url} coverImage={still} />}
+      {isMaking && (
+        <View role="status" style={[styles.over, styles.dim]}>
+          <Spinner size="large" />
+          <StyledText size="label">{t('videoGeneration.generate.generating')}</StyledText>
+        </View>
+      )}
+      {video && (
+        <Press label={t('videoGeneration.previewPlay')} onPress={() => view(true)} style={styles.over}>
+          <View style={styles.play}>
+            <Ionicons aria-hidden name="play" size={30} color={palette.white} style={styles.sign} />
+          </View>
+        </Press>
+      )}
+      {video?.isDraft && <StyledText style={styles.badge}>{t('videoGeneration.draft.badge')}</StyledText>}
+    </View>
+  );
+  return (
+    <View style={[styles.pane, isWideLayout && styles.fill]}>
+      {isWideLayout ? (
+        <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)} style={styles.room}>
+          {frame}
+        </View>
+      ) : (
+        frame
+      )}
+      {video && (
+        <View style={styles.ways}>
+          {video.missing && (
+            <StyledText size="note">{t('videoGeneration.missing', { things: video.missing.join(', ') })}</StyledText>
+          )}
+          {video.isDraft && video._finalMediaId && (
+            <StyledText size="note">{t('videoGeneration.draft.finalRequested')}</StyledText>
+          )}
+          {video.isDraft && <FinalRenderButton draft={video} onBegun={finalId => onFinalRender(job!, finalId)} />}
+          {onUse && (
+            <PillButton
+              label={
+                purpose?.name
+                  ? t('videoGeneration.useForEntity', { name: purpose.name })
+                  : purpose
+                    ? t('videoGeneration.useForEntityType', { type: purpose.type })
+                    : t('common.select')
+              }
+              icon={
+                <Ionicons
+                  aria-hidden
+                  name={purpose?.type === 'character' ? 'person-outline' : 'book-outline'}
+                  size={18}
+                  color={palette.white}
+                />
+              }
+              onPress={() => onUse(video)}
+            />
+          )}
+        </View>
+      )}
+      {isViewed && video && <StoredMediaViewer item={video} canEditInfo isReportable onClose={() => view(false)} />}
+    </View>
+  );
+}
+
+const videoOf = ({ media, mediaId, resultUrl: url, thumbnailUrl, duration }: GenerationJob): MediaRecord | null =>
+  mediaId && url
+    ? { thumbnailUrl, duration: Number(duration) || undefined, ...media, _id: mediaId, url, type: 'video' }
+    : null;
+
+function Nothing() {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.ground}>
+      <NothingMade
+        icon="videocam-outline"
+        title={t('videoGeneration.empty.title')}
+        hint={t('videoGeneration.empty.hint')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pane: { alignItems: 'center', gap: 14 },
+  fill: { flex: 1 },
+  ground: { ...STAGE, flex: 1 },
+  frame: {
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    borderWidth: 1.5,
+    borderColor: palette.blue[375],
+    backgroundColor: palette.navy[650],
+  },
+  room: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+  upright: { width: '62%', maxWidth: 300 },
+  across: { width: '100%', maxWidth: 520 },
+  over: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+  },
+  dim: { backgroundColor: palette.blackAlpha[60] },
+  play: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 32,
+    backgroundColor: palette.blackAlpha[60],
+  },
+  sign: { marginLeft: 4 },
+  badge: {
+    position: 'absolute',
+    top: 10,
+    left: 10,
+    overflow: 'hidden',
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 10,
+    backgroundColor: palette.blackAlpha[60],
+    fontSize: 12.5,
+  },
+  ways: { alignSelf: 'stretch', alignItems: 'center', gap: 10 },
+});

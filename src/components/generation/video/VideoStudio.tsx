@@ -1,0 +1,284 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { MediaViewerModal } from '@/components/gallery/viewer/MediaViewerModal';
+import { coinsOf } from '@/components/kit/credit/unitOf';
+import { Card } from '@/components/kit/form/Card';
+import { usePersistedText } from '@/components/kit/form/usePersistedText';
+import { Press } from '@/components/kit/Press';
+import { StyledText } from '@/components/kit/StyledText';
+import { useRouteParams } from '@/components/kit/useRouteParams';
+import { HELP_PAGES } from '@/constants/links';
+import { palette } from '@/constants/palette';
+import { isEquivalent } from '@/helpers/flow/equivalence';
+import { videoRate } from '@/helpers/media/videoRules';
+import { isPerSecondProvider } from '@/helpers/story/videoPrices';
+import { showMessage } from '@/services/ask';
+import { isRunning } from '@/services/generation/createJobs';
+import { followJob, startJob } from '@/services/generation/jobs';
+import { openLink } from '@/services/openLink';
+import type { GenerationJob } from '@/types/generation';
+import type { Gallery, GenerationModel, MediaRecord, VideoKind } from '@/types/media';
+import { Banner } from '../Banner';
+import { ModelField } from '../ModelField';
+import { RecentRuns } from '../RecentRuns';
+import type { Run } from '../runs';
+import { Studio } from '../Studio';
+import { StudioActions } from '../StudioActions';
+import { StudioGate } from '../StudioGate';
+import { usePurpose } from '../usePurpose';
+import { useRefusal } from '../useRefusal';
+import { useRuns } from '../useRuns';
+import { memoryOf, tellReused } from './reuse';
+import { usePreparedFrame } from './usePreparedFrame';
+import { useVideoLists, type VideoStudioLists } from './useVideoLists';
+import { VideoFields } from './VideoFields';
+import { VideoInputs } from './VideoInputs';
+import { VideoPrompt } from './VideoPrompt';
+import { VideoResult } from './VideoResult';
+import {
+  firstVideo,
+  isOutOfReach,
+  type VideoForm,
+  videoCost,
+  videoFormOf,
+  videoProblem,
+  videoRequest,
+  wishOf,
+  withChoice,
+  withVideoModel,
+} from './videoForm';
+
+interface Params {
+  reuseMediaId?: string;
+  /** "true": the film is to be the moving cover of a story or a character. */
+  forVideoCover?: string;
+  loopFrameUrl?: string;
+}
+
+/** Makes films from a description and from pictures, or one that goes round for a cover. */
+export function VideoStudio({ kind }: { kind: VideoKind }) {
+  const { reuseMediaId } = useRouteParams<Params>();
+  const lists = useVideoLists(reuseMediaId);
+  return (
+    <StudioGate {...lists}>
+      {value => <Filled key={`${lists.userId} ${reuseMediaId}`} kind={kind} lists={value} />}
+    </StudioGate>
+  );
+}
+
+function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
+  const { t } = useTranslation();
+  const { reuseMediaId, forVideoCover, loopFrameUrl } = useRouteParams<Params>();
+  const isCover = forVideoCover === 'true';
+  const { purpose, handBack } = usePurpose();
+  const isOurs = (one: GenerationJob) => (one.videoMode ?? kind) === kind && Boolean(one.forVideoCover) === isCover;
+  const { job, runs, shown, show } = useRuns('video', isOurs);
+  // Its answer is awaited; from then on the film is made without its form.
+  const isSending = job?.progress === 'starting';
+
+  const [galleries, setGalleries] = useState(lists.galleries);
+  const offered = { models: lists.models, galleries };
+  const [form, change] = useState(() => startOf(kind, lists, reuseMediaId ? null : job));
+  const choose = (choice: Partial<VideoForm>) => change(now => withChoice(now, choice));
+  const { reused } = lists;
+  const prompt = usePersistedText(
+    `film_${kind}_${reuseMediaId ?? ''}`,
+    reused?.prompt ?? (reuseMediaId ? '' : job?.prompt),
+  );
+
+  const [busy, setBusy] = useState<Readonly<Record<string, boolean>>>({});
+  const tellBusy = (name: string, isBusy: boolean) => setBusy(now => ({ ...now, [name]: isBusy }));
+  usePreparedFrame({
+    url: kind === 'loop' && isCover && !form.firstFrame ? loopFrameUrl : undefined,
+    galleryId: lists.pictureGalleryId,
+    onBusy: isBusy => tellBusy('prepared', isBusy),
+    onReady: frame => change(now => (now.firstFrame ? now : { ...now, firstFrame: frame })),
+  });
+  const tellOnce = useEffectEvent(() => {
+    if (reused !== undefined) tellReused(reused, lists.models);
+    else if (!lists.models.length) showMessage(t('videoGeneration.error.loadModels'), 'error');
+  });
+  useEffect(() => tellOnce(), []);
+
+  const { refusal, listenFor } = useRefusal(prompt.text);
+  async function make(wish = prompt.text) {
+    const problem = videoProblem(form, wish);
+    if (problem) return showMessage(t(problem), 'error');
+    const { body, about } = videoRequest(form, wish, isCover);
+    const onNews = ({ type }: { type?: string }) => {
+      if (type !== 'start') return;
+      showMessage(t('videoGeneration.success.submitted'));
+      // The film remembers it from now on.
+      prompt.forget();
+    };
+    await startJob('video', { body, about, onNews, onRefused: listenFor(wish) });
+  }
+  function take(offer: string) {
+    prompt.setText(offer);
+    void make(offer);
+  }
+  function goBackTo({ job }: Run) {
+    show(job.id);
+    prompt.setText(job.prompt ?? '');
+    change(now => videoFormOf(wishOf(job), now, offered));
+  }
+  function followFinal(
+    { id: _id, slot: _slot, media, mediaId: draftOfMediaId, ...draft }: GenerationJob,
+    finalId: string,
+  ) {
+    const { startTime: _start, resultUrl: _url, progress: _progress, ...about } = draft;
+    const thumbnailUrl = media?.thumbnailUrl ?? draft.thumbnailUrl;
+    void followJob('video', {
+      ...about,
+      thumbnailUrl,
+      mediaId: finalId,
+      resolution: '1080p',
+      draft: false,
+      draftOfMediaId,
+    });
+  }
+
+  const [viewed, view] = useState<MediaRecord | null>(null);
+  const { model } = form;
+  // Another film can be asked for meanwhile, but not the same one twice.
+  const isInTheMaking =
+    model !== null &&
+    runs.some(run => isRunning(run.job) && isAskedBy(run.job, videoRequest(form, prompt.text, isCover).about));
+  const cost = videoCost(form);
+  const finals = new Map(runs.map(({ job }) => [job.draftOfMediaId, job.mediaId]));
+  const seen = shown && withFinal(shown.job, finals.get(shown.job.mediaId));
+  return (
+    <>
+      <Studio
+        isBusy={isSending}
+        banner={
+          isCover ? (
+            <Banner
+              purpose={purpose}
+              text="videoGeneration.generatingVideoCoverFor"
+              textNew="videoGeneration.generatingVideoCover"
+            />
+          ) : (
+            <Banner purpose={purpose} text="videoGeneration.generatingFor" />
+          )
+        }
+        result={
+          <VideoResult
+            job={seen}
+            purpose={purpose}
+            onUse={handBack ? video => handBack([video]) : undefined}
+            onFinalRender={followFinal}
+          />
+        }
+        recent={
+          <RecentRuns hasRunning runs={runs} models={lists.models} activeId={shown?.job.id} onSelect={goBackTo} />
+        }
+        form={
+          <>
+            {kind === 'custom' && !isCover && HELP_PAGES.trailers && <TrailerGuide url={HELP_PAGES.trailers} />}
+            <Card>
+              <ModelField
+                label={t('videoGeneration.selectModel')}
+                description={t('videoGeneration.modelTooltip')}
+                required
+                models={lists.models}
+                model={model}
+                priceOf={one => videoCost(one === model ? form : withVideoModel(form, one))}
+                rateOf={one => ({
+                  price: videoRate(one),
+                  note: t(isPerSecondProvider(one) ? 'videoGeneration.perSecond' : 'videoGeneration.perMillionTokens'),
+                })}
+                isDisabled={one => isOutOfReach(kind, one)}
+                // What was brought back from a film whose model is gone stays, wherever the new one allows it.
+                onSelect={(one: GenerationModel) =>
+                  change(now => (now.model ? withVideoModel(now, one) : withChoice(now, { model: one })))
+                }
+                disabled={isSending}
+              />
+              <VideoInputs
+                form={form}
+                pictureGalleryId={lists.pictureGalleryId}
+                disabled={isSending || busy.prepared === true}
+                onChoose={choose}
+                change={how => change(now => withChoice(how(now), {}))}
+                onUploading={tellBusy}
+                onView={view}
+              />
+              <VideoPrompt
+                prompt={prompt.text}
+                onChange={prompt.setText}
+                disabled={isSending}
+                frame={kind === 'loop' ? form.firstFrame : undefined}
+                onBusy={isBusy => tellBusy('prompt', isBusy)}
+                refusal={refusal}
+                onTake={take}
+              />
+            </Card>
+            <VideoFields
+              form={form}
+              galleries={galleries}
+              disabled={isSending}
+              onChoose={choose}
+              onCreateGallery={(gallery: Gallery) => setGalleries(now => [...now, gallery])}
+            />
+          </>
+        }
+        actions={
+          <StudioActions
+            label={t('videoGeneration.generate.button')}
+            busyLabel={t('videoGeneration.generate.generating')}
+            icon="videocam"
+            busy={isSending || isInTheMaking || Object.values(busy).includes(true)}
+            price={model ? { credits: cost, coins: coinsOf(model) } : undefined}
+            onPress={() => make()}
+          />
+        }
+      />
+      {viewed && <MediaViewerModal item={viewed} onClose={() => view(null)} />}
+    </>
+  );
+}
+
+/** Whether a film was asked for with just this. */
+const isAskedBy = (job: GenerationJob, about: Partial<GenerationJob>) =>
+  Object.entries(about).every(([name, value]) => name === 'thumbnailUrl' || isEquivalent(job[name], value));
+
+/** The form as it is opened: with what another film was made from, or with what is being made. */
+function startOf(kind: VideoKind, lists: VideoStudioLists, job: GenerationJob | null) {
+  const form = firstVideo(lists, kind);
+  const { reused } = lists;
+  if (reused) return videoFormOf(memoryOf(reused), { ...form, model: null }, lists);
+  return job ? videoFormOf(wishOf(job), form, lists) : form;
+}
+
+/** A draft knows of the large film as soon as that is ordered. */
+const withFinal = (job: GenerationJob, finalId: string | null | undefined): GenerationJob =>
+  finalId && job.media ? { ...job, media: { ...job.media, _finalMediaId: finalId } } : job;
+
+function TrailerGuide({ url }: { url: string }) {
+  const { t } = useTranslation();
+  return (
+    <Press accessibilityRole="link" onPress={() => openLink(url)} style={styles.guide}>
+      <Ionicons aria-hidden name="film-outline" size={24} color={palette.blue[100]} />
+      <View style={styles.words}>
+        <StyledText size="label">{t('videoGeneration.trailerGuide.title')}</StyledText>
+        <StyledText size="note">{t('videoGeneration.trailerGuide.description')}</StyledText>
+      </View>
+      <Ionicons aria-hidden name="open-outline" size={18} color={palette.whiteAlpha[60]} />
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  guide: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: palette.blueAlpha[15],
+  },
+  words: { flex: 1, gap: 2 },
+});

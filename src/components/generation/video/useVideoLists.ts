@@ -1,0 +1,54 @@
+import { useRecord } from '@/components/kit/useRecord';
+import { isPriced } from '@/helpers/media/videoRules';
+import { api } from '@/helpers/net/api';
+import { payloadOf } from '@/helpers/net/apiTypes';
+import { useAppSelector } from '@/redux/store';
+import type { VideoInput } from '@/types/answers/videos';
+import type { Gallery, GenerationModel } from '@/types/media';
+
+export interface VideoStudioLists {
+  models: GenerationModel[];
+  /** For films. */
+  galleries: Gallery[];
+  /** Where pictures go that are uploaded on the way. */
+  pictureGalleryId?: string;
+  /** What another film was made from, to be used again; null where that can't be found out. */
+  reused?: VideoInput | null;
+}
+
+const foldersFor = async (mediaType: string) =>
+  (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [];
+const usual = (galleries: readonly Gallery[]) => galleries.find(({ isDefault }) => isDefault) ?? galleries[0];
+
+/** What a film's form offers, read once for whoever is signed in. A film can also be made without folders. */
+export function useVideoLists(reuseMediaId?: string) {
+  const userId = useAppSelector(({ auth }) => auth.user?._id);
+  const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
+  const record = useRecord<VideoStudioLists>({
+    key: `${userId} film ${reuseMediaId}`,
+    enabled: userId !== undefined,
+    async load() {
+      const reuse = (id: string) =>
+        api.get(`media/${id}/video-generation-input`).then(
+          answer => {
+            const input = payloadOf(answer);
+            return input?.version === 1 ? input : null;
+          },
+          () => null,
+        );
+      const [answer, galleries, pictureFolders, reused] = await Promise.all([
+        api.get('video-generation/models'),
+        foldersFor('video').catch(() => []),
+        foldersFor('image').catch(() => []),
+        reuseMediaId ? reuse(reuseMediaId) : undefined,
+      ]);
+      return {
+        models: (payloadOf(answer)?.models ?? []).filter(isPriced),
+        galleries,
+        pictureGalleryId: usual(pictureFolders)?._id,
+        reused,
+      };
+    },
+  });
+  return { ...record, userId, isSignedOut: isSettled && userId === undefined };
+}

@@ -1,0 +1,163 @@
+import type { GenerationModel, MediaRecord } from '@/types/media';
+import {
+  firstVideo,
+  longestOf,
+  quickLengths,
+  type VideoForm,
+  videoCost,
+  videoFormOf,
+  videoProblem,
+  videoRequest,
+  wishOf,
+  withChoice,
+  withVideoModel,
+} from './videoForm';
+
+const size = (aspectRatio: string, order: number) => ({
+  key: aspectRatio,
+  label: aspectRatio,
+  aspectRatio,
+  width: 600,
+  height: 800,
+  order,
+});
+const sizeConfig = { presets: [size('16:9', 2), size('3:4', 1)] };
+const tokens: GenerationModel = {
+  _id: 'tokens',
+  name: 'Tokens',
+  apiProvider: 'byteplus',
+  default: true,
+  costPerMillionTokens: 2,
+  resolutionOptions: ['480p', '1080p'],
+  supportedFrameTypes: ['first_frame', 'last_frame', 'reference_image'],
+  supportsVideoInput: true,
+  supportsDraft: true,
+  sizeConfig,
+};
+const seconds: GenerationModel = {
+  _id: 'seconds',
+  name: 'Seconds',
+  apiProvider: 'minimax',
+  defaultForCustom: true,
+  pricingByResolution: { '768p': { costPerSecond: 0.1 } },
+  resolutionOptions: ['768p'],
+  supportedFrameTypes: ['first_frame'],
+  minDuration: 4,
+  maxDuration: 12,
+  maxTotalDurationSeconds: 15,
+  sizeConfig,
+};
+const lists = { models: [seconds, tokens], galleries: [{ _id: 'g', name: 'Films', isDefault: true }] };
+const picture: MediaRecord = { _id: 'p', url: 'http://here/p.webp', type: 'image' };
+const video = (duration: number): MediaRecord => ({
+  _id: `f${duration}`,
+  url: 'http://here/f.webm',
+  type: 'video',
+  duration,
+});
+
+const custom = firstVideo(lists, 'custom');
+const byTokens = withVideoModel(custom, tokens);
+const withReferences = (references: MediaRecord[], model = tokens) =>
+  withChoice(withVideoModel(custom, model), { references });
+
+test('a form begins with the model that is meant for it, and a loop with one that can', () => {
+  expect(custom).toMatchObject({ model: seconds, role: 'first_frame', duration: 12, resolution: '768p', ratio: '3:4' });
+  expect(firstVideo(lists, 'loop')).toMatchObject({ model: tokens, ratio: '3:4', resolution: '480p' });
+});
+
+test.each<[string, VideoForm, Partial<VideoForm>]>([
+  ['words alone', withChoice(withReferences([picture]), { start: 'text' }), { references: [] }],
+  ['a first frame', withChoice(withReferences([picture]), { role: 'first_frame' }), { references: [] }],
+  [
+    'references',
+    withChoice({ ...byTokens, role: 'first_frame', firstFrame: picture }, { role: 'reference' }),
+    { firstFrame: null },
+  ],
+  [
+    'another model, which keeps the frame that was added',
+    withVideoModel({ ...custom, firstFrame: picture }, tokens),
+    { role: 'first_frame', firstFrame: picture, resolution: '480p', duration: 12 },
+  ],
+  ['a model without drafts', withVideoModel(withChoice(byTokens, { isDraft: true }), seconds), { isDraft: false }],
+])('what a choice does not use is dropped: %s', (_what, form, left) => expect(form).toMatchObject(left));
+
+test.each([
+  [8, 7],
+  [14, 4],
+  [0, 12],
+])('beside %d seconds of films another may last %d', (given, longest) => {
+  const model = { ...seconds, supportedFrameTypes: undefined, supportsVideoInput: true };
+  const form = withReferences(given ? [video(given)] : [picture], model);
+  expect([longestOf(form), form.duration]).toEqual([longest, longest]);
+  expect(quickLengths(form)).toEqual(longest > 9 ? [5, 10] : []);
+});
+
+test('a run comes back at once, with its role, its frames and its shape', () => {
+  const asked = withChoice(byTokens, { role: 'first_and_last', ratio: '16:9', duration: 3, hasSound: false });
+  const form = { ...asked, firstFrame: picture, lastFrame: { ...picture, _id: 'q' } };
+  const { about } = videoRequest(form, 'fog');
+  expect(videoFormOf(about, custom, lists)).toEqual(form);
+  // What another model does not allow becomes something else, and the rest stays.
+  const { role, firstFrame, ratio } = videoFormOf({ ...about, modelId: 'seconds' }, custom, lists);
+  expect([role, firstFrame, ratio]).toEqual(['first_frame', picture, '16:9']);
+});
+
+test('after a draft was rendered large, the next film is a draft again, at its price', () => {
+  const draft = withChoice(byTokens, { start: 'text', isDraft: true });
+  const job = { ...videoRequest(draft, 'fog').about, resolution: '1080p', draft: false, draftOfMediaId: 'd' };
+  const next = videoFormOf(wishOf(job), custom, lists);
+  expect([next.isDraft, videoCost(next)]).toEqual([true, videoCost(draft)]);
+});
+
+test.each<[string, VideoForm, string, string | null]>([
+  ['no model', firstVideo({ ...lists, models: [] }, 'custom'), 'fog', 'videoGeneration.error.noModel'],
+  ['a word too few', byTokens, ' f ', 'videoGeneration.error.promptRequired'],
+  ['no loop frame', firstVideo(lists, 'loop'), 'fog', 'videoGeneration.error.loopFrameRequired'],
+  ['no first frame', custom, 'fog', 'videoGeneration.error.firstFrameRequired'],
+  ['no references', byTokens, 'fog', 'generateVideo.referenceImageRequired'],
+  ['no shape', { ...byTokens, model: { ...tokens, sizeConfig: {} } }, 'fog', 'generateVideo.selectValidAspectRatio'],
+  ['nothing', withChoice(byTokens, { start: 'text' }), 'fog', null],
+])('what is missing: %s', (_what, form, prompt, key) => expect(videoProblem(form, prompt)).toBe(key));
+
+test('only what belongs to a wish is sent', () => {
+  const sent = (form: VideoForm) => videoRequest(form, ' fog ').body;
+  const words = withChoice(byTokens, { start: 'text', isCameraFixed: true, isDraft: true, resolution: '1080p' });
+  expect(sent(words)).toEqual({
+    _videoGenModelId: 'tokens',
+    prompt: 'fog',
+    mode: 'custom',
+    aspectRatio: '3:4',
+    _galleryId: 'g',
+    resolution: '480p',
+    draft: true,
+    duration: 12,
+    cameraFixed: true,
+    generateAudio: true,
+  });
+  expect(sent({ ...firstVideo(lists, 'loop'), firstFrame: { ...picture, _id: '' } })).toEqual({
+    _videoGenModelId: 'tokens',
+    prompt: 'fog',
+    mode: 'loop',
+    aspectRatio: '3:4',
+    _galleryId: 'g',
+    resolution: '480p',
+    firstFrameImageUrl: picture.url,
+  });
+  const reduced = { ...picture, originalUrl: 'http://here/p.png' };
+  expect(sent(withChoice(withReferences([video(3), reduced]), { isCameraFixed: true }))).toMatchObject({
+    cameraFixed: false,
+    imageRole: 'reference',
+    referenceImageUrls: ['http://here/p.png'],
+    referenceImageMediaIds: ['p'],
+    referenceVideoIds: ['f3'],
+  });
+});
+
+test('a model that decides the length takes the usual one for it, and films beside it are paid as well', () => {
+  const [short, long] = [3, 12].map(duration => videoCost(withChoice(withReferences([picture]), { duration })));
+  expect(short).toBe(long);
+  expect(videoCost(custom)).toBe(120);
+  const free = { ...seconds, supportedFrameTypes: undefined, supportsVideoInput: true };
+  expect(videoCost(withChoice(withReferences([video(5)], free), { duration: 4 }))).toBe(90);
+});

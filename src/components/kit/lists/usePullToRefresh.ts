@@ -1,0 +1,15 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { showMessage } from '@/services/ask';
+
+/** For `PullRefresh`: reads a list anew because somebody wants to, and tells them when it stays as it was. */
+export function usePullToRefresh(refresh: () => Promise<boolean>) {
+  const { t } = useTranslation();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  async function pull() {
+    setIsRefreshing(true);
+    if (!(await refresh())) showMessage(t('common.somethingWentWrong'), 'error');
+    setIsRefreshing(false);
+  }
+  return { isRefreshing, pull };
+}

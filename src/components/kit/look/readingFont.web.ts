@@ -1,0 +1,19 @@
+import { addFamily } from './fontFiles';
+
+/** The face of the stories themselves. Only pages that tell one know it, and the browser fetches the letters they show. */
+export const READING_FONT = 'Literata, Georgia, "Iowan Old Style", "Noto Serif", serif';
+
+addFamily('Literata', [
+  { weight: '400', file: require('@expo-google-fonts/literata/400Regular/Literata_400Regular.ttf') },
+  { weight: '700', file: require('@expo-google-fonts/literata/700Bold/Literata_700Bold.ttf') },
+  {
+    weight: '400',
+    style: 'italic',
+    file: require('@expo-google-fonts/literata/400Regular_Italic/Literata_400Regular_Italic.ttf'),
+  },
+  {
+    weight: '700',
+    style: 'italic',
+    file: require('@expo-google-fonts/literata/700Bold_Italic/Literata_700Bold_Italic.ttf'),
+  },
+]);

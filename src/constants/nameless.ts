@@ -1,2 +1,0 @@
-/** What somebody is called who plays without a name. */
-export const NAMELESS = 'You';

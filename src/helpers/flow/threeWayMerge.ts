@@ -1,0 +1,96 @@
+import { isEquivalent } from './equivalence';
+
+/**
+ * For what travels whole although two tabs or devices may change it: `theirs`, as it is by now, with what was changed here
+ * since `before`. Records are compared by their members, lists by their entries; an entry that has a name or an id is the
+ * same one however it was changed, and what one side has changed is not thrown away by the other.
+ */
+export function mergeThreeWay<Value>(before: Value, theirs: Value, mine: Value): Value {
+  if (isEquivalent(before, mine)) return theirs;
+  if (isEquivalent(before, theirs)) return mine;
+  if (Array.isArray(mine)) return listWithTouched(listOf(before), listOf(theirs), mine) as Value;
+  if (!isRecord(mine) || !isRecord(theirs)) return mine;
+  const old: Members = isRecord(before) ? before : {};
+  const members = Object.keys(mine).map(key => [key, mergeThreeWay(old[key], theirs[key], mine[key])]);
+  return { ...theirs, ...Object.fromEntries(members) };
+}
+
+/** Whether both sides have changed the same words, so that one of them would be lost. */
+export function hasMergeConflict(before: unknown, theirs: unknown, mine: unknown): boolean {
+  if (isEquivalent(before, mine) || isEquivalent(before, theirs) || isEquivalent(theirs, mine)) return false;
+  if (Array.isArray(theirs) && Array.isArray(mine)) {
+    const [old, other, own] = [listOf(before), theirs, mine].map(byName);
+    if (!old || !other || !own) return isListDisputed(listOf(before), theirs, mine);
+    return [...own].some(([name, entry]) => other.has(name) && hasMergeConflict(old.get(name), other.get(name), entry));
+  }
+  if (!isRecord(mine) || !isRecord(theirs)) return true;
+  const old: Members = isRecord(before) ? before : {};
+  return Object.keys(mine).some(key => hasMergeConflict(old[key], theirs[key], mine[key]));
+}
+
+const NAMES = ['_id', 'slug', 'toolId', '_characterId', '_musicId', 'name', 'title', 'type'];
+
+/** The entries of a list by what they are known by; nothing where one has no such thing, or two have the same. */
+function byName(list: readonly unknown[]): Map<unknown, unknown> | undefined {
+  const named = new Map(
+    list.map(entry => [isRecord(entry) ? NAMES.map(name => entry[name]).find(Boolean) : undefined, entry]),
+  );
+  return named.size === list.length && !named.has(undefined) ? named : undefined;
+}
+
+function listWithTouched(before: unknown[], theirs: unknown[], mine: unknown[]) {
+  const [old, other, own] = [before, theirs, mine].map(byName);
+  if (old && other && own) {
+    const kept = [...own].filter(([name, entry]) => other.has(name) || !isEquivalent(old.get(name), entry));
+    const added = [...other].filter(([name, entry]) => !own.has(name) && !isEquivalent(old.get(name), entry));
+    return [
+      ...kept.map(([name, entry]) => (other.has(name) ? mergeThreeWay(old.get(name), other.get(name), entry) : entry)),
+      ...added.map(([, entry]) => entry),
+    ];
+  }
+  if (isListDisputed(before, theirs, mine)) return mine;
+  if (hasSameLength(before, theirs, mine)) return mine.map((entry, i) => mergeThreeWay(before[i], theirs[i], entry));
+  const [there, here] = [changeOf(before, theirs), changeOf(before, mine)];
+  const added = here.entries.filter(entry => !there.entries.some(other => isEquivalent(other, entry)));
+  const changes = [there, { ...here, entries: added }].sort((a, b) => a.from - b.from || a.to - b.to);
+  const [first, last] = changes as [Change, Change];
+  return [
+    ...before.slice(0, first.from),
+    ...first.entries,
+    ...before.slice(first.to, last.from),
+    ...last.entries,
+    ...before.slice(last.to),
+  ];
+}
+
+const hasSameLength = (...[one, ...others]: unknown[][]) => others.every(({ length }) => length === one?.length);
+
+/** What a list of nameless entries has become: those from one place to another were replaced. */
+interface Change {
+  from: number;
+  to: number;
+  entries: unknown[];
+}
+
+function changeOf(before: unknown[], now: unknown[]): Change {
+  const shorter = Math.min(before.length, now.length);
+  let from = 0;
+  while (from < shorter && isEquivalent(before[from], now[from])) from++;
+  let after = 0;
+  while (after < shorter - from && isEquivalent(before.at(-1 - after), now.at(-1 - after))) after++;
+  return { from, to: before.length - after, entries: now.slice(from, now.length - after) };
+}
+
+/** Nameless entries are known by their places: whoever writes in the place of an entry replaces it. */
+function isListDisputed(before: unknown[], theirs: unknown[], mine: unknown[]) {
+  if (hasSameLength(before, theirs, mine))
+    return mine.some((entry, i) => hasMergeConflict(before[i], theirs[i], entry));
+  const [there, here] = [changeOf(before, theirs), changeOf(before, mine)];
+  return there.from < here.to && here.from < there.to;
+}
+
+type Members = Record<string, unknown>;
+
+const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+const isRecord = (value: unknown): value is Members =>
+  value !== null && typeof value === 'object' && !Array.isArray(value);

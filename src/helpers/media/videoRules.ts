@@ -1,0 +1,140 @@
+import { MANA_MULTIPLIER } from '@/constants/money';
+import {
+  dimsForResolution,
+  displayPresetForResolution,
+  estimateByteplusCostUsd,
+  isPerSecondProvider,
+  resolveByteplusRate,
+  resolvePerSecondRate,
+} from '@/helpers/story/videoPrices';
+import { roundTo } from '@/helpers/text/decimal';
+import type { GenerationModel, SizePreset, VideoKind, VideoRole, VideoStart } from '@/types/media';
+
+/** What the models for films can do, and what it costs: the form goes by it, and the server, too. */
+
+export const VIDEO_ROLES: readonly VideoRole[] = ['first_frame', 'first_and_last', 'reference'];
+
+export const LOOP_RATIO = '3:4';
+/** So long is a loop, and whatever a model decides the length of. */
+export const USUAL_SECONDS = 5;
+export const VIDEO_PROMPT_LIMIT = 10_000;
+
+type Model = GenerationModel;
+type FrameType = NonNullable<Model['supportedFrameTypes']>[number];
+
+const NEEDS: Record<VideoRole, readonly FrameType[]> = {
+  first_frame: ['first_frame'],
+  first_and_last: ['first_frame', 'last_frame'],
+  reference: ['reference_image'],
+};
+
+export const isPriced = (model: Model) =>
+  isPerSecondProvider(model)
+    ? Boolean(model.costPerSecond) ||
+      Object.values(model.pricingByResolution ?? {}).some(({ costPerSecond }) => costPerSecond)
+    : model.apiProvider === 'byteplus' && Boolean(model.costPerMillionTokens);
+
+export const canLoop = ({ supportsLoop, supportedFrameTypes: known = [] }: Model) =>
+  supportsLoop !== false && NEEDS.first_and_last.every(type => known.includes(type));
+
+export const startsOf = (model: Model | null): VideoStart[] => [
+  ...(model?.supportsTextToVideo === false ? [] : (['text'] as const)),
+  ...(model?.supportsImageToVideo === false ? [] : (['image'] as const)),
+];
+
+export const rolesOf = (model: Model | null): VideoRole[] => {
+  const known = model?.supportedFrameTypes;
+  return VIDEO_ROLES.filter(role => !known || NEEDS[role].every(type => known.includes(type)));
+};
+
+/** How long a film may be, and how much it may be made from. */
+export function limitsOf(model: Model | null) {
+  const isLong = Boolean(model && isPerSecondProvider(model));
+  return {
+    shortest: model?.minDuration ?? (isLong ? 4 : 2),
+    longest: model?.maxDuration ?? (isLong ? 15 : 12),
+    /** Pictures and films together. */
+    references: model?.maxReferenceImages ?? (isLong ? 9 : 4),
+    films: model?.supportsVideoInput ? (model.maxReferenceVideos ?? 3) : 0,
+    filmSeconds: model?.maxInputVideoDurationSeconds ?? null,
+    /** Sounds, and how much of each is used. */
+    sounds: model?.supportsAudioInput ? (model.maxReferenceAudios ?? 3) : 0,
+    soundSeconds: model?.maxInputAudioDurationSeconds ?? 15,
+  };
+}
+
+/** The longest film beside so many seconds of films that it is made from, where a model counts them together. */
+export function longestWith(model: Model | null, inputSeconds: number) {
+  const { shortest, longest } = limitsOf(model);
+  const cap = Number(model?.maxTotalDurationSeconds) || 0;
+  return cap && inputSeconds > 0 ? Math.max(shortest, Math.min(longest, cap - inputSeconds)) : longest;
+}
+
+/** Whole seconds of films that another is made from. */
+export const secondsOf = (videos: readonly { duration?: number | string | null }[]) =>
+  videos.reduce((sum, { duration }) => sum + Math.floor(Number(duration) || 0), 0);
+
+const inOrder = ({ sizeConfig }: Model) =>
+  (sizeConfig?.presets ?? []).toSorted((a, b) => (a.order ?? 0) - (b.order ?? 0));
+
+export const sizesOf = (model: Model | null) => (model ? inOrder(model) : []);
+
+/** The size of a shape as people know it; the first of the model's where it has no such shape, but a loop is upright. */
+export function sizeFor(model: Model | null, ratio: string, resolution?: string | null, kind: VideoKind = 'custom') {
+  const sizes = sizesOf(model);
+  const preset = sizes.find(({ aspectRatio }) => aspectRatio === ratio) ?? (kind === 'loop' ? undefined : sizes[0]);
+  return preset && model?.resolutionOptions?.length && resolution
+    ? displayPresetForResolution<SizePreset>(preset, resolution)
+    : (preset ?? null);
+}
+
+export interface VideoOrder {
+  kind: VideoKind;
+  /** Whether it is made after pictures and films, and begins with none of them. */
+  isReference: boolean;
+  duration: number;
+  ratio: string;
+  resolution?: string | null;
+  /** Of the films that it is made from; null without any. */
+  inputSeconds: number | null;
+}
+
+/** Some models decide themselves how long a film is that is made after others. */
+export const decidesLength = (model: Model | null, isReference: boolean) =>
+  isReference && model?.apiProvider === 'byteplus' && !model.supportsReferenceDuration;
+
+export const billedSeconds = (model: Model, { kind, isReference, duration }: VideoOrder) =>
+  kind === 'loop' || decidesLength(model, isReference) ? USUAL_SECONDS : duration;
+
+const markupOf = ({ markupPercent = 0 }: Model) => 1 + markupPercent / 100;
+const credits = (dollars: number) => roundTo(Number((dollars * MANA_MULTIPLIER).toPrecision(15)), 2);
+
+/** The price of a film in credits as they are shown: the button quotes it and the server takes it. */
+export function videoPrice(model: Model | null, order: VideoOrder) {
+  if (!model || !isPriced(model)) return 0;
+  const { ratio, resolution, inputSeconds } = order;
+  const durationSeconds = billedSeconds(model, order);
+  if (isPerSecondProvider(model)) {
+    const rate = resolvePerSecondRate(model, resolution ?? undefined);
+    return credits(rate * ((inputSeconds ?? 0) + durationSeconds) * markupOf(model));
+  }
+  const drawn = model.resolutionOptions?.length && resolution ? dimsForResolution(resolution, ratio) : null;
+  const { width, height } = drawn ?? sizeFor(model, ratio, resolution) ?? { width: 0, height: 0 };
+  return credits(
+    estimateByteplusCostUsd(model, {
+      width,
+      height,
+      durationSeconds,
+      inputVideoSeconds: inputSeconds ?? 0,
+      hasVideoInput: inputSeconds !== null,
+      resolution: resolution ?? undefined,
+    }),
+  );
+}
+
+/** What a model takes for each second, or each million tokens. */
+export function videoRate(model: Model) {
+  const usual = model.resolution ?? model.resolutionOptions?.[0];
+  const rate = isPerSecondProvider(model) ? resolvePerSecondRate(model, usual) : resolveByteplusRate(model);
+  return credits(rate * markupOf(model));
+}

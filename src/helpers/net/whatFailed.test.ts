@@ -1,8 +1,0 @@
-import { Told, whatFailed } from './whatFailed';
-
-it.each([
-  ['what the server says', { message: 'Not now.' }, 'Not now.'],
-  ['what we say ourselves', new Told('Too long.'), 'Too long.'],
-  ['words for an answer without any', { status: 500 }, 'It was not saved.'],
-  ['words for a fault of our own, which speaks to developers', new TypeError('x is undefined'), 'It was not saved.'],
-])('tells %s', (_, error, told) => expect(whatFailed(error, 'It was not saved.')).toBe(told));

@@ -1,2 +1,0 @@
-/** A text as part of a pattern that finds just this text: a character may be called "C++". */
-export const literally = (text: string) => text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&');

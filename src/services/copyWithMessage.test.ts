@@ -1,0 +1,17 @@
+import { setStringAsync } from 'expo-clipboard';
+import { showMessage } from './ask';
+import { copyWithMessage } from './copyWithMessage';
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
+jest.mock('./ask', () => ({ say: jest.fn() }));
+
+test.each([
+  ['is there', async () => true, ['Copied!']],
+  ['was refused', async () => false, [expect.any(String), 'error']],
+  ['has no clipboard to go to', async () => Promise.reject(new Error('no clipboard')), [expect.any(String), 'error']],
+])('a text that %s is spoken of as that', async (_, clipboard, said) => {
+  (setStringAsync as jest.Mock).mockImplementation(clipboard);
+  (showMessage as jest.Mock).mockClear();
+  await copyWithMessage('six words', 'Copied!');
+  expect((showMessage as jest.Mock).mock.calls).toEqual([said]);
+});

@@ -1,0 +1,161 @@
+import { api } from '@/helpers/net/api';
+import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
+import { lastDrawn } from '@/services/chat/adaptation/madeMedia';
+import { isSameId } from '@/services/chat/messages/messages';
+import { showRefusal } from '@/services/refusals';
+import type { VideoScene, VideoSceneBeat } from '@/types/message';
+import type { Place } from './regenerate';
+
+const SCENE_POLL_INTERVAL_MS = 5000;
+
+/** One that stands in while the server is still being asked for it. */
+export const isPlaceholder = ({ _id }: VideoScene) => String(_id).startsWith('temp-');
+export const isFinished = ({ status }: VideoScene) => status === 'completed' || status === 'failed';
+export const isRendering = (scene: VideoScene) => !isFinished(scene) && !isPlaceholder(scene);
+
+export const sceneUsages = ({ llmUsages = [], videoGenUsages = [] }: VideoScene) => [...llmUsages, ...videoGenUsages];
+
+const isBeingVideoed = ({ status }: VideoSceneBeat) => status === 'queued' || status === 'streaming';
+
+/** The clip that is seen of a beat. While it is filmed again, or when that failed, there is none. */
+export const clipOf = (beat: VideoSceneBeat) =>
+  beat.mediaSnapshot?.url && !isBeingVideoed(beat) && beat.status !== 'failed' ? beat.mediaSnapshot : undefined;
+
+/** The scene a reply opens with: the one that was chosen last, else the newest. */
+export const firstShown = (scenes: readonly VideoScene[]) => {
+  const selected = scenes.findLastIndex(scene => scene.selected);
+  return selected < 0 ? Math.max(0, scenes.length - 1) : selected;
+};
+
+const changeScenes = ({ chat, messageId, choiceId }: Place, make: (scene: VideoScene) => VideoScene) =>
+  chat.updateChoice(messageId, choiceId, ({ videoScenes = [] }) => ({ videoScenes: videoScenes.map(make) }));
+
+/** Puts what the server has in the place of what is shown, wherever the reply stands by now. */
+const keepScene = (place: Place, news: VideoScene) =>
+  changeScenes(place, scene => (isSameId(scene._id, news._id) ? { ...news, selected: scene.selected } : scene));
+
+/** Requests for beats that run on this device. What the server says of their scenes meanwhile is old. */
+const running = new Set<string>();
+const requestOf = (sceneId: string, beatNumber: number | '') => `${sceneId}/${beatNumber}`;
+export const isRequested = ({ _id }: VideoScene, { beatNumber }: VideoSceneBeat) =>
+  running.has(requestOf(_id, beatNumber));
+
+/** Asks for a scene until it is finished or nobody looks at it any more. */
+export function followScene(place: Place, sceneId: string) {
+  let isOver = false;
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    timer = setTimeout(ask, SCENE_POLL_INTERVAL_MS);
+  };
+  async function ask() {
+    const scene = await readScene(place, sceneId).catch(() => null);
+    if (isOver) return;
+    const isOld = !scene || [...running].some(request => request.startsWith(requestOf(sceneId, '')));
+    if (!isOld) keepScene(place, scene);
+    if (isOld || !isFinished(scene)) wait();
+    else lastDrawn.set(place.chat.chatId);
+  }
+  wait();
+  return () => {
+    isOver = true;
+    clearTimeout(timer);
+  };
+}
+
+async function readScene({ chat }: Place, sceneId: string) {
+  const answer = await api.get<VideoScene | undefined>(`chats/${chat.chatId}/video-scenes/${sceneId}`);
+  return sceneIn(answer);
+}
+
+function sceneIn(answer: { data?: VideoScene }) {
+  const scene = answer.data ?? (answer as unknown as VideoScene);
+  return scene._id ? scene : null;
+}
+
+/** Has the reply open with this scene from now on, here and elsewhere. */
+export function selectScene(place: Place, scene: VideoScene) {
+  if (isPlaceholder(scene)) return;
+  const { chat, messageId, choiceId } = place;
+  changeScenes(place, one => ({ ...one, selected: one._id === scene._id }));
+  api
+    .put(`chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}/select-video-scene`, {
+      _videoSceneId: scene._id,
+    })
+    // It is shown all the same; only the next visit opens with another.
+    .catch(() => {});
+}
+
+/** What a clip is to be made from. */
+export interface BeatWish {
+  prompt?: string;
+  referenceVideoIds?: string[];
+  referenceImageUrls?: string[];
+}
+
+const videoing = (beatNumber: number) => (scene: VideoScene) => ({
+  ...scene,
+  status: 'generating',
+  beats: scene.beats?.map(beat =>
+    beat.beatNumber === beatNumber ? { ...beat, status: 'queued' as const, error: null } : beat,
+  ),
+});
+
+/** Has a clip filmed, or filmed again. */
+export const regenerateBeat = (
+  place: Place,
+  scene: VideoScene,
+  { beatNumber }: VideoSceneBeat,
+  { prompt, ...references }: BeatWish = {},
+) =>
+  askForBeat(place, scene, beatNumber, {
+    what: 'regenerate',
+    body: { ...(prompt && { prompt }), ...references },
+    otherwise: 'Regeneration failed',
+    meanwhile: videoing(beatNumber),
+  });
+
+/** Has the clip that is there changed. */
+export const editBeat = (place: Place, scene: VideoScene, { beatNumber }: VideoSceneBeat, wish: BeatWish) =>
+  askForBeat(place, scene, beatNumber, {
+    what: 'edit',
+    body: wish,
+    otherwise: 'Edit failed',
+    meanwhile: videoing(beatNumber),
+  });
+
+export const revertBeat = (place: Place, scene: VideoScene, { beatNumber }: VideoSceneBeat, historyIndex: number) =>
+  askForBeat(place, scene, beatNumber, { what: 'revert', body: { historyIndex }, otherwise: 'Revert failed' });
+
+interface Wish {
+  what: 'regenerate' | 'edit' | 'revert';
+  body?: object;
+  otherwise: string;
+  /** How the scene looks until the server has answered. */
+  meanwhile?: (scene: VideoScene) => VideoScene;
+}
+
+async function askForBeat(place: Place, scene: VideoScene, beatNumber: number, wish: Wish) {
+  const { chat, messageId, choiceId } = place;
+  const request = requestOf(scene._id, beatNumber);
+  if (running.has(request)) return;
+  running.add(request);
+  if (wish.meanwhile) changeScenes(place, one => (one._id === scene._id ? wish.meanwhile!(one) : one));
+  const road = `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}/video-scenes/${scene._id}`;
+  try {
+    const answer = await api.post<VideoScene | undefined>(`${road}/beats/${beatNumber}/${wish.what}`, wish.body ?? {}, {
+      patience: LONG_TIMEOUT_MS,
+    });
+    const news = sceneIn(answer);
+    if (news) keepScene(place, news);
+  } catch (reason) {
+    // The answer may be all that was lost: then it is being made, and must not be asked and paid for again.
+    const now = await readScene(place, scene._id).catch(() => null);
+    if (now) keepScene(place, now);
+    const clip = ({ beats }: VideoScene) => beats?.find(beat => beat.beatNumber === beatNumber)?._mediaId;
+    if (!now || (isFinished(now) && clip(now) === clip(scene))) {
+      showRefusal(reason, { chatId: chat.chatId, otherwise: wish.otherwise });
+    }
+  } finally {
+    running.delete(request);
+  }
+}

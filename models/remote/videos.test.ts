@@ -155,7 +155,7 @@ describe('for people', () => {
     ({ token } = await first.member('ada'));
     const [before] = await credit(first);
     expect((await data(first, 'video-generation/models')).models[0].supportsDraft).toBe(false);
-    const { mediaId } = await data(first, 'video-generation/generate', { ...order, duration: 8 });
+    const { mediaId } = await data(first, 'video-generation/generate', { ...order, duration: 5 });
     await until(async () => media.asked.some(({ path }) => path === JOB));
     await first.close();
 

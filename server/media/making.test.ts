@@ -1,6 +1,7 @@
 import { imageModels, musicModels, speechModels, videoModels } from '../../world/generators';
 import { openStore } from '../collections';
 import { createDocuments } from '../documents/documents';
+import { shownNotice } from '../notifications/notify';
 import { named } from '../users/names';
 import { createPaidMedia, makeLater } from './making';
 
@@ -20,7 +21,11 @@ function begin({ isGone = false } = {}) {
     const { freeBalance, paidBalance, reservedFreeBalance = 0, reservedPaidBalance = 0 } = store.users.need(user._id);
     return [Number(freeBalance) + Number(paidBalance), Number(reservedFreeBalance) + Number(reservedPaidBalance)];
   };
-  const notices = () => store.notifications.all().map(({ category, title, data }) => [category, title, data?.link]);
+  const notices = () =>
+    store.notifications
+      .all()
+      .map(notice => shownNotice(store, notice, 'en'))
+      .map(({ category, title, data }) => [category, title, data?.link]);
   return { store, call, told, out, credit, notices };
 }
 

@@ -33,10 +33,10 @@ export const scrollThrough = (page: Page, pace = PACE) =>
             /auto|scroll/.test(getComputedStyle(element).overflowY),
         );
       // On a large screen the first page may leave nothing to scroll, and the second is on its way.
-      const patience = performance.now() + 30_000;
+      const timeoutMs = performance.now() + 30_000;
       let list = findList();
       for (; !list; list = findList()) {
-        if (performance.now() > patience) throw new Error('There is nothing to scroll.');
+        if (performance.now() > timeoutMs) throw new Error('There is nothing to scroll.');
         await next();
       }
       list.scrollTop = 0;

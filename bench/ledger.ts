@@ -238,8 +238,8 @@ function wrongIn(store: Store) {
       const received = store.transactions.filter(one => one._giftIds === row._giftIds && one !== row);
       check(near(price, row.amount), `${user.username}: the price of a gift`);
       const shares = received.filter(({ purposeType }) => purposeType === 'tip-receive');
-      const most = price * 0.7 + 1e-6;
-      check(shares.length === 1 && shares[0]!.amount <= most, `${user.username}: who got a gift`);
+      const max = price * 0.7 + 1e-6;
+      check(shares.length === 1 && shares[0]!.amount <= max, `${user.username}: who got a gift`);
     }
     check(store.gifts.count({ _userId: userId }) === given.length, `${user.username}: gifts without a price`);
 

@@ -108,10 +108,10 @@ test('a long playlist is put into an order while the server is slow', async ({ p
   await page.goto(`/music/playlist/${_id}?edit=1`);
   await button(page, 'Change the order').click();
   let atOnce = 0;
-  let most = 0;
+  let max = 0;
   const isOrder = (url: string) => url.endsWith('/reorder');
   page.on('request', request => {
-    if (isOrder(request.url()) && request.method() === 'PUT') most = Math.max(most, ++atOnce);
+    if (isOrder(request.url()) && request.method() === 'PUT') max = Math.max(max, ++atOnce);
   });
   page.on('requestfinished', request => {
     if (isOrder(request.url()) && request.method() === 'PUT') atOnce--;
@@ -119,7 +119,7 @@ test('a long playlist is put into an order while the server is slow', async ({ p
   await server.call('/control/faults', { body: { path: 'music/playlists/*/tracks/reorder', delay: 500, times: 2 } });
   for (let i = 0; i < 4; i++) await button(page, 'Move down: Song 0').click();
   await expect.poll(order).toEqual(['sorted1', 'sorted2', 'sorted3', 'sorted4', 'sorted0']);
-  expect(most).toBe(1);
+  expect(max).toBe(1);
 });
 
 test('a playlist that another device deletes plays on, and its button leads to the song', async ({ page, server }) => {

@@ -3,7 +3,7 @@ import { LRUCache } from 'lru-cache';
 import type { Database } from './database';
 
 /** Letters. */
-const MOST_CACHED = 32_000_000;
+const MAX_CACHED = 32_000_000;
 
 /**
  * A large part that many records have in common, such as the story that all its players play. It lies once in a table of
@@ -11,7 +11,7 @@ const MOST_CACHED = 32_000_000;
  */
 export class Apart {
   private readonly table: string;
-  private readonly cache = new LRUCache<string, object>({ maxSize: MOST_CACHED });
+  private readonly cache = new LRUCache<string, object>({ maxSize: MAX_CACHED });
   private readonly keys = new WeakMap<object, string>();
   /** What belongs to records that were read, until somebody looks at it. */
   private readonly unread = new WeakMap<object, string>();

@@ -122,8 +122,8 @@ export const answer = <Body extends object | string>(body: Body) => new Answer(b
 export const area = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): Area => define as Area;
 
 /** Bytes in the body of a call, which is read before anything can be refused: the longest story, or what somebody sends whom nobody knows yet. */
-const MOST_BYTES = 2 * 1024 * 1024;
-export const MOST_OF_STRANGERS = 64 * 1024;
+const MAX_BYTES = 2 * 1024 * 1024;
+export const MAX_OF_STRANGERS = 64 * 1024;
 
 export function registerArea(app: FastifyInstance, server: Server, reception: Reception, define: Area) {
   const register =
@@ -139,7 +139,7 @@ export function registerArea(app: FastifyInstance, server: Server, reception: Re
       app.route({
         method: method.toUpperCase(),
         url: `/api/${path}`,
-        bodyLimit: options.access === 'public' ? MOST_OF_STRANGERS : MOST_BYTES,
+        bodyLimit: options.access === 'public' ? MAX_OF_STRANGERS : MAX_BYTES,
         handler: async (request, reply) => {
           const { access = 'user' } = options;
           const caller = await reception.admit(request, access);

@@ -44,7 +44,7 @@ const TOGETHER = 1_000_000;
 
 /** A long text takes the database longer to hand over than to read, and whoever saves one needs it several times. */
 const LONG = 50_000;
-const MOST_CACHED = 16_000_000;
+const MAX_CACHED = 16_000_000;
 
 /**
  * Records of one family. Those that people make lie in the database and are read when they are asked for; those that
@@ -62,7 +62,7 @@ export class Collection<T extends Row> {
   private readonly apart?: Apart;
   /** The long ones that were used last, as they lie in the database. */
   private readonly texts = new LRUCache<string, string>({
-    maxSize: MOST_CACHED,
+    maxSize: MAX_CACHED,
     sizeCalculation: ({ length }) => length,
   });
   /** Keeps something of each record beside it. */
@@ -165,8 +165,8 @@ export class Collection<T extends Row> {
   }
 
   /** Refuses copies of these records within one that may have so many bytes before any is read, if that could never be kept. */
-  mustFit(ids: readonly string[], into = this.what, most = this.longest) {
-    if (this.sumOf(ids) > most) throw tooLarge(into);
+  mustFit(ids: readonly string[], into = this.what, max = this.longest) {
+    if (this.sumOf(ids) > max) throw tooLarge(into);
   }
 
   /** Whether these records are together no larger than one may be. */
@@ -400,9 +400,9 @@ export class Collection<T extends Row> {
   private mustGrow(record: string, before: string, longest = this.longest) {
     const growth = record.length - before.length;
     // What the server notes by itself must find room: why a story was refused, and that a song has failed.
-    const most = clientId() ? longest : 2 * LONGEST;
+    const max = clientId() ? longest : 2 * LONGEST;
     // Most are so short that nobody has to weigh them.
-    if (growth > 0 && record.length * 3 > most && Buffer.byteLength(record) > most) throw tooLarge(this.what);
+    if (growth > 0 && record.length * 3 > max && Buffer.byteLength(record) > max) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow({ letters: growth, of: this.name, isNew: !before });
   }
 

@@ -7,7 +7,7 @@ import { LRUCache } from 'lru-cache';
 export type Value = string | number | null;
 
 const FILE = 'records.db';
-const PATIENCE_MS = 5000;
+const TIMEOUT_MS = 5000;
 const PART = 20;
 /** Of the file, in KiB, kept in memory: a large record that has no room there is written several times over. */
 const CACHE = 64 * 1024;
@@ -50,7 +50,7 @@ export class Database {
   constructor(folder: string | null) {
     const file = folder ? fileIn(folder) : ':memory:';
     try {
-      this.connection = new Libsql(file, { timeout: PATIENCE_MS });
+      this.connection = new Libsql(file, { timeout: TIMEOUT_MS });
       this.connection.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL');
       this.connection.exec(`PRAGMA cache_size = -${CACHE}`);
       if (folder) this.journal = `${file}-wal`;

@@ -3,7 +3,7 @@ import { badRequest } from './errors';
 /** Deeper than any record of ours. What goes beyond could be read, but never be written down or sent again. */
 const DEEPEST = 50;
 /** More members and entries than the largest story has. Everybody waits while they are read, each a hundred times as long as a letter. */
-const MOST_PARTS = 50_000;
+const MAX_PARTS = 50_000;
 
 /** Reads JSON that came from outside, or refuses the call. */
 export function readJson(text: string): unknown {
@@ -30,7 +30,7 @@ function mustBeReadable(json: string) {
       depth++;
     } else if (sign === BRACE_END || sign === BRACKET_END) depth--;
     if (depth > DEEPEST) throw badRequest('The body is nested too deeply.');
-    if (parts > MOST_PARTS) throw badRequest('The body has too many parts.');
+    if (parts > MAX_PARTS) throw badRequest('The body has too many parts.');
   }
 }
 

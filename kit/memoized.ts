@@ -2,8 +2,8 @@ import { LRUCache } from 'lru-cache';
 import { detached } from '@/helpers/text/detached';
 
 /** Remembers what a function has answered for the texts that were asked about last, so many of them. */
-export function memoized<Answer>(most: number, answerTo: (text: string) => Answer) {
-  const known = new LRUCache<string, { answer: Answer }>({ max: most });
+export function memoized<Answer>(max: number, answerTo: (text: string) => Answer) {
+  const known = new LRUCache<string, { answer: Answer }>({ max: max });
   return (text: string): Answer => {
     const before = known.get(text);
     if (before) return before.answer;

@@ -28,23 +28,23 @@ export function startOf(data: Buffer) {
 }
 
 /** So many bytes may look like a frame and be none: everybody waits while a file is looked through. */
-const MOST_MISSES = 100_000;
+const MAX_MISSES = 100_000;
 
 /** How long an MP3 file sounds, or that it is longer than `most`; null for what is none, whatever it is called. */
-export function secondsOfMp3(data: Buffer, most = Number.POSITIVE_INFINITY): number | null {
+export function secondsOfMp3(data: Buffer, max = Number.POSITIVE_INFINITY): number | null {
   const start = startOf(data);
   let at = start;
   let sound = 0;
   let seconds = 0;
   let misses = 0;
-  while (at >= 0 && at < data.length && misses < MOST_MISSES) {
+  while (at >= 0 && at < data.length && misses < MAX_MISSES) {
     const frame = frameAt(data, at);
     if (frame) {
       sound += Math.min(frame.length, data.length - at);
       seconds += frame.seconds;
       at += frame.length;
       // Everybody waits for a file of millions of the shortest ones.
-      if (seconds > most) return seconds;
+      if (seconds > max) return seconds;
     } else {
       misses += 1;
       at = data.indexOf(0xff, at + 1);

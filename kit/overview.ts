@@ -7,7 +7,7 @@ import { yieldToOthers } from './yieldToOthers';
 /** So many briefs are read without a pause. */
 const AT_ONCE = 200;
 /** Letters of those that were looked at last: the cast of one story can be hundreds, and each call about it asks for all of them. */
-const MOST_CACHED = 4_000_000;
+const MAX_CACHED = 4_000_000;
 
 interface Options<Brief, Listed> {
   /** As much of a brief as lists need where everybody may come across the record. Of others there is no end, and memory has one. */
@@ -30,7 +30,7 @@ export class Overview<T extends Row, Brief extends Owned, Listed extends Owned =
   /** What has to be read again. */
   private readonly touched = new Set<string>();
   /** Without a brief for what is gone: copies of it are asked for as often. */
-  private readonly cache = new LRUCache<string, { brief?: Brief }>({ maxSize: MOST_CACHED });
+  private readonly cache = new LRUCache<string, { brief?: Brief }>({ maxSize: MAX_CACHED });
   private readonly table: string;
   private readonly database: Database;
   private readonly listed: (brief: Brief) => Listed | undefined;

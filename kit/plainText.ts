@@ -35,7 +35,7 @@ const distorting = /[\p{Mn}\p{Me}](?<=(?:[\p{Mn}\p{Me}]\p{Cf}*){9})|[\u202d\u202
 export const isDistorted = (text: string) => text.search(distorting) >= 0;
 
 /** A comment is as high as what it says: so many lines, the rest runs on, and never two blank ones in a row. */
-const MOST_LINES = 40;
+const MAX_LINES = 40;
 /** Letters that are each as wide as a line. */
 const wide = /[\ufdfd\ua9c5\u2e3a\u2e3b\u{12219}\u{1242b}]/gu;
 export const isWide = (text: string) => text.search(wide) >= 0;
@@ -46,9 +46,9 @@ export function cleanText(text: string): string {
     .split(/\r\n?|[\n\v\f\u0085\u2028\u2029]/)
     .map(line => (visibleLine(line) ? line.replace(distorting, '').trimEnd() : ''))
     .filter((line, i, all) => line || all[i - 1]);
-  const rest = lines.splice(MOST_LINES).filter(Boolean);
+  const rest = lines.splice(MAX_LINES).filter(Boolean);
   // Whoever begins with one has it, however much follows.
-  let left = Math.max(3, MOST_LINES - lines.length);
+  let left = Math.max(3, MAX_LINES - lines.length);
   return [lines.join('\n').trim(), ...rest]
     .join(' ')
     .replace(wide, letter => (left-- > 0 ? letter : ''))

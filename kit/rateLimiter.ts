@@ -6,14 +6,14 @@ interface Bucket {
 }
 
 /** More keys than people use. */
-const MOST_KEYS = 100_000;
+const MAX_KEYS = 100_000;
 
 /** A token bucket for each key: so much may be taken at once, and an empty one fills up again within the given time. */
 export class RateLimiter {
-  private readonly buckets = new LRUCache<string, Bucket>({ max: MOST_KEYS });
+  private readonly buckets = new LRUCache<string, Bucket>({ max: MAX_KEYS });
 
   constructor(
-    private readonly most: number,
+    private readonly max: number,
     private readonly refillMs: number,
     private readonly now = Date.now,
   ) {}
@@ -25,7 +25,7 @@ export class RateLimiter {
     return true;
   }
 
-  has = (key: string, amount = 1) => this.takenOf(key) + amount <= this.most;
+  has = (key: string, amount = 1) => this.takenOf(key) + amount <= this.max;
 
   giveBack(key: string, amount = 1) {
     this.buckets.set(key, { taken: Math.max(0, this.takenOf(key) - amount), at: this.now() });
@@ -33,6 +33,6 @@ export class RateLimiter {
 
   private takenOf(key: string) {
     const { taken = 0, at = 0 } = this.buckets.get(key) ?? {};
-    return Math.max(0, taken - (this.most * (this.now() - at)) / this.refillMs);
+    return Math.max(0, taken - (this.max * (this.now() - at)) / this.refillMs);
   }
 }

@@ -15,10 +15,10 @@ const LONGEST_LIST = 1000;
 
 /** A text of at most so many characters. */
 export const upTo =
-  (most: number): Reader<string> =>
+  (max: number): Reader<string> =>
   (value, name) => {
     if (typeof value !== 'string') throw refuse(name, 'a text');
-    if (value.length > most) throw badRequest(`"${name}" is too long: ${most} characters are the most.`);
+    if (value.length > max) throw badRequest(`"${name}" is too long: ${max} characters are the most.`);
     // Half a letter can be part of no address, and the records would change it.
     return value.toWellFormed();
   };
@@ -39,9 +39,9 @@ export const line = upTo(1000);
 
 /** A name or a title that others read: it stands on one line, and hides nothing. */
 export const title =
-  (most: number): Reader<string> =>
+  (max: number): Reader<string> =>
   (value, name) => {
-    const typed = upTo(most)(value, name);
+    const typed = upTo(max)(value, name);
     const legible = cleanLine(typed);
     // Whoever is still typing has a space at its end.
     return legible === typed.trim() ? typed : legible;
@@ -49,9 +49,9 @@ export const title =
 
 /** What others read as it stands: without the room that nothing fills. Whoever is still typing has begun another word or line. */
 export const told =
-  (most: number): Reader<string> =>
+  (max: number): Reader<string> =>
   (value, name) => {
-    const typed = upTo(most)(value, name);
+    const typed = upTo(max)(value, name);
     const legible = cleanText(typed);
     return legible && legible + typed.slice(typed.trimEnd().length).slice(0, 2);
   };
@@ -104,10 +104,10 @@ export const language: Reader<string> = (value, name) => {
 
 /** A list; a query string that names its key once gives a single value. */
 export const list =
-  <T>(item: Reader<T>, most = LONGEST_LIST): Reader<T[]> =>
+  <T>(item: Reader<T>, max = LONGEST_LIST): Reader<T[]> =>
   (value, name) => {
     const entries = Array.isArray(value) ? value : [value];
-    if (entries.length > most) throw badRequest(`"${name}" is too long: ${most} entries are the most.`);
+    if (entries.length > max) throw badRequest(`"${name}" is too long: ${max} entries are the most.`);
     return entries.map((entry, index) => item(entry, `${name}[${index}]`));
   };
 

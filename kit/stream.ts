@@ -34,7 +34,7 @@ type Work<Frame extends object> = (out: StreamWriter<Frame>) => Promise<void> | 
 export const stream = <Frame extends object = object>(work: Work<Frame>) => new EventStream(work);
 
 /** Bytes that wait for somebody to read them. */
-const MOST_UNREAD = 8 * 1024 * 1024;
+const MAX_UNREAD = 8 * 1024 * 1024;
 
 export class EventStream<Frame extends object = object> {
   /** Whoever asks for the same meanwhile reads it from the beginning. */
@@ -112,7 +112,7 @@ function openReader({ withAddresses }: Sending, request: FastifyRequest, reply: 
   const write = (text: string) => {
     if (gone || raw.writableEnded) return;
     // Whoever has stopped reading is gone, and what is made goes on without them.
-    if (framesLeft-- <= 0 || raw.writableLength > MOST_UNREAD) raw.destroy();
+    if (framesLeft-- <= 0 || raw.writableLength > MAX_UNREAD) raw.destroy();
     else raw.write(withAddresses(request, text));
   };
   const go = () => {

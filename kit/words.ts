@@ -26,20 +26,20 @@ export const normalizeAll = (...texts: (string | undefined)[]) => normalize(text
 export const holdsAll = (folded: string, words: readonly string[]) => words.every(word => folded.includes(word));
 
 /** More than anybody types into a search. */
-const MOST_WORDS = 20;
+const MAX_WORDS = 20;
 const EDGES = /^[^\p{L}\p{M}\p{N}]+|[^\p{L}\p{M}\p{N}]+$/gu;
 
 /** What somebody typed, word by word, to be found in texts that were folded. */
 export function wordsOf(typed: string): string[] {
   const parts = normalize(typed.normalize('NFC')).split(/\s+/).filter(Boolean);
   const words = parts.map(part => part.replace(EDGES, '')).filter(Boolean);
-  return [...new Set(words.length ? words : parts)].slice(0, MOST_WORDS);
+  return [...new Set(words.length ? words : parts)].slice(0, MAX_WORDS);
 }
 
 /** A shorter word with a slip is another word. */
 const SHORTEST_WITH_SLIP = 5;
 /** A thousand pages: enough to learn what somebody may have meant. */
-const MOST_LETTERS = 2_000_000;
+const MAX_LETTERS = 2_000_000;
 
 /** The words of a text, with where each of them stands. */
 export const wordsIn = (folded: string) => folded.matchAll(/[\p{L}\p{M}\p{N}]+/gu);
@@ -52,7 +52,7 @@ export const wordsIn = (folded: string) => folded.matchAll(/[\p{L}\p{M}\p{N}]+/g
 export function learnSlips(typed: readonly string[]) {
   const known = new Set<string>();
   const slips = new Map<string, number[]>();
-  let left = MOST_LETTERS;
+  let left = MAX_LETTERS;
   return {
     slips,
     learn(text: string) {

@@ -5,7 +5,7 @@ import { Worker as NodeWorker } from 'node:worker_threads';
 export type Worker = Pick<NodeWorker, 'on' | 'postMessage' | 'terminate' | 'unref'>;
 
 /** One that needs more ends alone. */
-const MOST_MEMORY_MB = 2048;
+const MAX_MEMORY_MB = 2048;
 
 /** A thread of this process: it can be ended midway only while it runs plain TypeScript. */
 export const threadOf = (file: string, workerData: object): Worker =>
@@ -13,7 +13,7 @@ export const threadOf = (file: string, workerData: object): Worker =>
     workerData,
     // Without the options of this process: they would load what translates the server's own files.
     execArgv: ['--no-warnings'],
-    resourceLimits: { maxOldGenerationSizeMb: MOST_MEMORY_MB },
+    resourceLimits: { maxOldGenerationSizeMb: MAX_MEMORY_MB },
   });
 
 /**
@@ -22,7 +22,7 @@ export const threadOf = (file: string, workerData: object): Worker =>
  */
 export function processOf(file: string, data: object): Worker {
   const child = fork(file, {
-    execArgv: ['--no-warnings', `--max-old-space-size=${MOST_MEMORY_MB}`],
+    execArgv: ['--no-warnings', `--max-old-space-size=${MAX_MEMORY_MB}`],
     serialization: 'advanced',
     // What draws pictures allocates in many threads: each would keep a part of the memory to itself.
     env: { ...process.env, MALLOC_ARENA_MAX: '2' },

@@ -31,7 +31,7 @@ interface Options {
   /** How many of them one client can have, so that others needn't wait for the end of a long one. */
   perClient?: number;
   /** A job that takes longer, in milliseconds, is given up. Nobody waits for jobs without it, such as songs and videos. */
-  patience?: number;
+  timeoutMs?: number;
   /**
    * For files of ours that are plain TypeScript: those that need libraries of the machine, as for pictures, can't be ended
    * midway in a thread, and leave their memory to this process.
@@ -74,15 +74,15 @@ export const createWorkerPool = <Wishes extends object>(file: string, options: O
  */
 export function createScriptPool<Wishes extends object>(
   file: string,
-  { threads: most = 2, perClient = 1, patience, inThreads = true, idle = IDLE_MS }: Options = {},
+  { threads: max = 2, perClient = 1, timeoutMs, inThreads = true, idle = IDLE_MS }: Options = {},
   data: object = {},
 ) {
-  const queue = new FairQueue(most, perClient);
+  const queue = new FairQueue(max, perClient);
   let threads: Thread[] = [];
   let hasEnded = false;
 
   function start() {
-    const worker = (inThreads ? threadOf : processOf)(file, { ...data, isModest: isModest && !patience });
+    const worker = (inThreads ? threadOf : processOf)(file, { ...data, isModest: isModest && !timeoutMs });
     let setReady = () => {};
     const ready = new Promise<void>(resolve => {
       setReady = resolve;
@@ -146,7 +146,7 @@ export function createScriptPool<Wishes extends object>(
       thread.ready.then(() => {
         thread.worker.postMessage(wish);
         const giveUp = () => fail(thread, new ApiError(503, 'This takes too long, and was given up.'));
-        thread.timeout = setTimeout(giveUp, (patience ?? ENDLESS_MS) * slowness()).unref();
+        thread.timeout = setTimeout(giveUp, (timeoutMs ?? ENDLESS_MS) * slowness()).unref();
       });
     });
   }
@@ -154,13 +154,13 @@ export function createScriptPool<Wishes extends object>(
   return {
     ask<Result>(wish: Wishes): Promise<Result> {
       // Where somebody has several jobs, others are to find a thread that is ready.
-      if (!hasEnded && threads.length < most && threads.every(({ job }) => job)) start();
+      if (!hasEnded && threads.length < max && threads.every(({ job }) => job)) start();
       const job = () => run(wish);
-      return queue.run(() => (patience ? job() : longJobs.run(job))) as Promise<Result>;
+      return queue.run(() => (timeoutMs ? job() : longJobs.run(job))) as Promise<Result>;
     },
 
     /** Has so many threads ready for whoever asks next. */
-    wake(count = most) {
+    wake(count = max) {
       while (threads.length < count) start();
     },
 

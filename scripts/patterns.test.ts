@@ -303,11 +303,11 @@ function slowText(literal: string) {
   const pieces = piecesOf(literal.slice(1, end)).slice(0, 24);
   for (const before of ['', ...pieces.slice(0, 12)]) {
     for (const piece of pieces) {
-      const isSlow = ({ length, most }: (typeof TRIALS)[number]) => {
+      const isSlow = ({ length, most: max }: (typeof TRIALS)[number]) => {
         // Blanks before the end of a line are easily found, and those before nothing aren't.
         const end = piece.trim() ? '\n\0' : '\0';
-        const time = timeOf(tried, `${before}${piece.repeat(Math.ceil(length / piece.length))}${end}`, most);
-        return time > most && time > most * slowness();
+        const time = timeOf(tried, `${before}${piece.repeat(Math.ceil(length / piece.length))}${end}`, max);
+        return time > max && time > max * slowness();
       };
       if (isSlow(TRIALS[0]) || isSlow(TRIALS[1]) || (isSlow(TRIALS[2]) && isSlow(TRIALS[3]))) {
         return `${JSON.stringify(before)} and many ${JSON.stringify(piece)}`;

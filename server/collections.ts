@@ -183,7 +183,7 @@ export function openStore(folder: string | null) {
     visits: open<Visit>('visits', 'This record', ['_userId']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId+visibility', '_userId']),
   };
-  for (const [name, most] of Object.entries(MOST)) collections[name as keyof typeof MOST].most = most;
+  for (const [name, max] of Object.entries(MOST)) collections[name as keyof typeof MOST].most = max;
   for (const [name, longest] of Object.entries(LONGEST)) collections[name as keyof typeof LONGEST].longest = longest;
   // A story that can be written can be played, with a few more people.
   collections.branches.longestApart = LONGEST.storylines + 100_000;

@@ -49,7 +49,7 @@ describe('a running server', () => {
   });
 
   it('closes connections whose request never ends', async () => {
-    const impatient = await startTestServer({ patience: 600 });
+    const impatient = await startTestServer({ timeoutMs: 600 });
     const { port, hostname } = new URL(impatient.url);
     const begun = [
       '',

@@ -83,7 +83,7 @@ export interface Settings {
   /** The addresses of proxies that say truly whom they ask for, with commas between; nobody else is believed. */
   trustedProxies?: string;
   /** How long a request may take to arrive, in milliseconds. */
-  patience?: number;
+  timeoutMs?: number;
   /** The server's log: what its storyteller complains of, and the e-mails that would have been sent. */
   print?: (line: string) => void;
 }
@@ -121,11 +121,11 @@ const MAX_BODY_BYTES = 4 * 1024 * 1024;
 /** Bytes, or letters: others have their turn before something as large is read, and within its answering. */
 const LARGE = 100_000;
 /** Each takes a file of the operating system, and the server needs some for itself. */
-const MOST_CONNECTIONS = 5000;
+const MAX_CONNECTIONS = 5000;
 const DAY_MS = 24 * 3600_000;
 const HUNG_UP = ['ECONNRESET', 'ERR_STREAM_PREMATURE_CLOSE'];
 /** Whoever has not sent a whole request by then never will: long enough for a film on a slow line. */
-const PATIENCE_MS = 5 * 60_000;
+const TIMEOUT_MS = 5 * 60_000;
 
 export async function createServer({
   dataDir,
@@ -136,7 +136,7 @@ export async function createServer({
   videos,
   voices,
   print = console.log,
-  patience = PATIENCE_MS,
+  timeoutMs = TIMEOUT_MS,
   trustedProxies,
   isPublishingOpen = true,
 }: Settings): Promise<FastifyInstance> {
@@ -191,12 +191,12 @@ export async function createServer({
   const app = fastify({
     bodyLimit: MAX_BODY_BYTES,
     trustProxy: trustedProxies,
-    requestTimeout: patience,
-    http: { headersTimeout: patience / 10, connectionsCheckingInterval: patience / 60 },
+    requestTimeout: timeoutMs,
+    http: { headersTimeout: timeoutMs / 10, connectionsCheckingInterval: timeoutMs / 60 },
     forceCloseConnections: true,
     routerOptions: { maxParamLength: 500 },
   });
-  app.server.maxConnections = MOST_CONNECTIONS;
+  app.server.maxConnections = MAX_CONNECTIONS;
   keepRequestContext(app, request => clientOf(server, request));
   allowLocalPages(app);
   forbidFrames(app);

@@ -13,14 +13,14 @@ export interface Box {
 export const isFirstOfVideo = (kind?: string) => /^(?:ftyp|moov|mdat|wide|free|skip|pnot)$/.test(kind ?? '');
 
 /** A film has some dozens. */
-export const MOST_BOXES = 2000;
+export const MAX_BOXES = 2000;
 
 /** The boxes that lie side by side there, as long as the budget for all of a file lasts. */
 export async function boxesIn(
   file: FileHandle,
   from: number,
   to: number,
-  budget = { left: MOST_BOXES },
+  budget = { left: MAX_BOXES },
 ): Promise<Box[]> {
   const found: Box[] = [];
   for (let at = from; at + 8 <= to && budget.left > 0; budget.left--) {

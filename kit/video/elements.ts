@@ -30,7 +30,7 @@ const TALES = [0x1254c367, 0x1941a469, 0x7ba9, 0x7384, 0x4461, 0x536e, 0xbf];
 const EMPTY = 0xec;
 
 /** A film that was written as it was filmed has a part for each of its pictures. */
-const MOST_ELEMENTS = 200_000;
+const MAX_ELEMENTS = 200_000;
 const LONGEST_HEAD = 12;
 /** Many parts are read at once: they may be of two bytes each. */
 const AT_ONCE = 32 * 1024;
@@ -39,7 +39,7 @@ const AT_ONCE = 32 * 1024;
 export async function forgetElements(file: FileHandle, size: number) {
   let part = Buffer.alloc(0);
   let from = 0;
-  for (let at = 0, seen = 0; at < size && seen < MOST_ELEMENTS; seen++) {
+  for (let at = 0, seen = 0; at < size && seen < MAX_ELEMENTS; seen++) {
     if (at + LONGEST_HEAD > from + part.length && from + part.length < size) {
       const { buffer, bytesRead } = await file.read(Buffer.alloc(AT_ONCE), 0, AT_ONCE, at);
       part = buffer.subarray(0, bytesRead);

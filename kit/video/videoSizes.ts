@@ -5,7 +5,7 @@ import { EBML, elementAt } from './elements';
 
 /** Whatever a film says of its size, for each of its tracks: those who open it believe any of them. */
 export async function videoSizes(file: FileHandle): Promise<Size[]> {
-  const head = await read(file, 0, MOST_BYTES);
+  const head = await read(file, 0, MAX_BYTES);
   if (isFirstOfVideo(head.toString('latin1', 4, 8))) return sizesInBoxes(await movieBox(file));
   return head.readUInt32BE(0) === EBML ? sizesInElements(head, 0, head.length) : [];
 }
@@ -42,7 +42,7 @@ function secondsIn(movie: Buffer) {
 }
 
 /** What is said of all tracks is far shorter. */
-const MOST_BYTES = 1024 * 1024;
+const MAX_BYTES = 1024 * 1024;
 
 async function read(file: FileHandle, at: number, length: number) {
   const { buffer, bytesRead } = await file.read(Buffer.alloc(length), 0, length, at);
@@ -53,7 +53,7 @@ async function read(file: FileHandle, at: number, length: number) {
 async function movieBox(file: FileHandle) {
   const { size } = await file.stat();
   const movie = (await boxesIn(file, 0, size)).find(({ kind }) => kind === 'moov');
-  return movie ? read(file, movie.at, Math.min(movie.to - movie.at, MOST_BYTES)) : Buffer.alloc(0);
+  return movie ? read(file, movie.at, Math.min(movie.to - movie.at, MAX_BYTES)) : Buffer.alloc(0);
 }
 
 const CODECS = /avc[1-4]|hvc1|hev1|dvh[1e]|vp0[89]|av01|mp4v|encv/g;

@@ -53,7 +53,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
   /** Wishes are read elsewhere: whoever waits for a picture does not wait for what is refused. */
   const desk = createWorkerPool<Task>(join(__dirname, 'studio.ts'), {
     secret,
-    patience: LONGEST_JUDGED_MS,
+    timeoutMs: LONGEST_JUDGED_MS,
   });
 
   const sourceOf = async (ref: string): Promise<Source> => {
@@ -98,7 +98,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
       const sources = await Promise.all(references.map(sourceOf));
       const { refusal, leftOut } = await desk.ask<Verdict>({
         task: 'judge',
-        prompt: prompt.slice(0, MOST_JUDGED),
+        prompt: prompt.slice(0, MAX_JUDGED),
         sources,
         composition,
       });
@@ -171,7 +171,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
 }
 
 /** Letters. Each word is weighed against all others, and what a picture is of stands before that. */
-const MOST_JUDGED = 1000;
+const MAX_JUDGED = 1000;
 /** Longer than any wish takes that is no trick, such as a hundred sentences without a blank. */
 const LONGEST_JUDGED_MS = 20_000;
 

@@ -42,7 +42,7 @@ export function regionIn(drawings: readonly string[], parts: readonly number[]):
 export function nearer(cover: string, region: Region, far: number) {
   const scale = 1 + (region.scale - 1) * far;
   const [wide, tall] = [WIDTH / scale, HEIGHT / scale];
-  const within = (value: number, most: number) => Math.min(most, Math.max(0, value));
+  const within = (value: number, max: number) => Math.min(max, Math.max(0, value));
   const x = within(region.x - wide / 2, WIDTH - wide);
   const y = within(region.y - (tall * SEEN) / 2, HEIGHT - tall);
   return cover.replace(`viewBox="0 0 ${WIDTH} ${HEIGHT}"`, () => `viewBox="${x} ${y} ${wide} ${tall}"`);

@@ -16,11 +16,11 @@ const hours = [
 const places = ['in a forest', 'by the sea', 'before far mountains', 'in a quiet village', 'in an old library'];
 
 /** As much as is looked through for where and when it is. */
-const MOST_READ = 500;
+const MAX_READ = 500;
 
 /** Says what a description has left open: where it is, when, and in what light. */
 export function enhanced(prompt: string) {
-  const { place, hour } = read(prompt.slice(0, MOST_READ));
+  const { place, hour } = read(prompt.slice(0, MAX_READ));
   const seed = hashOf(prompt);
   const pick = (list: string[], turn: number) => list[(seed >> turn) % list.length]!;
   const more = [!place && pick(places, 0), !hour && pick(hours, 3), pick(lights, 6), pick(views, 9)].filter(Boolean);

@@ -240,12 +240,12 @@ async function hatched(raster: Raster, isPencil: boolean): Promise<Raster> {
   const reach = Math.max(1, Math.round(width / (isPencil ? 620 : 460)));
   /** How much the colours differ on both sides of a point. */
   const edgeAt = (i: number) => {
-    let most = 0;
+    let max = 0;
     for (let k = 0; k < 3; k++) {
       const at = (j: number) => soft.data[clamp(i + j * 3, 0, soft.data.length - 3) + k]!;
-      most = Math.max(most, Math.hypot(at(reach) - at(-reach), at(reach * width) - at(-reach * width)));
+      max = Math.max(max, Math.hypot(at(reach) - at(-reach), at(reach * width) - at(-reach * width)));
     }
-    return most;
+    return max;
   };
   return mapped(raster, (i, u, v) => {
     const grey = greyAt(soft.data, i);

@@ -30,7 +30,7 @@ export interface PictureMoment {
 export type Moments = (now: PictureMoment) => Promise<Uint8Array>;
 
 /** By how much of 255 a picture may differ from what is drawn for it now, where it is to be the same. */
-const MOST_APART = 7;
+const MAX_APART = 7;
 
 /** What differs by so much is drawn anew; all else stays as it is given, to the last grain. */
 const CHANGED = 12;
@@ -59,7 +59,7 @@ export async function momentsOf(
   ]);
   let apart = 0;
   for (let i = 0; i < given.length; i += 7) apart += Math.abs(given[i]! - still[i]!);
-  if (apart / (given.length / 7) > MOST_APART) return undefined;
+  if (apart / (given.length / 7) > MAX_APART) return undefined;
   return async ({ moved, phase, shifts = [] }) => {
     stir.now = Object.keys(moved).length ? moved : undefined;
     const around = (canvas: Canvas, isBehind: boolean) => {
@@ -72,7 +72,7 @@ export async function momentsOf(
     };
     const picture = await pixelsOf(await finished({ around, phase, move }));
     for (let i = 0; i < picture.length; i += 3) {
-      const changed = [0, 1, 2].reduce((most, c) => Math.max(most, Math.abs(picture[i + c]! - still[i + c]!)), 0);
+      const changed = [0, 1, 2].reduce((max, c) => Math.max(max, Math.abs(picture[i + c]! - still[i + c]!)), 0);
       const part = Math.min(1, changed / CHANGED);
       for (let c = i; c < i + 3; c++) picture[c] = given[c]! + (picture[c]! - given[c]!) * part;
     }

@@ -195,12 +195,12 @@ function frame(canvas: Canvas) {
   canvas.paint(canvas.shape(`<path d="${arch}" fill="none" stroke="#000" stroke-width="16"/>`), light(INK));
 }
 
-const MOST_LINES = 3;
+const MAX_LINES = 3;
 
 /** Words over the picture, in capitals, above or below what it shows. */
 export function write(canvas: Canvas, lines: readonly string[], { isLow = false, isPlain = false } = {}) {
   const high = canvas.depth * 1000;
-  const rows = lines.slice(0, MOST_LINES).flatMap(line => {
+  const rows = lines.slice(0, MAX_LINES).flatMap(line => {
     const text = [...line.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()].filter(canWrite).join('').trim();
     return text ? [text] : [];
   });

@@ -147,7 +147,7 @@ const notes = createNotes((getEnvironmentData('secret') as Uint8Array | undefine
 
 type Size = Pick<Frame, 'width' | 'height'>;
 const LONGEST_RECIPE = 40;
-const MOST_SOURCES = 3;
+const MAX_SOURCES = 3;
 
 /** What somebody has typed, or a story tells, as it can be read in a moment. */
 const readable = <T extends object>(task: T): T => {
@@ -227,7 +227,7 @@ async function parted({ source, moment, width }: { source: Source; moment: Momen
 }
 
 /** So many pictures are filmed at the same time. */
-const MOST_VIDEOED = 2;
+const MAX_VIDEOED = 2;
 const videoed = new Map<string, Promise<Moments | undefined>>();
 
 /** Whoever is in a picture that was drawn here, in a film that is so wide. */
@@ -244,7 +244,7 @@ function withPeople(
   const sketch = sketchOf(recipe);
   const frame = frameOf(recipe, sketch, { width: across, height: Math.round((height * across) / width) });
   const moments = momentsOf(source.file, sketch, frame, doers);
-  if (videoed.size >= MOST_VIDEOED) videoed.delete(videoed.keys().next().value!);
+  if (videoed.size >= MAX_VIDEOED) videoed.delete(videoed.keys().next().value!);
   videoed.set(key, moments);
   return moments;
 }
@@ -383,7 +383,7 @@ function recipeFor(
     return {
       ...common,
       texts: own,
-      from: recipes.slice(0, MOST_SOURCES),
+      from: recipes.slice(0, MAX_SOURCES),
       scene: recipes.find(({ scene, isPortrait }) => scene && !isPortrait)?.scene,
     };
   return {
@@ -568,7 +568,7 @@ async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
 /** What pictures say of themselves is taken only as far as it makes sense, and can be read while others wait. */
 function readRecipe(note: string): Recipe | null {
   try {
-    return checked(JSON.parse(note), 0, { left: MOST_LETTERS });
+    return checked(JSON.parse(note), 0, { left: MAX_LETTERS });
   } catch {
     return null;
   }
@@ -576,7 +576,7 @@ function readRecipe(note: string): Recipe | null {
 
 const DEEPEST = 4;
 /** Of a picture with all that it was put together from. A thousand take a second, and each text a moment, however short. */
-const MOST_LETTERS = 8000;
+const MAX_LETTERS = 8000;
 const SHORTEST = 100;
 
 function checked(recipe: Recipe, depth: number, budget: { left: number }): Recipe | null {
@@ -593,7 +593,7 @@ function checked(recipe: Recipe, depth: number, budget: { left: number }): Recip
   const said = texts.slice(-LONGEST_RECIPE).filter(fits);
   const parts =
     Array.isArray(from) && depth < DEEPEST
-      ? from.slice(0, MOST_SOURCES).flatMap(one => checked(one, depth + 1, budget) ?? [])
+      ? from.slice(0, MAX_SOURCES).flatMap(one => checked(one, depth + 1, budget) ?? [])
       : [];
   return {
     texts: said,

@@ -18,8 +18,8 @@ export type FieldName = keyof typeof LIMITS;
 
 type Members = Record<string, unknown>;
 const membersOf = (value: unknown): Members => (typeof value === 'object' && value !== null ? (value as Members) : {});
-const textOf = (value: unknown, most: number = LIMITS.description) =>
-  typeof value === 'string' ? value.slice(0, most) : '';
+const textOf = (value: unknown, max: number = LIMITS.description) =>
+  typeof value === 'string' ? value.slice(0, max) : '';
 
 /** Reads what the application tells of its screen; whatever is missing is empty. */
 export function readForm(context: Members): Form {

@@ -212,14 +212,14 @@ export function swell(
   arc: NonNullable<Brief['arc']>,
   share: number,
   passage: Passage,
-  most: readonly string[],
+  max: readonly string[],
 ): Passage {
   const size = arc === 'grows' ? share : 1 - share;
   const { seats } = passage;
   if (size < 0.35) return { ...passage, manner: 'soft', seats: seats.slice(0, 2) };
   if (size < 0.7)
     return { ...passage, manner: size < 0.5 ? 'soft' : '', seats: seats.slice(0, Math.max(3, seats.length - 1)) };
-  return { ...passage, manner: 'loud', seats: [...new Set([...seats, ...most])] };
+  return { ...passage, manner: 'loud', seats: [...new Set([...seats, ...max])] };
 }
 
 /** Calm pieces have no loud part and end as they began, and stirring ones have hardly a soft one. */

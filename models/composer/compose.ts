@@ -101,9 +101,9 @@ function piece({ band, frame, brief, random, progression }: Tools): Pick<Piece, 
   const secondsFor = ({ theme }: Passage) => barsOf(themes[theme]!.chords).length * bar;
   const whole = fitted(band.form, secondsFor, wanted - 1.25 * bar - 1.8);
   const { arc } = brief;
-  const most = whole.reduce((a, b) => (b.seats.length > a.seats.length ? b : a)).seats;
+  const max = whole.reduce((a, b) => (b.seats.length > a.seats.length ? b : a)).seats;
   const last = Math.max(1, whole.length - 1);
-  const form = whole.map((passage, i) => written(arc ? swell(arc, i / last, passage, most) : passage));
+  const form = whole.map((passage, i) => written(arc ? swell(arc, i / last, passage, max) : passage));
   return { score: { ...frame, themes, form }, sung: [] };
 }
 

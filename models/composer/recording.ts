@@ -115,7 +115,7 @@ function together(clips: readonly Clip[]): Clip {
 /** A voice that tears: far too loud for its throat, and half of it breath. */
 function screamed(sound: Float32Array) {
   const random = chance(sound.length);
-  const loudest = sound.reduce((most, value) => Math.max(most, Math.abs(value)), 1e-6);
+  const loudest = sound.reduce((max, value) => Math.max(max, Math.abs(value)), 1e-6);
   let breath = 0;
   let level = 0;
   return sound.map(value => {

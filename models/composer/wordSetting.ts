@@ -64,7 +64,7 @@ export function setWords(
   const form: Passage[] = [];
   const sung: SungLine[] = [];
   let at = 0;
-  const most = Object.keys(band.players).filter(isFree);
+  const max = Object.keys(band.players).filter(isFree);
   const count = stanzas.filter(isThere).length;
   const add = (theme: Theme, manner: Passage['manner'], seats: string[]) => {
     const name = LETTERS[form.length % LETTERS.length]!;
@@ -75,7 +75,7 @@ export function setWords(
     const others = { theme: name, manner, seats: seats.filter(seat => seat !== singer) };
     const isEnd = form.length === count;
     const played = brief.arc
-      ? swell(brief.arc, share, others, most)
+      ? swell(brief.arc, share, others, max)
       : isCalm(brief)
         ? {
             ...others,
@@ -200,8 +200,8 @@ function seatsFor(form: readonly Passage[], kind: Stanza['kind'], count: number)
   const later = form.slice(1);
   const verses = later.filter(({ theme }) => theme === 'A');
   const choruses = later.filter(({ theme }) => theme !== 'A');
-  const most = [...later].sort((a, b) => b.seats.length - a.seats.length)[0] ?? form[0]!;
-  if (kind === 'chorus' || kind === 'solo') return most.seats;
+  const max = [...later].sort((a, b) => b.seats.length - a.seats.length)[0] ?? form[0]!;
+  if (kind === 'chorus' || kind === 'solo') return max.seats;
   if (kind === 'bridge') return (later.find(({ manner }) => manner === 'soft') ?? choruses[0] ?? form[0]!).seats;
   return (verses[Math.min(count, verses.length - 1)] ?? later[0] ?? form[0]!).seats;
 }

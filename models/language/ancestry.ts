@@ -45,7 +45,7 @@ export const framesOf = (verb: string): number[][] =>
     ),
   );
 
-function above(sort: Sort, word: string, senses: number, most: number, isMostly = false): string[] {
+function above(sort: Sort, word: string, senses: number, max: number, isMostly = false): string[] {
   const found: string[] = [];
   let next = sensesOf(
     sort,
@@ -54,7 +54,7 @@ function above(sort: Sort, word: string, senses: number, most: number, isMostly 
       .trim()
       .replace(/[\s-]+/g, '_'),
   ).slice(0, senses);
-  for (let steps = 0; next.length && steps < most; steps++) {
+  for (let steps = 0; next.length && steps < max; steps++) {
     const entries = next.map(at => entryAt(sort, at));
     for (const [i, { words }] of entries.entries())
       for (const one of words)

@@ -10,8 +10,8 @@ interface Names {
 export const withNames = (text: string, names: Names): string => naming(names)(text);
 
 /** The same for many texts that are read together: they share what names may add. */
-export function naming({ user = '', char = '' }: Names, most = MOST) {
-  let left = most;
+export function naming({ user = '', char = '' }: Names, max = MOST) {
+  let left = max;
   return (text: string): string =>
     text.replace(/\{\{(user|char)\}\}/g, (_, who) => {
       const name = who === 'user' ? user : char;

@@ -1,7 +1,7 @@
 import { withStraightQuotes } from './quotes';
 
 /** What a message says, it says in its first few hundred words. */
-const MOST_SIGNS = 3000;
+const MAX_SIGNS = 3000;
 const LONGEST_WORD = 40;
 
 /**
@@ -11,7 +11,7 @@ const LONGEST_WORD = 40;
 export function plainText(text: string): string {
   let plain = '';
   for (const [piece] of text.matchAll(/\n|[^\s]+/g)) {
-    if (plain.length > MOST_SIGNS) break;
+    if (plain.length > MAX_SIGNS) break;
     if (piece === '\n') {
       if (/[\p{L}\d]$/u.test(plain)) plain += '.';
       continue;

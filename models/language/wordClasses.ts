@@ -17,7 +17,7 @@ export function usesOf(word: string): Uses {
   for (const [base, classes] of basesOf(word))
     for (const { kind, count } of meaningsOf(base))
       if (classes.includes(kind)) uses[kind] = (uses[kind] ?? 0) + count + RARE;
-  if (found.size > MOST_KNOWN) found.clear();
+  if (found.size > MAX_KNOWN) found.clear();
   found.set(detached(word), uses);
   return uses;
 }
@@ -64,5 +64,5 @@ const MANY = new Map(
 
 /** What a meaning counts that the texts don't have. */
 const RARE = 0.2;
-const MOST_KNOWN = 20_000;
+const MAX_KNOWN = 20_000;
 const found = new Map<string, Uses>();

@@ -131,8 +131,8 @@ const isSomebody = ({ word, is }: Word) =>
   is === 'name' ||
   basesOf(word).some(([base]) => {
     const nouns = meaningsOf(base).filter(({ kind }) => kind === 'noun');
-    const most = Math.max(...nouns.map(({ count }) => count));
-    return nouns.some(({ count, field }) => count === most && /^(?:person|animal)$/.test(field ?? ''));
+    const max = Math.max(...nouns.map(({ count }) => count));
+    return nouns.some(({ count, field }) => count === max && /^(?:person|animal)$/.test(field ?? ''));
   });
 
 /** What was done, where it cannot be what was done to somebody: "a doll sat on the stairs", but "a fly caught in a web". */

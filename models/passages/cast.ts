@@ -130,8 +130,8 @@ export function createCallings(cast: readonly Character[]) {
 }
 
 /** Whoever draws reads it for each panel and each mood: a hundred thousand letters took a minute each time. */
-const MOST_ABOUT = 5000;
+const MAX_ABOUT = 5000;
 
 /** What is known of somebody's looks, for whoever draws them without a picture. */
 export const aboutOf = ({ name, descriptionSummary, description }: Character) =>
-  [name, descriptionSummary, description].filter(Boolean).join('. ').slice(0, MOST_ABOUT);
+  [name, descriptionSummary, description].filter(Boolean).join('. ').slice(0, MAX_ABOUT);

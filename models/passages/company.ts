@@ -83,7 +83,7 @@ const ABROAD = new Map([
 
 /** Of a sentence, and of everything: no reply is worth more than a moment of looking for people in it. */
 const LONGEST_SENTENCE = 600;
-const MOST_LETTERS = 40_000;
+const MAX_LETTERS = 40_000;
 
 /** Who has been spoken of in a reply so far: the people of the story, and strangers. */
 export function createCompany(cast: readonly Character[]) {
@@ -93,7 +93,7 @@ export function createCompany(cast: readonly Character[]) {
   const calledBy = { she: cast.filter(one => genderOf(one) === 'she'), he: cast.filter(one => genderOf(one) === 'he') };
   /** Whoever may be called so, of those that were spoken of last. */
   const last: { she?: Character; he?: Character } = {};
-  let left = MOST_LETTERS;
+  let left = MAX_LETTERS;
 
   function described(phrase: string, rest: string, isKnown: boolean): Character {
     const own = isKnown ? calledSo(wordsOf(phrase)) : [];

@@ -3,7 +3,7 @@ import { isStranger } from './company';
 import type { Moment } from './moments';
 
 /** As many as a picture has room for. */
-const MOST_PEOPLE = 3;
+const MAX_PEOPLE = 3;
 
 /** Everybody who is there in some moments: the story's own first, and whoever says or does most. */
 export function peopleIn(moments: readonly Moment[]): Character[] {
@@ -16,5 +16,5 @@ export function peopleIn(moments: readonly Moment[]): Character[] {
   return [...parts]
     .sort(([one, a], [other, b]) => Number(isStranger(one)) - Number(isStranger(other)) || b - a)
     .map(([person]) => person)
-    .slice(0, MOST_PEOPLE);
+    .slice(0, MAX_PEOPLE);
 }

@@ -9,9 +9,9 @@ import { isNoun, isVerb } from '../storyteller/reading';
 import { aboutOf, genderOf, isCalledSo } from './cast';
 import { describedIn, isStranger } from './company';
 
-const MOST_THINGS = 3;
+const MAX_THINGS = 3;
 /** As much of a passage as is looked through for them: others wait meanwhile. */
-const MOST_LETTERS = 4000;
+const MAX_LETTERS = 4000;
 
 /** More than three are drawn as three. */
 const MANY = /^(?:two|three|four|five|six|seven|eight|nine|ten|twelve|several)$/i;
@@ -36,10 +36,10 @@ function drawnAs(word: string, isNew: boolean) {
 
 /** The things that a passage plainly tells of, as far as anybody here can draw them: "a red umbrella", "a cat". */
 export function thingsIn(text: string, people: readonly Character[] = []): string[] {
-  const words = [...plainlyTold(text.slice(0, MOST_LETTERS)).matchAll(/[\p{L}-]+|[^\s\p{L}]/gu)].map(([word]) => word);
+  const words = [...plainlyTold(text.slice(0, MAX_LETTERS)).matchAll(/[\p{L}-]+|[^\s\p{L}]/gu)].map(([word]) => word);
   const found = new Map<string, string>();
   for (const [i, lead] of words.entries()) {
-    if (found.size === MOST_THINGS) break;
+    if (found.size === MAX_THINGS) break;
     if (!(LEADS.test(lead) || MANY.test(lead)) || /^from$/i.test(words[i - 1] ?? '')) continue;
     const after = words.slice(i + 1, i + 1 + LONGEST_PHRASE);
     const length = after.findIndex(word => !ADJECTIVES.test(word));
@@ -72,8 +72,8 @@ const isVague = (noun: string, lead: string) => VAGUE.test(noun) && !/^(?:an?|th
 const GROUNDS = ['meadow', 'forest', 'mountains', 'sea', 'village'];
 const HOURS = ['day', 'dusk', 'dawn'];
 
-const placeIn = (text: string) => read(plainlyTold(text.slice(0, MOST_LETTERS))).place;
-const hourIn = (text: string) => /night|dawn|dusk|day/.exec(skyIn(text.slice(0, MOST_LETTERS)))?.[0];
+const placeIn = (text: string) => read(plainlyTold(text.slice(0, MAX_LETTERS))).place;
+const hourIn = (text: string) => /night|dawn|dusk|day/.exec(skyIn(text.slice(0, MAX_LETTERS)))?.[0];
 
 /** What the first of some texts says that says anything: the others aren't read. */
 function firstOf<Found>(texts: readonly string[], find: (text: string) => Found | undefined) {

@@ -50,7 +50,7 @@ const publicLookup: LookupFunction = (host, options, done) =>
     return done(null, all[0]!.address, all[0]!.family);
   });
 
-const MOST_REDIRECTS = 4;
+const MAX_REDIRECTS = 4;
 
 interface Limits {
   /** The origin that may be asked wherever it lies: it was named in the settings. */
@@ -68,7 +68,7 @@ export async function* piecesOf(address: string, limits: Limits, redirects = 0):
   const host = url.hostname.replace(/^\[|\]$/g, '');
   if (!isTrusted && (url.protocol !== 'https:' || (isIP(host) && !isPublic(host)))) throw new Error('a closed address');
   const get = url.protocol === 'https:' ? getHttps : getHttp;
-  const { signal, most } = limits;
+  const { signal, most: max } = limits;
   const options = isTrusted ? { signal, headers: limits.headers } : { signal, lookup: publicLookup };
   const response = await new Promise<IncomingMessage>((resolve, reject) => {
     get(url, options, resolve).on('error', reject);
@@ -76,7 +76,7 @@ export async function* piecesOf(address: string, limits: Limits, redirects = 0):
   const { statusCode = 0, headers } = response;
   if (headers.location && statusCode >= 300 && statusCode < 400) {
     response.destroy();
-    if (redirects === MOST_REDIRECTS) throw new Error('too many redirects');
+    if (redirects === MAX_REDIRECTS) throw new Error('too many redirects');
     return yield* piecesOf(new URL(headers.location, url).href, limits, redirects + 1);
   }
   if (statusCode !== 200) {
@@ -86,7 +86,7 @@ export async function* piecesOf(address: string, limits: Limits, redirects = 0):
   let size = 0;
   for await (const piece of response) {
     size += piece.length;
-    if (size > most) throw new RangeError('a file that is too large');
+    if (size > max) throw new RangeError('a file that is too large');
     yield piece;
   }
 }

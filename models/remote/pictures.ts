@@ -18,10 +18,10 @@ interface PictureWish extends Size {
 }
 
 /** The browser waits a minute longer. */
-const PATIENCE_MS = 4 * 60_000;
+const TIMEOUT_MS = 4 * 60_000;
 const LARGEST_FILE = 20 * 1024 * 1024;
 /** A side of what a model may answer; more would only fill the memory. */
-const MOST_PIXELS = 8192 * 8192;
+const MAX_PIXELS = 8192 * 8192;
 
 /** What the call may do without, in the order in which it is left out when a model refuses without saying why. */
 const OPTIONAL = ['response_format', 'n', 'size'] as const;
@@ -59,7 +59,7 @@ export function createPainter(settings: ServiceSettings, log: Log) {
 
   /** Asks, and asks anew when the model says what it cannot take: a refused call costs nothing. */
   async function ask(call: string, wish: PictureWish, send: (fields: Record<string, string | number>) => RequestInit) {
-    const signal = AbortSignal.timeout(PATIENCE_MS);
+    const signal = AbortSignal.timeout(TIMEOUT_MS);
     for (let tries = 0; ; tries++) {
       const size = sizes.nearest(wish);
       const all = { model, prompt: wish.prompt, n: 1, size, response_format: 'b64_json' };
@@ -116,7 +116,7 @@ export function createPainter(settings: ServiceSettings, log: Log) {
   async function asWished(bytes: Buffer | null, { width, height }: Size) {
     if (!bytes) return null;
     try {
-      const picture = sharp(bytes, { limitInputPixels: MOST_PIXELS }).resize(width, height, { fit: 'cover' });
+      const picture = sharp(bytes, { limitInputPixels: MAX_PIXELS }).resize(width, height, { fit: 'cover' });
       return await picture.webp({ quality: 86, alphaQuality: 90 }).toBuffer();
     } catch (error) {
       complain('has answered with no picture', error);

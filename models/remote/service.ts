@@ -27,12 +27,12 @@ export const rootOf = (url: string, call: string) => {
 export const authorization = (key?: string) => (key ? { Authorization: `Bearer ${key}` } : undefined);
 
 /** A whole answer, unless it is larger than anything that was asked for: a service may never come to an end. */
-export async function bytesOf(response: Response, most: number): Promise<Buffer> {
+export async function bytesOf(response: Response, max: number): Promise<Buffer> {
   const parts: Uint8Array[] = [];
   let size = 0;
   for await (const part of (response.body ?? []) as AsyncIterable<Uint8Array>) {
     size += part.length;
-    if (size > most) throw new Error('an answer that is too large');
+    if (size > max) throw new Error('an answer that is too large');
     parts.push(part);
   }
   return Buffer.concat(parts);

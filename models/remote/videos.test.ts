@@ -85,10 +85,10 @@ test.each<[string, Respond, number, string]>([
   ['a file that is too large', at(CONTENT, { body: Buffer.alloc(201 * 1024 * 1024) }), 502, 'too large'],
 ])('%s costs nothing and is said in words of ours', async (_what, respond, status, message) => {
   const timeout = AbortSignal.timeout;
-  const patience = jest.spyOn(AbortSignal, 'timeout').mockImplementation(ms => timeout.call(AbortSignal, ms / 60));
+  const timeoutMs = jest.spyOn(AbortSignal, 'timeout').mockImplementation(ms => timeout.call(AbortSignal, ms / 60));
   const { video } = await start(respond);
   await expect(video.make(request)).rejects.toMatchObject({ status, message: expect.stringContaining(message) });
-  expect(patience).toHaveBeenCalledWith(60_000);
+  expect(timeoutMs).toHaveBeenCalledWith(60_000);
   expect(log.join()).not.toContain(key);
 });
 

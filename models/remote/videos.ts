@@ -138,8 +138,8 @@ export function createRemoteVideo(
   }
 
   const contentOf = (id: string) => `${root}/videos/${encodeURIComponent(id)}/content`;
-  const limits = (most: number) => ({
-    most,
+  const limits = (max: number) => ({
+    most: max,
     trusted: new URL(root).origin,
     signal: timeout(),
     headers: authorization(key),

@@ -11,8 +11,8 @@ import {
 } from './service';
 
 /** What the protocol lets one call read. */
-const MOST_LETTERS = 4096;
-const PATIENCE_MS = 2 * 60_000;
+const MAX_LETTERS = 4096;
+const TIMEOUT_MS = 2 * 60_000;
 const LARGEST_ANSWER = 100 * 1024 * 1024;
 /** Voices of nearly every model, for one that does not list its own. */
 const USUAL = ['alloy', 'echo', 'nova', 'onyx'];
@@ -49,7 +49,7 @@ export function createReader(settings: ServiceSettings, log: Log) {
   }
 
   async function read(input: string, voice: string, speed: number) {
-    const signal = AbortSignal.timeout(PATIENCE_MS);
+    const signal = AbortSignal.timeout(TIMEOUT_MS);
     for (let tries = 0; ; tries++) {
       const all = { model, input, voice, response_format: 'wav', speed };
       const body = Object.fromEntries(Object.entries(all).filter(([name]) => !unknown.has(name)));
@@ -109,13 +109,13 @@ export function createReader(settings: ServiceSettings, log: Log) {
 export type Reader = ReturnType<typeof createReader>;
 
 /** Cut where a sentence ends, or at least a word. */
-export function partsOf(text: string, most = MOST_LETTERS): string[] {
+export function partsOf(text: string, max = MAX_LETTERS): string[] {
   const parts: string[] = [];
   let rest = text.trim();
-  while (rest.length > most) {
-    const start = rest.slice(0, most);
+  while (rest.length > max) {
+    const start = rest.slice(0, max);
     const ends = ['. ', '! ', '? ', '。', '\n', ' '].map(end => start.lastIndexOf(end) + end.trimEnd().length);
-    const at = ends.find(end => end > most / 2) ?? most;
+    const at = ends.find(end => end > max / 2) ?? max;
     parts.push(rest.slice(0, at).trim());
     rest = rest.slice(at).trim();
   }

@@ -6,7 +6,7 @@ import type { Heard } from './ways';
 import { speaks } from './words';
 
 /** As many parts of a message are answered. */
-const MOST_ANSWERS = 3;
+const MAX_ANSWERS = 3;
 
 const heardAs: Partial<Record<Moment, Common>> = {
   thank: 'kind',
@@ -26,7 +26,7 @@ export function takeUpAbroad(page: Page, heard: readonly Heard[]) {
     page.turnTo(one, before);
     if (one.part.to) before = page.who;
     const text = page.absent ? away[page.language] : answer(page, one);
-    if (text && paragraphs.length < MOST_ANSWERS) paragraphs.push(page.fill(text));
+    if (text && paragraphs.length < MAX_ANSWERS) paragraphs.push(page.fill(text));
   }
   for (const text of paragraphs) page.say(text);
 }

@@ -279,8 +279,8 @@ class Composer {
     // Whoever has written the story has not written chatter for every moment of it.
     if (this.telling.lore && page.paragraphs.length) return;
     // What has been answered needs nothing from the weather.
-    const most = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
-    if (!isLong && page.paragraphs.join('').length > most && !this.plot.waits()) return;
+    const max = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
+    if (!isLong && page.paragraphs.join('').length > max && !this.plot.waits()) return;
     const others = page.present().filter(role => role !== page.who);
     const someone = others.length && page.chance.likely(0.5) ? page.chance.pick(others) : page.who;
     const pools = [tale.stock?.closing, someone.does, tale.air, page.who.does];

@@ -31,9 +31,9 @@ export const contextExceeded = () =>
  * What a model is asked for the next reply: the story's memory and as many of its last turns as the model can read, none
  * of them torn apart. Says so when one part alone is too large.
  */
-export function promptFor(turn: Turn, most = Number.POSITIVE_INFINITY): Prompt {
+export function promptFor(turn: Turn, max = Number.POSITIVE_INFINITY): Prompt {
   const { model, settings } = turn;
-  const limit = Math.min(most, ...[model?.contextLimit, settings.contextLimitOverride].map(room => room || most));
+  const limit = Math.min(max, ...[model?.contextLimit, settings.contextLimitOverride].map(room => room || max));
   const notes = turnNotes(turn);
   const whole = systemPrompt(turn);
   const isLarge = tokensIn(whole) + tokensIn(notes) + REPLY_TOKENS > limit / 2;

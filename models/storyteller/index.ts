@@ -11,12 +11,15 @@ export type { SummaryAsk, Teller } from './teller';
 export { type Kept, type StoryEvent, type Turn, withEvent } from './turn';
 
 /** A long story takes seconds to be read for the first time, and nobody waits longer for a reply. */
-const PATIENCE_MS = 30_000;
+const TIMEOUT_MS = 30_000;
 
 const openDesk = () =>
   createWorkerPool<Question>(join(__dirname, 'desk.ts'), {
-    patience: PATIENCE_MS,
+    timeoutMs: TIMEOUT_MS,
   });
+
+/** `import()` would need the file's ending where the browser tests run the server. */
+const loadDesk = () => require('./desk') as typeof import('./desk');
 
 /** As much of the story as whoever helps with words looks at. To hand over all of a long one takes a while. */
 const lately = (turn: Turn): Turn => ({ ...turn, messages: turn.messages.slice(-50) });
@@ -25,7 +28,7 @@ const lately = (turn: Turn): Turn => ({ ...turn, messages: turn.messages.slice(-
 function houseTeller(desk?: ReturnType<typeof openDesk>): Teller {
   const ask = async <About extends Question['about']>(question: Extract<Question, { about: About }>) =>
     // Its rules and texts weigh a hundred megabytes: this process loads them only where it has no thread for them.
-    desk ? desk.ask<Answers[About]>(question) : ((await import('./desk')).make(question) as Answers[About]);
+    desk ? desk.ask<Answers[About]>(question) : (loadDesk().make(question) as Answers[About]);
   return {
     reply: tellBy(turn => ask({ about: 'reply', turn })),
     summarise: async (turn, wish) => ({ result: await ask({ about: 'summary', turn: lately(turn), wish }) }),

@@ -23,14 +23,14 @@ const noNames = new Set(
 );
 
 /** As much of a text as is looked through, and as often as a name counts: it may stand there a thousand times. */
-const [MOST_LETTERS, MOST_TIMES] = [8000, 20];
+const [MAX_LETTERS, MAX_TIMES] = [8000, 20];
 
 /** Whoever a text tells most of. */
-export function mostTold<One extends { name?: string }>(people: readonly One[], text: string): One | undefined {
-  const read = text.slice(0, MOST_LETTERS);
+export function maxTold<One extends { name?: string }>(people: readonly One[], text: string): One | undefined {
+  const read = text.slice(0, MAX_LETTERS);
   const timesOf = (name: string) => {
     let times = 0;
-    for (let at = name ? read.indexOf(name) : -1; at >= 0 && times < MOST_TIMES; times++)
+    for (let at = name ? read.indexOf(name) : -1; at >= 0 && times < MAX_TIMES; times++)
       at = read.indexOf(name, at + name.length);
     return times;
   };

@@ -193,7 +193,7 @@ const lineOfIndex = ({ slug, title, description }: CodexPage) =>
 
 /** How far back somebody's words still count as what is being talked about. */
 const TALK = 4;
-const MOST_PAGES = 5;
+const MAX_PAGES = 5;
 
 /** Live entries always, others when the talk touches them. */
 function pagesText(turn: Turn) {
@@ -203,7 +203,7 @@ function pagesText(turn: Turn) {
   const touched = touchedBy(
     pages.filter(({ writable }) => !writable),
     talk,
-  ).slice(0, MOST_PAGES);
+  ).slice(0, MAX_PAGES);
   const isUnread = (page: CodexPage) => canRead(turn) && isEvent(page) && !page.isRead;
   const unread = touched.filter(isUnread);
   return joined([

@@ -1,16 +1,16 @@
 import type { StorylineSnapshot } from '@/types/storyline';
 
 /** The longest text that anybody writes has fewer sentences, and so has the longest story with its people and its codex. */
-const [MOST_OF_ONE, MOST_OF_ALL] = [4000, 12_000];
+const [MAX_OF_ONE, MAX_OF_ALL] = [4000, 12_000];
 
 /** A story as far as it can be taken apart in good time: others wait for whoever reads a hundred thousand sentences. */
 export function withinReach(storyline: StorylineSnapshot): StorylineSnapshot {
-  let left = MOST_OF_ALL;
+  let left = MAX_OF_ALL;
   const cut = <Text extends string | null | undefined>(text: Text) => {
-    const most = Math.min(left, MOST_OF_ONE);
+    const max = Math.min(left, MAX_OF_ONE);
     let seen = 0;
     for (const { index } of text?.matchAll(/[.!?…。！？\n]/g) ?? []) {
-      if (seen === most) return text!.slice(0, index) as Text;
+      if (seen === max) return text!.slice(0, index) as Text;
       seen++;
       left--;
     }

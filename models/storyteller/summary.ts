@@ -13,23 +13,23 @@ import { writtenTale } from './written';
 /** A short retelling in whole sentences that name who they speak of, under a title. */
 export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: SummaryAsk): Summary {
   const told = messages.filter(({ role }) => role === 'assistant').filter(message => textOf(message).trim());
-  const most = of === 'recap' ? 8 : SENTENCES[detail];
+  const max = of === 'recap' ? 8 : SENTENCES[detail];
   // Of each chapter an arc keeps a sentence or more; where that is too much, not of each.
   const ofEach = detail === 'detailed' ? 3 : 1;
   const facts =
     of === 'arc'
       ? [...new Set(told.flatMap(message => sentencesOf(textOf(message)).slice(0, ofEach)))]
       : retold(turn, told);
-  const summary = (of === 'arc' && detail !== 'concise' ? facts : spread(facts, most)).filter(Boolean).join(' ');
+  const summary = (of === 'arc' && detail !== 'concise' ? facts : spread(facts, max)).filter(Boolean).join(' ');
   return { title: titleOf(turn, summary), summary };
 }
 
 const SENTENCES = { concise: 3, balanced: 6, detailed: 14 } as const;
 
 /** As many as fit, from the beginning to the end. */
-const spread = (facts: string[], most: number) => {
-  const step = Math.max(1, (facts.length - 1) / (most - 1));
-  return facts.length <= most ? facts : Array.from({ length: most }, (_, i) => facts[Math.round(i * step)]!);
+const spread = (facts: string[], max: number) => {
+  const step = Math.max(1, (facts.length - 1) / (max - 1));
+  return facts.length <= max ? facts : Array.from({ length: max }, (_, i) => facts[Math.round(i * step)]!);
 };
 
 /** What has happened: by the story's own account of its scenes, else by what its replies tell of somebody. */

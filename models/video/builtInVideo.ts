@@ -41,7 +41,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
   /** What the artist can draw of each step, and what that lacks; the first step has to be possible. */
   async function stillsFor({ prompt, seconds, isLoop, references = [], people = [] }: VideoRequest) {
     const steps = await read('stepsFor', { prompt, seconds, isLoop });
-    const shown = [...people.map(({ picture }) => picture), ...references].slice(0, MOST_SHOWN);
+    const shown = [...people.map(({ picture }) => picture), ...references].slice(0, MAX_SHOWN);
     const stills: (Step & { picture: string; missing: string[]; references?: string[] })[] = [];
     const missing: string[] = [];
     // What is only said is heard.
@@ -199,7 +199,7 @@ export function createBuiltInVideo({ artist, speech, read, pace, ...tools }: Too
 /** Of the pixels across: what is only tried out is drawn roughly. */
 const ROUGH = 0.3;
 /** So many people and things the artist takes over into one picture. */
-const MOST_SHOWN = 3;
+const MAX_SHOWN = 3;
 /** "Then she smiles": the picture before shows her. */
 const GOES_ON = /^(?:(?:and|then|finally|now|suddenly),? )*(?:he|she|it|they|his|her|their|its)\b/i;
 const USUAL_OFFER = 'a fox in a snowy forest';

@@ -32,8 +32,8 @@ export async function cutToMoves(files: readonly (string | Uint8Array)[], whole:
   const sums = Array.from({ length: changes.length - seen + 1 }, (_, from) =>
     changes.slice(from, from + seen).reduce((sum, one) => sum + one, 0),
   );
-  const most = Math.max(...sums) * NEARLY_ALL;
-  const part = sums.length > 1 ? sums.findIndex(sum => sum >= most) / (sums.length - 1) : 0;
+  const max = Math.max(...sums) * NEARLY_ALL;
+  const part = sums.length > 1 ? sums.findIndex(sum => sum >= max) / (sums.length - 1) : 0;
   return {
     left: Math.round((whole.width - width) * (isDown ? 0 : part)),
     top: Math.round((whole.height - height) * (isDown ? part : 0)),

@@ -5,7 +5,7 @@ test('sounds follow each other, begin where they are wanted, and end with the fi
   const lengths: Record<string, number> = { song: 20, word: 2, speech: 9 };
   const open = async (file: string) => {
     const length = lengths[file];
-    return length ? (most: number) => new Int16Array(Math.min(length, most) * RATE) : null;
+    return length ? (max: number) => new Int16Array(Math.min(length, max) * RATE) : null;
   };
   const given = [
     { file: 'song', from: 0 },

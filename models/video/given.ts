@@ -16,7 +16,7 @@ interface Wish {
 }
 
 /** What is used of them, each in its place. */
-export async function givenIn({ given, mostSeconds, seconds }: Wish, open: typeof readerOf) {
+export async function givenIn({ given, mostSeconds: maxSeconds, seconds }: Wish, open: typeof readerOf) {
   const heard: Heard['voices'][number][] = [];
   let free = 0;
   for (const { file, from } of given) {
@@ -24,7 +24,7 @@ export async function givenIn({ given, mostSeconds, seconds }: Wish, open: typeo
     if (begins >= seconds) break;
     const read = await open(file);
     if (!read) continue;
-    const sound = read(Math.min(mostSeconds, seconds - begins));
+    const sound = read(Math.min(maxSeconds, seconds - begins));
     heard.push({ from: begins, sound });
     free = begins + sound.length / RATE;
   }

@@ -132,14 +132,14 @@ const WORDS_A_STEP = 3;
 const NEXT = /,? and (?=\p{L}+s (?:an?|the|his|her|its|it|off|away|into)\b)/u;
 
 /** A description in the steps in which it is told, so many at most: what comes later is seen later. */
-export function stepsIn(text: string, most: number): string[] {
+export function stepsIn(text: string, max: number): string[] {
   // What a camera sees from up there is in the same picture.
   const parts = (isRising(text) ? text.replace(/\b(?:until|before) (?=we\b|you\b)/gi, 'so that ') : text)
     .replace(/\s+/g, ' ')
     .split(
       /(?<=[.!?…])["”’]?\s+|;\s+|(?<!\s),?\s+(?:(?:and )?then,?|(?:until|before|and finally) (?:we|you|it|the camera) (?:finally )?(?:sees?|finds?|reach(?:es)?|discovers?|arrives? at|reveals?))\s+/i,
     )
-    .flatMap(part => (most > 2 && part.length < text.length * 0.9 ? [part] : most > 2 ? part.split(NEXT) : [part]))
+    .flatMap(part => (max > 2 && part.length < text.length * 0.9 ? [part] : max > 2 ? part.split(NEXT) : [part]))
     .map(part => part.trim())
     .filter(Boolean);
   const steps: string[] = [];
@@ -150,7 +150,7 @@ export function stepsIn(text: string, most: number): string[] {
     else steps.push(part);
   }
   if (steps.length > 1 && isOfCamera(steps[0]!)) steps.splice(0, 2, `${steps[0]} ${steps[1]}`);
-  while (steps.length > Math.max(1, most)) {
+  while (steps.length > Math.max(1, max)) {
     const shortest = steps.reduce((least, step, i) => (i && step.length < steps[least]!.length ? i : least), 1);
     steps.splice(shortest - 1, 2, `${steps[shortest - 1]} ${steps[shortest]}`);
   }

@@ -150,8 +150,8 @@ const SPEAKING =
 /** What is to be seen, one after the other. */
 export function stepsFor({ prompt, seconds, isLoop }: Pick<Order, 'prompt' | 'seconds' | 'isLoop'>): Step[] {
   const { told } = titleIn(inEnglish(prompt));
-  const most = isLoop ? 1 : Math.max(1, Math.floor(seconds / SHORTEST_S));
-  return stepsIn(toldInOrder(told), most).map(text => {
+  const max = isLoop ? 1 : Math.max(1, Math.floor(seconds / SHORTEST_S));
+  return stepsIn(toldInOrder(told), max).map(text => {
     const seen = seenIn(text).replace(SPEAKING, '');
     return {
       text,

@@ -145,7 +145,7 @@ function mix(picture: Buffer, next: Buffer, share: number) {
 }
 
 /** More than this is not cut off. */
-const MOST_CUT = 0.28;
+const MAX_CUT = 0.28;
 
 /** A picture that would lose its heads or its feet stands whole before itself, large and out of focus. */
 async function wholeIn(file: string | Uint8Array, width: number, height: number) {
@@ -155,7 +155,7 @@ async function wholeIn(file: string | Uint8Array, width: number, height: number)
     .png()
     .toBuffer({ resolveWithObject: true });
   const ratio = picture.info.width / picture.info.height / (width / height);
-  if (Math.min(ratio, 1 / ratio) >= 1 - MOST_CUT) return picture.data;
+  if (Math.min(ratio, 1 / ratio) >= 1 - MAX_CUT) return picture.data;
   const input = await sharp(picture.data).resize(width, height, { fit: 'inside' }).toBuffer();
   return sharp(picture.data)
     .resize(width, height, { fit: 'cover' })

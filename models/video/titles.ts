@@ -72,7 +72,7 @@ const without = (wish: string, part: string) =>
 /** How long it is read, and how long it takes to appear, by parts of the film. */
 const [SEEN, COMING] = [0.36, 0.1];
 const [INK, LIGHT] = ['#0A0613', '#FFF6DC'];
-const MOST_ROWS = 4;
+const MAX_ROWS = 4;
 
 /** Letters before a picture that is darker by then. */
 export async function titled(title: string, width: number, height: number, seenFor = SEEN) {
@@ -81,10 +81,10 @@ export async function titled(title: string, width: number, height: number, seenF
     .join('')
     .trim()
     .split(/\s+/);
-  const most = Math.max(10, title.length / (width > height ? 1.6 : 3));
+  const max = Math.max(10, title.length / (width > height ? 1.6 : 3));
   const rows = words.reduce<string[]>((list, word) => {
     const last = list.at(-1);
-    if (last !== undefined && (`${last} ${word}`.length <= most || list.length === MOST_ROWS))
+    if (last !== undefined && (`${last} ${word}`.length <= max || list.length === MAX_ROWS))
       list[list.length - 1] = `${last} ${word}`;
     else list.push(word);
     return list;

@@ -64,7 +64,7 @@ const PROBLEMS = {
 /** Says a bit of everything. */
 const TRIAL =
   'When the sunlight strikes raindrops in the air, they act as a prism and form a rainbow. People look, but no one ever finds the end of it. The boat came in at six, and nobody had seen the harbour so quiet. Somebody laughed, far out on the water, and all the dogs began to bark.';
-const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+const held = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
 /** Somebody of the house who speaks like that: tried, listened to, and mended until it fits. */
 async function speakerAfter(speech: Speech, wanted: Manner, gender: TtsVoice['gender']): Promise<Speaker> {

@@ -55,12 +55,12 @@ const WEAK = /\b(?:slightly|a (?:little|bit|touch)|somewhat|mildly|fairly|rather
 
 /** How much of this is meant: 0 where it is not there, or only to say what the voice is not. */
 function strengthOf(words: RegExp, text: string) {
-  let most = 0;
+  let max = 0;
   for (const { index } of text.matchAll(words)) {
     const before = text.slice(0, index);
-    if (!isDenied(before)) most = Math.max(most, STRONG.test(before) ? 1.6 : WEAK.test(before) ? 0.5 : 1);
+    if (!isDenied(before)) max = Math.max(max, STRONG.test(before) ? 1.6 : WEAK.test(before) ? 0.5 : 1);
   }
-  return most;
+  return max;
 }
 
 /** Of people as they are: how often a voice swings in a second, how large its throat is, and how fast it speaks. */
@@ -90,7 +90,7 @@ const TAKES = [
   { tone: 0.97, pitch: 1.02, pace: 0.96 },
 ] as const;
 
-const held = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+const held = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
 /** Somebody who speaks as a description says; each take is another who does. */
 export function speakerLike(description: string, take: number): Speaker {

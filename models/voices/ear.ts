@@ -13,16 +13,16 @@ export type Heard = { file: string } | { samples: Int16Array };
 export type Listened = (Manner & { seconds: number }) | { problem: 'unknown' | 'broken' };
 
 /** Nobody speaks for longer in what is listened to. A small file can hold hours of silence. */
-const MOST_SECONDS = 92;
+const MAX_SECONDS = 92;
 /** Read at a time, for the same reason. */
 const PART = 4096;
-const MOST_LOOKS = 16;
+const MAX_LOOKS = 16;
 /** Behind what is written about a recording its sound begins. What has none by then is something else, and dear to look through. */
-const MOST_MUTE = 64 * 1024;
+const MAX_MUTE = 64 * 1024;
 /** And what goes on without any for so long has ended. */
 const LONGEST_GAP = 1024 * 1024;
 /** Such notes, each of which says how long it is; in one kind of file they say that only to its reader. */
-const [MOST_NOTES, LONGEST_NOTES] = [128, 1024 * 1024];
+const [MAX_NOTES, LONGEST_NOTES] = [128, 1024 * 1024];
 
 interface Decoded {
   channelData: readonly Float32Array[];
@@ -41,14 +41,14 @@ const isAac = (file: Buffer) => at(file, 4, 'ftyp') || (file[0] === 0xff && (fil
 /** Where each table of such a file says how many entries it has, and how many bytes each takes at least. */
 const TABLES = { stsz: [12, 0], stco: [8, 4], co64: [8, 8], stsc: [8, 12] } as const;
 /** More than any recording that is listened to has; whoever reads the file makes room for all of them at once. */
-const MOST_ENTRIES = 10_000_000;
+const MAX_ENTRIES = 10_000_000;
 
 /** Whether the tables of a recording can be as long as they say. */
 const areTablesTrue = (file: Buffer) =>
   Object.entries(TABLES).every(([mark, [place, bytes]]) => {
     for (let from = file.indexOf(mark); from >= 0; from = file.indexOf(mark, from + 4)) {
       const count = from + place + 4 <= file.length ? file.readUInt32BE(from + place) : 0;
-      if (count > Math.min(MOST_ENTRIES, file.length / Math.max(1, bytes))) return false;
+      if (count > Math.min(MAX_ENTRIES, file.length / Math.max(1, bytes))) return false;
     }
     return true;
   });
@@ -58,7 +58,7 @@ function soundIn(file: Buffer) {
   if (at(file, 0, 'OggS')) return LONGEST_NOTES;
   if (!at(file, 0, 'fLaC')) return startOf(file);
   let from = 4;
-  for (let seen = 0, isLast = false; !isLast && seen < MOST_NOTES && from + 4 <= file.length; seen++) {
+  for (let seen = 0, isLast = false; !isLast && seen < MAX_NOTES && from + 4 <= file.length; seen++) {
     isLast = file[from]! > 127;
     from += 4 + file.readUIntBE(from + 1, 3);
   }
@@ -90,7 +90,7 @@ export async function make(heard: Heard): Promise<Listened> {
   const read = await readerOf(heard.file);
   if (!read) return { problem: 'unknown' };
   try {
-    const samples = read(MOST_SECONDS);
+    const samples = read(MAX_SECONDS);
     if (samples.length) return { ...mannerOf(samples), seconds: samples.length / RATE };
   } catch {
     // Said below.
@@ -99,13 +99,13 @@ export async function make(heard: Heard): Promise<Listened> {
 }
 
 /** Reads what is heard in a file, up to so many seconds; null for one that is no sound as far as is known here. */
-export async function readerOf(name: string): Promise<((mostSeconds: number) => Int16Array) | null> {
+export async function readerOf(name: string): Promise<((maxSeconds: number) => Int16Array) | null> {
   const file = await readFile(name);
   if (at(file, 4, 'ftyp') && !areTablesTrue(file)) return null;
   const [, open] = DECODERS.find(([isOurs]) => isOurs(file)) ?? [];
-  if (!open) return at(file, 0, 'RIFF') ? mostSeconds => monoOf(file, mostSeconds) : null;
+  if (!open) return at(file, 0, 'RIFF') ? maxSeconds => monoOf(file, maxSeconds) : null;
   const decoder = await open();
-  return mostSeconds => quietly(() => decoded(file, decoder, mostSeconds));
+  return maxSeconds => quietly(() => decoded(file, decoder, maxSeconds));
 }
 
 /** Decoders complain of each part that is broken: by one file, heard again and again, the server's log grew for as long as there was a disk. */
@@ -119,13 +119,13 @@ function quietly<T>(work: () => T): T {
   }
 }
 
-function decoded(file: Buffer, decoder: Decoder, mostSeconds: number) {
+function decoded(file: Buffer, decoder: Decoder, maxSeconds: number) {
   const sounds: Int16Array[] = [];
   let length = 0;
   const add = ({ channelData, sampleRate }: Decoded) => {
     const [first] = channelData;
     if (!first?.length || !sampleRate) return;
-    const frames = Math.min(first.length, sampleRate * mostSeconds);
+    const frames = Math.min(first.length, sampleRate * maxSeconds);
     const sound = resampled(
       frames,
       sampleRate,
@@ -137,10 +137,10 @@ function decoded(file: Buffer, decoder: Decoder, mostSeconds: number) {
   try {
     // Some files say only at their end how they are to be read: until then, all that has come is looked at with each part.
     const isWhole = at(file, 4, 'ftyp');
-    const part = isWhole ? Math.max(PART, Math.ceil(file.length / MOST_LOOKS)) : PART;
-    const loud = isWhole ? file.length : soundIn(file) + MOST_MUTE;
+    const part = isWhole ? Math.max(PART, Math.ceil(file.length / MAX_LOOKS)) : PART;
+    const loud = isWhole ? file.length : soundIn(file) + MAX_MUTE;
     let heard = 0;
-    for (let start = 0; start < file.length && length < mostSeconds * RATE; start += part) {
+    for (let start = 0; start < file.length && length < maxSeconds * RATE; start += part) {
       if (!length && start > loud) throw new Error('a recording without sound');
       if (length && !isWhole && start - heard > LONGEST_GAP) break;
       const before = length;

@@ -118,10 +118,10 @@ function levelsOf(samples: Int16Array) {
   const sound = filtered(filtered(Float32Array.from(samples), VOWELS.from, 'above'), VOWELS.to, 'below');
   const count = Math.max(0, Math.floor((sound.length - EAR) / MOMENT));
   const loud = Array.from({ length: count }, (_, i) => loudnessOf(sound, i * MOMENT, EAR));
-  const most = quantile(loud, 0.95) || 1;
+  const max = quantile(loud, 0.95) || 1;
   return loud.map((here, i) => {
     const mean = ((loud[i - 1] ?? here) + here + (loud[i + 1] ?? here)) / 3;
-    return 20 * Math.log10(mean / most + 1e-4);
+    return 20 * Math.log10(mean / max + 1e-4);
   });
 }
 

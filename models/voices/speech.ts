@@ -29,8 +29,8 @@ export function createSpeech(reader?: Reader) {
     if (factor === 1 && volume === 1) return sound;
     const all = Math.floor(sound.length / factor);
     const played: Int16Array[] = [];
-    for (let done = 0; done < all; done += MOST_PLAYED) {
-      const length = Math.min(MOST_PLAYED, all - done);
+    for (let done = 0; done < all; done += MAX_PLAYED) {
+      const length = Math.min(MAX_PLAYED, all - done);
       const first = Math.floor(done * factor);
       const samples = sound.slice(first, Math.ceil((done + length) * factor) + 1);
       const wish = { samples, from: done * factor - first, length, factor, volume };
@@ -38,10 +38,10 @@ export function createSpeech(reader?: Reader) {
     }
     return joinedInTurn(played);
   }
-  const longTexts = new FairQueue(2 * MOST_HALF_READ, MOST_HALF_READ);
+  const longTexts = new FairQueue(2 * MAX_HALF_READ, MAX_HALF_READ);
   // Some sounds are made so that nobody hears them to their end.
   const ear = createWorkerPool<Heard>(join(__dirname, 'ear.ts'), {
-    patience: LONGEST_LISTENING_MS,
+    timeoutMs: LONGEST_LISTENING_MS,
     inThreads: true,
   });
   return {
@@ -86,9 +86,9 @@ const LONGEST_LISTENING_MS = 20_000;
 /** Letters that are spoken in one go. */
 const LONGEST = 400;
 /** Of one client. While one is spoken, others are mixed and kept. */
-const MOST_HALF_READ = 2;
+const MAX_HALF_READ = 2;
 /** Samples that are played in one go. */
-const MOST_PLAYED = 60 * RATE;
+const MAX_PLAYED = 60 * RATE;
 /** Slow words take half of that. Single letters are spelled for minutes, and all that is said stays in memory to its end. */
 const LONGEST_SECONDS = 60;
 

@@ -53,21 +53,21 @@ function headerOf(bytes: number) {
 }
 
 /** Any recording has fewer. */
-const MOST_PARTS = 1000;
+const MAX_PARTS = 1000;
 
 /** The samples of a WAV file, mixed to one channel. What its header says of its length may be wrong: it was written first. */
-export function monoOf(file: Buffer, mostSeconds = Number.POSITIVE_INFINITY): Int16Array {
+export function monoOf(file: Buffer, maxSeconds = Number.POSITIVE_INFINITY): Int16Array {
   if (file.toString('latin1', 0, 4) !== 'RIFF' || file.toString('latin1', 8, 12) !== 'WAVE')
     throw new Error('no WAV file');
   let format = { channels: 1, rate: RATE, bits: 16, isFloat: false };
   let at = 12;
-  for (let seen = 0; at + 8 <= file.length && seen < MOST_PARTS; seen++) {
+  for (let seen = 0; at + 8 <= file.length && seen < MAX_PARTS; seen++) {
     const name = file.toString('latin1', at, at + 4);
     const length = file.readUInt32LE(at + 4);
     const start = at + 8;
     if (name === 'data') {
       const isFollowed = /^(LIST|id3 )/.test(file.toString('latin1', start + length, start + length + 4));
-      return samplesOf(file.subarray(start, isFollowed ? start + length : file.length), format, mostSeconds);
+      return samplesOf(file.subarray(start, isFollowed ? start + length : file.length), format, maxSeconds);
     }
     if (name === 'fmt ') {
       const kind = file.readUInt16LE(start);
@@ -91,7 +91,7 @@ interface Format {
   isFloat: boolean;
 }
 
-function samplesOf(data: Buffer, { channels, rate, bits, isFloat }: Format, mostSeconds: number) {
+function samplesOf(data: Buffer, { channels, rate, bits, isFloat }: Format, maxSeconds: number) {
   const bytes = bits / 8;
   const readers: Record<string, (at: number) => number> = {
     '8': at => (data.readUInt8(at) - 128) / 128,
@@ -101,7 +101,7 @@ function samplesOf(data: Buffer, { channels, rate, bits, isFloat }: Format, most
   };
   const read = readers[bits];
   if (!read) throw new Error(`samples of ${bits} bits`);
-  const frames = Math.min(Math.floor(data.length / (bytes * channels)), rate * mostSeconds);
+  const frames = Math.min(Math.floor(data.length / (bytes * channels)), rate * maxSeconds);
   return resampled(frames, rate, i => {
     let sum = 0;
     for (let channel = 0; channel < channels; channel++) sum += read((i * channels + channel) * bytes);

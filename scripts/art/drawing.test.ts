@@ -68,7 +68,7 @@ test.each(Object.entries(spreads).filter(([, draw]) => draw(0.45) !== draw()))(
   async (_, draw) => {
     const seen = [0, 1].map(async time => (await render(draw(time), 320)).raw().toBuffer());
     const [first, last] = await Promise.all(seen);
-    const farthest = (from: Buffer) => first!.reduce((most, one, i) => Math.max(most, Math.abs(one - from[i]!)), 0);
+    const farthest = (from: Buffer) => first!.reduce((max, one, i) => Math.max(max, Math.abs(one - from[i]!)), 0);
     expect(farthest(last!)).toBeLessThan(8);
   },
 );

@@ -11,7 +11,7 @@ import { payerOf, usageOfText } from '../chats/paying';
 import { type Price, paidWork } from '../users/paidWork';
 
 /** It needs all that the storyteller knows of English, which few visitors of this server ask for. */
-const builtInHelper = () => import('../../models/assistant/house');
+const builtInHelper = () => require('../../models/assistant/house') as typeof import('../../models/assistant/house');
 
 type Caller = Pick<Call, 'store' | 'user' | 'pace' | 'teller'>;
 
@@ -39,7 +39,7 @@ export async function answer(call: Caller, { chat, message, context, draw }: Sai
   const input = OWN_TOKENS + tokensIn(JSON.stringify([context, chat.said, message]));
   const amount = usageOfText(model, { input, output: USUAL_TOKENS }).totalCost;
   const price: Price = { amount, purposeType: 'service-agent', from: payerOf(model) };
-  const helper = teller.model ? remoteHelper(teller.model, model?.model) : (await builtInHelper()).house;
+  const helper = teller.model ? remoteHelper(teller.model, model?.model) : builtInHelper().house;
 
   out.frame({ type: 'session', sessionId: chat._id });
   try {

@@ -11,7 +11,7 @@ import type { Row } from '../../kit/row';
 import { withNames } from '../../models/language/placeholders';
 import { lastHeard } from '../../models/storyteller/lastHeard';
 import { openingName, pictures } from '../../models/storyteller/media';
-import { mostTold } from '../../models/storyteller/names';
+import { maxTold } from '../../models/storyteller/names';
 import type { ChatSettings } from '../../src/types/chatSettings';
 import type { Store } from '../collections';
 import { isReadable, withRevision } from '../feeds/visibility';
@@ -172,7 +172,7 @@ interface Persona {
 }
 
 /** As much of a scene as is looked through, and in so many scenes, for whoever speaks last: others wait meanwhile. */
-const [MOST_LETTERS, MOST_HEARD] = [3000, 5];
+const [MAX_LETTERS, MAX_HEARD] = [3000, 5];
 
 /**
  * Where a story begins, and whoever speaks last in its first words, or is most in them: as they are, since nothing has been
@@ -183,8 +183,8 @@ function openingPictures(store: Store, { _chatId, play }: Branch, scene: string,
   if (!storyline) return [];
   const storylineId = store.chats.need(_chatId)._storylineId;
   const cast = storyline.characterSnapshots ?? [];
-  const heard = index < MOST_HEARD ? lastHeard(cast, scene.slice(-MOST_LETTERS)) : undefined;
-  const first = heard?.speaker ?? mostTold(cast, scene);
+  const heard = index < MAX_HEARD ? lastHeard(cast, scene.slice(-MAX_LETTERS)) : undefined;
+  const first = heard?.speaker ?? maxTold(cast, scene);
   return pictures({ storylineId, storyline, messages: [] }, first?.name ?? '', '', 0, openingName(index));
 }
 

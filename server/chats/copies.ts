@@ -83,12 +83,12 @@ export function rewrite(copy: StoredCopy, words: Words): Partial<StoredCopy> {
     ...given,
     ...(given.exampleDialogue !== undefined && { hasOwnDialogue: true }),
     ...(renamed && { previousNames: [...(copy.previousNames ?? []), renamed] }),
-    ...((known || added.length > 0) && { changes: [...(known ?? []), ...added].slice(-MOST_CHANGES) }),
+    ...((known || added.length > 0) && { changes: [...(known ?? []), ...added].slice(-MAX_CHANGES) }),
     ...withoutTranslation(copy, Object.keys(given)),
   };
 }
 
-const MOST_CHANGES = 12;
+const MAX_CHANGES = 12;
 
 export const sentencesOf = (text: string) =>
   text

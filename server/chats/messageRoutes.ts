@@ -39,7 +39,7 @@ const messageType = oneOf('normal', 'continue', 'ooc', 'improvise', 'steer', 'sk
 const replyMode = oneOf('normal', 'continue', 'retry', 'ooc', 'improvise', 'steer', 'skip', 'cut', 'end');
 
 /** Each may be a long chapter in many versions. */
-const MOST_AT_ONCE = 50;
+const MAX_AT_ONCE = 50;
 /** The application asks for so many, and gets them however long they are. */
 const ALWAYS = 10;
 
@@ -52,7 +52,7 @@ export const chatMessages = area(({ get, post, put, delete: remove }) => {
       const { branch } = openChat(call, params.chatId);
       const { skip, limit, page } = pageBounds({
         page: query.page,
-        limit: Math.min(query.pageSize ?? 10, MOST_AT_ONCE),
+        limit: Math.min(query.pageSize ?? 10, MAX_AT_ONCE),
       });
       const part = { newest: true, skip, limit: limit + 1 };
       const { messages } = call.store;

@@ -20,10 +20,10 @@ export function placeOf({ play }: Branch, { mediaSnapshots = [] }: MessageChoice
 }
 
 /** As much as a picture can show anything of. */
-const [MOST_LETTERS, MOST_PASSAGES] = [8000, 300];
+const [MAX_LETTERS, MAX_PASSAGES] = [8000, 300];
 
 /** A reply as it is told, without what may be done next. */
-export const tellingOf = ({ content = '' }: MessageChoice) => passagesIn(content).join('\n\n').slice(0, MOST_LETTERS);
+export const tellingOf = ({ content = '' }: MessageChoice) => passagesIn(content).join('\n\n').slice(0, MAX_LETTERS);
 
 function stageOf(branch: Branch, choice: MessageChoice) {
   const { content = '', mediaSnapshots = [] } = choice;
@@ -36,9 +36,9 @@ function stageOf(branch: Branch, choice: MessageChoice) {
 
 /** Cuts a reply into passages, each with its place and its people: as much of it as pictures can show. */
 export function momentsOf(branch: Branch, choice: MessageChoice): Moment[] {
-  const short = { ...choice, content: choice.content?.slice(0, MOST_LETTERS) };
+  const short = { ...choice, content: choice.content?.slice(0, MAX_LETTERS) };
   const { passages, cast, shown, around } = stageOf(branch, short);
-  return readPassages(passages.slice(0, MOST_PASSAGES), cast, shown).map(moment => ({ ...moment, ...around }));
+  return readPassages(passages.slice(0, MAX_PASSAGES), cast, shown).map(moment => ({ ...moment, ...around }));
 }
 
 /** The same for all of it. */

@@ -187,7 +187,7 @@ export function isTold(store: Store, branch: In, messageId: string, choiceId: st
 }
 
 /** Some 12,000 messages. Everybody waits while a branch is read for its next reply. */
-const MOST_BYTES = 24 * 1024 * 1024;
+const MAX_BYTES = 24 * 1024 * 1024;
 /** What a message weighs beside its words: a hundred thousand short ones are no lighter to read than long ones. */
 const EACH = 1500;
 
@@ -204,30 +204,30 @@ function weightOf(store: Store, { _id }: In): number {
 
 /** Refuses more words where a branch could soon be read no more. */
 export function requireRoom(store: Store, branch: In) {
-  if (weightOf(store, branch) < MOST_BYTES) return;
+  if (weightOf(store, branch) < MAX_BYTES) return;
   throw new ApiError(413, 'This story has grown too long to go on. Branch it from an earlier message, or begin anew.');
 }
 
 /** Bytes: fifty long replies. All of them, and what was made of them, are read and written with each change of one. */
-const MOST_VERSIONS = 250_000;
+const MAX_VERSIONS = 250_000;
 
 /** Refuses another telling of a message, or another thing that is made of it, where it can hardly hold what it has. */
 export function requireRoomFor(message: Message) {
-  if (Buffer.byteLength(JSON.stringify(message)) > MOST_VERSIONS)
+  if (Buffer.byteLength(JSON.stringify(message)) > MAX_VERSIONS)
     throw new ApiError(413, 'There are too many versions of this. Delete some of them first.');
 }
 
 /** Some 1,000,000 messages: hundreds of long branches. Guests play for some days, not for years. */
-const MOST_KEPT = 2048 * 1024 * 1024;
-const MOST_KEPT_BY_GUESTS = MOST_KEPT / 8;
+const MAX_KEPT = 2048 * 1024 * 1024;
+const MAX_KEPT_BY_GUESTS = MAX_KEPT / 8;
 
 /** Refuses another copy of a story to somebody who has piled up more than anybody plays. */
 export async function requireShelf(store: Store, { _id, isAnonymous }: { _id: string; isAnonymous?: boolean }) {
-  const most = isAnonymous ? MOST_KEPT_BY_GUESTS : MOST_KEPT;
+  const max = isAnonymous ? MAX_KEPT_BY_GUESTS : MAX_KEPT;
   let bytes = 0;
   for await (const branch of branchesOf(store, { _userId: _id })) {
     bytes += store.messages.weight({ _branchId: branch._id });
-    if (bytes < most) continue;
+    if (bytes < max) continue;
     throw new ApiError(
       413,
       'Your stories fill all the room that you have here. What you delete makes room after 30 days.',

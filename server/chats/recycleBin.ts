@@ -27,7 +27,7 @@ async function removeBranch(store: Store, branch: Pick<Branch, '_id'>) {
 }
 
 /** The bin shows no more of them at once: each is read whole. */
-const MOST_SHOWN = 100;
+const MAX_SHOWN = 100;
 
 /** Whoever looks into a bin empties it of what has had its time. */
 export async function deletedBranches(store: Store, chatId: string): Promise<Branch[]> {
@@ -38,7 +38,7 @@ export async function deletedBranches(store: Store, chatId: string): Promise<Bra
   for (const branch of deleted.filter(isExpired)) await removeBranch(store, branch);
   const left = deleted.filter(branch => !isExpired(branch)).sort(lastDeletedFirst);
   const shown: Branch[] = [];
-  for (const { _id } of left.slice(0, MOST_SHOWN)) {
+  for (const { _id } of left.slice(0, MAX_SHOWN)) {
     const branch = store.branches.get(_id);
     if (branch) shown.push(branch);
     await yieldToOthers();

@@ -197,11 +197,11 @@ const timingOf = ({ completionTokens = 0 }: Pick<UsageRecord, 'completionTokens'
 export type Replies = ReturnType<typeof createReplies>;
 
 /** Each gets every few words of it. */
-const MOST_WINDOWS = 20;
+const MAX_WINDOWS = 20;
 
 /** Sends a reply to a client as it grows. */
 export async function follow(reply: LiveReply, out: StreamWriter) {
-  if (reply.listeners.size >= MOST_WINDOWS) throw new ApiError(429, 'This reply is open in too many windows.');
+  if (reply.listeners.size >= MAX_WINDOWS) throw new ApiError(429, 'This reply is open in too many windows.');
   out.update(reply.choice);
   reply.listeners.add(out.update);
   try {

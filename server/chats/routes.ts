@@ -17,7 +17,7 @@ import { changedSettings, chatSettings } from './settings';
 import type { Play } from './types';
 
 /** Each row looks into the story as it is now. */
-const MOST_ROWS = 50;
+const MAX_ROWS = 50;
 
 const changes = {
   settings: optional(chatSettings),
@@ -41,7 +41,7 @@ export const chats = area(({ get, post, put }) => {
         .where({ _userId: user._id })
         .filter(chat => !chat.deletedAt && (found?.has(chat._id) ?? true))
         .sort((a, b) => (b.updatedAt ?? '').localeCompare(a.updatedAt ?? ''));
-      const { total, data, ...rest } = pageOf(mine, { page, limit: Math.min(pageSize ?? 10, MOST_ROWS) });
+      const { total, data, ...rest } = pageOf(mine, { page, limit: Math.min(pageSize ?? 10, MAX_ROWS) });
       return {
         ...rest,
         data: await mapInSteps(data, chat => chatRow(call, chat)),
@@ -70,7 +70,7 @@ export const chats = area(({ get, post, put }) => {
     { query: { page: optional(number), pageSize: optional(number) } },
     async ({ query: { page, pageSize }, ...call }) => {
       const deleted = await deletedChats(call.store, call.user._id);
-      const { data, ...rest } = pageOf(deleted, { page, limit: Math.min(pageSize ?? 20, MOST_ROWS) });
+      const { data, ...rest } = pageOf(deleted, { page, limit: Math.min(pageSize ?? 20, MAX_ROWS) });
       return { ...rest, data: await mapInSteps(data, chat => chatRow(call, chat)) };
     },
   );

@@ -22,13 +22,13 @@ interface Reader {
 /** More than the three lines of the widest row. */
 const LONGEST_EXCERPT = 300;
 /** Of a long reply nobody reads more than its beginning for that, its markup included. */
-const MOST_READ = 3000;
+const MAX_READ = 3000;
 
 function excerpt(message: Message | undefined): Message | undefined {
   const choice = message && selectedChoice(message);
   if (!choice) return undefined;
   const { _id, role, createdAt } = message;
-  const content = messagePreviewText(choice.content?.slice(0, MOST_READ)).slice(0, LONGEST_EXCERPT);
+  const content = messagePreviewText(choice.content?.slice(0, MAX_READ)).slice(0, LONGEST_EXCERPT);
   return { _id, role, createdAt, choiceIndex: 0, choices: [{ _id: choice._id, content }] };
 }
 

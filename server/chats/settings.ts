@@ -5,7 +5,7 @@ import { clearable, flag, line, list, number, type Reader, readShape, record, ty
 import type { ChatSettings } from '../../src/types/chatSettings';
 
 /** A guidance prompt alone may have 10,000 tokens. */
-const MOST_CHARACTERS = 80_000;
+const MAX_CHARACTERS = 80_000;
 
 /** Settings of which no chat has a value to begin with. */
 const others = {
@@ -59,7 +59,7 @@ export const settled = <T extends object>(settings: T): T =>
   ) as T;
 
 function mustFit(settings: object, name: string) {
-  if (JSON.stringify(settings).length > MOST_CHARACTERS) throw badRequest(`"${name}" is too long.`);
+  if (JSON.stringify(settings).length > MAX_CHARACTERS) throw badRequest(`"${name}" is too long.`);
 }
 
 /** Settings with some of them changed: together they are no longer than they may be at once. */

@@ -4,7 +4,7 @@ import { learnSlips, normalize, wordsIn, wordsOf } from '../../kit/words';
 const AROUND = 60;
 const SPAN = 120;
 /** Each word is looked at so often in a text for the best place. */
-const MOST_PLACES = 50;
+const MAX_PLACES = 50;
 
 /** A text as people read it, without the marks that typeset it. */
 const asRead = (text: string) =>
@@ -71,13 +71,13 @@ function excerptOf(text: string, places: readonly Place[]): string {
 /** Those of the places, in their order, that hold most of the words near each other. */
 function closest(places: readonly Place[]): Place[] {
   const near = new Map<number, number>();
-  let [best, most, end] = [[0, 0], 0, 0];
+  let [best, max, end] = [[0, 0], 0, 0];
   for (const [begin, { from, word }] of places.entries()) {
     for (; end < places.length && places[end]!.from <= from + SPAN; end++) {
       const next = places[end]!.word;
       near.set(next, (near.get(next) ?? 0) + 1);
     }
-    if (near.size > most) [best, most] = [[begin, end], near.size];
+    if (near.size > max) [best, max] = [[begin, end], near.size];
     const left = near.get(word)! - 1;
     if (left) near.set(word, left);
     else near.delete(word);
@@ -91,7 +91,7 @@ function placesOf(folded: string, words: readonly string[], slips?: Slips): Plac
     const found: Place[] = [];
     for (
       let from = folded.indexOf(typed);
-      from >= 0 && found.length < MOST_PLACES;
+      from >= 0 && found.length < MAX_PLACES;
       from = folded.indexOf(typed, from + 1)
     )
       found.push({ from, end: from + typed.length, word });
@@ -100,7 +100,7 @@ function placesOf(folded: string, words: readonly string[], slips?: Slips): Plac
   if (!slips?.size) return places;
   for (const { 0: known, index } of wordsIn(folded))
     for (const word of slips.get(known) ?? [])
-      if (places[word]!.length < MOST_PLACES) places[word]!.push({ from: index, end: index + known.length, word });
+      if (places[word]!.length < MAX_PLACES) places[word]!.push({ from: index, end: index + known.length, word });
   return places;
 }
 

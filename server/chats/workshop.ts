@@ -18,14 +18,14 @@ export type Caller = Pick<Call, 'store' | 'files' | 'pace' | 'speech' | 'artist'
 export type ReplyContext = ReturnType<typeof placeOf>;
 
 /** Comics, films and songs of one reply that are being made at once. */
-const MOST_AT_ONCE = 5;
+const MAX_AT_ONCE = 5;
 
 /** Where something new is made of a reply, as long as there is room for it. */
 export function placeForNew(call: Caller, ids: Ids): ReplyContext {
   const place = placeOf(call, ids);
   const { videoScenes = [], mangaScenes = [], musicScenes = [] } = place.choice;
   const open = [...videoScenes, ...mangaScenes, ...musicScenes].filter(({ status }) => status === 'generating');
-  if (open.length >= MOST_AT_ONCE)
+  if (open.length >= MAX_AT_ONCE)
     throw new ApiError(409, 'Much is being made of this reply already. Wait for some of it.');
   // Each step of what is made reads and writes all of it.
   requireRoomFor(place.message);

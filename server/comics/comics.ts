@@ -6,7 +6,7 @@ import { ApiError, notFound } from '../../kit/errors';
 import type { StreamWriter } from '../../kit/stream';
 import { isWithin } from '../../kit/within';
 import { yieldToOthers } from '../../kit/yieldToOthers';
-import { MOST_PANELS } from '../../models/artist/comics/layout';
+import { MAX_PANELS } from '../../models/artist/comics/layout';
 import { directed, manuscriptOf } from '../../models/artist/comics/manuscript';
 import { PAGE } from '../../models/artist/comics/paper';
 import { type Cut, cutsOf } from '../../models/artist/comics/script';
@@ -25,10 +25,10 @@ export function drawManga(
 ) {
   const { settings } = branch.play;
   const cast = castOf(branch);
-  const told = cutsOf(momentsOf(branch, choice), mangaPagesOf(settings) * MOST_PANELS);
+  const told = cutsOf(momentsOf(branch, choice), mangaPagesOf(settings) * MAX_PANELS);
   const wishes = [settings.mangaPromptInstructions, instruction].filter((wish): wish is string => Boolean(wish));
   const cuts = directed(told, wishes, cast);
-  const count = Math.ceil(cuts.length / MOST_PANELS);
+  const count = Math.ceil(cuts.length / MAX_PANELS);
   const each = Math.ceil(cuts.length / count);
   const shownOn = (pageNumber: number, all = cuts) => all.slice((pageNumber - 1) * each, pageNumber * each);
   // What a page is to show is known before it is drawn: then one that fails can be asked for again.
@@ -139,7 +139,7 @@ export function redrawPage(call: Caller, place: ReplyContext, ids: PageIds, wish
   const { page } = pageOf(place, ids);
   const prompt = wish.prompt ?? page.genInput?.prompt ?? page.prompt ?? '';
   const images = wish.images ?? page.genInput?.images;
-  const { cuts, directions } = cutsIn(place, prompt, MOST_PANELS);
+  const { cuts, directions } = cutsIn(place, prompt, MAX_PANELS);
   const stays = ({ cover }: Character) => !images || !cover?.url || images.includes(cover.url);
   const shown = cuts.map(cut => ({ ...cut, people: cut.people.filter(({ person }) => stays(person)) }));
   return drawAnew(call, place, ids, {
@@ -159,7 +159,7 @@ export function editPage(
 ) {
   const { page } = pageOf(place, ids);
   const cast = castOf(place.branch);
-  const { cuts, directions } = cutsIn(place, page.genInput?.prompt ?? page.prompt ?? '', MOST_PANELS);
+  const { cuts, directions } = cutsIn(place, page.genInput?.prompt ?? page.prompt ?? '', MAX_PANELS);
   const guests = cast.filter(({ cover }) => cover?.url && images.includes(cover.url));
   const isThere = (person: Character) => cuts.some(({ people }) => people.some(one => one.person._id === person._id));
   const joined = guests.filter(person => !isThere(person));
@@ -201,7 +201,7 @@ function drawAnew(call: Caller, place: ReplyContext, ids: PageIds, { shown, dire
     keep({ ...page, status: 'generating', error: null, updatedAt: now() });
     try {
       await call.pace.wait(1500);
-      const cuts = directed(shown, directions, cast).slice(0, MOST_PANELS);
+      const cuts = directed(shown, directions, cast).slice(0, MAX_PANELS);
       const drawn = await call.inker.page(await placed(call, place, cuts), page.pageNumber + history.length);
       const version = {
         ...printed(call, branch, await call.files.save('manga', 'webp', drawn), usage),

@@ -38,9 +38,9 @@ export function facesOf(cuts: readonly Cut[]) {
 }
 
 /** The pictures of a text, which its reader may have written in their own way. */
-export function cutsIn({ branch, choice }: ReplyContext, prompt: string, most: number) {
+export function cutsIn({ branch, choice }: ReplyContext, prompt: string, max: number) {
   const written = readManuscript(prompt, castOf(branch), placeOf(branch, choice), skyIn(tellingOf(choice)));
-  return written ?? { cuts: cutsOf(momentsOf(branch, { ...choice, content: prompt }), most), directions: [] };
+  return written ?? { cuts: cutsOf(momentsOf(branch, { ...choice, content: prompt }), max), directions: [] };
 }
 
 /** A place is drawn for those that have no picture of theirs. */

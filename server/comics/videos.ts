@@ -20,8 +20,8 @@ import { videoModels } from '../seed';
 import { usableVoice } from '../speech/lending';
 import { castOf, cutsIn, facesOf, fileOf, now, placed, withSelected } from './scenes';
 
-const MOST_BEATS = 2;
-const MOST_CUTS = 5;
+const MAX_BEATS = 2;
+const MAX_CUTS = 5;
 const LETTERS_A_SECOND = 14;
 const SIZES: Readonly<Record<string, { width: number; height: number }>> = table({
   '16:9': { width: 854, height: 480 },
@@ -43,13 +43,13 @@ export interface BeatWish {
 const secondsOf = ({ caption = '', speech }: Cut) => 1 + [caption, ...speech].join('').length / LETTERS_A_SECOND;
 
 /** A reply in clips that are each no longer than the settings want, as far as the last of them reaches. */
-function clipsOf(cuts: readonly Cut[], longest: number, most: number): Cut[][] {
+function clipsOf(cuts: readonly Cut[], longest: number, max: number): Cut[][] {
   const clips: Cut[][] = [[]];
   let seconds = 0;
   for (const cut of cuts) {
     const clip = clips.at(-1)!;
-    if (clip.length && (seconds + secondsOf(cut) > longest || clip.length >= MOST_CUTS)) {
-      if (clips.length === most) break;
+    if (clip.length && (seconds + secondsOf(cut) > longest || clip.length >= MAX_CUTS)) {
+      if (clips.length === max) break;
       clips.push([cut]);
       seconds = secondsOf(cut);
     } else {
@@ -68,9 +68,9 @@ export function video(call: Caller, place: ReplyContext, instruction?: string): 
   const model = chosenAdapter(videoModels, 'film', settings);
   const longest = sceneSecondsOf(model, settings);
   const wishes = [settings.videoScenePromptInstructions, instruction].filter((one): one is string => Boolean(one));
-  const told = cutsOf(momentsOf(branch, choice), MOST_BEATS * MOST_CUTS);
+  const told = cutsOf(momentsOf(branch, choice), MAX_BEATS * MAX_CUTS);
   const cuts = directed(told, wishes, cast);
-  const clips = clipsOf(cuts, longest, longest === 30 ? 1 : MOST_BEATS);
+  const clips = clipsOf(cuts, longest, longest === 30 ? 1 : MAX_BEATS);
   const beats = clips.map((shown, i): VideoSceneBeat => {
     const prompt = manuscriptOf(shown, wishes);
     const characters = facesOf(shown);
@@ -124,7 +124,7 @@ export function editBeat(
 ): VideoScene {
   const { scene, beat } = beatOf(place, ids);
   const cast = castOf(place.branch);
-  const { cuts, directions } = cutsIn(place, beat.genInput?.prompt ?? beat.prompt ?? '', MOST_CUTS);
+  const { cuts, directions } = cutsIn(place, beat.genInput?.prompt ?? beat.prompt ?? '', MAX_CUTS);
   const changed = manuscriptOf(directed(cuts, [prompt], cast), [...directions, prompt]);
   const genInput = { ...beat.genInput, ...references, prompt: changed };
   const edited = { ...beat, prompt: changed, genInput, editHistory: versionsOf(beat) };
@@ -263,7 +263,7 @@ async function clipFor(
 ) {
   const { branch } = place;
   const { settings, languageCode, _narratorTTSVoiceId } = branch.play;
-  const { cuts, directions } = cutsIn(place, prompt, MOST_CUTS);
+  const { cuts, directions } = cutsIn(place, prompt, MAX_CUTS);
   const { referenceImageUrls } = genInput;
   const isSeen = ({ cover }: Character) => !referenceImageUrls || !cover?.url || referenceImageUrls.includes(cover.url);
   const shown = directed(cuts, directions, castOf(branch)).map(cut => ({

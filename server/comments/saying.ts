@@ -101,7 +101,7 @@ export function say(call: Caller, about: About, { spoiler = false, gif, ...words
 }
 
 /** Whoever has said so much one after the other, below a story or a comment, buries what others say there. */
-const MOST_IN_A_ROW = 10;
+const MAX_IN_A_ROW = 10;
 const DAY_MS = 24 * 3600_000;
 
 export function letOthersSpeak(
@@ -109,11 +109,11 @@ export function letOthersSpeak(
   place: Pick<StoredComment, '_storylineId' | '_characterId' | '_parentCommentId'>,
   { _id }: Pick<User, '_id'>,
 ) {
-  const last = store.comments.where(place, { newest: true, limit: MOST_IN_A_ROW });
+  const last = store.comments.where(place, { newest: true, limit: MAX_IN_A_ROW });
   const areTheirs = last.every(
     ({ _userId, _senderId, createdAt }) => (_userId ?? _senderId) === _id && isWithin(DAY_MS, createdAt),
   );
-  if (last.length === MOST_IN_A_ROW && areTheirs)
+  if (last.length === MAX_IN_A_ROW && areTheirs)
     throw badRequest('The last ten comments here are yours. Let others have a word, or answer somebody.');
 }
 
@@ -154,7 +154,7 @@ interface Concerned {
 }
 
 /** So many people hear of one comment that names them. */
-const MOST_CALLED = 10;
+const MAX_CALLED = 10;
 
 /** Each hears of it once, by what concerns them most. */
 function tellOthers(call: Caller, comment: StoredComment, { subject, answered }: Concerned) {
@@ -184,7 +184,7 @@ function tellOthers(call: Caller, comment: StoredComment, { subject, answered }:
       by,
     });
   };
-  for (const { _userId } of comment.mentions?.slice(0, MOST_CALLED) ?? []) tell(_userId, 'mention', 'mention');
+  for (const { _userId } of comment.mentions?.slice(0, MAX_CALLED) ?? []) tell(_userId, 'mention', 'mention');
   tell(answered, 'comment', 'reply');
   tell(subject._userId, 'comment', 'comment');
 }

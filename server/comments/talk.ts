@@ -122,7 +122,7 @@ function surelyLiked(up: number, down: number) {
 }
 
 /** Of one person's comments that nobody has voted for, so many stand among the best; the others come behind everybody's. */
-const MOST_UNPROVEN = 2;
+const MAX_UNPROVEN = 2;
 
 function withRoomForAll(comments: StoredComment[]): StoredComment[] {
   const counts = new Map<string, number>();
@@ -130,7 +130,7 @@ function withRoomForAll(comments: StoredComment[]): StoredComment[] {
     if (!_userId || upVoteCount || pinned) return true;
     const count = (counts.get(_userId) ?? 0) + 1;
     counts.set(_userId, count);
-    return count <= MOST_UNPROVEN;
+    return count <= MAX_UNPROVEN;
   };
   const first = new Set(comments.filter(isFirst));
   return [...first, ...comments.filter(comment => !first.has(comment))];

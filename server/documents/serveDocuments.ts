@@ -41,11 +41,11 @@ const written = {
   ),
 };
 
-const MOST_LETTERS = 1024 * 1024;
+const MAX_LETTERS = 1024 * 1024;
 /** Anybody can be a thousand guests. The application keeps a few words for each. */
-const MOST_OF_GUEST = 8 * 1024;
+const MAX_OF_GUEST = 8 * 1024;
 /** Of a channel, and documents in each: all are told of every change at once, and the application needs two. */
-const [MOST_TARGETS, MOST_NAMED] = [20, 10];
+const [MAX_TARGETS, MAX_NAMED] = [20, 10];
 const TRUSTED_MS = 1000;
 class TooLarge extends Error {}
 
@@ -156,7 +156,7 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
       // Each document once, however often and in whatever spelling it was asked for.
       const byPath = new Map(addTarget.documents?.documents?.map(name => [pathOf(name), name]));
       const mayRead = (path: string) => documents.mayRead(path, caller?.account._id ?? null);
-      const isTooMany = byPath.size > MOST_NAMED || (targets.size >= MOST_TARGETS && !targets.has(targetId));
+      const isTooMany = byPath.size > MAX_NAMED || (targets.size >= MAX_TARGETS && !targets.has(targetId));
       if (!caller || !byPath.size || isTooMany || ![...byPath.keys()].every(mayRead)) return refuse(targetId);
       stop(targetId);
       send({ targetChange: { targetChangeType: 'ADD', targetIds: [targetId] } });
@@ -191,7 +191,7 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): Ta
       if (!writes) return send({ streamId: '1', streamToken: streamToken() });
       const account = (await user())?.account;
       const uid = account?._id ?? null;
-      const most = account && isGuest(account) ? MOST_OF_GUEST : MOST_LETTERS;
+      const max = account && isGuest(account) ? MAX_OF_GUEST : MAX_LETTERS;
       const paths = writes.map(write => pathOf(write.update?.name ?? write.delete ?? ''));
       if (!paths.every(path => documents.mayWrite(path, uid))) {
         return send({ error: { code: 403, status: 'PERMISSION_DENIED', message: DENIED.message } });
@@ -212,7 +212,7 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): Ta
           }
           for (const [path, data] of written) {
             if (!data) documents.remove(path);
-            else if (JSON.stringify(data).length <= most) documents.set(path, data);
+            else if (JSON.stringify(data).length <= max) documents.set(path, data);
             else throw new TooLarge();
           }
         });
@@ -220,7 +220,7 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): Ta
         if (!(error instanceof TooLarge)) throw error;
         // Any other word for it, and the SDK would send the same again and again.
         return send({
-          error: { code: 400, status: 'INVALID_ARGUMENT', message: `This document has at most ${most / 1024} KiB.` },
+          error: { code: 400, status: 'INVALID_ARGUMENT', message: `This document has at most ${max / 1024} KiB.` },
         });
       }
       await store.database.settled();

@@ -12,7 +12,7 @@ import { addressesFor } from '../media/addresses';
 const KEEP_ALIVE_MS = 25_000;
 const FORGOTTEN_AFTER_MS = 60_000;
 /** So many letters wait for somebody who doesn't say that they were read. */
-const MOST_UNREAD = 8 * 1024 * 1024;
+const MAX_UNREAD = 8 * 1024 * 1024;
 
 export interface Talk {
   receive(message: Record<string, unknown>): Promise<void>;
@@ -132,7 +132,7 @@ class Channel {
   private lastTaken = -1;
   private reader: ServerResponse | null = null;
   private endAfterWrite = false;
-  private patience: NodeJS.Timeout | undefined;
+  private idleTimeout: NodeJS.Timeout | undefined;
   private readonly pulse: NodeJS.Timeout;
 
   constructor(
@@ -174,7 +174,7 @@ class Channel {
 
   attach(reader: ServerResponse, lastRead: number, endAfterWrite: boolean) {
     leave(this.reader);
-    clearTimeout(this.patience);
+    clearTimeout(this.idleTimeout);
     this.reader = reader;
     this.endAfterWrite = endAfterWrite;
     this.unread = this.unread.filter(({ number }) => number > lastRead);
@@ -190,7 +190,7 @@ class Channel {
   end() {
     this.isOver = true;
     clearInterval(this.pulse);
-    clearTimeout(this.patience);
+    clearTimeout(this.idleTimeout);
     const { reader } = this;
     this.reader = null;
     leave(reader);
@@ -204,19 +204,19 @@ class Channel {
     const numbered = { number: this.lastSent, text: inAscii(this.keeper.addressed(message)) };
     this.unread.push(numbered);
     this.unreadLetters += numbered.text.length;
-    if (this.unreadLetters > MOST_UNREAD) return this.end();
+    if (this.unreadLetters > MAX_UNREAD) return this.end();
     this.write([numbered]);
   }
 
   private write(messages: Numbered[]) {
     // A reader that has been ended takes no more; what comes meanwhile waits for the next one.
     if (!this.reader || this.reader.writableEnded) return;
-    if (this.reader.writableLength > MOST_UNREAD) return this.end();
+    if (this.reader.writableLength > MAX_UNREAD) return this.end();
     this.reader.write(framed(`[${messages.map(({ number, text }) => `[${number},[${text}]]`).join(',')}]`));
     if (this.endAfterWrite) this.reader.end();
   }
 
   private waitForReader() {
-    this.patience = setTimeout(() => this.end(), FORGOTTEN_AFTER_MS);
+    this.idleTimeout = setTimeout(() => this.end(), FORGOTTEN_AFTER_MS);
   }
 }

@@ -1,5 +1,5 @@
 import type { Store } from '../collections';
-import { countAction, MOST_MESSAGES } from '../statistics/counting';
+import { countAction, MAX_MESSAGES } from '../statistics/counting';
 import { authorOf, tally } from '../statistics/tallies';
 import type { EarningDay } from './types';
 
@@ -25,7 +25,7 @@ export function countDay(store: Store, about: About, { amount = 0, bonus = 0, gi
   return store.earningDays.change(_id, {
     month,
     // A machine writes without end, and stands no higher than whoever does so all day.
-    amount: isOfWords ? Math.min(MOST_MESSAGES, known.amount + amount) : known.amount + amount,
+    amount: isOfWords ? Math.min(MAX_MESSAGES, known.amount + amount) : known.amount + amount,
     bonus: (known.bonus ?? 0) + bonus,
     gifts: summed([known.gifts, gifts]),
   });

@@ -25,8 +25,8 @@ interface EventGroup {
 }
 
 /** More than the application gathers before it tells of them. */
-const MOST_EVENTS = 500;
-const ids = list(line, MOST_EVENTS);
+const MAX_EVENTS = 500;
+const ids = list(line, MAX_EVENTS);
 const groups = list(fields<EventGroup>({ source: line, storyline: ids, character: ids }), SOURCES.length);
 
 const keptQuery = { ...searchQuery, liked: optional(flag), saved: optional(flag) };
@@ -182,7 +182,7 @@ export const feeds = area(({ get, post }) => {
     const events = body.groups.flatMap(({ source, storyline }) => [...new Set(storyline)].map(id => ({ id, source })));
     // Each story is counted in one go, wherever it was seen.
     const sources = new Map<string, string[]>();
-    for (const { id, source } of events.slice(0, MOST_EVENTS)) sources.set(id, [...(sources.get(id) ?? []), source]);
+    for (const { id, source } of events.slice(0, MAX_EVENTS)) sources.set(id, [...(sources.get(id) ?? []), source]);
     const shown = [...sources].flatMap(([id, sources]) => {
       const found = store.overview.storyline(id);
       if (found) countExposure(store, found, { sources, what: 'impressions', reader: user?._id });

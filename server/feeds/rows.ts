@@ -16,7 +16,7 @@ const [VISIT, DEVICES] = [3600_000, 20_000];
 const [WIDE, NARROW, MANY] = [7, 3, 7];
 /** So many rows stand within one window. */
 const AROUND = 2;
-const MOST_ROWS = 20;
+const MAX_ROWS = 20;
 
 const pages = new LRUCache<string, readonly Row[]>({ max: DEVICES, ttl: VISIT });
 
@@ -37,7 +37,7 @@ export function metAbove(deviceId: string | null, name: string) {
   rowsAbove(deviceId, name).forEach(({ ids, inSight }, at, { length }) => {
     const isNear = length - at <= AROUND;
     ids.forEach((id, place) => {
-      const freshness = at + 1 + MOST_ROWS * (Number(place < inSight) + 2 * Number(isNear));
+      const freshness = at + 1 + MAX_ROWS * (Number(place < inSight) + 2 * Number(isNear));
       met.set(id, Math.max(freshness, met.get(id) ?? 0));
     });
   });
@@ -45,7 +45,7 @@ export function metAbove(deviceId: string | null, name: string) {
 }
 
 /** Whether something that fresh stands in the same window. */
-export const isClose = (freshness = 0) => freshness > 2 * MOST_ROWS;
+export const isClose = (freshness = 0) => freshness > 2 * MAX_ROWS;
 
 /** Keeps the order, but for what was met above: that comes behind, the longest ago first. */
 export const newToThem = <T extends { _id: string }>(all: readonly T[], met: ReadonlyMap<string, number>) =>
@@ -68,7 +68,7 @@ export function noteRow(
   if (!deviceId) return;
   const ids = all.slice(0, seen).map(({ _id }) => _id);
   const row = { name, ids, inSight: pageSize < MANY ? NARROW : seen };
-  pages.set(deviceId, [...rowsAbove(deviceId, name), row].slice(-MOST_ROWS));
+  pages.set(deviceId, [...rowsAbove(deviceId, name), row].slice(-MAX_ROWS));
 }
 
 function rowsAbove(deviceId: string | null, name: string) {

@@ -196,8 +196,8 @@ async function order<T extends Brief>(records: T[], query: SearchQuery): Promise
   // "Discovery" is for whoever looks for nothing: somebody who typed words wants what answers them best.
   if (['relevance', 'discovery', ''].includes(query.sortType ?? '')) return found.map(({ record }) => record);
   // In another order, what has only some of the words would stand above what has them all.
-  const most = Math.floor(found[0]?.value ?? 0);
-  const best = found.filter(({ value }) => value >= most);
+  const max = Math.floor(found[0]?.value ?? 0);
+  const best = found.filter(({ value }) => value >= max);
   return ranked(
     best.map(({ record }) => record),
     query,

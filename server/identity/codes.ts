@@ -10,7 +10,7 @@ import { digest, letterCode } from './secrets';
 import type { Account } from './types';
 
 const GOOD_FOR_MS = 15 * 60_000;
-const MOST_KEPT = 100_000;
+const MAX_KEPT = 100_000;
 
 const letters = {
   address: 'Your VESKARA code',
@@ -48,8 +48,8 @@ const wrongCode = () => badRequest('This code is wrong or has run out. Please as
  * A code follows from whom it is for and when, so that it outlives a restart of the server.
  */
 export function createCodes({ store, mail, safe, guess }: Services) {
-  const used = new LRUCache<string, true>({ max: MOST_KEPT, ttl: 2 * GOOD_FOR_MS });
-  const resets = new LRUCache<string, Pick<Account, '_id' | 'era'>>({ max: MOST_KEPT, ttl: GOOD_FOR_MS });
+  const used = new LRUCache<string, true>({ max: MAX_KEPT, ttl: 2 * GOOD_FOR_MS });
+  const resets = new LRUCache<string, Pick<Account, '_id' | 'era'>>({ max: MAX_KEPT, ttl: GOOD_FOR_MS });
   /** Letters to one mailbox: those that one device asks for, and all devices that the account doesn't know. */
   const ofDevice = new RateLimiter(10, 100 * 60_000);
   const ofUnknownDevices = new RateLimiter(30, 300 * 60_000);

@@ -32,7 +32,7 @@ describe('guesses', () => {
     ['a code', 'code', 60],
   ] as const)(
     'at %s are few in a day, on one device or on invented ones, and never keep the owner out',
-    async (_name, what, most) => {
+    async (_name, what, max) => {
       for (const deviceOf of [() => 'bot', (n: number) => `bot ${n}`]) {
         const { clock, sign } = guessing(what);
         let wrong = 0;
@@ -41,7 +41,7 @@ describe('guesses', () => {
           for (let times = 0; times < 5; times++) if ((await sign(deviceOf(5 * n + times))) === 'wrong') wrong += 1;
         }
         // What is used up fills again in the meantime.
-        expect(wrong).toBeLessThanOrEqual(2 * most);
+        expect(wrong).toBeLessThanOrEqual(2 * max);
         expect(await sign('laptop', true)).toBe('in');
         expect(await sign('new phone', true, { ...ada, era: 1 })).toBe('in');
       }

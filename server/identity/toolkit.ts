@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { MOST_OF_STRANGERS as bodyLimit } from '../../kit/area';
+import { MAX_OF_STRANGERS as bodyLimit } from '../../kit/area';
 import { ApiError } from '../../kit/errors';
 import { readForm } from '../../kit/form';
 import { flag, line, list, optional, readShape, upTo } from '../../kit/shape';

@@ -15,7 +15,7 @@ export async function sizeOfFile(file: string): Promise<Size | null> {
 
 const WAY = ['moov', 'trak', 'tkhd'] as const;
 /** A film has some dozens. */
-const MOST_BOXES = 2000;
+const MAX_BOXES = 2000;
 
 /** Walks the boxes of the file down to the track headers, whose last eight bytes hold width and height. */
 async function sizeOfVideo(file: string): Promise<Size | null> {
@@ -27,7 +27,7 @@ async function sizeOfVideo(file: string): Promise<Size | null> {
       const header = Buffer.alloc(16);
       for (let at = from; at + 8 <= to; ) {
         boxes += 1;
-        if (boxes > MOST_BOXES) return null;
+        if (boxes > MAX_BOXES) return null;
         await handle.read(header, 0, 16, at);
         const short = header.readUInt32BE(0);
         const length = short === 1 ? Number(header.readBigUInt64BE(8)) : short || to - at;

@@ -6,7 +6,7 @@ const MB = 1024 * 1024;
 /** A thousand songs, or the pictures of twenty thousand replies. */
 const MOST = 5120 * MB;
 /** Hundreds of photographs as phones take them. */
-const MOST_PICTURES = 1024 * MB;
+const MAX_PICTURES = 1024 * MB;
 /** Guests bring a few, and have some made. */
 const PART_OF_GUEST = 1 / 20;
 
@@ -30,8 +30,8 @@ export function noteHeld({ holdings }: Store, path: string, held: Held, sign: 1 
 export function requireShelf(store: Store, _userId: string, { bytes = 0, pictures = 0 } = {}) {
   const held = store.holdings.get(_userId);
   const part = store.users.get(_userId)?.isAnonymous ? PART_OF_GUEST : 1;
-  const isOver = (most: number, now = 0, more = 0) => now + more > most * part;
-  if (isOver(MOST_PICTURES, held?.pictures, pictures)) throw full('pictures');
+  const isOver = (max: number, now = 0, more = 0) => now + more > max * part;
+  if (isOver(MAX_PICTURES, held?.pictures, pictures)) throw full('pictures');
   if (isOver(MOST, held?.bytes, bytes)) throw full('files');
 }
 

@@ -48,10 +48,10 @@ export const imageGeneration = area(({ post }) => {
     { once: 'meanwhile', body: { ...wish, _referenceMediaIds: list(line) } },
     ({ body, ...call }) => {
       const model = modelFor('edit', body._imageGenModelId);
-      const most = model.referenceImageConfig?.maxReferenceImages || 1;
+      const max = model.referenceImageConfig?.maxReferenceImages || 1;
       const sources = body._referenceMediaIds.map(id => pictureOf(call, id));
       if (!sources.length) throw badRequest('Which picture should be edited?');
-      if (sources.length > most) throw badRequest(`${model.name} takes ${most} pictures at most.`);
+      if (sources.length > max) throw badRequest(`${model.name} takes ${max} pictures at most.`);
       return stream(async out => {
         requireDecent(body.prompt, 'Pictures');
         await draw(call, model, body, sources, out);

@@ -5,7 +5,7 @@ export interface Extent {
 }
 
 /** A photograph has some dozens, of a piece or two. */
-const MOST_PIECES = 5000;
+const MAX_PIECES = 5000;
 
 const ABOUT = /^(?:Exif|mime|uri )$/;
 
@@ -53,7 +53,7 @@ function extentsOf(box: Buffer, { at: start }: { at: number }, ids: ReadonlySet<
     next(2);
     const base = next(baseSize) + (isInside ? inside : 0);
     for (let extents = next(2); extents > 0; extents--) {
-      if (++pieces > MOST_PIECES) throw new RangeError('No photograph has so many parts.');
+      if (++pieces > MAX_PIECES) throw new RangeError('No photograph has so many parts.');
       next(indexSize);
       const from = base + next(offsetSize);
       const length = next(lengthSize);

@@ -6,9 +6,9 @@ import type { Look, Looks } from './opening';
 type Rest<Name extends keyof Looks> = Parameters<Looks[Name]> extends [unknown, ...infer Others] ? Others : never;
 
 /** The largest photograph takes some seconds, on a busy machine some more. */
-const PATIENCE_MS = 30_000;
+const TIMEOUT_MS = 30_000;
 
-const studio = createWorkerPool<Look>(join(__dirname, 'opening.ts'), { patience: PATIENCE_MS });
+const studio = createWorkerPool<Look>(join(__dirname, 'opening.ts'), { timeoutMs: TIMEOUT_MS });
 
 /**
  * Looks at a file that somebody has sent as a picture. A few bytes can be hours of work, in as many ways as there are

@@ -10,17 +10,17 @@ import { forgetTags } from './tags';
 import { forgetCamera, forgetPlace, type Kept } from './traces';
 
 /** As many points as the largest window that a picture fills. */
-const MOST_POINTS = 2048 * 2048;
+const MAX_POINTS = 2048 * 2048;
 /** A face is shown small, and dozens of them on one page. */
-const MOST_OF_A_FACE = 800 * 800;
+const MAX_OF_A_FACE = 800 * 800;
 const HEAVIEST_FACE = 1024 * 1024;
 /** Photographs of some phones stay as they are. */
 const HEAVIEST_PHOTO = 8 * 1024 * 1024;
 /** To open a picture is dear for this server, too. Cameras make fifty millions; a moving picture has all its frames. */
-const MOST_TO_OPEN = 64_000_000;
+const MAX_TO_OPEN = 64_000_000;
 /** A strip of one point's width is small as a file; whatever is made of it fills the memory as it is made wider. */
-const MOST_TO_ONE = 100;
-const MOST_OF_A_VIDEO = 4096 * 2304;
+const MAX_TO_ONE = 100;
+const MAX_OF_A_VIDEO = 4096 * 2304;
 const VIDEOS = ['.mp4', '.mov', '.m4v', '.webm'];
 /** Where nobody can tell what a large file shows, it only fills the disk. */
 const HEAVIEST_UNKNOWN = 1024 * 1024;
@@ -46,14 +46,14 @@ export async function keepModest(file: string, extension = '') {
   const known = await measured(file);
   if (known && !known.isPhoto) {
     if (!FORMATS.includes(known.format)) return await truncate(file);
-    if (known.format === 'gif' && (await pointsOfCanvas(file)) > Math.max(MOST_POINTS, pointsOf(known)))
+    if (known.format === 'gif' && (await pointsOfCanvas(file)) > Math.max(MAX_POINTS, pointsOf(known)))
       throw refusal('This picture is too large.');
-    if (Math.max(known.width, known.height) > MOST_TO_ONE * Math.min(known.width, known.height))
+    if (Math.max(known.width, known.height) > MAX_TO_ONE * Math.min(known.width, known.height))
       throw refusal('This picture is too long and narrow.');
     // What is drawn anew says nothing of its camera.
     const isClean = await forgetCamera(file, known.format, known);
-    if (!isClean || pointsOf(known) > MOST_POINTS || (await isLaden(file, known)))
-      return await writeFile(file, await smaller(file, known, MOST_POINTS));
+    if (!isClean || pointsOf(known) > MAX_POINTS || (await isLaden(file, known)))
+      return await writeFile(file, await smaller(file, known, MAX_POINTS));
     // Whoever sees it as it is opens it, too, and so does what is made of it here.
     if (!(await isQuick(file, known))) throw refusal('This picture takes too long to open.');
     return;
@@ -63,9 +63,9 @@ export async function keepModest(file: string, extension = '') {
     const { buffer, bytesRead } = await handle.read(Buffer.alloc(HEAD_BYTES), 0, HEAD_BYTES, 0);
     const head = buffer.subarray(0, bytesRead);
     if (DRAWN.test(head.toString('hex', 0, 16))) return await truncate(file);
-    if (sizesOfPhoto(head).some(size => pointsOf(size) > MOST_TO_OPEN)) throw refusal('This picture is too large.');
+    if (sizesOfPhoto(head).some(size => pointsOf(size) > MAX_TO_OPEN)) throw refusal('This picture is too large.');
     const sizes = await videoSizes(handle);
-    if (sizes.some(size => pointsOf(size) > MOST_OF_A_VIDEO)) throw refusal('This film is too large.');
+    if (sizes.some(size => pointsOf(size) > MAX_OF_A_VIDEO)) throw refusal('This film is too large.');
     if (VIDEOS.includes(extension) && !sizes.length && !isSound(head) && (await handle.stat()).size > HEAVIEST_UNKNOWN)
       throw refusal('This is no film.');
     await forgetPlace(handle);
@@ -94,11 +94,11 @@ export async function smallFace(file: string) {
     if (size > HEAVIEST_PHOTO) throw refusal('This picture is too large.');
     return null;
   }
-  if (pointsOf(known) <= MOST_OF_A_FACE && size <= HEAVIEST_FACE) return null;
+  if (pointsOf(known) <= MAX_OF_A_FACE && size <= HEAVIEST_FACE) return null;
   const face = { ...known, format: 'webp' };
-  const drawn = await smaller(file, face, MOST_OF_A_FACE);
+  const drawn = await smaller(file, face, MAX_OF_A_FACE);
   // What moves for long stands still.
-  return drawn.length > HEAVIEST_FACE ? smaller(file, { ...face, frames: 1 }, MOST_OF_A_FACE) : drawn;
+  return drawn.length > HEAVIEST_FACE ? smaller(file, { ...face, frames: 1 }, MAX_OF_A_FACE) : drawn;
 }
 
 /** Whether more lies in a file than its picture, however it is packed: everybody who sees it would load that, too. */
@@ -148,9 +148,9 @@ async function measured(file: string): Promise<Measured | null> {
 }
 
 /** The same picture with fewer points, as its camera was held. */
-async function smaller(file: string, { width, height, format, frames }: Measured, most: number) {
-  if (width * height * frames > MOST_TO_OPEN) throw refusal('This picture is too large.');
-  const scale = Math.min(1, Math.sqrt(most / (width * height)));
+async function smaller(file: string, { width, height, format, frames }: Measured, max: number) {
+  if (width * height * frames > MAX_TO_OPEN) throw refusal('This picture is too large.');
+  const scale = Math.min(1, Math.sqrt(max / (width * height)));
   const side = Math.max(1, Math.floor(Math.max(width, height) * scale));
   const isMoving = frames > 1;
   const options = { animated: isMoving, failOn: 'truncated', work: 1 + (width * height * (frames - 1)) / 4e6 } as const;

@@ -6,7 +6,7 @@ sharp.block({ operation: ['VipsForeignLoadSvgFile'] });
 sharp.cache(false);
 
 /** Milliseconds of work that the largest picture here may be to open, and each further million of its points. */
-const MOST_WORK = 2000;
+const MAX_WORK = 2000;
 const WORK_OF_A_MILLION = 50;
 
 /** All that this server does with pictures whose makers it doesn't know. It runs in a process of its own. */
@@ -34,7 +34,7 @@ const looks = {
       .toBuffer()
       .catch(() => {});
     const { user, system } = process.cpuUsage(before);
-    return (user + system) / 1000 < MOST_WORK + WORK_OF_A_MILLION * (points / 1e6);
+    return (user + system) / 1000 < MAX_WORK + WORK_OF_A_MILLION * (points / 1e6);
   },
 
   /** How bright it is, from 0 to 255, by colours. */

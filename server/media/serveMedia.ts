@@ -61,12 +61,12 @@ export function serveMedia(
       if (grant?.claims.path !== path) throw new ApiError(403, 'This upload address is not valid any more.');
       // An empty file comes without a body.
       const body = (request.body as Readable | undefined) ?? Readable.from([]);
-      const most = Number(grant.claims.maxBytes);
-      const size = Number(request.headers['content-length'] ?? most);
+      const max = Number(grant.claims.maxBytes);
+      const size = Number(request.headers['content-length'] ?? max);
       try {
-        if (size > most) throw tooLarge();
+        if (size > max) throw tooLarge();
         const { _id, _userId = _id } = grant.account;
-        await runAs(_userId, () => files.receive(path, body, most, bytes => room.forUpload(_userId, bytes)));
+        await runAs(_userId, () => files.receive(path, body, max, bytes => room.forUpload(_userId, bytes)));
       } catch (error) {
         // Otherwise the rest of the file would still be listened to.
         reply.header('Connection', 'close');

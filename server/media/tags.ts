@@ -8,7 +8,7 @@ import { EBML, forgetElements } from '../../kit/video/elements';
  * all else stays in its place.
  */
 
-const MOST_PARTS = 1000;
+const MAX_PARTS = 1000;
 /** Parts of a WAV file that only tell of it. */
 const TALE = /^(?:LIST|INFO|bext|iXML|aXML|_PMX|cart|DISP|id3 |ID3 )$/;
 /** The same in a FLAC file, by their numbers: words, and pictures. What is empty there has the number 1. */
@@ -20,7 +20,7 @@ async function read(file: FileHandle, at: number, length: number) {
 }
 
 async function ofWav(file: FileHandle, size: number) {
-  for (let at = 12, seen = 0; at + 8 <= size && seen < MOST_PARTS; seen++) {
+  for (let at = 12, seen = 0; at + 8 <= size && seen < MAX_PARTS; seen++) {
     const head = await read(file, at, 8);
     const [kind, length] = [head.toString('latin1', 0, 4), head.readUInt32LE(4)];
     // Whoever was still recording did not know how much it would be.
@@ -35,7 +35,7 @@ async function ofWav(file: FileHandle, size: number) {
 }
 
 async function ofFlac(file: FileHandle, size: number) {
-  for (let at = 4, seen = 0; at + 4 <= size && seen < MOST_PARTS; seen++) {
+  for (let at = 4, seen = 0; at + 4 <= size && seen < MAX_PARTS; seen++) {
     const head = await read(file, at, 4);
     const [kind, isLast] = [head[0]! & 0x7f, head[0]! > 0x7f];
     const end = at + 4 + head.readUIntBE(1, 3);

@@ -1,7 +1,7 @@
 import { type FileHandle, open, readFile, rename, writeFile } from 'node:fs/promises';
 import { crc32 } from 'node:zlib';
 import { table } from '../../kit/table';
-import { type Box, boxesIn, isFirstOfVideo, MOST_BOXES } from '../../kit/video/boxes';
+import { type Box, boxesIn, isFirstOfVideo, MAX_BOXES } from '../../kit/video/boxes';
 import { MARK, noteIn } from '../../models/artist/drawnFrom';
 import { forgetAside } from './asides';
 import { notesIn } from './items';
@@ -19,12 +19,12 @@ export interface Kept {
 
 const [DESCRIPTION, ORIENTATION] = [0x10e, 0x112];
 /** Whoever sees a picture loads what it was drawn from, too: nobody writes more for one. */
-const MOST_WORDS = 60_000;
+const MAX_WORDS = 60_000;
 
 /** The same in as little as it takes, or nothing. */
 function noteOf({ orientation = 1, exif }: Kept): Buffer | undefined {
   const note = noteIn(exif);
-  const words = note && note.length <= MOST_WORDS ? MARK + note : undefined;
+  const words = note && note.length <= MAX_WORDS ? MARK + note : undefined;
   const entries: Buffer[] = [];
   const entry = (tag: number, type: number, count: number, value: number, isShort = false) => {
     const one = Buffer.alloc(12);
@@ -44,7 +44,7 @@ function noteOf({ orientation = 1, exif }: Kept): Buffer | undefined {
 }
 
 /** Any picture has fewer: everybody waits while they are gone through. */
-const MOST_PARTS = 20_000;
+const MAX_PARTS = 20_000;
 
 /** Where the next part of a JPEG begins: its picture goes on up to a mark that is neither a letter of it nor a pause. */
 function endOfScan(data: Buffer, from: number) {
@@ -68,7 +68,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
     if (about) size.writeUInt16BE(about.length + 2);
     const parts = [data.subarray(0, 2), ...(about ? [Buffer.from([0xff, 0xe1]), size, about] : [])];
     for (let at = 2, seen = 0; at + 2 <= data.length; seen++) {
-      if (data[at] !== 0xff || seen > MOST_PARTS) return undefined;
+      if (data[at] !== 0xff || seen > MAX_PARTS) return undefined;
       const kind = data[at + 1]!;
       // Behind the end, phones keep other pictures and films.
       if (kind === 0xd9) return Buffer.concat([...parts, data.subarray(at, at + 2)]);
@@ -86,7 +86,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
 
   png(data, note) {
     const parts = [data.subarray(0, 8)];
-    for (let at = 8, seen = 0; at + 12 <= data.length && seen < MOST_PARTS; seen++) {
+    for (let at = 8, seen = 0; at + 12 <= data.length && seen < MAX_PARTS; seen++) {
       const end = at + 12 + data.readUInt32BE(at);
       const kind = data.toString('latin1', at + 4, at + 8);
       if (OF_PNG.test(kind)) parts.push(data.subarray(at, end));
@@ -100,7 +100,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
   webp(data, note) {
     const parts: Buffer[] = [];
     for (let at = 12, seen = 0; at + 8 <= data.length; seen++) {
-      if (seen > MOST_PARTS) return undefined;
+      if (seen > MAX_PARTS) return undefined;
       const length = data.readUInt32LE(at + 4);
       const end = at + 8 + length + (length % 2);
       const kind = data.toString('latin1', at, at + 4);
@@ -129,7 +129,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
     };
     let at = 13 + colours(data[10]);
     const parts = [data.subarray(0, at)];
-    for (let seen = 0; at < data.length && seen < MOST_PARTS; seen++) {
+    for (let seen = 0; at < data.length && seen < MAX_PARTS; seen++) {
       if (data[at] === 0x3b) return Buffer.concat([...parts, data.subarray(at, at + 1)]);
       const isPicture = data[at] === 0x2c;
       if (!isPicture && data[at] !== 0x21) return undefined;
@@ -187,7 +187,7 @@ const LONGEST_NOTE = 4 * 1024 * 1024;
 /** The same for films, and for photographs that are built as they are: what they say is blank, and all stays in its place. */
 export async function forgetPlace(file: FileHandle) {
   const { size } = await file.stat();
-  const budget = { left: MOST_BOXES };
+  const budget = { left: MAX_BOXES };
   const all = await boxesIn(file, 0, size, budget);
   if (!isFirstOfVideo(all[0]?.kind)) return;
   const blank = async ({ at, from, to }: Box) => {

@@ -31,7 +31,7 @@ const file = { fileName: optional(text), fileType: optional(text), fileSize: opt
 type File = { fileName?: string; fileType?: string; fileSize?: number };
 
 /** More than anybody picks at once. */
-const MOST_FILES = 100;
+const MAX_FILES = 100;
 
 export const upload = area(({ post }) => {
   post('upload/signed-url', { body: { ...file, uploadType } }, ({ body, ...call }) => {
@@ -42,7 +42,7 @@ export const upload = area(({ post }) => {
 
   post(
     'upload/batch-signed-urls',
-    { body: { files: list(fields<File>(file), MOST_FILES), uploadType } },
+    { body: { files: list(fields<File>(file), MAX_FILES), uploadType } },
     async ({ body, ...call }) => {
       // All of them are noted together: the disk is waited for once.
       const places = body.files.map(asked => expected(call, asked, body.uploadType));
@@ -53,7 +53,7 @@ export const upload = area(({ post }) => {
     },
   );
 
-  post('upload/verify-files', { body: { tempPaths: list(line, 10 * MOST_FILES) } }, async ({ body, files }) => {
+  post('upload/verify-files', { body: { tempPaths: list(line, 10 * MAX_FILES) } }, async ({ body, files }) => {
     const found = await Promise.all(body.tempPaths.map(path => files.exists(path)));
     const missing = body.tempPaths.filter((_path, index) => !found[index]);
     return { allExist: missing.length === 0, missing };

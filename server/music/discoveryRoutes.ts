@@ -37,7 +37,7 @@ const RADIO = 12;
 /** An album of so few tracks counts as a single. */
 const SINGLE = 3;
 /** Of one person: each device has one. */
-const MOST_PLAYERS = 50;
+const MAX_PLAYERS = 50;
 const RADIO_CARD = { title: 'Lumari Radio', imageUrl: mediaRef('music/station.webp') };
 
 const paged = { page: optional(number), pageSize: optional(number) };
@@ -245,7 +245,7 @@ export const music = area(({ get, post }) => {
       // Whoever listened here before keeps what they have heard, and nobody else reads it.
       if (known?.heard.length) store.players.add({ _userId: known._userId, heard: known.heard });
       store.players.add({ _id, _userId: user._id, heard: [] });
-      const older = store.players.where({ _userId: user._id }, { newest: true, skip: MOST_PLAYERS });
+      const older = store.players.where({ _userId: user._id }, { newest: true, skip: MAX_PLAYERS });
       for (const one of older) store.players.remove(one._id);
     }
     return { registered: true };

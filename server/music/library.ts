@@ -283,12 +283,12 @@ export function genres(tracks: readonly TrackBrief[]) {
     }
   }
   const listed = highestFirst([...found.values()], ({ count }) => count);
-  const pictures = ownPictures(listed.map(({ images }) => images.slice(0, MOST_PICTURES)));
+  const pictures = ownPictures(listed.map(({ images }) => images.slice(0, MAX_PICTURES)));
   return listed.map(({ slug, count }, i) => ({ slug, count, imageUrl: pictures[i] }));
 }
 
 /** Of a genre's songs, the most heard ones: one of them lends it its picture. */
-const MOST_PICTURES = 20;
+const MAX_PICTURES = 20;
 
 /** Gives each its first picture that no other is known by; whoever had that takes another, where they have one. */
 function ownPictures(choices: readonly (readonly string[])[]) {

@@ -8,7 +8,7 @@ import {
   SONG_PROMPT_LIMIT,
   SONG_TITLE_LIMIT,
 } from '@/helpers/media/songRules';
-import type { SongAnswers, SongNews } from '@/types/answers/songs';
+import type { SongAnswers, SongUpdates } from '@/types/answers/songs';
 import { area, type Call } from '../../kit/area';
 import { badRequest, notFound } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
@@ -99,7 +99,7 @@ export const songMaking = area<SongAnswers>(({ get, post }) => {
       visibility: body.visibility,
       _galleryId: gallery?._id ?? null,
     };
-    return stream<SongNews>(out => makeSong(call, order, out));
+    return stream<SongUpdates>(out => makeSong(call, order, out));
   });
 });
 

@@ -35,12 +35,12 @@ import {
 import type { StoredPlaylist, StoredTrack } from './types';
 import { claimSong } from './uploads';
 
-const MOST_TRACKS = 500;
+const MAX_TRACKS = 500;
 const LONGEST_TITLE = 200;
 
 const paged = { page: optional(number), pageSize: optional(number) };
 const words = { title: upTo(120), description: optional(upTo(1000)), tempCoverPath: optional(line) };
-const trackIds = { _musicIds: list(line, MOST_TRACKS) };
+const trackIds = { _musicIds: list(line, MAX_TRACKS) };
 
 /** What somebody has made, gathered and saved. */
 export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
@@ -262,8 +262,8 @@ export const musicShelf = area(({ get, post, put, patch, delete: del }) => {
       const isAlbum = playlist.type === 'album';
       const there = playlist._trackIds.filter(id => call.store.tracks.get(id));
       const added = [...new Set(body._musicIds)].filter(id => !there.includes(id));
-      if (there.length + added.length > MOST_TRACKS)
-        throw badRequest(`${MOST_TRACKS} tracks are the most that fit in here.`);
+      if (there.length + added.length > MAX_TRACKS)
+        throw badRequest(`${MAX_TRACKS} tracks are the most that fit in here.`);
       for (const id of added) {
         const track = isAlbum ? ownTrack(call, id) : audibleTrack(call, id);
         if (isAlbum && track._albumId) throw badRequest(`"${track.songTitle}" belongs to another album.`);

@@ -1,6 +1,6 @@
 import { takesOf } from '@/helpers/media/songRules';
 import { priceOf } from '@/helpers/text/prices';
-import type { SongNews } from '@/types/answers/songs';
+import type { SongUpdates } from '@/types/answers/songs';
 import type { GenerationModel } from '@/types/media';
 import type { Call } from '../../kit/area';
 import type { StreamWriter } from '../../kit/stream';
@@ -27,12 +27,12 @@ interface SongOrder {
 const COVER = { width: 640, height: 640, composition: 'illustration', isTold: true } as const;
 
 /** Makes a song in all its versions, and keeps them in one step with their price. */
-export async function makeSong(call: Omit<Call, 'params' | 'body'>, order: SongOrder, out: StreamWriter<SongNews>) {
+export async function makeSong(call: Omit<Call, 'params' | 'body'>, order: SongOrder, out: StreamWriter<SongUpdates>) {
   const { model, prompt, genres, isInstrumental, cover, pickerNote, visibility, _galleryId } = order;
   let { title, lyrics = '' } = order;
   let imageUrl = cover;
   let takes: Take[] = [];
-  let others: SongNews[] = [];
+  let others: SongUpdates[] = [];
   const bill = { model, amount: priceOf(model, { kind: 'song' }), purposeType: 'music-generation' };
   const record = { _galleryId, description: prompt, imagePrompt: prompt, ...(cover && { thumbnailUrl: cover }) };
   await createPaidMedia(
@@ -41,7 +41,7 @@ export async function makeSong(call: Omit<Call, 'params' | 'body'>, order: SongO
       kind: 'song',
       ...bill,
       record,
-      keep: (media): SongNews => {
+      keep: (media): SongUpdates => {
         const words = { songTitle: title, musicPrompt: prompt, description: prompt, lyrics, pickerNote };
         const about = { ...words, isInstrumental, genres, imageUrl, visibility, _musicGenModelId: model._id };
         const [first, ...rest] = keepTakes(call, takes, about, media);

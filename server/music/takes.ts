@@ -1,4 +1,4 @@
-import type { SongNews } from '@/types/answers/songs';
+import type { SongUpdates } from '@/types/answers/songs';
 import type { MediaRecord, MediaType } from '@/types/media';
 import type { Call } from '../../kit/area';
 import { cleanLine, cleanText } from '../../kit/plainText';
@@ -48,7 +48,7 @@ export function keepTakes(
   about: About,
   /** The record of the first version, where there is one already. */
   first?: MediaRecord,
-): (SongNews & Required<Pick<SongNews, 'musicId' | 'mediaId' | 'url'>>)[] {
+): (SongUpdates & Required<Pick<SongUpdates, 'musicId' | 'mediaId' | 'url'>>)[] {
   const { imageUrl, musicPrompt } = about;
   // Others read both once it is in a published album.
   const songTitle = cleanLine(about.songTitle ?? '');

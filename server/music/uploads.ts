@@ -14,9 +14,9 @@ export async function claimSong({ files, user }: Pick<Call, 'files' | 'user'>, t
   const url = await files.claimOne(user, tempPath);
   const { file } = files.locate(tempPath)!;
   if (isTooLarge((await stat(file)).size)) throw tooLarge();
-  const most = MAX_MUSIC_MINUTES * 60;
-  const seconds = secondsOfMp3(await readFile(file), most);
+  const max = MAX_MUSIC_MINUTES * 60;
+  const seconds = secondsOfMp3(await readFile(file), max);
   if (!seconds) throw refusal('AUDIO_UNSUPPORTED_FORMAT', 'This file is no MP3.');
-  if (seconds > most) throw refusal('AUDIO_TOO_LONG', `A song lasts up to ${MAX_MUSIC_MINUTES} minutes.`);
+  if (seconds > max) throw refusal('AUDIO_TOO_LONG', `A song lasts up to ${MAX_MUSIC_MINUTES} minutes.`);
   return { url, duration: Math.round(seconds * 10) / 10 };
 }

@@ -124,7 +124,7 @@ export function notify(services: Services, user: User, notice: Notice) {
     ...(body !== undefined && { body: cleanText(body) }),
   };
   const added = notifications.add({ ...notice, ...words, _userId: user._id, isRead: false });
-  if (notifications.count({ _userId: user._id }) >= MOST_KEPT + CLEARED_AT_ONCE) clearSome(services.store, user);
+  if (notifications.count({ _userId: user._id }) >= MAX_KEPT + CLEARED_AT_ONCE) clearSome(services.store, user);
   updateCounters(services, user, added);
   return added;
 }
@@ -136,29 +136,29 @@ const tidiedValues = (values: Values): Values =>
   );
 
 /** Further back nobody reads; with each new notice all that are unread are counted. */
-const MOST_KEPT = 1000;
+const MAX_KEPT = 1000;
 const CLEARED_AT_ONCE = 50;
 
 /** The oldest go, of whatever there is most of: a thousand gifts push out no letter. */
 function clearSome({ notifications }: Store, { _id: _userId }: User) {
   const kinds = groupBy(notifications.where({ _userId }), ({ category }) => category);
   for (let cleared = 0; cleared < CLEARED_AT_ONCE; cleared++) {
-    const most = [...kinds.values()].reduce((a, b) => (b.length > a.length ? b : a));
-    notifications.remove(most.shift()!._id);
+    const max = [...kinds.values()].reduce((a, b) => (b.length > a.length ? b : a));
+    notifications.remove(max.shift()!._id);
   }
 }
 
 const isWanted = (store: Store, { _id }: User, category = '') => !store.noticeChoices.get(_id)?.off.includes(category);
 
 /** So many notices of one person's doing may wait for another, of those that came within this time. */
-const MOST_WAITING = 10;
+const MAX_WAITING = 10;
 const INSISTENT_MS = 10 * 60_000;
 
 /** Whether somebody has been told often enough just now what this person does. */
 function isInsistent(store: Store, { _id: _userId }: User, by: string | undefined) {
   if (!by) return false;
   const waiting = store.notifications.where({ _userId, isRead: false }, { newest: true, limit: 100 });
-  return waiting.filter(one => one.by === by && isWithin(INSISTENT_MS, one.createdAt)).length >= MOST_WAITING;
+  return waiting.filter(one => one.by === by && isWithin(INSISTENT_MS, one.createdAt)).length >= MAX_WAITING;
 }
 
 /** Brings the live counters in line with the list; `shown` is the notice that a banner should show now. */
@@ -183,7 +183,7 @@ interface Deed {
 }
 
 /** So many people are remembered: whoever does the same again is counted once. */
-const MOST_PEOPLE = 500;
+const MAX_PEOPLE = 500;
 /** For so long those who join a notice interrupt nobody: its number grows. */
 const QUIET_MS = 5 * 60_000;
 
@@ -212,7 +212,7 @@ export function notifyOfDeed(services: Services, by: User, to: string | undefine
     values: tidiedValues({ name, count: others + 1 }),
     data: { link: linkOfSeveral },
     by: by._id,
-    people: [...people, by._id].slice(-MOST_PEOPLE),
+    people: [...people, by._id].slice(-MAX_PEOPLE),
     others: others + 1,
     ...(isShown && { createdAt: new Date().toISOString() }),
   });

@@ -18,7 +18,7 @@ interface Reader {
   user: { _id: string } | null;
 }
 
-const MOST_PICTURES = 20;
+const MAX_PICTURES = 20;
 
 /** A reader counts once a day. */
 const firstLooks = new RateLimiter(1, 24 * 3600_000);
@@ -66,7 +66,7 @@ export const novels = area(({ get }) => {
     async ({ params, query, ...reader }) => {
       const pictures = await placesOf(reader, params.historyId);
       const shuffled = pictures.map(url => ({ url, at: Math.random() })).sort((a, b) => a.at - b.at);
-      return { data: shuffled.slice(0, Math.min(MOST_PICTURES, query.limit ?? 10)).map(({ url }) => ({ url })) };
+      return { data: shuffled.slice(0, Math.min(MAX_PICTURES, query.limit ?? 10)).map(({ url }) => ({ url })) };
     },
   );
 });

@@ -19,7 +19,7 @@ import { createStudio } from './studio';
 
 /** In credits: a long reply costs more to stage, within what is quoted. */
 const LINE_PRICE = 0.3;
-const MOST_LINES = 3;
+const MAX_LINES = 3;
 /**
  * A chapter is sent as a whole each time, by so much longer than the last time: with every single line, a long reply would
  * come to many times its length, and everybody would wait for that.
@@ -57,7 +57,7 @@ export function stage(call: Caller, { branch, choice, toldBefore, change, paid }
   const voice = usableVoice(call.store, branch._userId, _narratorTTSVoiceId);
   const narration = narrationPrice(chosenAdapter(speechModels, 'speech', settings), settings.ttsMode);
   const { low, high } = visualNovelPrice(imageModels, settings, narration);
-  const amount = toBaseUnits(Math.min(high, low - 1 + Math.min(MOST_LINES, Math.max(1, LINE_PRICE * length))));
+  const amount = toBaseUnits(Math.min(high, low - 1 + Math.min(MAX_LINES, Math.max(1, LINE_PRICE * length))));
   return paid({ amount, purposeType: 'visual-novel' }, async ({ usage, book, handOut }) => {
     let chapter: VisualNovelChapter = {
       _id: newId(),

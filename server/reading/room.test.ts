@@ -4,7 +4,7 @@ import { openTestServer } from '../testing';
 
 const server = openTestServer();
 
-const long = (words: string, most: number) => words.repeat(Math.ceil(most / words.length)).slice(0, most);
+const long = (words: string, max: number) => words.repeat(Math.ceil(max / words.length)).slice(0, max);
 const video = { _videoGenModelId: videoModels[0]!._id, mode: 'custom', aspectRatio: '3:4', resolution: '480p' };
 
 it.each<[string, (text: string) => object, string, string]>([

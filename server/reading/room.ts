@@ -4,7 +4,7 @@ import { createWorkerPool } from '../../kit/workerPool';
 import type { Readers } from './readers';
 
 /** Longer than anything takes that is no trick. */
-const PATIENCE_MS = 20_000;
+const TIMEOUT_MS = 20_000;
 
 /**
  * Where long texts of people are taken apart, in threads of its own: nobody else waits for the nastiest of them, and what
@@ -14,7 +14,7 @@ export function createReadingRoom() {
   const studio = createWorkerPool<{ about: keyof Readers; how: string; args: unknown[] }>(
     join(__dirname, 'readers.ts'),
     {
-      patience: PATIENCE_MS,
+      timeoutMs: TIMEOUT_MS,
     },
   );
   const call =

@@ -1,4 +1,4 @@
-import { recitalPrice } from '@/helpers/media/recitalRules';
+import { audioGenerationPrice } from '@/helpers/media/audioGenerationRules';
 import type { AudioGeneration } from '@/types/voice';
 import { mannerOf } from '../../models/voices/measure';
 import { RATE } from '../../models/voices/wav';
@@ -41,7 +41,7 @@ test('each line is said by its own voice, and the price is the one on the button
   const before = await credit();
   const told = await speak({ _ttsModelId: stage._id, _ttsVoiceIds: [woman, man], script, title: ' Lamps ' });
   expect(told).toContain('"chunkIndex":1,"totalChunks":2');
-  expect(await credit()).toBeCloseTo(before - recitalPrice(stage, script) / 100, 6);
+  expect(await credit()).toBeCloseTo(before - audioGenerationPrice(stage, script) / 100, 6);
   await speak({ _ttsModelId: stage._id, _ttsVoiceIds: [man, woman], script });
   const [other, first] = (await recitals()).generations as [AudioGeneration, AudioGeneration];
   expect(first).toMatchObject({
@@ -79,7 +79,7 @@ test('a line that is lost loses nothing: the recital is there once, and paid onc
     await new Promise(resolve => setTimeout(resolve, 50));
   }
   expect((await recitals()).total).toBe(total + 1);
-  expect(await credit()).toBeCloseTo(before - recitalPrice(reader, body.script) / 100, 6);
+  expect(await credit()).toBeCloseTo(before - audioGenerationPrice(reader, body.script) / 100, 6);
 });
 
 test.each<[string, object]>([

@@ -1,15 +1,15 @@
 import {
-  LONGEST_RECITAL_TITLE,
+  AUDIO_CONTROLS,
+  audioGenerationLimits,
+  audioGenerationPrice,
+  audioGenerationTitle,
+  LONGEST_AUDIO_TITLE,
   LONGEST_SCRIPT,
   LONGEST_SCRIPT_WISH,
   playsScenes,
-  RECITAL_CONTROLS,
-  recitalLimits,
-  recitalPrice,
-  recitalTitle,
   SCRIPT_PRICE,
-} from '@/helpers/media/recitalRules';
-import type { RecitalAnswers } from '@/types/answers/recitals';
+} from '@/helpers/media/audioGenerationRules';
+import type { AudioGenerationAnswers } from '@/types/answers/audioGenerations';
 import type { GenerationModel, MediaRecord } from '@/types/media';
 import type { AudioGeneration, TtsVoice } from '@/types/voice';
 import { area, type Call } from '../../kit/area';
@@ -37,12 +37,12 @@ import { speechModels } from '../seed';
 import { paidWork } from '../users/paidWork';
 import type { StoredRecital } from './types';
 
-const MOST_VOICES = 3;
-const title = upTo(LONGEST_RECITAL_TITLE);
+const MAX_VOICES = 3;
+const title = upTo(LONGEST_AUDIO_TITLE);
 const requireSpokenText = (speech: Speech, text: string) => requireSpokenLanguage(speech, languageOf(text, 'en'), text);
 
 /** Scripts that are spoken by one to three voices, and kept. */
-export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del }) => {
+export const recitals = area<AudioGenerationAnswers>(({ get, post, patch, delete: del }) => {
   post(
     'audio-generations/generate/voice',
     {
@@ -52,7 +52,7 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
         script: upTo(LONGEST_SCRIPT),
         title: optional(title),
         _ttsVoiceId: optional(line),
-        _ttsVoiceIds: optional(list(line, MOST_VOICES)),
+        _ttsVoiceIds: optional(list(line, MAX_VOICES)),
         audioConfig: optional(
           fields<Controls>({
             speechRate: optional(number),
@@ -71,7 +71,7 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
           {
             kind: 'speech',
             model: order.model,
-            amount: toBaseUnits(recitalPrice(order.model, order.script)),
+            amount: toBaseUnits(audioGenerationPrice(order.model, order.script)),
             purposeType: 'voice-generation',
             record: { description: nameOf(order) },
             source: { prompt: order.script },
@@ -88,7 +88,7 @@ export const recitals = area<RecitalAnswers>(({ get, post, patch, delete: del })
     'audio-generations/generate/script',
     {
       once: 'meanwhile',
-      body: { instruction: upTo(LONGEST_SCRIPT_WISH), _ttsVoiceIds: optional(list(line, MOST_VOICES)) },
+      body: { instruction: upTo(LONGEST_SCRIPT_WISH), _ttsVoiceIds: optional(list(line, MAX_VOICES)) },
     },
     async ({ body: { instruction, _ttsVoiceIds = [] }, ...call }) => {
       const wish = instruction.trim();
@@ -168,7 +168,7 @@ async function orderOf(
   if (!model) throw notFound('This model');
   const script = body.script.trim();
   if (!/[\p{L}\p{N}]/u.test(script)) throw badRequest('There is nothing to say yet.');
-  const { letters } = recitalLimits(model);
+  const { letters } = audioGenerationLimits(model);
   if (script.length > letters) throw badRequest(`${model.name} speaks ${letters} characters at most.`);
   requireSpokenText(call.speech, script);
   const isScene = playsScenes(model);
@@ -188,7 +188,7 @@ async function orderOf(
 
 const held = (sent: Controls = {}): Controls =>
   Object.fromEntries(
-    Object.entries(RECITAL_CONTROLS).map(([name, { min, max }]) => [
+    Object.entries(AUDIO_CONTROLS).map(([name, { min, max }]) => [
       name,
       Math.min(max, Math.max(min, sent[name as keyof Controls] ?? 0)),
     ]),
@@ -240,7 +240,7 @@ const TONES = { warm: 'soft', cool: 'measured', soft: 'gentle' };
 const styleOf = ({ hour, tone }: Awaited<ReturnType<typeof lightIn>>) =>
   `The voice is ${STYLES[hour]}, ${TONES[tone]}.`;
 
-const nameOf = ({ title, voices, script }: Order) => recitalTitle(title, voices[0], script);
+const nameOf = ({ title, voices, script }: Order) => audioGenerationTitle(title, voices[0], script);
 
 /** Puts what was spoken among somebody's recitals. Answers what its maker is told besides. */
 function keptRecital({ store, user }: Caller, order: Order, media: MediaRecord) {

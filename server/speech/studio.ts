@@ -22,7 +22,7 @@ import { paidWork } from '../users/paidWork';
 import { requireOwnName, requireRoom } from '../users/published';
 import { requireOwnWork } from '../users/requireAccount';
 
-const MOST_PREVIEWS = 3;
+const MAX_PREVIEWS = 3;
 const SHORTEST = 30;
 /** Plain letters, digits and signs, and line breaks. */
 const ENGLISH = /^[\x20-\x7e\n\r\t]*$/;
@@ -61,7 +61,7 @@ export const voiceStudio = area<VoiceAnswers>(({ post }) => {
     },
     ({ body, ...call }) => {
       const [designPrompt, previewText] = [body.designPrompt.trim(), body.previewText.trim()];
-      const samples = Math.min(MOST_PREVIEWS, body.numberOfSamples);
+      const samples = Math.min(MAX_PREVIEWS, body.numberOfSamples);
       if (designPrompt.length < SHORTEST) throw badRequest(`Describe the voice in at least ${SHORTEST} characters.`);
       if (!ENGLISH.test(designPrompt)) throw badRequest('Describe the voice in English.');
       if (previewText.length < SHORTEST) throw badRequest(`The script needs at least ${SHORTEST} characters.`);

@@ -34,14 +34,14 @@ function daysAway(store: Store, workId: string, _userId: string, day = dayOf()) 
 const visitId = (workId: string, _userId: string) => `${workId}/${_userId}`;
 
 /** As many messages as a long day has. */
-export const MOST_MESSAGES = 200;
+export const MAX_MESSAGES = 200;
 
 /** What of somebody's doings counts on the page of a work: one beginning a day, however often they begin. */
 function countedOf(store: Store, visit: Visit, { chats = 0, messages }: { chats?: number; messages: number }) {
   const before = visit.counted ?? { chats: 0, messages: 0 };
   const counted = {
     chats: Math.min(1, before.chats + chats),
-    messages: Math.min(MOST_MESSAGES, before.messages + messages),
+    messages: Math.min(MAX_MESSAGES, before.messages + messages),
   };
   const news = { chats: counted.chats - before.chats, messages: counted.messages - before.messages };
   if (news.chats || news.messages) store.visits.change(visit._id, { counted });

@@ -5,7 +5,7 @@ import type { Store } from '../collections';
 import { type Days, dateOf, dayOf, daysIn, type Totals, totalsOf } from './tallies';
 
 /** More points than this say nothing more. */
-const MOST_POINTS = 30;
+const MAX_POINTS = 30;
 
 /** How a storyline has done on so many complete days, or ever since something happened to it. */
 export function insightsOf(
@@ -46,7 +46,7 @@ const ratio = (part: number, whole: number) => (whole > 0 ? part / whole : undef
 
 /** Days in sections of equal length, each named after its first day. */
 function seriesOf(days: Days, from: number, last: number, language: string) {
-  const length = Math.ceil((last + 1 - from) / MOST_POINTS);
+  const length = Math.ceil((last + 1 - from) / MAX_POINTS);
   const name = new Intl.DateTimeFormat(language, { day: 'numeric', month: 'short', timeZone: 'UTC' });
   return Array.from({ length: Math.ceil((last + 1 - from) / length) }, (_, i) => {
     const day = from + i * length;

@@ -76,14 +76,14 @@ const atAnEasyGlance = (key: string) =>
     .replaceAll('vv', 'w');
 
 /** So many letters or lines in a name are tried each by itself, and the others all alike: anybody can ask for any name. */
-const MOST_TRIED = 4;
+const MAX_TRIED = 4;
 
 /** All that look so: any such letter, or each, may be two that run together in somebody's name. */
 const passingFor = (key: string) => {
   const parted = (one: string, two: string) => (text: string) => {
     const parts = text.split(one);
     const eachAlone = parts
-      .slice(1, 1 + MOST_TRIED)
+      .slice(1, 1 + MAX_TRIED)
       .map((_, i) => parts.slice(0, i + 1).join(one) + two + parts.slice(i + 1).join(one));
     return [text, ...eachAlone, parts.join(two)];
   };
@@ -96,7 +96,7 @@ function drawnWith(name: string, line: RegExp) {
   let seen = 0;
   for (const letter of name) {
     if (!line.test(letter)) drawn = drawn.map(before => before + letter);
-    else if (seen++ < MOST_TRIED) drawn = drawn.flatMap(before => [`${before}l`, `${before}I`]);
+    else if (seen++ < MAX_TRIED) drawn = drawn.flatMap(before => [`${before}l`, `${before}I`]);
     else drawn = drawn.map(before => before + before.match(/[lI]/)![0]);
   }
   return drawn;

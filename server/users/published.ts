@@ -16,9 +16,9 @@ const KINDS = {
 type Kind = keyof typeof KINDS;
 /** Refuses what would be too much of a kind. Ask it in one step with publishing. */
 export function requireRoom(store: Store, { _id: _userId }: { _id: string }, kind: Kind, more = 1) {
-  const { called, most } = KINDS[kind];
+  const { called, most: max } = KINDS[kind];
   const published = store[kind].count({ _userId, visibility: 'public' });
-  if (published + more > most) throw badRequest(`One person can publish up to ${most} ${called}.`);
+  if (published + more > max) throw badRequest(`One person can publish up to ${max} ${called}.`);
 }
 
 /** Nobody has looked at what they are called: none may speak for the house. */

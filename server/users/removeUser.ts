@@ -80,7 +80,7 @@ export function removeAtOnce(store: Store, { _id, uid }: Pick<User, '_id' | 'uid
 /** What there is of everybody who has only looked round. */
 const OF_VISITORS = ['accounts', 'branches', 'chats', 'notifications', 'passes', 'players', 'transactions', 'visits'];
 /** Stories that they begin. */
-const MOST_OF_VISITORS = 20;
+const MAX_OF_VISITORS = 20;
 
 /** Whether somebody has said, made, marked or kept anything that they would miss. */
 export const hasDoneSomething = (store: Store, { _id: _userId }: Pick<User, '_id'>) =>
@@ -89,5 +89,5 @@ export const hasDoneSomething = (store: Store, { _id: _userId }: Pick<User, '_id
       records.indexes.includes('_userId') && !OF_VISITORS.includes(records.name) && records.count({ _userId }) > 0,
   ) ||
   store.users.get(_userId)?.usernameChangedAt !== undefined ||
-  store.branches.count({ _userId }) > MOST_OF_VISITORS ||
+  store.branches.count({ _userId }) > MAX_OF_VISITORS ||
   hasPlayed(store, _userId);

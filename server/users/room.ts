@@ -17,7 +17,7 @@ const MOST = {
 };
 type Kind = keyof typeof MOST;
 /** A guest plays from morning to night, and brings some pictures. */
-const MOST_OF_GUEST: typeof MOST = { records: 8 * MB, uploads: 100 * MB, made: 2 * 1024 * MB };
+const MAX_OF_GUEST: typeof MOST = { records: 8 * MB, uploads: 100 * MB, made: 2 * 1024 * MB };
 
 /** So much of the disk is kept free, or a fifth of a small one: short records still fit there, as of playing and signing in. */
 const KEPT_FREE = 1024 * MB;
@@ -39,12 +39,12 @@ interface Options {
 
 /** What a person may add to the records and the files in a day, and whether the disk has room for it. */
 export function createRoom({ store, files, look = diskOf }: Options) {
-  const limitsOf = (most: typeof MOST) => ({
-    records: new RateLimiter(most.records, DAY_MS),
-    uploads: new RateLimiter(most.uploads, DAY_MS),
-    made: new RateLimiter(most.made, DAY_MS),
+  const limitsOf = (max: typeof MOST) => ({
+    records: new RateLimiter(max.records, DAY_MS),
+    uploads: new RateLimiter(max.uploads, DAY_MS),
+    made: new RateLimiter(max.made, DAY_MS),
   });
-  const [limits, limitsOfGuest] = [limitsOf(MOST), limitsOf(MOST_OF_GUEST)];
+  const [limits, limitsOfGuest] = [limitsOf(MOST), limitsOf(MAX_OF_GUEST)];
   let looked = 0;
   let disk = { free: 0, size: 0 };
 

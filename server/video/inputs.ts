@@ -9,7 +9,7 @@ import { notPictures } from '../media/pictures';
 
 /** What a film is ordered with, and made from. */
 
-const MOST_INPUTS = 20;
+const MAX_INPUTS = 20;
 
 export const wish = {
   _videoGenModelId: line,
@@ -27,10 +27,10 @@ export const wish = {
   firstFrameMediaId: optional(line),
   lastFrameImageUrl: optional(line),
   lastFrameMediaId: optional(line),
-  referenceImageUrls: optional(list(line, MOST_INPUTS)),
-  referenceImageMediaIds: optional(list(optional(line), MOST_INPUTS)),
-  referenceVideoIds: optional(list(line, MOST_INPUTS)),
-  referenceAudioIds: optional(list(line, MOST_INPUTS)),
+  referenceImageUrls: optional(list(line, MAX_INPUTS)),
+  referenceImageMediaIds: optional(list(optional(line), MAX_INPUTS)),
+  referenceVideoIds: optional(list(line, MAX_INPUTS)),
+  referenceAudioIds: optional(list(line, MAX_INPUTS)),
 };
 export type Body = { [Name in keyof typeof wish]: ReturnType<(typeof wish)[Name]> };
 type Caller = Pick<Call, 'store' | 'files' | 'user'>;

@@ -16,7 +16,7 @@ import type { User } from '../users/types';
 type Found = Required<Pick<VideoRequest, 'prompt' | 'people'>>;
 
 /** So many playthroughs and people of each side are looked through: whoever was met long ago is among all the others. */
-const [MOST_CHATS, MOST_PEOPLE, MOST_FRIENDS] = [30, 200, 4];
+const [MAX_CHATS, MAX_PEOPLE, MAX_FRIENDS] = [30, 200, 4];
 
 type Tools = Pick<Server, 'store' | 'artist' | 'files'> & { user: Pick<User, '_id'> };
 interface Person {
@@ -39,7 +39,7 @@ export async function namedPeopleIn(tools: Tools, prompt: string): Promise<Found
   const [near, others] = [nearTo(tools, said), everybody(tools, said)];
   const found = new Set<Person>();
   for (const { word, at, folded } of words) {
-    if (found.size >= MOST_FRIENDS) break;
+    if (found.size >= MAX_FRIENDS) break;
     const [known, other] = [near.get(folded), others.get(folded)];
     if (!known && !other) continue;
     const isCapital = /^\p{Lu}/u.test(word);
@@ -96,10 +96,10 @@ function byName(people: Iterable<Pick<Character, 'name' | 'cover'>>, said: Reado
 }
 
 function nearTo({ store, user }: Tools, said: ReadonlySet<string>) {
-  const chats = store.chats.where({ _userId: user._id }, { newest: true, limit: MOST_CHATS });
+  const chats = store.chats.where({ _userId: user._id }, { newest: true, limit: MAX_CHATS });
   const cast = new Set(chats.flatMap(({ _storylineId }) => store.overview.storyline(_storylineId)?.cast ?? []));
-  const own = store.characters.where({ _userId: user._id }, { newest: true, limit: MOST_PEOPLE });
-  const met = [...cast].slice(0, MOST_PEOPLE).flatMap(id => store.characters.get(id) ?? []);
+  const own = store.characters.where({ _userId: user._id }, { newest: true, limit: MAX_PEOPLE });
+  const met = [...cast].slice(0, MAX_PEOPLE).flatMap(id => store.characters.get(id) ?? []);
   return byName([...own, ...met], said);
 }
 

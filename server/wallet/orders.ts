@@ -13,12 +13,12 @@ const OPEN_MS = 3600_000;
 const SLOW_MS = 8000;
 
 /** As many pay pages for the same as somebody may have open: all are looked through once one of them is paid. */
-const MOST_OPEN = 20;
+const MAX_OPEN = 20;
 
 export function beginOrder(store: Store, order: Omit<Order, keyof Row | 'status'>): Order {
   const begun = store.orders.add({ ...order, status: 'pending' });
   const { _userId, productId } = begun;
-  const older = store.orders.where({ _userId, productId, status: 'pending' }, { newest: true, skip: MOST_OPEN });
+  const older = store.orders.where({ _userId, productId, status: 'pending' }, { newest: true, skip: MAX_OPEN });
   for (const { _id, isSettling } of older) if (!isSettling) endOrder(store, _id, 'cancelled');
   return begun;
 }

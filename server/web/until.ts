@@ -1,4 +1,4 @@
-const PATIENCE_MS = 30_000;
+const TIMEOUT_MS = 30_000;
 
 /** Takes an element away, for good, as soon as the application shows any of `signs`, or why it didn't come. */
 export const until = (signs: string, id: string) => `<script>{
@@ -6,5 +6,5 @@ const shown = document.getElementById('${id}');
 const end = () => { watch.disconnect(); shown.remove(); };
 const watch = new MutationObserver(() => document.querySelector('#root :is(${signs})') && end());
 watch.observe(document.getElementById('root'), { childList: true, subtree: true });
-setTimeout(end, ${PATIENCE_MS});
+setTimeout(end, ${TIMEOUT_MS});
 }</script>`;

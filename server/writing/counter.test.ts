@@ -11,11 +11,11 @@ const lettersOf = (length: number, seed: number) =>
   );
 
 /** Somebody who hangs up after so many tries to count. */
-const sender = (patience = Number.POSITIVE_INFINITY) => {
+const sender = (timeoutMs = Number.POSITIVE_INFINITY) => {
   const socket = { destroyed: false };
   let tries = 0;
   const tried = () => {
-    socket.destroyed = ++tries >= patience;
+    socket.destroyed = ++tries >= timeoutMs;
     return tries;
   };
   return { call: { request: { socket } } as unknown as Parameters<typeof counter.counted>[0], tried };

@@ -7,7 +7,7 @@ import { createWorkerPool } from '../../kit/workerPool';
 /** Letters that are counted in one go: the nastiest take some hundredths of a second. */
 const PORTION = 10_000;
 /** Longer than the longest story takes while many others are counted. */
-const PATIENCE_MS = 60_000;
+const TIMEOUT_MS = 60_000;
 
 /**
  * Counts what people write in tokens. What takes more than a moment is counted in threads of its own, by turns, and only for
@@ -15,7 +15,7 @@ const PATIENCE_MS = 60_000;
  */
 export function createCounter() {
   const studio = createWorkerPool<{ texts: string[] }>(join(__dirname, 'counting.ts'), {
-    patience: PATIENCE_MS,
+    timeoutMs: TIMEOUT_MS,
     inThreads: true,
   });
   return {
@@ -26,7 +26,7 @@ export function createCounter() {
     async counted<T>({ request }: Pick<Call, 'request'>, work: (haste: <U>(counting: () => U) => U) => T): Promise<T> {
       await warmTokenizer();
       const known = new Map<string, number>();
-      const end = performance.now() + PATIENCE_MS;
+      const end = performance.now() + TIMEOUT_MS;
       while (true) {
         try {
           return work(counting => countInHaste(known, counting));

@@ -12,7 +12,7 @@ import type { Branch } from '../chats/types';
 
 const LONGEST = 20_000;
 /** Letters that names may add to all entries together. */
-const MOST_NAMES = 200_000;
+const MAX_NAMES = 200_000;
 
 /** The codex of a playthrough, as its player has come to know it. */
 export const playedCodex = area<WritingAnswers>(({ get, put }) => {
@@ -49,7 +49,7 @@ type Reading = Pick<Call, 'store' | 'counter' | 'request'>;
 
 async function entriesOf(call: Reading, branch: Branch): Promise<ChatCodexEntry[]> {
   const { codex = [], player, guests = [], storyline } = await turnOf(call.store, branch);
-  const fill = naming({ user: player.name, char: storyline.characterSnapshots?.[0]?.name }, MOST_NAMES);
+  const fill = naming({ user: player.name, char: storyline.characterSnapshots?.[0]?.name }, MAX_NAMES);
   const counts = await call.counter.counted(call, haste =>
     haste(() => codex.map(({ content }) => countTokens(content))),
   );

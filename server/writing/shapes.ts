@@ -44,8 +44,8 @@ export interface SentCopy {
   update?: boolean;
 }
 
-const MOST_MEDIA = 900;
-const MOST_TAGS = 30;
+const MAX_MEDIA = 900;
+const MAX_TAGS = 30;
 
 const media = list(
   fields<SentMedia>({
@@ -58,7 +58,7 @@ const media = list(
     hidden: optional(flag),
     showOnce: optional(flag),
   }),
-  MOST_MEDIA,
+  MAX_MEDIA,
 );
 const named = fields<{ _id: string }>({ _id: line });
 const sheet = fields({
@@ -107,7 +107,7 @@ const codexEntries = list(
   500,
 );
 /** Of a whole codex. Each is looked up, counted and compared with every save. */
-const MOST_ASSETS = 2000;
+const MAX_ASSETS = 2000;
 
 /** Nobody stands twice in an entry. */
 const withoutTwins = (assets: readonly CodexAsset[]) => {
@@ -118,8 +118,8 @@ const codex: Reader<CodexEntry[]> = (value, name) => {
   const entries = codexEntries(value, name).map(entry =>
     entry.assets ? { ...entry, assets: withoutTwins(entry.assets) } : entry,
   );
-  if (entries.reduce((sum, { assets = [] }) => sum + assets.length, 0) > MOST_ASSETS)
-    throw badRequest(`"${name}" is too long: its entries hold ${MOST_ASSETS} texts and characters together at most.`);
+  if (entries.reduce((sum, { assets = [] }) => sum + assets.length, 0) > MAX_ASSETS)
+    throw badRequest(`"${name}" is too long: its entries hold ${MAX_ASSETS} texts and characters together at most.`);
   return entries;
 };
 
@@ -130,7 +130,7 @@ const shared = {
   draftKey: optional(line),
   languageCode: clearable(language),
   contentRating: clearable(contentRating),
-  tags: clearable(list(named, MOST_TAGS)),
+  tags: clearable(list(named, MAX_TAGS)),
   advancedMode: clearable(flag),
   secretMode: clearable(flag),
   media: clearable(media),

@@ -84,13 +84,13 @@ export const relatedWords = ({ name }: Pick<Tag, 'name'>) => SIGNS[name];
 
 const MOST = 8;
 /** What stands first says what a story is like, and everybody waits while it is read. */
-const MOST_LETTERS = 30_000;
+const MAX_LETTERS = 30_000;
 const NAMED = 3;
 const ENOUGH = 2;
 
 /** The tags of the catalogue that fit a text, the surest first. */
 export function tagsFor(texts: readonly (string | undefined)[], catalogue: readonly Tag[]): Tag[] {
-  const text = normalize(texts.filter(Boolean).join('\n').slice(0, MOST_LETTERS));
+  const text = normalize(texts.filter(Boolean).join('\n').slice(0, MAX_LETTERS));
   const words = new Set([...wordsIn(text)].map(([word]) => word));
   // Thousands of words, and hundreds of signs: all words are looked through in one go for each.
   const row = ` ${[...words].join(' ')}`;

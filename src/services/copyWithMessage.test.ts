@@ -3,7 +3,7 @@ import { showMessage } from './ask';
 import { copyWithMessage } from './copyWithMessage';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
-jest.mock('./ask', () => ({ say: jest.fn() }));
+jest.mock('./ask', () => ({ showMessage: jest.fn() }));
 
 test.each([
   ['is there', async () => true, ['Copied!']],

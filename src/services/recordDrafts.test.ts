@@ -6,8 +6,8 @@ import { changeDraft, discardDraft, isDraftDirty, openDraft, saveDraft, workOnDr
 let mockTab = 'a';
 let mockLiving = ['a'];
 jest.mock('@/helpers/device/window/tabs', () => ({
-  thisTab: async () => mockTab,
-  livingTabs: async () => new Set(mockLiving),
+  currentTabId: async () => mockTab,
+  openTabIds: async () => new Set(mockLiving),
 }));
 
 /** What the device keeps; an address of a page ends with it. */

@@ -37,7 +37,7 @@ interface Options {
   clock?: Clock;
 }
 
-const PATIENCE_MS = 15_000;
+const TIMEOUT_MS = 15_000;
 /** How long to wait before a profile is asked for again, the first time and later. */
 const RETRY_MS = [2000, 4000, 8000, 15_000];
 
@@ -81,7 +81,7 @@ export function createSignInFollower(options: Options) {
     mayRestore = false;
     let profile: UserProfile;
     try {
-      profile = await readProfile(PATIENCE_MS * (failures + 1));
+      profile = await readProfile(TIMEOUT_MS * (failures + 1));
     } catch (error) {
       console.error('Profile fetch failed:', error);
       if (!isNewest()) return;
@@ -103,9 +103,9 @@ export function createSignInFollower(options: Options) {
   };
 
   /** A call that hangs says nothing for ever; it is given up, and asked again with more patience. */
-  const readProfile = async (patience: number) => {
+  const readProfile = async (timeoutMs: number) => {
     const call = new AbortController();
-    const timer = clock.set(() => call.abort(), patience);
+    const timer = clock.set(() => call.abort(), timeoutMs);
     try {
       const { data } = await api.get<UserProfile | undefined>('auth/profile', { signal: call.signal });
       // A server that is about to end, or a network that wants a sign-in of its own, answers with nothing.

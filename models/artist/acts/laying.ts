@@ -26,7 +26,7 @@ const FALLING = new Set<ActName>(['topple', 'toppleShelf', 'letFall']);
 /** As many as there are. */
 const FLOCKS = new Set<ActName>(['leash', 'feed', 'feedSeated', 'chase']);
 
-const between = (value: number, [least, most]: readonly [number, number]) => Math.min(most, Math.max(least, value));
+const between = (value: number, [least, max]: readonly [number, number]) => Math.min(max, Math.max(least, value));
 export const wideOf = ({ thing, high }: Laid) => (high * boxOf(thing).width) / boxOf(thing).height;
 /** Whoever leans against these has them on one side. */
 export const WALLS = new Set<Thing['name']>(['brickwall', 'graffitiwall']);

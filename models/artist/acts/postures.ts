@@ -428,9 +428,9 @@ export const shoulderOf = (posture: Posture, isChild: boolean): Point => {
 /** How far beyond somebody's hand a point is, in thousandths of a grown person. */
 export function reachOf(posture: Posture, isChild: boolean, [x, y]: Point): number {
   const from = shoulderOf(posture, isChild);
-  const most = 318 * (isChild ? 0.56 : 1);
-  const low = Math.min(most * 0.96, Math.abs(y - from[1]));
-  return Math.max(0, x - from[0] - Math.sqrt(most ** 2 - low ** 2));
+  const max = 318 * (isChild ? 0.56 : 1);
+  const low = Math.min(max * 0.96, Math.abs(y - from[1]));
+  return Math.max(0, x - from[0] - Math.sqrt(max ** 2 - low ** 2));
 }
 
 /** A thing that a posture has in both hands: the near one where it is in that posture. */

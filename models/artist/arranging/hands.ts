@@ -60,7 +60,7 @@ interface Given {
 
 /** Gives everybody what is theirs: in their hands, on their backs and on their shoulders. */
 export function sharedOut(
-  take: (test: (one: Thing) => boolean, most?: number) => Thing[],
+  take: (test: (one: Thing) => boolean, max?: number) => Thing[],
   sketch: Sketch,
   { pair, mount, riders = 0 }: Given,
 ) {

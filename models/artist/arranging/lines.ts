@@ -82,7 +82,7 @@ interface Given {
 
 /** How much of the picture the tallest should fill at least, and how far neighbours may cover each other for that. */
 const FAIR = 0.5;
-const MOST_COVERED = 0.34;
+const MAX_COVERED = 0.34;
 /** How much of what stands on both sides may be cut off. */
 const BEYOND = 0.4;
 /** How far down a bough is that somebody sits on. */
@@ -205,13 +205,13 @@ function adrift([first, ...others]: Unit[], h: number): Placed[] {
 /** Puts them in one line or two, as large as there is room. */
 export function inLines(
   units: Unit[],
-  { sketch, scene, things, figures, behind, above, ground, largest: most, atStation }: Given,
+  { sketch, scene, things, figures, behind, above, ground, largest: max, atStation }: Given,
 ): Placed[] {
   const { canvas, place } = scene;
   const h = canvas.depth;
   const { people, pose } = sketch;
   const all: Placed[] = [];
-  let largest = most;
+  let largest = max;
   const middle = units.findIndex(({ name }) => name === sketch.between);
   if (middle >= 0) units.splice(Math.floor((units.length - 1) / 2), 0, ...units.splice(middle, 1));
   // Three people or more stand close, every other one a step behind: so they are larger.
@@ -273,7 +273,7 @@ export function inLines(
   // In a high picture a long row would be small: one stands a little behind the other.
   const isLong = () => (0.86 * tallest) / Math.max(...rows.map(widthOf)) < FAIR * h;
   if (!sketch.sheet && !atStation && !DRIFTING.has(place))
-    while (covered < (things.some(({ isTurned }) => isTurned) ? MEETING : MOST_COVERED) && isLong()) covered += 0.02;
+    while (covered < (things.some(({ isTurned }) => isTurned) ? MEETING : MAX_COVERED) && isLong()) covered += 0.02;
   // Whoever stands between two elephants is what one looks at: these go on beyond the picture.
   const [left, , right] = units;
   const isFlanked = sketch.between !== undefined && units.length === 3 && left!.wide > 0.5 && right!.wide > 0.5;
@@ -374,7 +374,7 @@ export function inLines(
     h > 0.85 &&
     !DRIFTING.has(place) &&
     units.every(one => one.name === only?.name && one.where === 'ground' && skullOf(one.name));
-  if (isHerd) return herd(units, h, ground, place === 'land' ? largest : most);
+  if (isHerd) return herd(units, h, ground, place === 'land' ? largest : max);
   const flyer = units.find(one => one.where === 'sky');
   const below = units.find(one => one.where === 'ground' && one.high < 1.2);
   if (units.length === 2 && flyer && below && !people.length && h > 0.85 && !sketch.sheet) {

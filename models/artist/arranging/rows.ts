@@ -167,8 +167,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           ? 0.95
           : 0.62;
   const left = [...things];
-  const take = (test: (one: Thing) => boolean, most = 9) => {
-    const found = left.filter(test).slice(0, most);
+  const take = (test: (one: Thing) => boolean, max = 9) => {
+    const found = left.filter(test).slice(0, max);
     for (const one of found) left.splice(left.indexOf(one), 1);
     return found;
   };

@@ -29,14 +29,14 @@ const LAYOUTS: Readonly<Record<number, readonly (readonly Row[])[]>> = {
     [{ high: 0.34, cells: [0.46, 0.54], lean: -0.04, fall: 0.02 }, { high: 0.3, fall: -0.03 }, { high: 0.36 }],
   ],
 };
-export const MOST_PANELS = 4;
+export const MAX_PANELS = 4;
 
 const MARGIN = 0.022;
 const GUTTER = 0.016;
 
 /** The corners of each panel, in widths of the page, clockwise from the upper left. */
 export function panelsOf(count: number, depth: number, turn: number): Point[][] {
-  const layouts = LAYOUTS[Math.min(count, MOST_PANELS)]!;
+  const layouts = LAYOUTS[Math.min(count, MAX_PANELS)]!;
   const rows = layouts[turn % layouts.length]!;
   const [left, right, top, bottom] = [MARGIN, 1 - MARGIN, MARGIN, depth - MARGIN];
   const panels: Point[][] = [];

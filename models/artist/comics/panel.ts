@@ -54,8 +54,8 @@ function rays(width: number, height: number, { x, y, size }: Head, seed: number)
 }
 
 /** A larger picture is drawn with so many pixels, and grown. */
-const MOST_PIXELS = 450_000;
-const partOf = (width: number, height: number) => Math.min(1, Math.sqrt(MOST_PIXELS / (width * height)));
+const MAX_PIXELS = 450_000;
+const partOf = (width: number, height: number) => Math.min(1, Math.sqrt(MAX_PIXELS / (width * height)));
 
 /** Somebody alone, as in their portrait; `part` of the size is drawn. */
 export async function cutOut(

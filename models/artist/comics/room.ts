@@ -37,8 +37,8 @@ export function headsOf(
   depth = view === 'close' ? 0.6 : view === 'face' ? 0.62 : 0.56,
 ): Head[] {
   const isPair = people.length > 1 && view !== 'over';
-  const most = isPair ? 0.33 : view === 'face' ? 0.62 : view === 'close' ? 0.54 : 0.42;
-  const size = near * Math.min(HEADS[view] * height, width * most);
+  const max = isPair ? 0.33 : view === 'face' ? 0.62 : view === 'close' ? 0.54 : 0.42;
+  const size = near * Math.min(HEADS[view] * height, width * max);
   // Whoever steps back leaves room above.
   const y = Math.min(height * (depth + (1 - near) * 0.4), height - size * 0.75);
   const aside = isPair ? 0.26 : view === 'face' ? 0.1 : 0.18;

@@ -46,7 +46,7 @@ const LONGEST_CAPTION = 115;
 const LONGEST_SENTENCE = 260;
 const LONGEST_SPEECH = 120;
 /** As many as leave room for a face beside them. */
-const MOST_LETTERS = 170;
+const MAX_LETTERS = 170;
 
 const plain = (text: string) =>
   text
@@ -91,7 +91,7 @@ const clausesOf = (one: Told): Told[] =>
   one.text.length <= LONGEST_SENTENCE ? [one] : one.text.split(/(?<=[;—]) ?/).map(text => ({ ...one, text }));
 
 /** As many as fit beside each other. */
-const MOST_PEOPLE = 2;
+const MAX_PEOPLE = 2;
 
 function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky = '' }: Moment): Cut[] {
   const plainTold = plainlyTold(text);
@@ -103,7 +103,7 @@ function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky 
     .filter(one => /\p{L}{2}/u.test(one.text));
   const base = { place, told: sky };
   const toldAlone = (sentences: readonly Told[], i: number): Cut => {
-    const people = [...new Set(sentences.flatMap(one => one.people))].slice(0, MOST_PEOPLE);
+    const people = [...new Set(sentences.flatMap(one => one.people))].slice(0, MAX_PEOPLE);
     return {
       ...base,
       people: people.map(person => ({ person, mood })),
@@ -122,8 +122,8 @@ function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky 
   const balloons = parts(asSentences(sentencesIn(words)), LONGEST_SPEECH).map(one =>
     shortened(together(one), LONGEST_SPEECH * 1.3),
   );
-  const spoken = parts(asSentences(balloons), MOST_LETTERS);
-  const room = Math.min(LONGEST_CAPTION, MOST_LETTERS - together(spoken[0]!).length);
+  const spoken = parts(asSentences(balloons), MAX_LETTERS);
+  const room = Math.min(LONGEST_CAPTION, MAX_LETTERS - together(spoken[0]!).length);
   const [caption = []] = parts(telling, room);
   const isRoomy = together(caption).length <= room;
   const cuts = spoken.map(

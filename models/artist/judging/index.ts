@@ -74,14 +74,14 @@ interface Understood {
 }
 
 const known = new Map<string, Understood>();
-const MOST_KNOWN = 500;
+const MAX_KNOWN = 500;
 /** Each is read as a wish of its own. */
-const MOST_TRIED = 12;
+const MAX_TRIED = 12;
 
 function understood(prompt: string, composition: CompositionType): Understood {
   const key = `${composition} ${prompt}`;
   const found = known.get(key) ?? staged(prompt, composition);
-  if (known.size > MOST_KNOWN) known.clear();
+  if (known.size > MAX_KNOWN) known.clear();
   known.set(key, found);
   return found;
 }
@@ -138,7 +138,7 @@ function restaged(
   if (taken.isTranslated || isSeen(own, 'acted')) return { text: prompt, verdict, sketch: own };
   const asked = new Set(wordsIn(prompt));
   const suffered = sufferedIn(taken);
-  for (const { text, onlyIf } of restagings(taken, [...new Set([...suffered, ...undone])]).slice(0, MOST_TRIED)) {
+  for (const { text, onlyIf } of restagings(taken, [...new Set([...suffered, ...undone])]).slice(0, MAX_TRIED)) {
     const { verdict: other, sketch } = judgeText(text, composition);
     if (onlyIf && !isSeen(sketch, onlyIf)) continue;
     // What it lacks is told in the words of whoever asked, or it is no picture of that.
@@ -183,10 +183,10 @@ interface Judged extends Verdict {
 }
 
 /** Each deed is looked for in the whole wish, and nobody finds more of them in one picture. */
-const MOST_DEEDS = 20;
+const MAX_DEEDS = 20;
 
 function judgeParts(taken: Taken, composition: CompositionType): Judged {
-  if (taken.parts.filter(({ kind }) => kind === 'deed').length > MOST_DEEDS)
+  if (taken.parts.filter(({ kind }) => kind === 'deed').length > MAX_DEEDS)
     return { refusal: "So much doesn't fit into one picture. Try one moment of it.", leftOut: [] };
   const witness = new Witness(taken.text, taken.parts, composition);
   const { people, things, swarm, field, place, hour, weather, accent, look, missing } = witness.sketch;

@@ -64,7 +64,7 @@ export function settled(
   if (!isLost) return placed;
   const judged = (all: Placed[]) => worth(all, seenOf(all, outlines, depth), depth);
   let best = placed;
-  let most = judged(placed) + 0.08;
+  let max = judged(placed) + 0.08;
   const isCut = placed.some(one => !one.isFree && one.foot > depth);
   const tallest = Math.max(...placed.map(one => (isFar(one) ? 0 : one.unit.high * one.scale)));
   const whole = isCut ? Math.min(1, (ground - 0.08 * depth) / tallest) : 1;
@@ -80,7 +80,7 @@ export function settled(
           const other = judged(moved) - Math.abs(aside) / 4;
           if (other > value + 0.02) [now, value] = [moved, other];
         }
-      if (value > most) [best, most] = [now, value];
+      if (value > max) [best, max] = [now, value];
     }
   return best;
 }

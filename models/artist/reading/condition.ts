@@ -84,7 +84,7 @@ const FITTED: Partial<Record<Thing['name'], RegExp>> = {
 const PAPER = /^(?:chart|letter|newspaper)$/;
 /** These hang from whatever is above them. */
 const HANGING = /^(?:lantern|paperlantern|bell|cage|lightbulb|jackolantern)$/;
-const MOST_HUNG = 4;
+const MAX_HUNG = 4;
 
 /** Parts belong to their whole: the ladder to the house, the lanterns to its eaves or to a bough. */
 function joined(sketch: Sketch, said: string) {
@@ -114,7 +114,7 @@ function joined(sketch: Sketch, said: string) {
     one => one !== whole && HANGING.test(one.name) && (!one.on || one.on === whole.name),
   );
   if (!hung.length) return;
-  const many = hung.length > 1 ? Array.from({ length: MOST_HUNG }, (_, i) => hung[i % hung.length]!) : hung;
+  const many = hung.length > 1 ? Array.from({ length: MAX_HUNG }, (_, i) => hung[i % hung.length]!) : hung;
   sketch.things = [
     ...sketch.things.filter(one => !hung.includes(one)),
     ...many.map((one): Thing => ({ ...one, on: whole.name, how: 'hung' })),

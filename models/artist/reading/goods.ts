@@ -7,7 +7,7 @@ import * as words from '../words';
 import { animalAt, BODY, colourOf, fineryOf, isDeed, isMeant, isWorn, kindIn, lookUp, patternOf } from './naming';
 import { relate } from './relating';
 import { BUILT, EMBLEMS } from './scenery';
-import { MOST_THINGS, type Sketch, type Thing, type Told } from './sketch';
+import { MAX_THINGS, type Sketch, type Thing, type Told } from './sketch';
 
 /** "Three balloons, red, white and striped": each has a look of its own. */
 export function isSpread({ tokens, opens, isLess }: Phrase, sketch: Sketch, { last }: Told) {
@@ -202,7 +202,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
           : sketch.people.length || at
             ? 2
             : 3
-        : Math.min(MOST_THINGS, count);
+        : Math.min(MAX_THINGS, count);
       const owner = told.main?.of === 'people' && told.main.at > 0 ? { of: told.main.at } : {};
       // "An astronaut cat" has the helmet of one.
       const trade = lookUp(words.people, tokens[i - 1] ?? '');

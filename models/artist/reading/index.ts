@@ -59,7 +59,7 @@ const KIN =
 const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
-const MOST_PEOPLE = 5;
+const MAX_PEOPLE = 5;
 /** Somebody is seen small, where the place ends. */
 const FAR =
   /\b(?:at|by|near) the (?:far |other |very |dark )?end of (?:an?|the|this|his|her) (?:[\w-]{2,12} ){0,3}(?:corridor|hallway|hall|passage|tunnel|street|lane|alley|road|path|bridge|aisle|avenue)\b|\b(?:standing|stands|waiting|walking|figure|silhouette|alone|lurking) (?:far away|far off|in the (?:far )?distance)\b/i;
@@ -313,7 +313,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       } else {
         const first = sketch.people.length;
         if (first === 1 && sketch.pose) sketch.people[0] = { ...sketch.people[0]!, pose: sketch.pose };
-        for (let i = 0; i < count && sketch.people.length < MOST_PEOPLE; i++) {
+        for (let i = 0; i < count && sketch.people.length < MAX_PEOPLE; i++) {
           // A couple is a woman and a man, unless somebody says otherwise.
           add(kind, i && COUPLE.test(title) ? !sketch.people.at(-1)!.she : kind.she);
           // Twins look alike.

@@ -3,7 +3,7 @@ import type { PlaceName } from '../../../art/places/scenes/places';
 import type { Thing as Drawn } from '../../../art/things/drawn';
 import { skullOf } from '../../../art/things/dressing';
 import { tallOf, whereOf } from '../../../art/things/habits';
-import { MOST_THINGS, type Sketch, type Thing } from './sketch';
+import { MAX_THINGS, type Sketch, type Thing } from './sketch';
 
 /** Puts together what belongs together: who sits where, and what needs no drawing of its own. */
 export function settle(sketch: Sketch) {
@@ -279,7 +279,7 @@ export function settle(sketch: Sketch) {
     if (mount === 'surfboard') Object.assign(sketch, { place: 'sea', isRough: true, hour: sketch.hour ?? 'day' });
   }
   const order = ({ side }: Thing) => (side === 'left' ? 0 : side === 'right' ? 2 : 1);
-  sketch.things = sketch.things.slice(0, MOST_THINGS).sort((a, b) => order(a) - order(b));
+  sketch.things = sketch.things.slice(0, MAX_THINGS).sort((a, b) => order(a) - order(b));
   sketch.missing = [...new Set(sketch.missing)];
 }
 

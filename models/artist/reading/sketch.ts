@@ -222,7 +222,7 @@ export interface Told {
 }
 
 export const blank = (): Sketch => ({ people: [], things: [], missing: [] });
-export const MOST_THINGS = 10;
+export const MAX_THINGS = 10;
 
 export const hashOf = (text: string) =>
   [...text].reduce((sum, letter) => (Math.imul(sum, 31) + letter.codePointAt(0)!) >>> 0, 7);

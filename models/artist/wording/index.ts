@@ -26,14 +26,14 @@ interface Worded {
 export function worded(wish: string): Worded {
   const found = known.get(wish);
   if (found) return found;
-  if (known.size > MOST_KNOWN) known.clear();
+  if (known.size > MAX_KNOWN) known.clear();
   const own = inEnglish(wish) === wish ? rewordedIn(corrected(wish)) : { text: wish, told: (ours: string) => ours };
   known.set(wish, own);
   known.set(own.text, own);
   return own;
 }
 
-const MOST_KNOWN = 2000;
+const MAX_KNOWN = 2000;
 const known = new Map<string, Worded>();
 
 interface Change {

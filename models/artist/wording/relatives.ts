@@ -53,8 +53,8 @@ const nounsOf = (word: string): Meaning[] =>
 /** What the word mostly means, of all that can be seen; of those that no text has, it may be any. */
 function likelyOf(noun: string): Meaning[] {
   const nouns = nounsOf(noun);
-  const most = Math.max(...nouns.map(({ count }) => count));
-  return nouns.filter(({ count, field }) => count * 2 >= most && field);
+  const max = Math.max(...nouns.map(({ count }) => count));
+  return nouns.filter(({ count, field }) => count * 2 >= max && field);
 }
 
 function nearestOf(noun: string, at: number): string | undefined {

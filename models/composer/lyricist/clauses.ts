@@ -20,7 +20,7 @@ export interface Told {
 }
 
 /** No song has room for more. */
-const [MOST_WORDS, MOST_PARTS] = [60, 24];
+const [MAX_WORDS, MAX_PARTS] = [60, 24];
 
 const SHORT_FORM = /^(I|we|you|they|he|she|it|there)'(m|re|s|ve|d|ll)$/i;
 const LONG_FORMS: Readonly<Record<string, string>> = table({
@@ -359,10 +359,10 @@ const MOMENT =
 /** Takes what is told apart: who does what, one thing after the other, and what is only named. */
 export function readClauses(parts: readonly string[]): Told {
   const reader = new Reader();
-  parts.slice(0, MOST_PARTS).forEach((part, i) => {
+  parts.slice(0, MAX_PARTS).forEach((part, i) => {
     const text = part.replace(/\b(that|who)'s\b/g, '$1 is');
-    reader.read(text.split(' ').slice(0, MOST_WORDS).join(' '), i === 0);
+    reader.read(text.split(' ').slice(0, MAX_WORDS).join(' '), i === 0);
   });
-  reader.told.clauses.splice(MOST_PARTS);
+  reader.told.clauses.splice(MAX_PARTS);
   return reader.told;
 }

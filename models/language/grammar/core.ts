@@ -148,7 +148,7 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
         const isDeed = word.readings.some(({ form }) => form === 'does' || form === 'doing');
         const lend = before === undefined || isOne || !isDeed ? 0 : isMover(before) ? 2.5 : 0.5;
         // "Autumn leaves"
-        const most =
+        const max =
           before === undefined
             ? noun.possessive &&
               kindOf(one.base) === 'part' &&
@@ -160,7 +160,7 @@ function name(words: readonly Word[], { at, stage, noun }: Core, add: Add) {
             : kindOf(before) === 'time'
               ? 0.8
               : 1.5;
-        add(NAMED, Math.min(one.cost, most) + joint + lend, {
+        add(NAMED, Math.min(one.cost, max) + joint + lend, {
           words: [...noun.words, one.base],
           isMany: Boolean(one.isMany),
         });

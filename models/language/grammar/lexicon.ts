@@ -19,9 +19,9 @@ export const readingsOf = (word: string, { isCapital, isFirst }: Standing): read
   (!isCapital ? plain : isFirst ? begun : named)(word.slice(0, LONGEST));
 
 const sorted = (standing: Standing) =>
-  memoized(MOST_KNOWN, word => read(word, standing).sort((a, b) => a.cost - b.cost));
+  memoized(MAX_KNOWN, word => read(word, standing).sort((a, b) => a.cost - b.cost));
 const LONGEST = 40;
-const MOST_KNOWN = 10_000;
+const MAX_KNOWN = 10_000;
 const plain = sorted({ isCapital: false, isFirst: false });
 const begun = sorted({ isCapital: true, isFirst: true });
 const named = sorted({ isCapital: true, isFirst: false });
@@ -91,10 +91,10 @@ function fromDictionary(word: string): Reading[] {
   const isLeaf = uses.some(({ is, base }) => is === 'noun' && /fe?$/.test(base) && /ves$/.test(word));
   const own = isLeaf ? uses.filter(({ is, base }) => is !== 'noun' || /fe?$/.test(base)) : uses;
   // What is done, or was done, may have an entry of its own: "painted".
-  const most = Math.max(...uses.map(({ count }) => count));
+  const max = Math.max(...uses.map(({ count }) => count));
   return own.map(({ count, ...use }) => ({
     ...use,
-    cost: Math.min(HIGHEST, RATE * Math.log2((most + 2) / (count + 2 * RARE))),
+    cost: Math.min(HIGHEST, RATE * Math.log2((max + 2) / (count + 2 * RARE))),
   }));
 }
 

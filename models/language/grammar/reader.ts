@@ -65,16 +65,12 @@ export function grown<S extends Step>(start: S, next: (step: S) => readonly S[],
 const WORTH = 0.6;
 
 /** The best reading for each end, and no more of them than may matter. */
-export function best<T>(
-  found: readonly Found<T>[],
-  keyOf: (it: T) => string | number = () => 0,
-  most = 14,
-): Found<T>[] {
+export function best<T>(found: readonly Found<T>[], keyOf: (it: T) => string | number = () => 0, max = 14): Found<T>[] {
   const kept = new Map<string, Found<T>>();
   for (const one of found) {
     const key = `${one.to} ${keyOf(one.it)}`;
     const other = kept.get(key);
     if (!other || other.cost > one.cost) kept.set(key, one);
   }
-  return [...kept.values()].sort((a, b) => a.cost - b.cost - WORTH * (a.to - b.to)).slice(0, most);
+  return [...kept.values()].sort((a, b) => a.cost - b.cost - WORTH * (a.to - b.to)).slice(0, max);
 }

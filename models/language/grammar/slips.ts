@@ -40,7 +40,7 @@ function* alike(word: string): Generator<string> {
 
 const usedAs = (word: string) =>
   basesOf(word).reduce(
-    (most, [base, classes]) =>
-      meaningsOf(base).reduce((sum, { kind, count }) => (classes.includes(kind) ? sum + count + 0.1 : sum), most),
+    (max, [base, classes]) =>
+      meaningsOf(base).reduce((sum, { kind, count }) => (classes.includes(kind) ? sum + count + 0.1 : sum), max),
     0,
   );

@@ -6,10 +6,10 @@ import type { Kind } from './told';
 import type { Noun } from './tree';
 
 const LONGEST = 40;
-const MOST_KNOWN = 10_000;
+const MAX_KNOWN = 10_000;
 
 /** What a noun names, roughly: by the dictionary, and by a few words that it takes for something else. */
-export const kindOf = memoized(MOST_KNOWN, (noun: string): Kind => found(noun.slice(0, LONGEST)));
+export const kindOf = memoized(MAX_KNOWN, (noun: string): Kind => found(noun.slice(0, LONGEST)));
 
 function found(noun: string): Kind {
   const own = OWN.get(noun);
@@ -30,12 +30,12 @@ function aliveAs(noun: string): Kind | undefined {
   for (const { kind, field = 'other', count } of meaningsOf(noun))
     if (kind === 'noun') counts[field] = (counts[field] ?? 0) + count + RARE;
   const { animal = 0, person = 0, ...others } = counts;
-  const most = Math.max(0, ...Object.values(others));
+  const max = Math.max(0, ...Object.values(others));
   const isDoer = /(?:er|or|ist|man|ee)$/.test(noun) && person > 0;
   const above = animal || person ? kindsOf(noun, 4) : [];
-  if (animal >= most * 0.9 && animal * 4 >= person && !isDoer && above.includes('animal')) return 'animal';
+  if (animal >= max * 0.9 && animal * 4 >= person && !isDoer && above.includes('animal')) return 'animal';
   if (!above.includes('person')) return undefined;
-  return person > most || (isDoer && person * 2 >= most) || (person >= most && kindsOf(noun).includes('person'))
+  return person > max || (isDoer && person * 2 >= max) || (person >= max && kindsOf(noun).includes('person'))
     ? 'person'
     : undefined;
 }
@@ -145,7 +145,7 @@ const OWN = new Map<string, Kind>(
 export const isAlive = (kind: Kind) => kind === 'person' || kind === 'animal';
 
 /** "Gas station" is one thing. */
-export const isCompound = memoized(MOST_KNOWN, (words: string) =>
+export const isCompound = memoized(MAX_KNOWN, (words: string) =>
   meaningsOf(words.slice(0, 2 * LONGEST)).some(({ kind }) => kind === 'noun'),
 );
 
@@ -161,7 +161,7 @@ export const isWhen = ({ words, article, possessive, whose, and, leads, deeds }:
 
 /** Whoever moves does something more often than lending a name to a thing: "a spaceship lands". */
 export const isMover = memoized(
-  MOST_KNOWN,
+  MAX_KNOWN,
   (noun: string) =>
     isAlive(kindOf(noun)) ||
     kindOf(noun) === 'part' ||
@@ -169,4 +169,4 @@ export const isMover = memoized(
     kindsOf(noun).some(one => /^(?:vehicle|craft|conveyance|transport)$/.test(one)),
 );
 
-export const isFood = memoized(MOST_KNOWN, (noun: string) => kindsOf(noun, 3).includes('food'));
+export const isFood = memoized(MAX_KNOWN, (noun: string) => kindsOf(noun, 3).includes('food'));

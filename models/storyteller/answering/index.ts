@@ -25,7 +25,7 @@ import { type Answer, reaction } from './reactions';
 import { refused, said } from './saying';
 
 /** As many parts of a message get more than a plain sentence. */
-const MOST_ANSWERS = 3;
+const MAX_ANSWERS = 3;
 
 /** Everything that the player did, said or asked is taken up, one after another. True or false where dice decided it. */
 export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean | undefined {
@@ -122,7 +122,7 @@ export function takeUp(page: Page, heard: readonly Heard[], roll: Dice): boolean
     const hasTold = page.isAnswered;
     page.about = before;
     const addressed = page.who;
-    const given = answer(page, one, answers < MOST_ANSWERS || isLast, roll);
+    const given = answer(page, one, answers < MAX_ANSWERS || isLast, roll);
     if (given.isBidden) bidding = one.part.sentence;
     // Whoever was asked goes on being asked, whoever else knew the answer.
     if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent)

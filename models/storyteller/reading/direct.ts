@@ -80,8 +80,8 @@ const whoever =
 function asPut(told: string): string {
   const text = told.replace(/^(?:if|whether) /, '');
   const words = text.split(' ');
-  const most = text === told ? 4 : 0;
-  for (let at = text === told ? 1 : 0; at <= most; at++) {
+  const max = text === told ? 4 : 0;
+  for (let at = text === told ? 1 : 0; at <= max; at++) {
     const [subject] = whoever.exec(words.slice(at).join(' ')) ?? [];
     if (!subject) {
       // "Who killed the king" is put as it is told.

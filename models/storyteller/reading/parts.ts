@@ -282,7 +282,7 @@ const withArticle = (text: string, names: readonly string[] = []) =>
         : whole,
   );
 
-const mostParts = 8;
+const maxParts = 8;
 
 /** "I say well done" says it, as quotes would. */
 const speaking =
@@ -487,5 +487,5 @@ export function partsOf(typed: string, known: readonly string[] = []): Part[] {
   const told = parts.filter(part => part.text || parts.length === 1);
   const isAlone = named && !named.isQuestion && !told.some(part => part.sentence === named.sentence);
   if (named) for (const part of told) if (isAlone || part.sentence >= named.sentence) part.to ??= named.to;
-  return questioned(told).slice(0, mostParts);
+  return questioned(told).slice(0, maxParts);
 }

@@ -10,7 +10,7 @@ export interface RemoteSettings extends ServiceSettings {
   /** How many tokens the model reads and writes at most, where that is less than the chat believes. */
   context?: number;
   /** Silence in milliseconds that counts as a failure. */
-  patience?: number;
+  timeoutMs?: number;
 }
 
 export interface Said {
@@ -68,7 +68,7 @@ interface Frame {
 }
 
 /** Silence that counts as a failure. A model on somebody's own machine may read for long before its first word. */
-const PATIENCE_MS = 50_000;
+const TIMEOUT_MS = 50_000;
 const FIRST_PATIENCE_MS = 150_000;
 /** How many times as long it may go on without a word, as some do while they think, and altogether. */
 const WORDLESS = 12;
@@ -80,9 +80,9 @@ type Optional = (typeof optional)[number];
 
 /** Letters that a token has at most, as far as an answer is measured that does not stop where it was asked to. */
 const LETTERS_A_TOKEN = 8;
-const MOST_TOKENS = 40_000;
+const MAX_TOKENS = 40_000;
 /** A record of the stream repeats names and ids, and may hold the whole answer. */
-const MOST_OF_A_RECORD = 4_000_000;
+const MAX_OF_A_RECORD = 4_000_000;
 
 const LARGEST_REFUSAL = 1024 * 1024;
 
@@ -110,7 +110,7 @@ export interface Knowledge {
 type Write = (known: Knowledge) => Question;
 
 /** Any endpoint that speaks the chat-completions protocol. What it does not know is left out from then on. */
-export function createEndpoint({ url, model: fixed, key, context, patience }: RemoteSettings, log: Log) {
+export function createEndpoint({ url, model: fixed, key, context, timeoutMs }: RemoteSettings, log: Log) {
   const address = `${rootOf(url, '/chat/completions')}/chat/completions`;
   const learned = new Map<string, { room: number; unknown: Set<Optional> }>();
 
@@ -155,20 +155,20 @@ export function createEndpoint({ url, model: fixed, key, context, patience }: Re
   return {
     async *ask(chosen: string | undefined, write: Write, signal?: AbortSignal): AsyncGenerator<Piece> {
       const silence = new AbortController();
-      const usual = patience ?? PATIENCE_MS;
+      const usual = timeoutMs ?? TIMEOUT_MS;
       const begun = Date.now();
       let lastWord = begun;
-      let timer = setTimeout(() => silence.abort(), patience ?? FIRST_PATIENCE_MS);
+      let timer = setTimeout(() => silence.abort(), timeoutMs ?? FIRST_PATIENCE_MS);
       const alive = () => {
         const end = Math.min(lastWord + WORDLESS * usual, begun + WHOLE * usual);
         clearTimeout(timer);
         timer = setTimeout(() => silence.abort(), Math.min(usual, end - Date.now()));
       };
       let response: Response | undefined;
-      let room = MOST_TOKENS * LETTERS_A_TOKEN;
+      let room = MAX_TOKENS * LETTERS_A_TOKEN;
       const measured: Write = known => {
         const question = write(known);
-        room = (question.max_tokens ?? MOST_TOKENS) * LETTERS_A_TOKEN;
+        room = (question.max_tokens ?? MAX_TOKENS) * LETTERS_A_TOKEN;
         return question;
       };
       try {
@@ -178,7 +178,7 @@ export function createEndpoint({ url, model: fixed, key, context, patience }: Re
           AbortSignal.any([silence.signal, ...(signal ? [signal] : [])]),
         );
         let hasEnded = false;
-        for await (const data of events(response, alive, MOST_OF_A_RECORD)) {
+        for await (const data of events(response, alive, MAX_OF_A_RECORD)) {
           if (data === DONE) hasEnded = true;
           else
             for (const piece of pieces(JSON.parse(data) as Frame)) {

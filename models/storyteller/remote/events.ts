@@ -1,20 +1,20 @@
 export const DONE = '[DONE]';
 
 /** Several times what the longest answer takes with everything that is sent around its words. */
-const MOST_BYTES = 64 * 1024 * 1024;
+const MAX_BYTES = 64 * 1024 * 1024;
 
 /** The records of an answer: an event stream, or one record where the endpoint does not stream. */
-export async function* events(response: Response, alive: () => void, most: number): AsyncGenerator<string> {
+export async function* events(response: Response, alive: () => void, max: number): AsyncGenerator<string> {
   const decoder = new TextDecoder();
   const isWhole = response.headers.get('Content-Type')?.includes('application/json');
   let rest = '';
-  let left = MOST_BYTES;
+  let left = MAX_BYTES;
   for await (const bytes of response.body as unknown as AsyncIterable<Uint8Array>) {
     alive();
     left -= bytes.length;
     if (left < 0) throw new Error('The answer has no end.');
     rest += decoder.decode(bytes, { stream: true });
-    if (rest.length > most) throw new Error('A record has no end.');
+    if (rest.length > max) throw new Error('A record has no end.');
     if (isWhole) continue;
     const lines = rest.split(/\r?\n/);
     rest = lines.pop() ?? '';

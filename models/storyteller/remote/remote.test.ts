@@ -303,7 +303,7 @@ describe('an endpoint that', () => {
     ['answers with nothing', { reason: 'stop' }],
   ])('%s is reported without what it says of itself', async (_, move) => {
     model.next(move);
-    const error = await tell({}, tellerOf({ patience: 'alive' in move ? 100 : 1000 })).catch(reason => reason);
+    const error = await tell({}, tellerOf({ timeoutMs: 'alive' in move ? 100 : 1000 })).catch(reason => reason);
     expect(error.body).toMatchObject({
       message: expect.stringMatching(/^The storyteller’s model /),
       data: { llmError: true },
@@ -324,7 +324,7 @@ describe('an endpoint that', () => {
     async (way, at) => {
       model.next({ ...whole, [way]: at } as object);
       // Long enough for a busy machine.
-      const teller = tellerOf(way === 'silentAfter' ? { patience: 1000 } : {});
+      const teller = tellerOf(way === 'silentAfter' ? { timeoutMs: 1000 } : {});
       const reply = await tell({ functions: ['roll_dice'] }, teller).catch(reason => reason);
       if (at === 1) return expect(reply.body).toMatchObject({ data: { llmError: true } });
       expect(reply).toMatchObject({ finishReason: 'interrupted', streaming: false });

@@ -1,7 +1,7 @@
 import type { ToolCall } from '@/types/message';
 import { aiTools } from '../../../world/tools';
 import { promptFor } from '../context';
-import { mostTold } from '../names';
+import { maxTold } from '../names';
 import type { StoryEvent, Storyteller, Turn } from '../turn';
 import { tokensIn, usageOf } from '../usage';
 import { Answer } from './answer';
@@ -28,7 +28,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
   async function* (turn, { signal }) {
     const { settings, storyline } = turn;
     const game = new Game(turn);
-    const most = mostTokens(turn);
+    const max = maxTokens(turn);
     const count: Count = { input: 0, output: 0, cached: 0, thoughts: 0 };
     const played: Said[] = [];
     /** Shown as running, and not played yet. */
@@ -56,7 +56,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
         messages: [...prompt.lines, ...since],
         ...(tools.length && { tools }),
         temperature: temperatures[settings.temperature ?? 'medium'],
-        max_tokens: Math.round(Math.min(most * LENIENCE + THINKING_TOKENS, Math.max(most, left))),
+        max_tokens: Math.round(Math.min(max * LENIENCE + THINKING_TOKENS, Math.max(max, left))),
         ...(settings.reasoningEffort && { reasoning_effort: settings.reasoningEffort }),
       };
     };
@@ -77,7 +77,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
             if (isShown(event)) yield event;
           }
           const length = tokensIn(told);
-          if (length > most * PATIENCE || (length > most * LENIENCE && endsSentence.test(told))) {
+          if (length > max * PATIENCE || (length > max * LENIENCE && endsSentence.test(told))) {
             answer.reason = 'length';
             return;
           }
@@ -134,7 +134,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
 
     for (const call of waiting.values())
       yield { type: 'tool', call: { ...call, status: 'completed', result: '{"error":"This was not played."}' } };
-    const speaker = mostTold(storyline.characterSnapshots ?? [], told)?.name;
+    const speaker = maxTold(storyline.characterSnapshots ?? [], told)?.name;
     if (told && turn.mode !== 'ooc') {
       const { mediaSnapshots, musicSnapshot } = signal?.aborted ? {} : await pick(endpoint, turn, told, speaker ?? '');
       if (musicSnapshot) yield { type: 'fields', fields: { musicSnapshot } };
@@ -148,7 +148,7 @@ export const remoteReply = (endpoint: Endpoint): Storyteller =>
     yield { type: 'finish', reason };
   };
 
-const mostTokens = ({ settings }: Turn) =>
+const maxTokens = ({ settings }: Turn) =>
   ({ capped: lengths[settings.responseLength ?? 'medium'], high: 2000, max: 20_000 })[
     settings.responseTokenLimit ?? 'capped'
   ];

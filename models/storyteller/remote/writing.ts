@@ -114,8 +114,8 @@ export async function answerTo(
 ) {
   let asked = '';
   const write = ({ room }: Knowledge) => {
-    const most = Math.min(room, model?.contextLimit || room);
-    asked = ask(most - ANSWER_TOKENS - 500);
+    const max = Math.min(room, model?.contextLimit || room);
+    asked = ask(max - ANSWER_TOKENS - 500);
     return {
       messages: [
         { role: 'system' as const, content: helper },
@@ -146,11 +146,11 @@ const nearby = (turn: Turn, room: number) =>
 
 /** All of the texts, the long ones cut until there is room for the others. */
 function shortened(texts: readonly string[], room: number): string {
-  let most = Number.POSITIVE_INFINITY;
-  const cut = (text: string) => (text.length > most ? `${text.slice(0, most).replace(/(?<!\S)\S+$/, '')}…` : text);
+  let max = Number.POSITIVE_INFINITY;
+  const cut = (text: string) => (text.length > max ? `${text.slice(0, max).replace(/(?<!\S)\S+$/, '')}…` : text);
   const size = () => texts.reduce((sum, text) => sum + tokensIn(cut(text)), 0);
-  if (size() > room) most = Math.max(...texts.map(({ length }) => length));
-  while (size() > room && most > 40) most = Math.floor(most * 0.8);
+  if (size() > room) max = Math.max(...texts.map(({ length }) => length));
+  while (size() > room && max > 40) max = Math.floor(max * 0.8);
   return `<story>\n${texts.map(cut).join('\n\n')}\n</story>`;
 }
 

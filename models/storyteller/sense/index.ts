@@ -70,11 +70,11 @@ function sharedIn(said: string, wordings: readonly string[]): number {
 }
 
 const kin = new Map<string, Set<string>>();
-const MOST_KIN = 20_000;
+const MAX_KIN = 20_000;
 function kinOf(word: string): Set<string> {
   let own = kin.get(word);
   if (!own) {
-    if (kin.size > MOST_KIN) kin.clear();
+    if (kin.size > MAX_KIN) kin.clear();
     own = new Set(kindsOf(word, 2).slice(0, 6));
     kin.set(word, own);
   }
@@ -82,7 +82,7 @@ function kinOf(word: string): Set<string> {
 }
 
 const points = new Map<string, Sense>();
-const MOST_POINTS = 20_000;
+const MAX_POINTS = 20_000;
 let missing: Set<string> | undefined;
 
 const pointOf = (text: string): Sense | undefined => {
@@ -111,21 +111,21 @@ export async function comparing<Result>(work: () => Result, typed: readonly stri
   for (let tries = 0; ; tries++) {
     missing = new Set();
     const result = work();
-    const texts = [...missing].slice(0, MOST_LEARNED);
+    const texts = [...missing].slice(0, MAX_LEARNED);
     missing = undefined;
-    if (!texts.length || tries >= MOST_TRIES) return result;
+    if (!texts.length || tries >= MAX_TRIES) return result;
     await learn(texts);
   }
 }
 
 async function learn(texts: readonly string[]) {
   if (!texts.length) return;
-  if (points.size > MOST_POINTS) points.clear();
+  if (points.size > MAX_POINTS) points.clear();
   const learned = await senseOf(texts);
   for (const [i, text] of texts.entries()) points.set(text, narrowed(learned[i]!));
 }
 
 /** What is found may lead on to something else to compare. */
-const MOST_TRIES = 4;
+const MAX_TRIES = 4;
 /** Those of the sample stories are known already; somebody's long story is not read for longer than a second. */
-const MOST_LEARNED = 200;
+const MAX_LEARNED = 200;

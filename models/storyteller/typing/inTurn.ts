@@ -8,8 +8,8 @@ import { wordsIn } from './letters';
 /** What the player typed last may go on with what they typed before. */
 const LATELY = 4;
 /** As much of what the story has told is looked through for its own words. */
-const MOST_SIGNS = 12_000;
-const MOST_WRITTEN = 60_000;
+const MAX_SIGNS = 12_000;
+const MAX_WRITTEN = 60_000;
 
 /** The turn with the player's newest messages as they were meant, in a story and a message in English. */
 export function withoutSlips(turn: Turn): Turn {
@@ -22,9 +22,9 @@ export function withoutSlips(turn: Turn): Turn {
       .filter(({ role }) => role === 'assistant')
       .map(textOf)
       .join('\n')
-      .slice(-MOST_SIGNS);
+      .slice(-MAX_SIGNS);
     // The stories of this house are known by heart.
-    const written = taleOf(storylineId) ? '' : JSON.stringify(storyline).slice(0, MOST_WRITTEN);
+    const written = taleOf(storylineId) ? '' : JSON.stringify(storyline).slice(0, MAX_WRITTEN);
     return new Set(wordsIn(`${told} ${written}`));
   };
   let words: ReadonlySet<string> | undefined;

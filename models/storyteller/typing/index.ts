@@ -14,7 +14,7 @@ interface Heard {
 
 /** What a message says, it says before its end; and so many of its words that nobody knows are looked for. */
 const LONGEST = 4000;
-const MOST_SOUGHT = 16;
+const MAX_SOUGHT = 16;
 
 /**
  * A message as its writer meant to type it: "open dor and leav" opens the door. Words that exist stay as they are, and so do names,
@@ -34,7 +34,7 @@ export function rightlyTyped(typed: string, heard: Heard, known: () => Lexicon =
       const short = shortForms[last];
       if (short) return inCase(short, word);
       const lead = whole.slice(Math.max(0, at - 12), at);
-      if (!/^[a-z'’]{3,20}$/i.test(word) || sought === MOST_SOUGHT || naming.test(lead)) return word;
+      if (!/^[a-z'’]{3,20}$/i.test(word) || sought === MAX_SOUGHT || naming.test(lead)) return word;
       const commonness = commonnessIn(last, heard, known);
       if (commonness === 'common') return word;
       sought++;
@@ -78,21 +78,21 @@ function meantBy(word: string, { before, next, isName, isRare }: Place, heard: H
     return [word.replace(/(.)\1{2,}/g, '$1$1'), word.replace(/(.)\1{2,}/g, '$1')]
       .filter(one => counts.has(one))
       .sort((one, other) => counts.get(other)! - counts.get(one)!)[0];
-  const most = mostFor(word.length);
+  const max = maxFor(word.length);
   let best: { word: string; worth: number } | undefined;
   const weigh = (one: string, cost: number, count = counts.get(one)!) => {
-    if (cost > most) return;
+    if (cost > max) return;
     const beside = Math.log(1 + together(before, one)) + Math.log(1 + together(one, next));
     const first = one[0] === word[0] || cost === BY_EAR ? 0 : AT_FIRST;
     const worth =
       Math.log(count + 1) * OFTEN + beside * BESIDE + (heard.words.has(one) ? NEARBY : 0) - (cost + first) * SLIP;
     if (!best || worth > best.worth) best = { word: one, worth };
   };
-  for (const name of heard.names) if (name.length > 3) weigh(name, distanceOf(word, name, most), NAMED);
+  for (const name of heard.names) if (name.length > 3) weigh(name, distanceOf(word, name, max), NAMED);
   if (isName) return best?.word;
   for (const letter of new Set(word.slice(0, 2)))
     for (const one of byLetter.get(letter) ?? [])
-      if (Math.abs(one.length - word.length) < 3) weigh(one, distanceOf(word, one, most));
+      if (Math.abs(one.length - word.length) < 3) weigh(one, distanceOf(word, one, max));
   for (const one of bySound.get(soundOf(word)) ?? []) weigh(one, BY_EAR);
   if (best) return !isRare || best.worth > SURELY ? best.word : undefined;
   return isRare ? undefined : partedIn(word, known);
@@ -132,7 +132,7 @@ const small = new Set(
 const shortened =
   /^(?:[a-z]+n't|(?:i|you|he|she|it|we|they|that|there|here|who|what|where|how|let)'(?:m|re|ve|ll|d|s))$/;
 
-const mostFor = (length: number) => (length < 4 ? 1.1 : length < 6 ? 1.2 : length < 8 ? 1.5 : 2.3);
+const maxFor = (length: number) => (length < 4 ? 1.1 : length < 6 ? 1.2 : length < 8 ? 1.5 : 2.3);
 
 /** What speaks for a word: that it is common, that it stands beside these often, and that the story has just had it. */
 const OFTEN = 0.5;

@@ -32,7 +32,7 @@ export const soundOf = (word: string): string =>
     .replace(/(.)\1/g, '$1');
 
 /** What it takes to come from what was typed to a word; `most` ends the search where it is too far. */
-export function distanceOf(typed: string, word: string, most: number): number {
+export function distanceOf(typed: string, word: string, max: number): number {
   if (Math.abs(typed.length - word.length) > 2) return Number.POSITIVE_INFINITY;
   let before: number[] = [];
   let last = [0];
@@ -53,7 +53,7 @@ export function distanceOf(typed: string, word: string, most: number): number {
       if (cost < least) least = cost;
     }
     // A swap may still come from the row before.
-    if (least > most + COST.swapped) return Number.POSITIVE_INFINITY;
+    if (least > max + COST.swapped) return Number.POSITIVE_INFINITY;
     before = last;
     last = row;
   }

@@ -27,10 +27,10 @@ export function inBrief(text: string, asked: string, fits: (text: string) => boo
     const own = wordsIn(part);
     return words.filter(word => own.has(word)).length + (fits(part) ? 0.5 : 0);
   });
-  const most = Math.max(...hits);
-  const at = hits.indexOf(most);
+  const max = Math.max(...hits);
+  const at = hits.indexOf(max);
   // Two that say as much belong together.
-  if (most < 1 || hits.filter(one => one === most).length > 1) return text;
+  if (max < 1 || hits.filter(one => one === max).length > 1) return text;
   const [, subject = ''] =
     /^(I(?:’\p{L}+)?|(?!(?:At|In|On|By|The|An?|This|That|Early|Late|After|Before|When|Then|There)\b)\p{Lu}\p{L}+)\b/u.exec(
       text,

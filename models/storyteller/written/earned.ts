@@ -141,10 +141,10 @@ function narrowed(text: string, about: readonly string[]): string {
   if (!rest) return text;
   const all = [/[.!?…]$/.test(first) ? first : `${first}.`, ...sentencesIn(rest)];
   const hits = all.map(one => topicsOf(one).filter(topic => about.some(word => isLike(word, topic))).length);
-  const most = Math.max(...hits);
-  if (!most) return text;
+  const max = Math.max(...hits);
+  if (!max) return text;
   const chosen = all.filter(
-    (one, i) => hits[i] === most || (hits[i - 1] === most && /^(?:It|He|She|They|That|This)\b/.test(one)),
+    (one, i) => hits[i] === max || (hits[i - 1] === max && /^(?:It|He|She|They|That|This)\b/.test(one)),
   );
   return spoken(
     chosen.join(' ').replace(/^(?:And|But|So) (\p{L})/u, (_, letter: string) => letter.toUpperCase()),

@@ -118,7 +118,7 @@ const UNKNOWN = 0.6;
 const NEAR = 0.55;
 
 /** Nobody waits until all of a long story has been compared. */
-const MOST_COMPARED = 400;
+const MAX_COMPARED = 400;
 /** What has nothing to do with a question comes up to a fifth. */
 const LIKE = 0.28;
 const SURELY_LIKE = 0.4;
@@ -253,7 +253,7 @@ export class Facts {
   /** The sentence that is about what was asked, though it has none of its words: "does anyone have honey?" finds who keeps bees. */
   near(asked: string, isOpen: (fact: Fact) => boolean): Found | undefined {
     const [best, next] = [...this.all.keys()]
-      .slice(0, MOST_COMPARED)
+      .slice(0, MAX_COMPARED)
       .filter(at => isOpen(this.all[at]!))
       .map(at => ({ at, worth: nearness(asked, this.all[at]!.text) }))
       .sort((a, b) => b.worth - a.worth);

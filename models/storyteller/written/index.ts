@@ -90,7 +90,7 @@ const isSecretive = ({ secretMode, promptGuideline = '', reminder = '' }: Storyl
   );
 
 /** As many stories are kept ready at once. */
-const MOST_KEPT = 200;
+const MAX_KEPT = 200;
 const kept = new Map<string, Written>();
 
 /** Everything that a tale is made from. */
@@ -126,7 +126,7 @@ export function writtenTale(storyline: StorylineSnapshot): Written {
   // Whatever was told last is kept longest.
   kept.delete(key);
   kept.set(key, written);
-  if (kept.size > MOST_KEPT) kept.delete(kept.keys().next().value!);
+  if (kept.size > MAX_KEPT) kept.delete(kept.keys().next().value!);
   return written;
 }
 
@@ -411,7 +411,7 @@ const isStowed = (text: string, names: readonly string[]) =>
   !names.some(name => text.startsWith(name.split(' ')[0]!));
 
 /** Nobody gives more: in a plot of one paragraph all of it would be everybody’s. */
-const MOST_REASONS = 40;
+const MAX_REASONS = 40;
 
 /** What a plot says of somebody in one breath: "Winnie also got at that flask. He’d given her scones a two." */
 function reasonsOf({ meant, voice, short, name }: Person, beats: readonly Beat[], names: readonly string[]): string[] {
@@ -420,7 +420,7 @@ function reasonsOf({ meant, voice, short, name }: Person, beats: readonly Beat[]
   const near = beats.filter(
     ({ block, text }) => blocks.has(block) && !isTheirs(text) && hasVerb(text) && !/^(?:If|Now|So)\b/.test(text),
   );
-  return near.slice(0, MOST_REASONS).flatMap(({ text }) => {
+  return near.slice(0, MAX_REASONS).flatMap(({ text }) => {
     const own = inOwnWords(
       text,
       meant,

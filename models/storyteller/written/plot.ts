@@ -119,7 +119,7 @@ const afterRun = (all: readonly Statement[]): Statement[] =>
   );
 
 /** So many ways out of a story are weighed against each other: nobody reads a longer list. */
-const MOST_WAYS = 40;
+const MAX_WAYS = 40;
 
 /** Takes a plot apart: what happens in it, what is kept back, how it may end, and what is none of the player's business. */
 export function readPlot(written: string, opening: string, people: readonly Person[]): Plot {
@@ -192,7 +192,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
   /** After its course a plot says what is behind it all. */
   const behind = hasSteps ? all.findIndex(one => staged.has(one)) : all.length;
   plot.behind = behind;
-  ways.push(...listed.ways.slice(0, MOST_WAYS));
+  ways.push(...listed.ways.slice(0, MAX_WAYS));
   /** Who did it comes out when somebody has been named, and nothing of it before. */
   const isGuessed = listed.ways.some(way => guessing.test(way.do));
   /** Where an author says what is secret, everything else is not. */
@@ -275,7 +275,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     const ends = endsIn(text).filter(way => !/\b(?:someone|somebody|anyone|anybody|something)\b/.test(way.do));
     const isOverThen = endingIn(text) === '';
     if (ends.length) {
-      if (ways.length < MOST_WAYS) ways.push(...ends);
+      if (ways.length < MAX_WAYS) ways.push(...ends);
       continue;
     }
     // "You open the chest. The story ends."
@@ -289,7 +289,7 @@ export function readPlot(written: string, opening: string, people: readonly Pers
     const isDecision = /\byou (?:\p{L}+ ){0,3}(?:decide|choose|pick)\b|\basks? you (?:if|whether)\b/iu.test(text);
     const found = isDecision ? undefined : conditionIn(text);
     // "If you don’t pay, it closes" says how things stand, and leaves nothing to do.
-    if (found && ways.length >= MOST_WAYS) continue;
+    if (found && ways.length >= MAX_WAYS) continue;
     const isThreat =
       found !== undefined &&
       /^(?:don’t|do not|never|fail|can’t|cannot|are|have|win|lose|die|succeed|survive|fall|run out|get caught)\b/.test(

@@ -16,7 +16,7 @@ const SHORT = 60;
 const TOGETHER = 3;
 /** More than these are told together, so that a story comes to its end. */
 const MOST = 8;
-const MOST_TRUTHS = 5;
+const MAX_TRUTHS = 5;
 
 /** Whoever a sentence is about: by name, else by a "he" that only one of them is. */
 function subjectOf(text: string, people: readonly Person[]): Person | undefined {
@@ -146,7 +146,7 @@ function gathered(beats: readonly Beat[], people: readonly Person[], isTruth: bo
 }
 
 /** Neighbours go together until the story is short enough to be played in an evening. */
-function shortened(all: Told[], most: number): Told[] {
+function shortened(all: Told[], max: number): Told[] {
   const told = [...all];
   /** How long each would be with the next one. */
   const withNext = (i: number) => {
@@ -156,7 +156,7 @@ function shortened(all: Told[], most: number): Told[] {
       : Number.POSITIVE_INFINITY;
   };
   const sizes = told.map((_, i) => withNext(i));
-  while (told.length > most) {
+  while (told.length > max) {
     let at = 0;
     for (let i = 1; i < sizes.length; i++) if (sizes[i]! < sizes[at]!) at = i;
     if (!(sizes[at]! < 1200)) break;
@@ -343,7 +343,7 @@ function unasked(people: readonly Person[]): string[] {
 }
 
 const LEAST_THINGS = 3;
-const MOST_THINGS = 4;
+const MAX_THINGS = 4;
 
 /**
  * "The sugar bowl broke while he was dancing": where an entry tells of things that each have a past of their own, the player
@@ -368,7 +368,7 @@ function keepsakes({ codex }: StorylineSnapshot): Scene[] {
         },
       ];
     });
-    if (found.length >= LEAST_THINGS) return found.slice(0, MOST_THINGS);
+    if (found.length >= LEAST_THINGS) return found.slice(0, MAX_THINGS);
   }
   return [];
 }
@@ -484,7 +484,7 @@ export function stage(
     const recap = sentences.join(' ');
     return { text: noticed(sentences), recap, on: keysOf(recap) };
   });
-  const truths = shortened(gathered(of('truth'), people, true), MOST_TRUTHS);
+  const truths = shortened(gathered(of('truth'), people, true), MAX_TRUTHS);
   // Who did it is nobody's secret to tell: it is to be found out.
   for (const one of isGuessed ? [] : truths)
     one.by?.secrets.push({

@@ -229,9 +229,9 @@ export class Shelf {
     const rest = this.rest(one);
     const about = topicsOf(asked);
     const hits = (text: string) => topicsOf(text).filter(topic => about.some(word => isAkin(word, topic))).length;
-    const most = Math.max(0, ...rest.map(hits));
+    const max = Math.max(0, ...rest.map(hits));
     // What was asked for comes first, and what follows it there.
-    const best = most > 1 ? rest.findIndex(text => hits(text) === most) : 0;
+    const best = max > 1 ? rest.findIndex(text => hits(text) === max) : 0;
     const from = best > 0 && hanging.test(rest[best]!) ? best - 1 : best;
     const next = rest.slice(from, from + TOLD_AT_ONCE);
     const told = next.length || !isAsked ? next : this.again(one, asked);

@@ -180,7 +180,7 @@ const NEAR =
 const MOVES =
   /^(?:fall|slide|slip|fly|blow|move|wave|flow|shake|tremble|glow|shine|sparkle|light|land|sit|come|steal|snatch|bite|peck|lick|float|flutter|circle|swim|pop|appear|drop|roll|run|open|close|flicker|burn|twitch|turn|go|show|melt|spin)$/;
 /** A long wish tells of more than a face. */
-const [MOST_EVENTS, MOST_WORDS] = [3, 22];
+const [MAX_EVENTS, MAX_WORDS] = [3, 22];
 /** Larger than that nobody is company for a face. */
 const COMPANY_HIGH = 0.6;
 
@@ -188,7 +188,7 @@ const COMPANY_HIGH = 0.6;
 export function isNear(told: string, { had = NOTHING, names = [] }: Sat, place = '') {
   const read = toldIn(told, names);
   const sitter = { had, names };
-  if (read.events.length > MOST_EVENTS || told.split(/\s+/).length > MOST_WORDS) return false;
+  if (read.events.length > MAX_EVENTS || told.split(/\s+/).length > MAX_WORDS) return false;
   const bonds = [...read.events.flatMap(({ where }) => where), ...read.named.flatMap(one => one.bonds)];
   const used = new Set([...read.events.flatMap(({ by, what }) => [...by, ...what]), ...bonds.map(({ id }) => id)]);
   const isThere = read.named.every(one => {

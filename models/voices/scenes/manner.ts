@@ -24,7 +24,7 @@ const MANNERS: readonly (readonly [RegExp, Partial<Manner>])[] = [
   [/\b(?:squeak|shrill|high voice|childish)/, { pitch: 1.18 }],
 ];
 
-const hold = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
+const hold = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
 /** What a few words ask of a voice; several things at once add up. */
 export function mannerOf(told: string): Manner {

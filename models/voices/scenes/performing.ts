@@ -1,4 +1,4 @@
-import type { RecitalControl } from '@/helpers/media/recitalRules';
+import type { AudioGenerationControl } from '@/helpers/media/audioGenerationRules';
 import type { TtsVoice } from '@/types/voice';
 import type { Speaker } from '../../../world/voices';
 import { speakerLike } from '../described';
@@ -49,7 +49,7 @@ const ofVoices = (told: string) =>
     .filter(sentence => /\b(?:voices?|spoken|speaks?|tone|mood|style)\b/i.test(sentence))
     .join(' ');
 
-export type Controls = Partial<Record<RecitalControl, number>>;
+export type Controls = Partial<Record<AudioGenerationControl, number>>;
 
 /** As the sliders of the form have it: percent of speed and volume, and half tones. */
 const turnedBy = ({ speechRate = 0, loudnessRate = 0, pitchRate = 0 }: Controls): Partial<Manner> => ({

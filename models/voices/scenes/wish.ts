@@ -94,7 +94,7 @@ const NUMBERS = new Map([
   ['some', 2],
 ]);
 
-const MOST_PEOPLE = 3;
+const MAX_PEOPLE = 3;
 const LONGEST_TOPIC = 90;
 
 export function readWish(instruction: string, voices: number): ScriptWish {
@@ -110,7 +110,7 @@ export function readWish(instruction: string, voices: number): ScriptWish {
     people.unshift(/\bjob\b/.test(told) ? 'manager' : 'reporter');
   const isTalk = TOGETHER.test(told) && !/\btalk(?:s|ing)? to (?:himself|herself|themsel)/.test(told);
   const least = (form ? !isAlone : isTalk) ? 2 : 1;
-  while (people.length < Math.max(voices, least) && people.length < MOST_PEOPLE) people.push('');
+  while (people.length < Math.max(voices, least) && people.length < MAX_PEOPLE) people.push('');
   const place = placeIn(text);
   const [about = ''] = topicOf(text).split(/ (?:called|named) /);
   // A trailer is about what happens in its film.
@@ -144,7 +144,7 @@ function peopleIn(told: string, isAlone: boolean): string[] {
   for (const [at, word] of words.entries()) {
     const one = personOf(word);
     // "her friend's dog" and "a police officer's son" are about others.
-    if (!one || people.length >= MOST_PEOPLE || personOf(words[at + 1] ?? '')) continue;
+    if (!one || people.length >= MAX_PEOPLE || personOf(words[at + 1] ?? '')) continue;
     const described = describedAt(words, at);
     // "A ghost tour guide" is one.
     if (last > at - described.split(' ').length) people.pop();
@@ -153,7 +153,7 @@ function peopleIn(told: string, isAlone: boolean): string[] {
     const many = areMany(word) || one === 'couple' || one === 'pair' || one === 'twin';
     const [count = many ? 2 : 1] = [word, ...before.toReversed()].flatMap(number => NUMBERS.get(number) ?? []);
     const about = one === 'couple' || one === 'pair' ? '' : described.replace(word, () => one).replace(/^\d+ /, '');
-    for (let i = 0; i < (many ? count : 1) && people.length < MOST_PEOPLE; i++) people.push(about);
+    for (let i = 0; i < (many ? count : 1) && people.length < MAX_PEOPLE; i++) people.push(about);
   }
   return people;
 }

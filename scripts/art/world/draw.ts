@@ -66,7 +66,7 @@ const sleeveOf = async (name: string, side: number) =>
   sharp(await (await render(sleeves[name]!(), side)).png().toBuffer());
 
 /** As good as it can be within what somebody on a train may load for each place. */
-async function small(picture: sharp.Sharp, most = 150_000) {
+async function small(picture: sharp.Sharp, max = 150_000) {
   const pixels = await picture.png({ compressionLevel: 1 }).toBuffer();
   const pressed = (quality: number) =>
     sharp(pixels)
@@ -74,7 +74,7 @@ async function small(picture: sharp.Sharp, most = 150_000) {
       .toBuffer();
   for (const quality of [72, 62, 52]) {
     const bytes = await pressed(quality);
-    if (bytes.length <= most) return bytes;
+    if (bytes.length <= max) return bytes;
   }
   return pressed(44);
 }

@@ -16,7 +16,7 @@ import { useLoadedArt, useSight } from './useLoadedArt';
 
 const FADE_MS = 400;
 /** Large pictures take a moment before they show. */
-const PATIENCE_MS = 1500;
+const TIMEOUT_MS = 1500;
 
 const nameOf = ({ foreground, background }: Art) => `${background?.url} ${foreground?.url}`;
 
@@ -38,7 +38,7 @@ export function ArtLayers({ isSoft, framing, isBeside, ...art }: Props) {
   if (isNew) setShown(nameOf(last) === nameOf({}) ? [loaded] : [last, loaded]);
   useEffect(() => {
     if (shown.length < 2) return;
-    const timer = setTimeout(() => setShown(shown.slice(-1)), PATIENCE_MS);
+    const timer = setTimeout(() => setShown(shown.slice(-1)), TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [shown]);
   return shown.map((one, i) => (

@@ -37,7 +37,7 @@ export function useRecap() {
     const change = (changes: Partial<RecapState>) => turn.isNewest() && setState(now => ({ ...now, ...changes }));
     change({ isWriting: true, error: null });
     try {
-      const { data } = await api.post<RecapAnswer>(`/chats/${chatId}/recap`, undefined, { patience: LONG_TIMEOUT_MS });
+      const { data } = await api.post<RecapAnswer>(`/chats/${chatId}/recap`, undefined, { timeoutMs: LONG_TIMEOUT_MS });
       change({ isWriting: false, recap: data.recap ?? '', cost: costOf(data) });
     } catch (error) {
       change({ isWriting: false, error: asApiError(error).message || t('chatCommands.recap.error') });

@@ -37,7 +37,7 @@ export function useResponseOptions({ chatId, onFail }: Options) {
     const turn = newest.begin();
     try {
       const path = `chats/${chatId}/response-options`;
-      const { data } = await api.get<Answer>(path, { patience: LONG_TIMEOUT_MS });
+      const { data } = await api.get<Answer>(path, { timeoutMs: LONG_TIMEOUT_MS });
       // They are paid for, and the settings may stand beside with the balance.
       void refreshProfile(api);
       if (turn.isNewest()) return data;

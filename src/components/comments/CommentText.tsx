@@ -10,13 +10,13 @@ interface Props {
 }
 
 /** More than the longest comment has on the narrowest phone. Some letters are as wide as a line. */
-const MOST_LINES = 80;
+const MAX_LINES = 80;
 
 /** What was said; the people it names can be visited. */
 export function CommentText({ text, mentions = [] }: Props) {
   const people = new Map(mentions.map(({ username, _userId }) => [username.toLowerCase(), _userId]));
   return (
-    <Text numberOfLines={MOST_LINES} style={styles.text}>
+    <Text numberOfLines={MAX_LINES} style={styles.text}>
       {saidNames(text).map((piece, i) => {
         const id = piece.name && people.get(piece.name.toLowerCase());
         if (!id) return piece.text;

@@ -67,7 +67,7 @@ function Card<Item extends FeedItem>({
   const isRoomy = width >= ROOMY;
   const isNarrow = width < NARROW;
   const room = width - 2 * (FRAME + (isNarrow ? NARROW_PADDING : PADDING));
-  const lines = Math.min(descriptionLines, MOST_LINES);
+  const lines = Math.min(descriptionLines, MAX_LINES);
   const summary = sentencesWithin(card.summary ?? '', lettersIn(room, isRoomy ? 14 : isNarrow ? 12 : 12.5, lines));
   return (
     <CardLink
@@ -206,7 +206,7 @@ const RISE = 18;
 /**
  * Of a summary: the art is what people choose by. Shorter ones keep the room, so that titles beside each other end at one height.
  */
-const MOST_LINES = 2;
+const MAX_LINES = 2;
 
 /** From this width on a card has room for larger letters. */
 const ROOMY = 190;
@@ -251,15 +251,15 @@ const styles = StyleSheet.create({
     fontFamily: 'Roboto-Regular',
     fontSize: 12.5,
     lineHeight: 16,
-    minHeight: 16 * MOST_LINES,
+    minHeight: 16 * MAX_LINES,
   },
   // Every line that is lower leaves more of the cover in sight.
   narrowTexts: { paddingTop: 14, paddingBottom: 5, paddingHorizontal: NARROW_PADDING },
   narrowTitle: { fontSize: 13.3, lineHeight: 16.5 },
-  narrowSummary: { marginTop: 2, fontSize: 12, lineHeight: 14.5, minHeight: 14.5 * MOST_LINES },
+  narrowSummary: { marginTop: 2, fontSize: 12, lineHeight: 14.5, minHeight: 14.5 * MAX_LINES },
   narrowestTitle: { fontSize: 12, lineHeight: 16 },
   roomyTitle: { fontSize: 16, lineHeight: 21 },
-  roomySummary: { fontSize: 14, lineHeight: 19, minHeight: 19 * MOST_LINES },
+  roomySummary: { fontSize: 14, lineHeight: 19, minHeight: 19 * MAX_LINES },
   roomyFact: { fontSize: 12.5 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
   // Most names are whole beside two counts.

@@ -16,7 +16,7 @@ interface Props {
   onClose: () => void;
 }
 
-const MOST_LETTERS = 100;
+const MAX_LETTERS = 100;
 
 /** Asks what a folder is called, and what it is for. */
 export function GalleryModal({ gallery, onSubmit, onClose }: Props) {
@@ -54,7 +54,7 @@ export function GalleryModal({ gallery, onSubmit, onClose }: Props) {
           inputProps={{
             autoFocus: !gallery,
             autoCapitalize: 'none',
-            maxLength: MOST_LETTERS,
+            maxLength: MAX_LETTERS,
             placeholder: t('gallery.modal.namePlaceholder'),
           }}
         />
@@ -65,7 +65,7 @@ export function GalleryModal({ gallery, onSubmit, onClose }: Props) {
           inputProps={{
             multiline: true,
             autoCapitalize: 'none',
-            maxLength: MOST_LETTERS,
+            maxLength: MAX_LETTERS,
             placeholder: t('gallery.modal.descriptionPlaceholder'),
           }}
         />

@@ -9,13 +9,13 @@ interface Props {
 }
 
 /** How many were picked for the screen that asked, and the way back to it. Nothing as long as it is none. */
-export function PickBar({ count, most, onClear, onConfirm }: Props) {
+export function PickBar({ count, most: max, onClear, onConfirm }: Props) {
   const { t } = useTranslation();
   if (!count) return null;
   const words = t(count === 1 ? 'gallery.selected_singular' : 'gallery.selected_plural');
   return (
     <SelectionBar
-      text={`${count}${most ? `/${most}` : ''} ${words}`}
+      text={`${count}${max ? `/${max}` : ''} ${words}`}
       start={{ icon: 'close', label: t('gallery.clearSelection'), onPress: onClear }}
       end={{ icon: 'checkmark', label: t('gallery.confirmSelection'), onPress: onConfirm }}
     />

@@ -65,8 +65,8 @@ export function stateOf(item: MediaRecord, now = Date.now()): 'ready' | 'running
   const { url, streaming, failed, status = '', generationExpiry, createdAt, type } = item;
   if (url && !streaming) return 'ready';
   if (failed || status === 'failed' || !(streaming || UNFINISHED.includes(status))) return 'failed';
-  const patience = type === 'video' ? VIDEO_GIVEN_UP_MS : GIVEN_UP_MS;
-  const end = generationExpiry ? Date.parse(generationExpiry) : Date.parse(createdAt ?? '') + patience;
+  const timeoutMs = type === 'video' ? VIDEO_GIVEN_UP_MS : GIVEN_UP_MS;
+  const end = generationExpiry ? Date.parse(generationExpiry) : Date.parse(createdAt ?? '') + timeoutMs;
   return end < now ? 'failed' : 'running';
 }
 

@@ -12,7 +12,7 @@ import { getModelPrice } from '@/helpers/text/prices';
 import { showMessage } from '@/services/ask';
 import type { CompositionType, Gallery, GenerationModel, SizePreset } from '@/types/media';
 import { ModelField } from './ModelField';
-import { isCustom, mostReferences, type PictureForm, type PictureLists, pictureCost, withModel } from './pictureForm';
+import { isCustom, maxReferences, type PictureForm, type PictureLists, pictureCost, withModel } from './pictureForm';
 
 interface Props {
   texts: 'imageGeneration' | 'imageEdit';
@@ -42,7 +42,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
   const detailOf = ({ aspectRatio, width, height }: SizePreset) => `${aspectRatio} · ${width}×${height}`;
 
   function choose(next: GenerationModel) {
-    const max = mostReferences(next);
+    const max = maxReferences(next);
     const removed = isEdit ? form.references.length - max : 0;
     if (removed > 0) showMessage(t('imageEdit.warning.imagesRemovedDueToModelLimit', { removed, max }), 'warning');
     const references = removed > 0 ? form.references.slice(0, max) : form.references;
@@ -50,7 +50,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
   }
   /** Of the same picture by any of them. */
   function costBy(one: GenerationModel) {
-    const references = form.references.slice(0, mostReferences(one));
+    const references = form.references.slice(0, maxReferences(one));
     const quality = one._id === model?._id ? form.quality : null;
     return pictureCost({ ...form, model: one, references, quality }, isEdit);
   }

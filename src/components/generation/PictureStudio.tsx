@@ -15,7 +15,7 @@ import { PromptField } from './PromptField';
 import {
   firstForm,
   formOf,
-  mostReferences,
+  maxReferences,
   type PictureForm,
   PROMPT_LIMIT,
   pictureCost,
@@ -201,7 +201,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
                   title={t('imageEdit.referenceImages')}
                   pictures={form.references}
                   onChange={next => setForm(now => withReferences(now, next(now.references)))}
-                  most={mostReferences(form.model)}
+                  most={maxReferences(form.model)}
                   galleryId={form.gallery?._id}
                   disabled={isMaking}
                   onView={({ _id, url }) => url && view({ mediaId: _id, url })}

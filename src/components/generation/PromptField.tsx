@@ -39,7 +39,7 @@ export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake
         api.post<{ enhancedPrompt?: string }>(
           '/tools/image/enhance-prompt',
           { prompt: prompt.trim() },
-          { patience: LONG_TIMEOUT_MS },
+          { timeoutMs: LONG_TIMEOUT_MS },
         ),
       take({ data }) {
         if (!data?.enhancedPrompt) return;

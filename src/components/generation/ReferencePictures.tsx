@@ -37,7 +37,7 @@ export function ReferencePictures({
   title,
   pictures,
   onChange,
-  most,
+  most: max,
   galleryId,
   disabled,
   onView,
@@ -47,13 +47,13 @@ export function ReferencePictures({
   const { t } = useTranslation();
   const isUnmounted = useIsUnmounted();
   const [uploading, setUploading] = useState({ image: false, video: false });
-  const free = most - pictures.length;
-  const isMany = most > 1;
+  const free = max - pictures.length;
+  const isMany = max > 1;
   const known = pictures.filter(isVideo);
   const freeVideos = Math.min(free, videos.most - known.length);
 
   const append = (fresh: readonly MediaRecord[]) =>
-    onChange(now => [...now, ...fresh.filter(one => now.every(({ _id }) => _id !== one._id))].slice(0, most));
+    onChange(now => [...now, ...fresh.filter(one => now.every(({ _id }) => _id !== one._id))].slice(0, max));
   const isNew = ({ _id }: MediaRecord) => pictures.every(picture => picture._id !== _id);
 
   function add(chosen: readonly MediaRecord[], isUploaded = false) {
@@ -138,7 +138,7 @@ export function ReferencePictures({
         <FieldWords title={title} required />
         {isMany && (
           <Text style={styles.count}>
-            {pictures.length}/{most}
+            {pictures.length}/{max}
           </Text>
         )}
       </View>

@@ -59,7 +59,7 @@ function startingSize(model: GenerationModel | null, isEdit: boolean, first: Med
   return customSize(first?.width || custom.minWidth || 512, first?.height || custom.minHeight || 512);
 }
 
-export const mostReferences = (model: GenerationModel | null) => model?.referenceImageConfig?.maxReferenceImages || 1;
+export const maxReferences = (model: GenerationModel | null) => model?.referenceImageConfig?.maxReferenceImages || 1;
 
 /** Chooses a model: size and quality become its own. */
 export const withModel = (form: PictureForm, model: GenerationModel | null, isEdit: boolean): PictureForm => ({
@@ -147,7 +147,7 @@ export function problemOf(form: PictureForm, prompt: string, isEdit: boolean): P
   if (isEdit && !references.length) return ['noReferenceImages'];
   if (!prompt.trim()) return ['emptyPrompt'];
   if (!model) return ['noModel'];
-  const max = mostReferences(model);
+  const max = maxReferences(model);
   if (references.length > max) return ['tooManyReferenceImages', { current: references.length, max }];
   return isCustom(size) ? sizeProblem(form) : null;
 }

@@ -39,8 +39,8 @@ export function OwnSummaryPage({ kind, memory, onClose }: Props) {
   const [error, setError] = useState<string | null>(null);
 
   // A run in the background may have taken some of the chapters.
-  const most = uncovered.length;
-  const arcSize = Math.min(chosen ?? most, most);
+  const max = uncovered.length;
+  const arcSize = Math.min(chosen ?? max, max);
   const canSave = Boolean(title.text.trim() && words.text.trim()) && (!isArc || arcSize >= ARC_SIZE.min) && !isSaving;
 
   async function save() {
@@ -89,10 +89,10 @@ export function OwnSummaryPage({ kind, memory, onClose }: Props) {
             {isArc && (
               <Stepper
                 title={text('customArcChapters')}
-                tooltip={text('customArcChaptersHint', { min: ARC_SIZE.min, max: most })}
+                tooltip={text('customArcChaptersHint', { min: ARC_SIZE.min, max: max })}
                 value={arcSize}
-                min={Math.min(ARC_SIZE.min, most)}
-                max={most}
+                min={Math.min(ARC_SIZE.min, max)}
+                max={max}
                 disabled={isSaving}
                 onChange={setChosen}
               />

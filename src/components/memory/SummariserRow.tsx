@@ -73,10 +73,10 @@ function costOfOne({ name }: SummaryKind, memory: Memory, settings: Memory['sett
   const run = { count: 1, settings, model: writer[name].model };
   if (name === 'chapter') return shortCost(estimateChapterRunCost({ ...run, chapters }));
   const largest = Math.min(ARC_SIZE.max, Math.max(ARC_SIZE.min, uncovered.length));
-  const [least, most] = [ARC_SIZE.min, largest].map(arcSize =>
+  const [least, max] = [ARC_SIZE.min, largest].map(arcSize =>
     shortCost(estimateArcRunCost({ ...run, arcSize, uncovered, arcs })),
   );
-  return largest > ARC_SIZE.min ? `${least}–${most}` : least;
+  return largest > ARC_SIZE.min ? `${least}–${max}` : least;
 }
 
 const styles = StyleSheet.create({ row: { gap: 6 }, gone: { color: palette.orange[375], fontSize: 13 } });

@@ -31,7 +31,7 @@ const CLEAR = 8;
 /** What screens keep for their own commands at their upper edge. */
 const HEAD = 60;
 
-const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
+const clamp = (value: number, least: number, max: number) => Math.max(least, Math.min(value, max));
 
 /** The ball begins at the right, above a phone's tabs. */
 export const ballDock: Dock = {

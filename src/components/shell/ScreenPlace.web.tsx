@@ -20,7 +20,7 @@ interface Props {
 const awaited: object = { dataSet: { awaited: true } };
 
 /** What comes at once needs no outline. */
-const PATIENCE_MS = 200;
+const TIMEOUT_MS = 200;
 
 let hasOpened = false;
 
@@ -39,7 +39,7 @@ export function ScreenPlace({ children, title, hasHeader = false }: Props) {
   const isAwaited = isEmpty && outline !== null;
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(() => setLate(true), PATIENCE_MS);
+    const timer = setTimeout(() => setLate(true), TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isAwaited]);
   // Nothing is drawn until the code of a screen has come, and its words.

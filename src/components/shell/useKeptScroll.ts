@@ -6,7 +6,7 @@ import { pageScroller } from '@/components/kit/keyboard/pageScroller';
 /** By the screen's key, which it keeps when the browser leads forward to it. */
 const positions = new Map<string, number>();
 
-const PATIENCE_MS = 5000;
+const TIMEOUT_MS = 5000;
 
 /**
  * A screen that was left by Back is gone. When the browser's Forward builds it anew, it scrolls to where it was, as soon as
@@ -27,7 +27,7 @@ export function useKeptScroll(place: RefObject<View | null>) {
     };
     const timer = top ? setInterval(putBack, 50) : undefined;
     const stop = () => clearInterval(timer);
-    setTimeout(stop, PATIENCE_MS);
+    setTimeout(stop, TIMEOUT_MS);
     for (const hand of ['wheel', 'touchstart', 'pointerdown', 'keydown'])
       window.addEventListener(hand, stop, { signal, capture: true, passive: true });
     const remember = ({ target }: Event) => {

@@ -51,7 +51,7 @@ export function PromptSheet({
   referencesTitle,
   nameOf,
   isInPlace = false,
-  most,
+  most: max,
   noteOn,
   onClose,
   onSubmit,
@@ -94,7 +94,7 @@ export function PromptSheet({
                     reference={one}
                     isOn={isOn}
                     name={name}
-                    onToggle={() => setChosen(now => switched(references, now, one.key, most))}
+                    onToggle={() => setChosen(now => switched(references, now, one.key, max))}
                   />
                 );
               })}

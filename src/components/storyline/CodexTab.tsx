@@ -21,7 +21,7 @@ interface Props {
   onCategory: (category: CodexCategory | null) => void;
 }
 
-const MOST_FACES = 5;
+const MAX_FACES = 5;
 
 /** What is known about the world of a story, and how much is still to be found out. */
 export function CodexTab({ storyline, category, onCategory }: Props) {
@@ -42,7 +42,7 @@ export function CodexTab({ storyline, category, onCategory }: Props) {
       {hidden > 0 && (
         <View style={[styles.entry, styles.locked]}>
           <View style={styles.faces}>
-            {Array.from({ length: Math.min(hidden, MOST_FACES) }, (_, i) => (
+            {Array.from({ length: Math.min(hidden, MAX_FACES) }, (_, i) => (
               <Picture key={i} source={unknownFace} style={[styles.hiddenFace, i > 0 && styles.overlapping]} />
             ))}
           </View>

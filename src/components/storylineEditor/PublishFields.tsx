@@ -60,7 +60,7 @@ export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDe
     whileLoading(async () => {
       const { title, plotSummary, firstMessages, promptPlot, promptGuideline } = record;
       const written = { title, plotSummary, firstMessages, promptPlot, promptGuideline };
-      const { data } = await api.post('tools/storylines/generate/tags', written, { patience: LONG_TIMEOUT_MS });
+      const { data } = await api.post('tools/storylines/generate/tags', written, { timeoutMs: LONG_TIMEOUT_MS });
       changeTags(tags => withTags(tags, data));
     });
   const rate = (rating: (typeof RATINGS)[number]) => change({ contentRating: rating, nsfw: rating === '18+' });

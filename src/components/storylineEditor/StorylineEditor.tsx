@@ -25,7 +25,7 @@ import { PendingUpdate, ReviewPanels } from './ReviewPanels';
 import { StoryFields } from './StoryFields';
 import type { TabProps } from './storylineDraft';
 import { TokenSummary } from './TokenSummary';
-import { useEditorNews, useFunctionTokens } from './useEditorNews';
+import { useEditorUpdates, useFunctionTokens } from './useEditorUpdates';
 
 const HOME = '/creation/my-storylines';
 
@@ -57,7 +57,7 @@ function Editor({ id, draft }: TabProps) {
   const isPublic = visibility === 'public';
   const tab = chosenTab === 'ai' && !advancedMode ? 'story' : chosenTab;
   const { leave, finish } = useEditorExit({ draft, home: HOME, message: t('storylineEdit.unsavedChanges') });
-  const news = useEditorNews(id, record);
+  const news = useEditorUpdates(id, record);
   const functions = useFunctionTokens(record, news.tools, t('storylineFunctions.functionsReminderPlaceholder'));
   const actions = createStorylineActions({ place, finish, show: setTab });
 

@@ -25,7 +25,7 @@ interface ChatTutorialOverlayProps {
 }
 
 /** As long as the list takes to come to its end. */
-const PATIENCE_MS = 600;
+const TIMEOUT_MS = 600;
 
 /** Shows the current step of the first-chat tutorial on the screen that it belongs to. */
 export function ChatTutorialOverlay({ screen, popoverOpen = false, ...props }: ChatTutorialOverlayProps) {
@@ -66,14 +66,14 @@ function Guide({
     if (isWhole) {
       const seen = setTimeout(() => {
         wasSeen.current = true;
-      }, 2 * PATIENCE_MS);
+      }, 2 * TIMEOUT_MS);
       return () => clearTimeout(seen);
     }
     // Whoever has seen it and reads further up is left there.
     if (isWhole !== false || wasSeen.current) return;
     findRoom();
     // The list may still be laid out, and end its way early.
-    const again = setInterval(findRoom, PATIENCE_MS);
+    const again = setInterval(findRoom, TIMEOUT_MS);
     return () => clearInterval(again);
   }, [isWhole]);
   const lowest = place.height - Math.max(insets.bottom, 10) - 8;

@@ -6,7 +6,7 @@ import { nextTutorialStep, setTutorialStep } from '@/redux/tutorialSlice';
 import { currentStep, targetArea } from './tutorialRules';
 
 /** A control that appears together with its step is found the next time that `followPlace` looks. */
-const PATIENCE_MS = 300;
+const TIMEOUT_MS = 300;
 
 interface Options {
   screen: TutorialStep['screen'];
@@ -46,7 +46,7 @@ export function useTutorialProgress({ screen, popoverOpen }: Options) {
     const timer = setTimeout(() => {
       const fallback = CHAT_TUTORIAL_STEPS.findIndex(({ id }) => id === step.fallbackStepId);
       dispatch(fallback < 0 ? nextTutorialStep() : setTutorialStep(fallback));
-    }, PATIENCE_MS);
+    }, TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [dispatch, isLost, isRevealing, step]);
 

@@ -41,7 +41,16 @@ export const WIDEST = 1120;
 const editorOf = (id: unknown) => router.push(`/voices/${id ?? 'new'}/edit`);
 
 /** The voices of one tab, by the same filters as on the other. */
-export function VoiceScene({ isOwn, term, wish, onWish, header, onPick, isForRecitals, onCountChanged }: Props) {
+export function VoiceScene({
+  isOwn,
+  term,
+  wish,
+  onWish,
+  header,
+  onPick,
+  isForRecitals: isForAudioGenerations,
+  onCountChanged,
+}: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { isWideLayout } = useLayoutContext();
@@ -75,7 +84,7 @@ export function VoiceScene({ isOwn, term, wish, onWish, header, onPick, isForRec
   }
   function pressOf(voice: TtsVoice) {
     if (onPick) return () => onPick(voice);
-    return !isForRecitals && voice._userId === userId ? () => editorOf(voice._id) : undefined;
+    return !isForAudioGenerations && voice._userId === userId ? () => editorOf(voice._id) : undefined;
   }
 
   const columns = isWideLayout ? 2 : 1;

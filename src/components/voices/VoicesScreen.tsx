@@ -12,8 +12,8 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { i18n } from '@/config/i18n';
 import { useAppSelector } from '@/redux/store';
 import type { AudioGeneration, TtsVoice } from '@/types/voice';
-import { RecitalScene } from './RecitalScene';
-import { useOwnRecitals } from './useOwnRecitals';
+import { AudioGenerationScene } from './AudioGenerationScene';
+import { useOwnAudioGenerations } from './useOwnAudioGenerations';
 import { useOwnVoiceCount, type VoiceWish } from './useVoices';
 import { VoiceScene, WIDEST } from './VoiceScene';
 
@@ -39,14 +39,14 @@ export function VoicesScreen() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const handBack = useReturnPick<TtsVoice | AudioGeneration>();
-  const isForRecitals = params.mode === 'select' && handBack !== null;
+  const isForAudioGenerations = params.mode === 'select' && handBack !== null;
   const search = useSearchText();
   const [tab, setTab] = useState<Tab>(
     () => TABS.find(key => key === params.tab) ?? (params.openMediaId ? 'generations' : 'public'),
   );
   const [wish, setWish] = useState<VoiceWish>({ language: languageOf(params.languageCode || i18n.language || 'en') });
   const own = useOwnVoiceCount(userId, wish);
-  const recitals = useOwnRecitals(search.term);
+  const audioGenerations = useOwnAudioGenerations(search.term);
 
   const header = (
     <View style={styles.head}>
@@ -58,7 +58,7 @@ export function VoicesScreen() {
   const titles = {
     public: t('voice.tabs.community'),
     my: counted(t('voice.tabs.myVoice'), own.count),
-    generations: counted(t('voice.tabs.myGenerations'), recitals.total),
+    generations: counted(t('voice.tabs.myGenerations'), audioGenerations.total),
   };
   return (
     <BodyContainer avoidKeyboard={false}>
@@ -72,7 +72,11 @@ export function VoicesScreen() {
           isSignedOut && key !== 'public' ? (
             <SignInScene text={t('creation.loginToView')} />
           ) : key === 'generations' ? (
-            <RecitalScene list={recitals} header={header} onPick={isForRecitals ? handBack : undefined} />
+            <AudioGenerationScene
+              list={audioGenerations}
+              header={header}
+              onPick={isForAudioGenerations ? handBack : undefined}
+            />
           ) : (
             <VoiceScene
               isOwn={key === 'my'}
@@ -80,8 +84,8 @@ export function VoicesScreen() {
               wish={wish}
               onWish={setWish}
               header={header}
-              onPick={isForRecitals ? undefined : (handBack ?? undefined)}
-              isForRecitals={isForRecitals}
+              onPick={isForAudioGenerations ? undefined : (handBack ?? undefined)}
+              isForRecitals={isForAudioGenerations}
               onCountChanged={own.reload}
             />
           )

@@ -24,10 +24,10 @@ document.getElementById('announcements')!.attachShadow({ mode: 'closed' }).appen
 /** A dialog silences everything outside it, and is still there while it fades. */
 const isSilenced = () => document.querySelector('[aria-modal="true"]') !== null;
 const PAUSE_MS = 200;
-const MOST_PAUSES = 10;
+const MAX_PAUSES = 10;
 
 /** Has a screen reader say something that came by itself, once it has ended what it is saying. */
-export function announce(text: string, language = '', pauses = MOST_PAUSES) {
+export function announce(text: string, language = '', pauses = MAX_PAUSES) {
   if (!text.trim()) return;
   if (pauses && isSilenced()) return void setTimeout(() => announce(text, language, pauses - 1), PAUSE_MS);
   const words = document.createElement('p');

@@ -6,8 +6,8 @@ export type MediaGroup = 'foreground' | 'background' | 'illustration' | 'appeara
 export const MEDIA_TABS = ['foreground', 'background', 'illustration'] as const;
 export type MediaTab = (typeof MEDIA_TABS)[number];
 
-export const MOST_IN_GROUP = 200;
-export const MOST_MEDIA = 800;
+export const MAX_IN_GROUP = 200;
+export const MAX_MEDIA = 800;
 
 const NAMED: readonly unknown[] = ['background', 'illustration', 'appearance'];
 

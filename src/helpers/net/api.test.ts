@@ -142,8 +142,8 @@ it('gives up a call that nobody answers, unless its caller has more patience', a
   const note = (name: string) => (error: { code: string }) => void ended.push(`${name} ${error.code}`);
   const call = new AbortController();
   api.post('chats', {}).catch(note('usual'));
-  api.post('chats/1/recap', {}, { patience: 60_000 }).catch(note('long'));
-  api.post('chats/1/messages', {}, { patience: null }).catch(note('endless'));
+  api.post('chats/1/recap', {}, { timeoutMs: 60_000 }).catch(note('long'));
+  api.post('chats/1/messages', {}, { timeoutMs: null }).catch(note('endless'));
   api.get('chats', { signal: call.signal }).catch(note('left'));
   await jest.advanceTimersByTimeAsync(1000);
   call.abort();

@@ -22,7 +22,7 @@ export interface RequestOptions {
   /** The body of a DELETE. */
   data?: unknown;
   /** How long the answer may take where that is longer than usual, in milliseconds; null for as long as it takes. */
-  patience?: number | null;
+  timeoutMs?: number | null;
   /** The answer is a plain text, not a record. */
   isText?: boolean;
 }

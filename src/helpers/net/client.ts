@@ -31,7 +31,7 @@ export function createClient(base: string, { prepare, refused, received }: Clien
       headers: { 'Content-Type': 'application/json', ...options.headers, ...headers },
       body: body === undefined ? undefined : JSON.stringify(body),
       signal: options.signal,
-      patience: options.patience,
+      timeoutMs: options.timeoutMs,
     };
     const reply = await send(prepared);
     const answer = isSuccess(reply) ? reply.body : await refused({ request: prepared, reply, user });

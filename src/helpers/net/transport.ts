@@ -8,7 +8,7 @@ export interface PreparedRequest {
   body?: string;
   signal?: AbortSignal;
   /** How long an answer may take, in milliseconds; without a limit when it is null. */
-  patience?: number | null;
+  timeoutMs?: number | null;
 }
 
 export interface Reply {
@@ -53,12 +53,12 @@ export function parseBody(text: string, status: number) {
 }
 
 /** Sends a request as it is and answers whatever comes back; rejects only when nothing does, or nothing in time. */
-export async function send({ url, signal, patience = TIMEOUT_MS, ...init }: PreparedRequest): Promise<Reply> {
+export async function send({ url, signal, timeoutMs = TIMEOUT_MS, ...init }: PreparedRequest): Promise<Reply> {
   const call = new AbortController();
   const stop = () => call.abort();
   if (signal?.aborted) stop();
   signal?.addEventListener('abort', stop);
-  const timer = patience === null ? undefined : setTimeout(stop, patience);
+  const timer = timeoutMs === null ? undefined : setTimeout(stop, timeoutMs);
   try {
     const response = await fetch(url, { ...init, signal: call.signal });
     return { status: response.status, body: parseBody(await response.text(), response.status) };

@@ -80,9 +80,9 @@ export function mangaPrice(model: Model, settings: ChatSettings, pages = mangaPa
 }
 
 const STAGING: PriceRange = { low: 1, high: 3 };
-const MOST_PICTURES = 3;
+const MAX_PICTURES = 3;
 
-export const mostEditsOf = ({ autoEditCharacterCount }: ChatSettings) => upToFive(autoEditCharacterCount);
+export const maxEditsOf = ({ autoEditCharacterCount }: ChatSettings) => upToFive(autoEditCharacterCount);
 
 /** One picture by the model that the settings choose for it; a changed one is drawn after the one before. */
 export const picturePrice = (models: readonly GenerationModel[], key: AdapterKey, settings: ChatSettings) =>
@@ -103,10 +103,10 @@ export function visualNovelPrice(
     (settings.autoCreateCharacter ? price('newCharacter') : 0);
   const always =
     (settings.visualNovelVoice ? narration : 0) +
-    (settings.autoEditCharacter ? mostEditsOf(settings) * price('otherLook') : 0);
+    (settings.autoEditCharacter ? maxEditsOf(settings) * price('otherLook') : 0);
   return {
     low: tidy(STAGING.low + always + pictures),
-    high: tidy(STAGING.high + always + MOST_PICTURES * pictures),
+    high: tidy(STAGING.high + always + MAX_PICTURES * pictures),
   };
 }
 

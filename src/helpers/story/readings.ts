@@ -3,14 +3,14 @@ import type { MessageChoice, NarrationUsage } from '@/types/message';
 
 /** What makes two narrations of a reply the same: the server keeps it with them, and nobody pays for one twice. */
 
-const MOST_PASSAGES = 12;
+const MAX_PASSAGES = 12;
 
 /** What of a reply is read aloud. */
 export const spokenPassages = (content = '') =>
   content
     .split(/\n+/)
     .filter(line => /\p{L}/u.test(line))
-    .slice(0, MOST_PASSAGES);
+    .slice(0, MAX_PASSAGES);
 
 /** How a reply is read with these settings, and in whose voice. */
 export function readingOf(

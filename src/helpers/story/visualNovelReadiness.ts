@@ -17,7 +17,7 @@ const without = (media: readonly MediaEntry[], ...types: string[]) =>
   media.filter(({ compositionType = '' }) => !types.includes(compositionType)).length;
 const backgrounds = (media: readonly MediaEntry[] = []) =>
   media.filter(({ compositionType }) => compositionType === 'background').length;
-const share = (count: number, most: number) => (most ? Math.min((count / most) * 100, 100) : 0);
+const share = (count: number, max: number) => (max ? Math.min((count / max) * 100, 100) : 0);
 
 /** How many of the pictures are there that a visual novel is staged with: expressions of each character, and places. */
 export function calculateVisualNovelReadiness({

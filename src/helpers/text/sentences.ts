@@ -14,10 +14,10 @@ export const lettersIn = (lineWidth: number, fontSize: number, lines: number) =>
  */
 export function sentencesWithin(text: string, letters: number) {
   // A long text is not read to its end.
-  const most = 2 * letters;
-  if (text.length <= most && widthOf(text) <= letters) return text;
+  const max = 2 * letters;
+  if (text.length <= max && widthOf(text) <= letters) return text;
   let kept = '';
-  for (const { index, 0: mark } of text.slice(0, most).matchAll(SENTENCE_END)) {
+  for (const { index, 0: mark } of text.slice(0, max).matchAll(SENTENCE_END)) {
     const end = index + mark.length;
     // Neither an abbreviation's dot within a word nor one within a number.
     if (/[^\s\u2e80-\uffff]/.test(text[end] ?? ' ')) continue;

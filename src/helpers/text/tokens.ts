@@ -14,7 +14,7 @@ export function warmTokenizer(): Promise<void> {
       let read = 0;
       counter.set(piece => {
         read += piece.length;
-        if (read > MOST_READ) {
+        if (read > MAX_READ) {
           clearMergeCache();
           read = piece.length;
         }
@@ -30,7 +30,7 @@ export function warmTokenizer(): Promise<void> {
 }
 
 /** Letters. The encoder remembers every word, and once it has no room for another one, each costs more than the last. */
-const MOST_READ = 200_000;
+const MAX_READ = 200_000;
 
 const [SHORT, LONG, LONGEST_WORD] = [40, 2000, 200];
 
@@ -56,13 +56,13 @@ function* piecesOf(text: string) {
 let known = new Map<string, number>();
 let older = known;
 /** Letters of each of the two, and how many of them an entry takes beside its own. */
-const MOST_KNOWN = 8_000_000;
+const MAX_KNOWN = 8_000_000;
 const EACH = 50;
 let lettersKnown = 0;
 
 function remember(piece: string, tokens: number) {
   lettersKnown += piece.length + EACH;
-  if (lettersKnown > MOST_KNOWN) {
+  if (lettersKnown > MAX_KNOWN) {
     older = known;
     known = new Map();
     lettersKnown = piece.length + EACH;

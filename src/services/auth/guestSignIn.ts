@@ -7,7 +7,7 @@ interface Options {
   report: () => Promise<unknown>;
 }
 
-const PATIENCE_MS = 20_000;
+const TIMEOUT_MS = 20_000;
 
 /**
  * Makes a visitor a guest. The function settles when the guest's profile is here, which everything after it needs:
@@ -20,7 +20,7 @@ export const createGuestSignIn =
     await signIn();
     report().catch(() => {});
     return new Promise((resolve, reject) => {
-      const timer = setTimeout(() => end(() => resolve(false)), PATIENCE_MS);
+      const timer = setTimeout(() => end(() => resolve(false)), TIMEOUT_MS);
       let isOver = false;
       let unwatch = () => {};
       const end = (settle: () => void) => {

@@ -3,7 +3,7 @@ import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserComment } from '@/types/comment';
 import { createComments } from './comments';
-import { tellNews } from './news';
+import { publishCommentUpdate } from './commentUpdates';
 
 jest.mock('@/helpers/net/api', () => ({}));
 
@@ -187,7 +187,7 @@ test('what is being answered stays in its place when it is deleted, and when the
   );
   const letGo = comments.hold('r0');
   const close = comments.open();
-  tellNews({ type: 'deleted', id: 'r0', count: 1, keepsPlace: false }, () => {});
+  publishCommentUpdate({ type: 'deleted', id: 'r0', count: 1, keepsPlace: false }, () => {});
   expect(comments.get()).toMatchObject({ replies: { a1: ['r0'] }, byId: { r0: { contentDeleted: true } } });
   void comments.refresh();
   await take().answer({ data: list('a', 1), totalCount: 1 });

@@ -11,7 +11,7 @@ import { askToSignIn, requireFullAccount } from '../auth/fullAccount';
 import { canIdentifyUser } from '../auth/knownUser';
 import { showRefusal } from '../refusals';
 import { type About, type Clients, commentCalls, type Words } from './calls';
-import { hearNews, type News, tellNews } from './news';
+import { type CommentUpdate, publishCommentUpdate, subscribeToCommentUpdates } from './commentUpdates';
 import { isMeant } from './removeOwn';
 import { emptyTalk, isUnsent, type TalkState, talkAfter } from './state';
 
@@ -36,13 +36,13 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
   let repeat = async () => true;
   let highlight: unknown;
 
-  const hear = (news: News) => {
+  const hear = (news: CommentUpdate) => {
     const known = news.type === 'said' ? news.comment._parentCommentId : news.id;
     if (known && get().byId[known]) dispatch(news);
   };
-  const happened = (news: News) => {
+  const happened = (news: CommentUpdate) => {
     dispatch(news);
-    tellNews(news, hear);
+    publishCommentUpdate(news, hear);
   };
 
   /** Reads what is shown; a newer load takes its place. */
@@ -138,7 +138,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
     subscribe: state.subscribe,
     /** While it is open it hears of what is done elsewhere. */
     open() {
-      const stop = hearNews(hear);
+      const stop = subscribeToCommentUpdates(hear);
       return () => {
         stop();
         newest.leave();

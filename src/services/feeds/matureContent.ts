@@ -6,14 +6,14 @@ import { store } from '@/redux/store';
 import { askConfirmation, showMessage } from '@/services/ask';
 import { changeProfile } from '@/services/profile/changeProfile';
 
-const PATIENCE_MS = 8000;
+const TIMEOUT_MS = 8000;
 
 /** Every device of the user follows this document: the switch moves when the server has it, here as elsewhere. */
 async function save(nsfw: boolean) {
   const { user } = store.getState().auth;
   if (!user) return false;
   // Without a connection the database waits for one, and says nothing.
-  const silence = setTimeout(() => showMessage(i18n.t('profile.savedWhenConnected'), 'warning'), PATIENCE_MS);
+  const silence = setTimeout(() => showMessage(i18n.t('profile.savedWhenConnected'), 'warning'), TIMEOUT_MS);
   try {
     await writeDocument('settings', user.uid, { nsfw });
   } catch (error) {

@@ -1,12 +1,12 @@
 import type { ApiError, StreamEnd, StreamHandlers } from '@/helpers/net/apiTypes';
 import reducer, { putJobs } from '@/redux/imageSlice';
 import type { GenerationJob } from '@/types/generation';
-import { createJobs, type JobNews } from './createJobs';
+import { createJobs, type JobUpdates } from './createJobs';
 import type { FollowOptions } from './mediaPolls';
 
 beforeEach(() => jest.useFakeTimers());
 
-type Handlers = StreamHandlers<JobNews, JobNews>;
+type Handlers = StreamHandlers<JobUpdates, JobUpdates>;
 
 function setUp(state: Record<string, GenerationJob> = {}, tools: object = {}) {
   let image = reducer(undefined, putJobs(state));
@@ -38,7 +38,7 @@ const started = { type: 'start', mediaId: 'm' };
 const complete = { type: 'complete', mediaId: 'm', url: 'm.webp' };
 
 /** What a stream says, the state that the job is in afterwards, and whether the server is asked and the person told. */
-test.each<[string, JobNews[], StreamEnd | null, string, { asks?: boolean; tells?: boolean }]>([
+test.each<[string, JobUpdates[], StreamEnd | null, string, { asks?: boolean; tells?: boolean }]>([
   ['a picture', [started, { type: 'progress' }, complete], done, 'complete', {}],
   ['a picture, twice', [started, complete, { ...complete, url: 'other.webp' }], done, 'complete', {}],
   ['a picture, and then trouble', [started, complete], failed({ message: 'Broken' }), 'complete', {}],

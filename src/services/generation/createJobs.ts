@@ -14,7 +14,7 @@ export const isRunning = (job: GenerationJob | null | undefined): job is Generat
   Boolean(job && !ENDS.includes(job.progress));
 
 /** What the server tells while it works, be it by name or in a frame's `type`. */
-export interface JobNews {
+export interface JobUpdates {
   type?: string;
   progress?: string;
   message?: string;
@@ -29,7 +29,7 @@ interface Request {
   /** What the form was asked for: kept with the job, so that a screen opened later can show it. */
   about?: Partial<GenerationJob>;
   /** Hears everything the server tells, also what comes after the result: a cover, a further take. */
-  onNews?: (news: JobNews) => void;
+  onNews?: (news: JobUpdates) => void;
   /** Hears first why there is no result; true where that is told already. */
   onRefused?: (reason: unknown) => boolean;
 }
@@ -38,7 +38,7 @@ interface Tools {
   stream: StreamingClient['stream'];
   post: ApiClient['post'];
   /** Looks for what a job is making whose answer was lost: the id of its media, or "complete" with what was made. */
-  find?: (kind: JobKind, job: GenerationJob) => Promise<JobNews | undefined>;
+  find?: (kind: JobKind, job: GenerationJob) => Promise<JobUpdates | undefined>;
   followMedia: ReturnType<typeof createMediaPolls>;
   /** The jobs by their ids; null puts one away. */
   jobs: {
@@ -135,7 +135,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
       end({ progress: 'timeout' });
     }
 
-    function receive({ type, id, url, additional, ...news }: JobNews) {
+    function receive({ type, id, url, additional, ...news }: JobUpdates) {
       if (!isRunning(job) || additional) return;
       if (type === 'start' || type === 'progress') {
         const stage = news.progress && !ENDS.includes(news.progress) ? news.progress : type;
@@ -161,14 +161,14 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
       ask,
       open({ body, onNews, onRefused }: Request) {
         isTold = onRefused;
-        const hear = (news: JobNews) => {
+        const hear = (news: JobUpdates) => {
           onNews?.(news);
           if (kind.learns) change(kind.learns(job, news));
           receive(news);
         };
         const { path, useBaseUrl } = kind;
         if (kind.answersAtOnce) {
-          return void post<JobNews>(path, body).then(
+          return void post<JobUpdates>(path, body).then(
             ({ data }) => {
               hear({ ...data, type: 'start' });
               ask();
@@ -176,7 +176,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
             error => streamEnded({ how: 'failed', error }),
           );
         }
-        handle = stream<JobNews, JobNews>(
+        handle = stream<JobUpdates, JobUpdates>(
           path,
           { onFrame: hear, onEvent: (type, news) => hear({ ...news, type }), onEnd: streamEnded },
           { method: 'POST', body, useBaseUrl },

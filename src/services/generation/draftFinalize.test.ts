@@ -5,7 +5,7 @@ import { getDraftWindow, runDraftFinalizeFlow } from './draftFinalize';
 jest.mock('@/helpers/net/api', () => ({ api: { get: jest.fn(), post: jest.fn() } }));
 jest.mock('@/services/ask', () => ({
   askConfirmation: jest.fn(async () => true),
-  say: jest.fn(),
+  showMessage: jest.fn(),
   openModal: jest.fn(),
 }));
 

@@ -3,7 +3,7 @@ import { store } from '@/redux/store';
 import type { GenerationJob } from '@/types/generation';
 import type { MediaRecord } from '@/types/media';
 import type { TtsVoice } from '@/types/voice';
-import type { JobNews } from './createJobs';
+import type { JobUpdates } from './createJobs';
 import type { JobKind } from './kinds';
 
 /** The device's and the server's. */
@@ -19,7 +19,7 @@ function lostBy({ startTime, prompt }: GenerationJob, source = prompt) {
 }
 
 /** What was begun since, with the same words, and is no other job's. */
-export async function findLost({ foundAs }: JobKind, job: GenerationJob): Promise<JobNews | undefined> {
+export async function findLost({ foundAs }: JobKind, job: GenerationJob): Promise<JobUpdates | undefined> {
   if (foundAs === 'voice') return findVoice(job);
   if (foundAs === 'speech') return findSpeech(job);
   const { data } = await api.get<{ media?: MediaRecord[] }>('media', { params: { type: foundAs, limit: 10 } });
@@ -33,7 +33,7 @@ export async function findLost({ foundAs }: JobKind, job: GenerationJob): Promis
 }
 
 /** Speech that was finished since, with the same words. */
-async function findSpeech(job: GenerationJob): Promise<JobNews | undefined> {
+async function findSpeech(job: GenerationJob): Promise<JobUpdates | undefined> {
   const { data } = await api.get('audio-generations/my', { params: { page: 1, pageSize: 10, type: 'voice' } });
   const isLost = lostBy(job);
   const found = data.generations?.find(({ media, prompt, createdAt }) => media && isLost(media._id, prompt, createdAt));
@@ -41,7 +41,7 @@ async function findSpeech(job: GenerationJob): Promise<JobNews | undefined> {
 }
 
 /** A voice that was cloned since, or changed. */
-async function findVoice({ _id, version, name, startTime }: GenerationJob): Promise<JobNews | undefined> {
+async function findVoice({ _id, version, name, startTime }: GenerationJob): Promise<JobUpdates | undefined> {
   const since = beginOf(startTime);
   const read = async () => {
     if (_id) return [(await api.get<TtsVoice>(`tts/voices/id/${_id}`)).data];

@@ -17,11 +17,11 @@ interface Options {
  * Has pictures chosen on the device and keeps them among the reader's own; none when nothing was chosen. Fails with
  * words for people.
  */
-export async function uploadOwnPictures({ most, galleryId, onPicked }: Options): Promise<MediaRecord[]> {
-  const assets = await pickFromDevice('image', { isMany: most > 1 });
+export async function uploadOwnPictures({ most: max, galleryId, onPicked }: Options): Promise<MediaRecord[]> {
+  const assets = await pickFromDevice('image', { isMany: max > 1 });
   if (!assets.length) return [];
   onPicked?.(assets.length);
-  const files = await Promise.all(assets.slice(0, most).map(compressImageAsset));
+  const files = await Promise.all(assets.slice(0, max).map(compressImageAsset));
   const { results } = await processBatchUpload(files, null, 'gallery', { concurrent: 4 });
   const mediaItems = results.map(result => ({
     _id: null,

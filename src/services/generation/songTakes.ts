@@ -1,4 +1,4 @@
-import type { SongNews } from '@/types/answers/songs';
+import type { SongUpdates } from '@/types/answers/songs';
 import type { GenerationJob } from '@/types/generation';
 import type { MusicTrack } from '@/types/music';
 
@@ -23,7 +23,7 @@ export const takesIn = (job: GenerationJob | null | undefined) => (job?.takes ??
 export const firstTakes = (title: string, count: number, coverUrl?: string): SongTake[] =>
   Array.from({ length: count }, (_, i) => ({ title: title && i ? `${title} (${i + 1})` : title, coverUrl }));
 
-type News = SongNews & { type?: string; id?: string };
+type News = SongUpdates & { type?: string; id?: string };
 
 const done = (take: SongTake, { url, mediaId, id, musicId, durationSeconds, ...news }: News): SongTake => ({
   ...take,

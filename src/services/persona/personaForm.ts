@@ -29,7 +29,7 @@ export const isUntouched = ({ name, summary, description, scenario, cover }: Per
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
-const textIn = (value: unknown, most?: number) => (typeof value === 'string' ? value.slice(0, most) : '');
+const textIn = (value: unknown, max?: number) => (typeof value === 'string' ? value.slice(0, max) : '');
 
 /** The parts of a sheet that have the form of one. */
 export function sheetIn(value: unknown): CharacterSheet {

@@ -10,7 +10,7 @@ export interface StoryWorld {
   opening: string;
 }
 
-const MOST_NAMES = 6;
+const MAX_NAMES = 6;
 
 /** A text, however the record holds it: whole, or in parts. */
 function textFormOf(value: unknown): string {
@@ -27,7 +27,7 @@ export function storyWorldOf(story: StorylineSnapshot): StoryWorld {
     cast: (story.characterSnapshots ?? [])
       .map(one => textFormOf(localised(one, 'name')))
       .filter(Boolean)
-      .slice(0, MOST_NAMES),
+      .slice(0, MAX_NAMES),
     opening: textFormOf(Array.isArray(firstMessages) ? firstMessages[0] : firstMessages),
   };
 }

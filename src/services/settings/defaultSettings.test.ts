@@ -14,7 +14,7 @@ const mockPuts: Put[] = [];
 let mockStored: DefaultChatSettings | undefined;
 const mockSettle = () => new Promise<void>(resolve => setImmediate(resolve));
 
-jest.mock('@/services/refusals', () => ({ tellRefusal: () => {} }));
+jest.mock('@/services/refusals', () => ({ showRefusal: () => {} }));
 jest.mock('@/helpers/net/api', () => ({
   api: {
     get: async () => ({ data: { _id: 'ada', defaultChatSettings: mockStored } }),

@@ -18,8 +18,8 @@ export function openingWords(scene = ''): string[] {
   return passage;
 }
 
-function cut(paragraph: string, most: number, least: number) {
-  const start = paragraph.slice(0, most);
+function cut(paragraph: string, max: number, least: number) {
+  const start = paragraph.slice(0, max);
   const last = [...start.matchAll(SENTENCE_END)].at(-1);
   const end = last ? last.index + last[0].length : 0;
   return end > 0 && end >= least ? start.slice(0, end) : `${start.replace(/(?<!\s)\s+\S*$/, '')} …`;

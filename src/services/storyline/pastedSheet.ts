@@ -1,7 +1,7 @@
 import type { CharacterSheet, SheetItem, SheetSkill, SheetStat, StatType } from '@/types/functions';
 
 const LONGEST = { name: 60, value: 50, description: 500, notes: 4000 };
-const MOST_VALUES = 20;
+const MAX_VALUES = 20;
 const TYPES: readonly unknown[] = ['number', 'text', 'boolean', 'enum'] satisfies StatType[];
 
 type Unknown = Record<string, unknown>;
@@ -38,7 +38,7 @@ function statOf(one: Unknown & { name: string }): SheetStat {
   const values = listOf(enumValues)
     .filter(isText)
     .map(value => value.slice(0, LONGEST.value))
-    .slice(0, MOST_VALUES);
+    .slice(0, MAX_VALUES);
   return {
     name: nameOf(one),
     base: typeof base === 'number' || isText(base) ? base : '',

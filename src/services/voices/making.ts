@@ -63,7 +63,7 @@ export async function publishVoice(form: VoiceForm, preview: VoiceDesignPreview,
   tell(i18n.t('voiceEdit.publishingVoice'));
   const publish = async () => {
     const body = publishBody(form, preview, files);
-    const { data } = await api.post('tts/voices/publish-design', body, { patience: LONG_TIMEOUT_MS });
+    const { data } = await api.post('tts/voices/publish-design', body, { timeoutMs: LONG_TIMEOUT_MS });
     count(data.userCounts);
     return 'voice' in data ? data.voice : (data as TtsVoice);
   };

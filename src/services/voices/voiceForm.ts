@@ -17,7 +17,7 @@ export type VoiceMode = 'design' | 'clone';
 
 export const modeOf = ({ type }: Pick<TtsVoice, 'type'>): VoiceMode => (type === 'design' ? 'design' : 'clone');
 
-export const MOST_PREVIEWS = 3;
+export const MAX_PREVIEWS = 3;
 
 export const blankVoice = (language: string): VoiceForm => ({
   name: '',
@@ -30,7 +30,7 @@ export const blankVoice = (language: string): VoiceForm => ({
   cover: null,
   designPrompt: '',
   previewText: '',
-  numberOfSamples: MOST_PREVIEWS,
+  numberOfSamples: MAX_PREVIEWS,
   chosenId: null,
   recording: null,
   script: '',

@@ -41,7 +41,7 @@ export interface Finished extends Partial<PendingOrder> {
 
 const ASK_MS = 2000;
 /** So long one waits behind the loading layer. The network of a cryptocurrency takes its time anyway. */
-const PATIENCE_MS = { 'revenue-monster': 60_000, paypal: 60_000, nowpayments: 10_000 };
+const TIMEOUT_MS = { 'revenue-monster': 60_000, paypal: 60_000, nowpayments: 10_000 };
 /** From then on it is looked at now and then, while people do something else. */
 const FOLLOWED_MS = 3600_000;
 const LONGEST_PAUSE_MS = 30_000;
@@ -115,7 +115,7 @@ export function createPurchases({ clock = systemClock, ...options }: Options) {
 
   async function finish(orderId: string, provider: PaymentProvider, { isLeft }: { isLeft: boolean }) {
     options.setLoading(true);
-    const order = await askFor(isLeft ? 0 : PATIENCE_MS[provider], orderId, provider);
+    const order = await askFor(isLeft ? 0 : TIMEOUT_MS[provider], orderId, provider);
     try {
       if (order && order.status !== 'pending') return await end(orderId, provider, order, { isAwaited: true });
     } finally {

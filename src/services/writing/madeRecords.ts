@@ -70,11 +70,11 @@ export async function findMade<K extends EditedKind>(
 }
 
 /** So long may somebody wait for an empty page, on a bad line. */
-const PATIENCE_MS = 5000;
+const TIMEOUT_MS = 5000;
 
 /** Whether a new record that had no answer is there, so that nobody finds its words in the next new one. */
 export async function wasMade(kind: EditedKind, sent: UnconfirmedChanges) {
-  const late = new Promise<undefined>(resolve => setTimeout(resolve, PATIENCE_MS));
+  const late = new Promise<undefined>(resolve => setTimeout(resolve, TIMEOUT_MS));
   const made = await Promise.race([findMade(kind, sent).catch(() => undefined), late]);
   return made !== undefined;
 }

@@ -53,9 +53,12 @@ jest.mock('@/helpers/media/upload', () => ({
       mockTransfers.push({ files, end });
     }),
 }));
-jest.mock('@/helpers/device/window/tabs', () => ({ thisTab: async () => 'a', livingTabs: async () => new Set(['a']) }));
+jest.mock('@/helpers/device/window/tabs', () => ({
+  currentTabId: async () => 'a',
+  openTabIds: async () => new Set(['a']),
+}));
 jest.mock('@/helpers/device/keptFiles', () => ({ isLocalFile: () => false, keepFile: jest.fn() }));
-jest.mock('@/services/ask', () => ({ askConfirmation: jest.fn(async () => true), say: jest.fn() }));
+jest.mock('@/services/ask', () => ({ askConfirmation: jest.fn(async () => true), showMessage: jest.fn() }));
 
 const picked = (_id: string): MediaEntry => ({ _id, url: `blob:${_id}`, asset: { uri: `blob:${_id}` } });
 const save = (place: 'storyline/one' | 'storyline/new') => saveRecord({ place, saving: 'Saving...' });

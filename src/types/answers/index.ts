@@ -1,9 +1,9 @@
+import type { AudioGenerationAnswers } from './audioGenerations';
 import type { DeveloperAnswers } from './developer';
 import type { EarnAnswers, RedemptionAnswers } from './earn';
 import type { LedgerAnswers } from './ledger';
 import type { ModelReviewAnswers } from './modelReviews';
 import type { PayoutAnswers } from './payout';
-import type { RecitalAnswers } from './recitals';
 import type { ReferralAnswers } from './referral';
 import type { SongAnswers } from './songs';
 import type { StatisticsAnswers } from './statistics';
@@ -19,7 +19,7 @@ interface Answers
     LedgerAnswers,
     ModelReviewAnswers,
     PayoutAnswers,
-    RecitalAnswers,
+    AudioGenerationAnswers,
     RedemptionAnswers,
     ReferralAnswers,
     SongAnswers,

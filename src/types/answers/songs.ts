@@ -5,7 +5,7 @@ export interface LyricsRate {
 }
 
 /** What the server tells while it makes a song, each in an event of its own. */
-export interface SongNews {
+export interface SongUpdates {
   mediaId?: string;
   message?: string;
   progress?: string;
@@ -30,5 +30,5 @@ export interface SongAnswers {
   'GET lyrics/model': Record<'generate' | 'edit', LyricsRate>;
   'POST lyrics/generate': { lyrics: string; songTitle: string };
   'POST lyrics/edit': { lyrics: string };
-  'POST music/generate': SongNews;
+  'POST music/generate': SongUpdates;
 }

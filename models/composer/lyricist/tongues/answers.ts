@@ -55,9 +55,9 @@ export function quillFor({ answers, mood, values, truths, isLight, random, heard
   }
   function take(found: ReturnType<typeof open>) {
     const fresh = found.filter(({ row }) => !heard.has(row));
-    const most = (fresh.length ? fresh : found).toSorted((a, b) => b.marks.length - a.marks.length);
-    if (!most.length) return undefined;
-    const best = random.pick(most.filter(({ marks }) => marks.length === most[0]!.marks.length));
+    const max = (fresh.length ? fresh : found).toSorted((a, b) => b.marks.length - a.marks.length);
+    if (!max.length) return undefined;
+    const best = random.pick(max.filter(({ marks }) => marks.length === max[0]!.marks.length));
     used.add(best.row);
     heard.add(best.row);
     return best.lines.replace(/\{(\w+)\}/g, (_, name: string) => values[name]!).split(' / ');

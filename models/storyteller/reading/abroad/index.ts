@@ -43,10 +43,10 @@ export function partsAbroad(typed: string, language: string, callings: readonly 
       ];
     });
   });
-  return parts.slice(0, MOST_PARTS);
+  return parts.slice(0, MAX_PARTS);
 }
 
-const MOST_PARTS = 6;
+const MAX_PARTS = 6;
 const whole: Part = {
   text: '',
   isQuoted: false,

@@ -42,7 +42,7 @@ export function PublishFields({ draft, onSave, onDelete }: Props) {
     whileLoading(async () => {
       const { name, promptDescription, exampleDialogue } = record;
       const written = { name, promptDescription, exampleDialogue };
-      const { data } = await api.post('tools/characters/generate/tags', written, { patience: LONG_TIMEOUT_MS });
+      const { data } = await api.post('tools/characters/generate/tags', written, { timeoutMs: LONG_TIMEOUT_MS });
       changeTags(tags => withTags(tags, data));
     });
 

@@ -17,7 +17,7 @@ interface Props extends Pick<SettingsTabProps, 'settings' | 'onSettingsUpdate'> 
   desc?: string | null;
 }
 
-const MOST_CHARACTERS = 500;
+const MAX_CHARACTERS = 500;
 
 /** Standing wishes for one medium. They are on their way to the server while they are typed, so no way out loses them. */
 export function AdaptationInstructions({
@@ -37,7 +37,7 @@ export function AdaptationInstructions({
   const title = label ?? t('chatCommands.defaultInstructions.label');
 
   const type = (text: string) => {
-    const words = text.slice(0, MOST_CHARACTERS);
+    const words = text.slice(0, MAX_CHARACTERS);
     setTyped(words);
     void onSettingsUpdate({ [settingKey]: words.trim() });
   };
@@ -63,7 +63,7 @@ export function AdaptationInstructions({
           onChangeText={type}
           onBlur={finish}
           tooltip={desc ?? t('chatCommands.defaultInstructions.desc', { command })}
-          inputProps={{ multiline: true, maxLength: MOST_CHARACTERS, placeholder, accessibilityLabel: title }}
+          inputProps={{ multiline: true, maxLength: MAX_CHARACTERS, placeholder, accessibilityLabel: title }}
         />
       ) : (
         stored !== '' && (

@@ -9,7 +9,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Press } from '@/components/kit/Press';
 import { EXAMPLE_VISUAL_NOVEL, HELP_PAGES } from '@/constants/links';
 import { palette } from '@/constants/palette';
-import { mostEditsOf, narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPrices';
+import { maxEditsOf, narrationPrice, visualNovelPrice } from '@/helpers/story/adaptationPrices';
 import { chosenAdapter } from '@/helpers/story/adapters';
 import { openLink } from '@/services/openLink';
 import type { SectionProps } from './desk';
@@ -26,7 +26,7 @@ export function VisualNovelSection({ desk }: SectionProps) {
   const speaker = chosenAdapter(lists.speech.models, 'speech', settings);
   const price = visualNovelPrice(lists.image.models, settings, narrationPrice(speaker, settings.ttsMode));
   const language = chatInfo?.languageCode;
-  const edits = mostEditsOf(settings);
+  const edits = maxEditsOf(settings);
   return (
     <>
       <Card

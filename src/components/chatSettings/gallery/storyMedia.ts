@@ -64,7 +64,7 @@ async function findEdited({ _id, url }: MediaRecord): Promise<Edited | null> {
 async function askForEdit(media: MediaRecord, editPrompt: string) {
   try {
     const road = `media/${media._id}/edit-replace`;
-    return (await api.post<Edited>(road, { editPrompt }, { patience: LONG_TIMEOUT_MS })).data;
+    return (await api.post<Edited>(road, { editPrompt }, { timeoutMs: LONG_TIMEOUT_MS })).data;
   } catch (error) {
     const found = isNoResponse(error) && (await findEdited(media));
     if (found) return found;

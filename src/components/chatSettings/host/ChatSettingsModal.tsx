@@ -26,7 +26,7 @@ import { GalleryTab } from '../gallery/GalleryTab';
 import { MainSetting } from '../main/MainSetting';
 import { UITab } from '../reader/UITab';
 import { BannerFoldProvider, useBannerFold } from '../useBannerFold';
-import { useChatNews } from '../useChatNews';
+import { useChatUpdates } from '../useChatUpdates';
 import { BANNER_STORY_HEIGHT, SettingsBanner } from './SettingsBanner';
 import { SettingsSheet } from './SettingsSheet';
 import { useBranchGuard } from './useBranchGuard';
@@ -160,7 +160,7 @@ function useLoadedChat({ refreshChat }: Actions, inline: boolean) {
       if (!inline) reload();
     }, [isSignedIn, inline, reload]),
   );
-  useChatNews(() => inline && void refreshProfile(api));
+  useChatUpdates(() => inline && void refreshProfile(api));
   return { error, reload };
 }
 

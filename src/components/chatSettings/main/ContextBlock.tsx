@@ -28,7 +28,7 @@ export function ContextBlock({
     );
   }
   const context = contextEstimate({ latest, chapters, arcs, model, limitText });
-  const { usage, own, most } = context;
+  const { usage, own, most: max } = context;
   const { trimmedChapters, trimmedMessages, totalChapters = 0, totalMessages = 0 } = usage ?? {};
   return (
     <View style={styles.block}>
@@ -54,9 +54,9 @@ export function ContextBlock({
         <View style={[styles.side, styles.end]}>
           <Text style={styles.label}>{t('chatSettings.main.contextLimit')}</Text>
           <Text style={styles.figure}>
-            {own !== null && <Text style={styles.before}>{formatNumber(most)}</Text>}
+            {own !== null && <Text style={styles.before}>{formatNumber(max)}</Text>}
             {own !== null && ' → '}
-            <Text style={own !== null && styles.own}>{formatNumber(own ?? most)}</Text>
+            <Text style={own !== null && styles.own}>{formatNumber(own ?? max)}</Text>
           </Text>
         </View>
       </View>

@@ -16,11 +16,11 @@ interface Story {
 /** How much the next request is expected to hold, against what the model reads. */
 export function contextEstimate({ latest, chapters, arcs, model, limitText }: Story) {
   const usage = latest?.choices[latest.choiceIndex ?? 0]?.llmUsages?.[0];
-  const most = model?.contextLimit ?? 0;
+  const max = model?.contextLimit ?? 0;
   const typed = limitText === '' ? null : Math.trunc(Number(limitText)) || 0;
   // No limit makes a model read more than it can.
-  const own = typed !== null && (!most || typed < most) ? typed : null;
-  const limit = own ?? most;
+  const own = typed !== null && (!max || typed < max) ? typed : null;
+  const limit = own ?? max;
   const estimate = Math.max(0, usedContext(latest, chapters, arcs));
   const percent = (estimate / (limit || 1)) * 100;
   return {
@@ -30,7 +30,7 @@ export function contextEstimate({ latest, chapters, arcs, model, limitText }: St
     isSummarised: chapters.some(({ messagesTokens }) => messagesTokens),
     estimate,
     own,
-    most,
+    most: max,
     isOver: estimate > limit,
     percent: Math.min(100, percent),
     color: colorOf(percent),

@@ -225,9 +225,9 @@ function Media({ settings, onChange, hasMusic }: Row & { hasMusic: boolean }) {
 /** The context limit changes with every digit: settings that close while it is typed would lose it. */
 function ContextLimit({ model, limitText, onLimitText, onChange }: MainSectionProps & Pick<Row, 'onChange'>) {
   const { word, words } = useWords();
-  const most = model?.contextLimit ?? 0;
+  const max = model?.contextLimit ?? 0;
   const type = (text: string) => {
-    const digits = typedLimit(text, most);
+    const digits = typedLimit(text, max);
     if (digits === null) return;
     onLimitText(digits);
     onChange({ contextLimitOverride: digits ? Number(digits) : null });
@@ -235,10 +235,10 @@ function ContextLimit({ model, limitText, onLimitText, onChange }: MainSectionPr
   return (
     <EditInput
       {...words('contextLimitOverride')}
-      badge={`${word('maxLimit')}: ${formatNumber(most)}`}
+      badge={`${word('maxLimit')}: ${formatNumber(max)}`}
       value={limitText}
       onChangeText={type}
-      inputProps={{ inputMode: 'numeric', placeholder: `Max: ${formatNumber(most)}` }}
+      inputProps={{ inputMode: 'numeric', placeholder: `Max: ${formatNumber(max)}` }}
     />
   );
 }

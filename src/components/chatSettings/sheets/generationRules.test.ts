@@ -34,6 +34,6 @@ it.each([
   ['32001', 32_000, null],
   ['0', undefined, '0'],
   ['1', undefined, null],
-])('takes %j for a context limit of %j as %j', (text, most, typed) => {
-  expect(typedLimit(text, most)).toBe(typed);
+])('takes %j for a context limit of %j as %j', (text, max, typed) => {
+  expect(typedLimit(text, max)).toBe(typed);
 });

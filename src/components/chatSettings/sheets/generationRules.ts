@@ -26,7 +26,7 @@ export function replyLimit(model: LlmModel | null, settings: ChatSettings): stri
 }
 
 /** The digits of a context limit while it is typed; null when the model cannot read that much. */
-export function typedLimit(text: string, most = 0): string | null {
+export function typedLimit(text: string, max = 0): string | null {
   const digits = text.replace(/\D/g, '');
-  return Number(digits) > most ? null : digits;
+  return Number(digits) > max ? null : digits;
 }

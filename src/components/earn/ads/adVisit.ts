@@ -23,7 +23,7 @@ interface Tools {
 const READING_MS = 1000;
 const SHOW_AFTER_MS = 100;
 /** So long an ad may take to come: without anybody's consent the service never says that there is none. */
-const PATIENCE_MS = 20_000;
+const TIMEOUT_MS = 20_000;
 
 /** When the next ad comes, in words. */
 function nextAd({ secondsUntilNextAd: seconds = 0 }: AdWatchStatus, t: Tools['t']) {
@@ -89,7 +89,7 @@ export function createAdVisit(tools: Tools) {
       if (isFull && !(await ask({ message: t('profile.ads.atManaLimit') }))) return end();
       if (isOver) return;
       setLoading(true);
-      timer = clock.set(endWithoutAd, PATIENCE_MS);
+      timer = clock.set(endWithoutAd, TIMEOUT_MS);
       isWanted.set(true);
     },
 

@@ -41,7 +41,7 @@ interface Props {
 /** From this size on there is room to spare above the first shelf: it comes into sight all the same. */
 const AIRY_FROM = { width: 720, height: 820 };
 /** Of what is said about somebody: longer ones are hard to read while people pass by. */
-const MOST_LINE = 760;
+const MAX_LINE = 760;
 /** Warm, as the end of the headline. */
 const LIGHT = palette.pink[250];
 const COUNT = 20;
@@ -134,7 +134,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
           </View>
           {!isTight && (
             <Text numberOfLines={1} style={[styles.line, isAiry && styles.airyLine]}>
-              {sentencesWithin(summary, lettersIn(Math.min(width - 40, MOST_LINE), isAiry ? 15 : 13, 1))}
+              {sentencesWithin(summary, lettersIn(Math.min(width - 40, MAX_LINE), isAiry ? 15 : 13, 1))}
             </Text>
           )}
           <View style={[styles.dots, isAiry && styles.airyDots, isTight && styles.tightDots]}>

@@ -18,7 +18,7 @@ interface Wish {
 
 const PAGE = 20;
 /** A list that is read anew stays as long as it was, up to so many. */
-const MOST_AT_ONCE = 100;
+const MAX_AT_ONCE = 100;
 const POLL_MS = 10_000;
 /** The server needs a moment until its list knows what has just been made. */
 const SETTLE_MS = 1500;
@@ -33,7 +33,7 @@ export function useOwnTracks({ galleryId, filters }: Wish) {
     key: JSON.stringify([userId, galleryId, filters]),
     enabled: userId !== undefined,
     load: async (next, signal) => {
-      const pageSize = next ? PAGE : Math.min(MOST_AT_ONCE, Math.max(1, Math.ceil(shown.current / PAGE)) * PAGE);
+      const pageSize = next ? PAGE : Math.min(MAX_AT_ONCE, Math.max(1, Math.ceil(shown.current / PAGE)) * PAGE);
       const page = next ?? 1;
       const params = { ...inFolder(galleryId), ...filters, page, pageSize };
       const { data } = await api.get<{ tracks?: MusicTrack[]; total?: number }>('music/tracks/my', { params, signal });

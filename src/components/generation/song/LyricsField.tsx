@@ -34,7 +34,7 @@ interface Props {
   onBusy: (isBusy: boolean) => void;
 }
 
-const PATIENT = { patience: LONG_TIMEOUT_MS };
+const LONG_CALL = { timeoutMs: LONG_TIMEOUT_MS };
 
 /** The words of a song, and a helping hand with them. */
 export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOptional, rates, disabled, onBusy }: Props) {
@@ -51,8 +51,8 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
       question: lyrics.trim() && { message: t('music.confirmLyrics'), confirmText: t('common.confirm') },
       ask: async (): Promise<{ lyrics?: string; songTitle?: string } | null> =>
         how === 'edit'
-          ? payloadOf(await api.post('lyrics/edit', { lyrics, ...about }, PATIENT))
-          : payloadOf(await api.post('lyrics/generate', { ...about, ...(title && { title }) }, PATIENT)),
+          ? payloadOf(await api.post('lyrics/edit', { lyrics, ...about }, LONG_CALL))
+          : payloadOf(await api.post('lyrics/generate', { ...about, ...(title && { title }) }, LONG_CALL)),
       take(written) {
         if (!written?.lyrics) return showMessage(failed, 'error');
         onChange(written.lyrics);

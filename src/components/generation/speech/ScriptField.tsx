@@ -8,16 +8,16 @@ import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { announce } from '@/helpers/device/announce';
-import { playsScenes, recitalLimits } from '@/helpers/media/recitalRules';
+import { audioGenerationLimits, playsScenes } from '@/helpers/media/audioGenerationRules';
 import { api } from '@/helpers/net/api';
 import { LONG_TIMEOUT_MS } from '@/helpers/net/transport';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { showRefusal } from '@/services/refusals';
-import type { RecitalForm } from './recitalForm';
+import type { AudioGenerationForm } from './audioGenerationForm';
 import { ScriptPrice, ScriptWriter } from './ScriptWriter';
 
 interface Props {
-  form: RecitalForm;
+  form: AudioGenerationForm;
   script: string;
   onChange: (script: string) => void;
   disabled: boolean;
@@ -25,7 +25,7 @@ interface Props {
   onBusy: (isBusy: boolean) => void;
 }
 
-const PATIENT = { patience: LONG_TIMEOUT_MS };
+const LONG_CALL = { timeoutMs: LONG_TIMEOUT_MS };
 
 /** What is to be said, and a helping hand with the words. */
 export function ScriptField({ form, script, onChange, disabled, onBusy }: Props) {
@@ -35,7 +35,7 @@ export function ScriptField({ form, script, onChange, disabled, onBusy }: Props)
   const isWriting = busy !== null;
   const [isAsked, ask] = useState(false);
   const isScene = playsScenes(model);
-  const { letters } = recitalLimits(model);
+  const { letters } = audioGenerationLimits(model);
 
   /** Answers whether there is a new script. What was typed goes only when somebody wants that. */
   async function replace(write: () => Promise<{ data?: { script?: string } }>) {
@@ -58,7 +58,7 @@ export function ScriptField({ form, script, onChange, disabled, onBusy }: Props)
     replace(() => {
       const _ttsVoiceIds = voices.map(({ _id }) => _id);
       const body = { instruction, ...(_ttsVoiceIds.length && { _ttsVoiceIds }) };
-      return api.post('audio-generations/generate/script', body, PATIENT);
+      return api.post('audio-generations/generate/script', body, LONG_CALL);
     });
   function writeSample() {
     const { name = '', description = '', gender = '', ageGroup = '', supportedLanguageCodes } = voices[0] ?? {};
@@ -67,7 +67,7 @@ export function ScriptField({ form, script, onChange, disabled, onBusy }: Props)
       api.post(
         'tools/tts/voices/generate/sample/script',
         { ...body, supportedLanguageCodes: supportedLanguageCodes ?? ['en'] },
-        PATIENT,
+        LONG_CALL,
       ),
     );
   }

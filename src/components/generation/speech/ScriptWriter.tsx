@@ -6,7 +6,7 @@ import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { FormDialog } from '@/components/kit/modal/FormDialog';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
-import { LONGEST_SCRIPT_WISH, SCRIPT_PRICE } from '@/helpers/media/recitalRules';
+import { LONGEST_SCRIPT_WISH, SCRIPT_PRICE } from '@/helpers/media/audioGenerationRules';
 import { toCredits } from '@/helpers/text/decimal';
 
 interface Props {

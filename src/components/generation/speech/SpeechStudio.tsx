@@ -5,10 +5,15 @@ import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { LONGEST_RECITAL_TITLE, playsScenes, recitalRate, recitalTitle } from '@/helpers/media/recitalRules';
+import {
+  audioGenerationRate,
+  audioGenerationTitle,
+  LONGEST_AUDIO_TITLE,
+  playsScenes,
+} from '@/helpers/media/audioGenerationRules';
 import { showMessage } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
-import { isRunning, type JobNews } from '@/services/generation/createJobs';
+import { isRunning, type JobUpdates } from '@/services/generation/createJobs';
 import { dismissJob, startJob } from '@/services/generation/jobs';
 import type { GenerationJob } from '@/types/generation';
 import { ModelField } from '../ModelField';
@@ -19,19 +24,19 @@ import { RecentSounds } from '../sound/RecentSounds';
 import { SoundResult } from '../sound/SoundResult';
 import type { Sound } from '../sound/sound';
 import { useRuns } from '../useRuns';
-import { RecitalControls } from './RecitalControls';
+import { AudioGenerationControls } from './AudioGenerationControls';
 import {
-  firstRecital,
+  type AudioGenerationMemory,
+  audioGenerationCost,
+  audioGenerationFormOf,
+  audioGenerationProblem,
+  audioGenerationRequest,
+  firstAudioGeneration,
   isTooLong,
-  type RecitalMemory,
-  recitalCost,
-  recitalFormOf,
-  recitalProblem,
-  recitalRequest,
-  withRecitalModel,
-} from './recitalForm';
+  withAudioGenerationModel,
+} from './audioGenerationForm';
 import { ScriptField } from './ScriptField';
-import { type RecitalLists, useRecitalLists } from './useRecitalLists';
+import { type AudioGenerationLists, useAudioGenerationLists } from './useAudioGenerationLists';
 import { VoicesField } from './VoicesField';
 
 interface Params {
@@ -45,7 +50,7 @@ interface Params {
 /** Has a script spoken by one to three voices. */
 export function SpeechStudio() {
   const { title = '', script = '', _ttsVoiceId = '' } = useRouteParams<Params>();
-  const lists = useRecitalLists(_ttsVoiceId.split(',').filter(Boolean));
+  const lists = useAudioGenerationLists(_ttsVoiceId.split(',').filter(Boolean));
   return (
     <StudioGate {...lists}>
       {value => <Filled key={[lists.userId, title, script, _ttsVoiceId].join(' ')} lists={value} />}
@@ -56,7 +61,7 @@ export function SpeechStudio() {
 /** The place of a typed text. A script that is used again has its own, so that it replaces no other draft. */
 const placeOf = ({ script, title }: Params) => `recital_${[title, script?.slice(0, 40)].filter(Boolean).join('_')}`;
 
-function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
+function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) {
   const { t } = useTranslation();
   const params = useRouteParams<Params>();
   const isReused = Boolean(params.script || params.title || voices.length);
@@ -64,11 +69,11 @@ function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
   const isMaking = isRunning(job);
 
   const [form, change] = useState(() => {
-    const first = firstRecital(models, params._ttsModelId, voices);
-    return job && !isReused ? recitalFormOf(job as RecitalMemory, first, models) : first;
+    const first = firstAudioGeneration(models, params._ttsModelId, voices);
+    return job && !isReused ? audioGenerationFormOf(job as AudioGenerationMemory, first, models) : first;
   });
   // As the page was opened: what is asked for here stands in the form already.
-  const [remembered] = useState(() => (job && !isReused ? job : params) as RecitalMemory & Params);
+  const [remembered] = useState(() => (job && !isReused ? job : params) as AudioGenerationMemory & Params);
   const title = usePersistedText(`${placeOf(params)}_title`, remembered.title);
   const script = usePersistedText(placeOf(params), remembered.prompt ?? remembered.script);
   const [isUploading, setUploading] = useState(false);
@@ -77,22 +82,22 @@ function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
 
   async function make() {
     if (!requireFullAccount()) return;
-    const problem = recitalProblem(form, script.text);
+    const problem = audioGenerationProblem(form, script.text);
     if (problem) return showMessage(t(problem), 'error');
-    const onNews = ({ type }: JobNews) => {
+    const onNews = ({ type }: JobUpdates) => {
       if (type !== 'start') return;
       // The job remembers them from now on.
       title.forget();
       script.forget();
     };
-    const made = await startJob('audio', { ...recitalRequest(form, title.text, script.text), onNews });
+    const made = await startJob('audio', { ...audioGenerationRequest(form, title.text, script.text), onNews });
     if (made.progress === 'complete') showMessage(t('audioGen.success.generated'));
   }
   function goBackTo(id: string) {
     const run = runs.find(({ job }) => job.id === id)!;
-    const memory = run.job as RecitalMemory;
+    const memory = run.job as AudioGenerationMemory;
     show(id);
-    change(now => recitalFormOf(memory, now, models));
+    change(now => audioGenerationFormOf(memory, now, models));
     title.setText(memory.title ?? '');
     script.setText(memory.prompt ?? '');
   }
@@ -103,7 +108,7 @@ function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
 
   const { model } = form;
   const example = t('audioGen.scriptPlaceholder');
-  const cost = recitalCost(form, script.text, example);
+  const cost = audioGenerationCost(form, script.text, example);
   // While something is made, that is what is watched.
   const seen = isMaking ? job : shown?.job;
   const isShown = isMaking || seen?.progress === 'complete';
@@ -135,17 +140,17 @@ function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
             required
             models={models}
             model={model}
-            priceOf={one => recitalCost({ ...form, model: one }, script.text, example)}
+            priceOf={one => audioGenerationCost({ ...form, model: one }, script.text, example)}
             rateOf={one => ({
-              price: recitalRate(one),
+              price: audioGenerationRate(one),
               note: t(playsScenes(one) ? 'audioGen.perMinute' : 'audioGen.perMillionBytes'),
             })}
-            onSelect={one => change(now => withRecitalModel(now, one))}
+            onSelect={one => change(now => withAudioGenerationModel(now, one))}
             disabled={isBusy || !models.length}
           />
           <VoicesField form={form} change={change} disabled={isBusy} onUploading={setUploading} />
           {playsScenes(model) && (
-            <RecitalControls
+            <AudioGenerationControls
               controls={form.controls}
               onChange={controls => change(now => ({ ...now, controls }))}
               disabled={isBusy}
@@ -159,7 +164,7 @@ function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
             inputProps={{
               editable: !isMaking,
               placeholder: t('audioGen.titlePlaceholder'),
-              maxLength: LONGEST_RECITAL_TITLE,
+              maxLength: LONGEST_AUDIO_TITLE,
             }}
           />
           <ScriptField
@@ -201,10 +206,12 @@ function Filled({ lists: { models, voices } }: { lists: RecitalLists }) {
   }
 }
 
-const titleOf = ({ title = '', voices = [], prompt = '' }: RecitalMemory) => recitalTitle(title, voices[0], prompt);
+const titleOf = ({ title = '', voices = [], prompt = '' }: AudioGenerationMemory) =>
+  audioGenerationTitle(title, voices[0], prompt);
 
-function soundOf(job: GenerationJob, models: RecitalLists['models']): Sound {
-  const { modelId, prompt, resultUrl, mediaId, durationMs, media, ...memory } = job as GenerationJob & RecitalMemory;
+function soundOf(job: GenerationJob, models: AudioGenerationLists['models']): Sound {
+  const { modelId, prompt, resultUrl, mediaId, durationMs, media, ...memory } = job as GenerationJob &
+    AudioGenerationMemory;
   const voices = memory.voices ?? [];
   const seconds = Number(durationMs) / 1000 || Number(media?.duration);
   const names = [...voices.map(({ name }) => name), models.find(({ _id }) => _id === modelId)?.name];
@@ -219,11 +226,11 @@ function soundOf(job: GenerationJob, models: RecitalLists['models']): Sound {
   };
 }
 
-const coverOf = ({ voices, picture }: RecitalMemory) => voices?.[0]?.imageUrl ?? picture?.url;
+const coverOf = ({ voices, picture }: AudioGenerationMemory) => voices?.[0]?.imageUrl ?? picture?.url;
 
 const tileOf = (job: GenerationJob) => ({
   id: job.id,
   status: job.progress === 'complete' ? ('complete' as const) : ('failed' as const),
-  title: titleOf(job as RecitalMemory),
-  coverUrl: coverOf(job as RecitalMemory),
+  title: titleOf(job as AudioGenerationMemory),
+  coverUrl: coverOf(job as AudioGenerationMemory),
 });

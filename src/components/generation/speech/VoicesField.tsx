@@ -11,18 +11,18 @@ import { StyledText } from '@/components/kit/StyledText';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { VoiceCard } from '@/components/voices/VoiceCard';
 import { palette } from '@/constants/palette';
-import { playsScenes } from '@/helpers/media/recitalRules';
+import { playsScenes } from '@/helpers/media/audioGenerationRules';
 import { errorText } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/ask';
 import { pickStylePicture } from '@/services/generation/stylePicture';
 import { pick } from '@/services/handBack';
 import type { TtsVoice } from '@/types/voice';
-import { hasRoom, type RecitalForm, withPicture, withVoice } from './recitalForm';
+import { type AudioGenerationForm, hasRoom, withPicture, withVoice } from './audioGenerationForm';
 
 interface Props {
-  form: RecitalForm;
+  form: AudioGenerationForm;
   /** Changes the form as it is by then: voices come from another page, pictures when they have arrived. */
-  change: (how: (now: RecitalForm) => RecitalForm) => void;
+  change: (how: (now: AudioGenerationForm) => AudioGenerationForm) => void;
   disabled: boolean;
   /** Told while a picture is on its way to the server: nothing can be made of it yet. */
   onUploading: (isUploading: boolean) => void;

@@ -27,13 +27,13 @@ interface Props {
 }
 
 /** What is to be heard in a film: speech and music of one's own, or a file. The prompt names them by their order. */
-export function SoundsField({ sounds, most, seconds, onChange, disabled }: Props) {
+export function SoundsField({ sounds, most: max, seconds, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const isUnmounted = useIsUnmounted();
   const [isUploading, setUploading] = useState(false);
   const add = (sound: VideoSound) =>
     onChange(now =>
-      now.length < most && now.every(({ mediaId }) => mediaId !== sound.mediaId) ? [...now, sound] : now,
+      now.length < max && now.every(({ mediaId }) => mediaId !== sound.mediaId) ? [...now, sound] : now,
     );
 
   async function choose() {
@@ -47,12 +47,12 @@ export function SoundsField({ sounds, most, seconds, onChange, disabled }: Props
       ],
     });
     if (source === 'recitals') {
-      const recital = await pick<AudioGeneration>('/voices?tab=generations&mode=select');
-      const { media, durationMs = 0 } = recital ?? {};
+      const audioGeneration = await pick<AudioGeneration>('/voices?tab=generations&mode=select');
+      const { media, durationMs = 0 } = audioGeneration ?? {};
       if (media?._id)
         add({
           mediaId: media._id,
-          title: recital?.title || t('audioGen.audio'),
+          title: audioGeneration?.title || t('audioGen.audio'),
           duration: media.duration || durationMs / 1000 || null,
         });
     } else if (source === 'music') {
@@ -73,7 +73,7 @@ export function SoundsField({ sounds, most, seconds, onChange, disabled }: Props
   return (
     <Field
       title={t('videoGeneration.audioRefs.label')}
-      tooltip={t('videoGeneration.audioRefs.desc', { max: most, trim: seconds })}
+      tooltip={t('videoGeneration.audioRefs.desc', { max: max, trim: seconds })}
       style={styles.field}
     >
       {sounds.map((sound, i) => (
@@ -92,11 +92,11 @@ export function SoundsField({ sounds, most, seconds, onChange, disabled }: Props
           />
         </View>
       ))}
-      {sounds.length < most && (
+      {sounds.length < max && (
         <PillButton
           quiet
           height={44}
-          label={t('videoGeneration.audioRefs.add', { count: sounds.length, max: most })}
+          label={t('videoGeneration.audioRefs.add', { count: sounds.length, max: max })}
           icon={<Ionicons aria-hidden name="add" size={20} color={palette.blue[100]} />}
           busy={isUploading}
           disabled={disabled}

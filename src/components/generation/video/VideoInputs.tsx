@@ -38,7 +38,7 @@ export function VideoInputs({ form, pictureGalleryId, disabled, onChoose, change
   const { kind, model, start, role, references } = form;
   const starts = startsOf(model);
   const roles = rolesOf(model);
-  const { references: most, films: videos, filmSeconds: videoSeconds, sounds, soundSeconds } = limitsOf(model);
+  const { references: max, films: videos, filmSeconds: videoSeconds, sounds, soundSeconds } = limitsOf(model);
   const isLoop = kind === 'loop';
   const isPair = hasLastFrame(form);
   const frame = (name: 'firstFrame' | 'lastFrame') => ({
@@ -111,7 +111,7 @@ export function VideoInputs({ form, pictureGalleryId, disabled, onChoose, change
           title={t('generateVideo.referenceImage')}
           pictures={references}
           onChange={next => change(now => ({ ...now, references: next([...now.references]) }))}
-          most={most}
+          most={max}
           films={{ most: videos, seconds: videoSeconds }}
           hasTags
           galleryId={pictureGalleryId}

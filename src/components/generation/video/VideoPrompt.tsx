@@ -40,7 +40,7 @@ export function VideoPrompt({ prompt, onChange, disabled, frame, onBusy, refusal
       question: { message: t('videoGeneration.confirmGenerate'), confirmText: t('common.generate') },
       ask() {
         showMessage(t('videoGeneration.info.analyzingFrame'), 'info');
-        return api.post('tools/video/analyze-frame', { imageUrl, frameType: 'loop frame' }, PATIENT);
+        return api.post('tools/video/analyze-frame', { imageUrl, frameType: 'loop frame' }, LONG_CALL);
       },
       take(answer) {
         const { generatedPrompt } = answer as { generatedPrompt?: string };
@@ -86,6 +86,6 @@ export function VideoPrompt({ prompt, onChange, disabled, frame, onBusy, refusal
   );
 }
 
-const PATIENT = { patience: LONG_TIMEOUT_MS };
+const LONG_CALL = { timeoutMs: LONG_TIMEOUT_MS };
 
 const styles = StyleSheet.create({ area: { gap: 16 } });

@@ -4,7 +4,7 @@ import type { VideoInput } from '@/types/answers/videos';
 import type { GenerationModel, MediaRecord, VideoInputEntry } from '@/types/media';
 import type { VideoMemory } from './videoForm';
 
-const MOST_SOUNDS = 10;
+const MAX_SOUNDS = 10;
 
 const stored =
   (type: 'image' | 'video') =>
@@ -22,7 +22,7 @@ export const memoryOf = (input: VideoInput): VideoMemory => ({
   firstFrameImage: input.firstFrame && stored('image')(input.firstFrame),
   lastFrameImage: input.lastFrame && stored('image')(input.lastFrame),
   referenceMedia: [...input.referenceImages.map(stored('image')), ...input.referenceVideos.map(stored('video'))],
-  referenceAudios: input.referenceAudios.slice(0, MOST_SOUNDS).flatMap(({ mediaId, duration = null }) => {
+  referenceAudios: input.referenceAudios.slice(0, MAX_SOUNDS).flatMap(({ mediaId, duration = null }) => {
     const title = i18n.t('videoGeneration.reuse.audioTitle');
     return mediaId ? [{ mediaId, title, duration }] : [];
   }),

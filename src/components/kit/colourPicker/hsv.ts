@@ -20,10 +20,10 @@ export function hexToHsv(text: string | null | undefined): Hsv | null {
   return { h: hueOf(red, green, blue, v, spread), s: v > 0 ? spread / v : 0, v };
 }
 
-function hueOf(red: number, green: number, blue: number, most: number, spread: number) {
+function hueOf(red: number, green: number, blue: number, max: number, spread: number) {
   if (!spread) return 0;
-  if (most === red) return (60 * ((green - blue) / spread) + 360) % 360;
-  return 60 * (most === green ? (blue - red) / spread + 2 : (red - green) / spread + 4);
+  if (max === red) return (60 * ((green - blue) / spread) + 360) % 360;
+  return 60 * (max === green ? (blue - red) / spread + 2 : (red - green) / spread + 4);
 }
 
 export function hsvToHex({ h, s, v }: Hsv): string {

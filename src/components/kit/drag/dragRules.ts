@@ -4,7 +4,7 @@ export interface Held {
   to: number;
 }
 
-const clamp = (value: number, most: number) => Math.max(0, Math.min(value, most));
+const clamp = (value: number, max: number) => Math.max(0, Math.min(value, max));
 
 /** The place of a row that was carried down so far, in a list of so many. */
 export const placeAfter = (from: number, way: number, rowHeight: number, count: number) =>

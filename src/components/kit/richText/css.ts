@@ -39,13 +39,13 @@ const PIXELS: Record<string, number> = table({ px: 1, '': 1, pt: 4 / 3, em: 16, 
 const WIDEST_MINIMUM = 200;
 
 /** Nothing takes more room than a screen has: whoever reads on comes to what others have written below. */
-const MOST_PIXELS = 1000;
+const MAX_PIXELS = 1000;
 /** The largest letters fill the width of a phone. */
 const [LARGEST_LETTERS, HIGHEST_LINES] = [300, 400];
 
 function pixels(value: string) {
   const [, number, unit = ''] = /^([+-]?(?:\d+(?:\.\d*)?|\.\d+))(px|pt|r?em|vw)?$/.exec(value) ?? [];
-  return number === undefined ? undefined : Math.min(Number(number) * PIXELS[unit]!, MOST_PIXELS);
+  return number === undefined ? undefined : Math.min(Number(number) * PIXELS[unit]!, MAX_PIXELS);
 }
 
 const percent = (value: string) =>

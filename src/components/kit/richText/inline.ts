@@ -205,7 +205,7 @@ function pairEmphasis(tokens: Token[], growing: boolean): Token[] {
 }
 
 /** More than anybody means to write, and few enough to draw. */
-const MOST_MARKS = 24;
+const MAX_MARKS = 24;
 
 function layRuns(tokens: Token[]) {
   const result: (Run[] | PictureBlock | VideoBlock)[] = [];
@@ -216,7 +216,7 @@ function layRuns(tokens: Token[]) {
     runs = [];
   };
   for (const token of tokens) {
-    if ('open' in token) marks = marks.length < MOST_MARKS ? [...marks, token.open] : marks;
+    if ('open' in token) marks = marks.length < MAX_MARKS ? [...marks, token.open] : marks;
     else if ('close' in token) {
       const { close } = token;
       const closed = typeof close === 'string' ? marks.findLast(mark => mark.tag === close) : close;

@@ -20,8 +20,8 @@ interface Purse {
  * The beginning of a text, as far as it can be drawn without making its reader wait: a few letters can ask for thousands
  * of cells. What fits stays the same object.
  */
-export function portionOf(blocks: readonly Block[], most: number): readonly Block[] {
-  const purse = { left: most };
+export function portionOf(blocks: readonly Block[], max: number): readonly Block[] {
+  const purse = { left: max };
   const shown = take(blocks, purse);
   return purse.left < 0 ? shown : blocks;
 }

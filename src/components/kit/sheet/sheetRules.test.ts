@@ -28,11 +28,11 @@ it('is as tall as its content, up to its highest place', () => {
 });
 
 it('yields ever less to a finger that pulls on past the highest place', () => {
-  const [none, some, more, most] = [-50, 50, 200, 10_000].map(give) as [number, number, number, number];
+  const [none, some, more, max] = [-50, 50, 200, 10_000].map(give) as [number, number, number, number];
   expect(none).toBe(0);
   expect(some).toBeGreaterThan(4);
   expect(more - some).toBeLessThan(some);
-  expect(most).toBeLessThan(16);
+  expect(max).toBeLessThan(16);
 });
 
 it('is half as wide as a wide window, within limits', () => {

@@ -29,12 +29,12 @@ export function releaseTo(top: number, velocity: number, { initial, highest }: S
   return top < (initial + highest) / 2 ? highest : initial;
 }
 
-const MOST_GIVE = 16;
+const MAX_GIVE = 16;
 
 /** How far a sheet at its highest place still yields to a finger that pulls on: ever less. */
 export function give(pull: number) {
   'worklet';
-  return pull > 0 ? MOST_GIVE * (1 - 1 / (pull / 80 + 1)) : 0;
+  return pull > 0 ? MAX_GIVE * (1 - 1 / (pull / 80 + 1)) : 0;
 }
 
 /**

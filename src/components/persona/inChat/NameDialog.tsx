@@ -12,7 +12,7 @@ interface Props {
   onClose: () => void;
 }
 
-const MOST_LETTERS = 100;
+const MAX_LETTERS = 100;
 
 /** Gives somebody another name in the middle of the tale. */
 export function NameDialog({ name, onSave, onClose }: Props) {
@@ -44,7 +44,7 @@ export function NameDialog({ name, onSave, onClose }: Props) {
           inputProps={{
             autoFocus: true,
             editable: !isBusy,
-            maxLength: MOST_LETTERS,
+            maxLength: MAX_LETTERS,
             placeholder: name,
             accessibilityLabel: t('editCharacter.editName'),
           }}

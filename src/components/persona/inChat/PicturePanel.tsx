@@ -32,7 +32,7 @@ interface Props {
   onDescribe: (description: string) => Promise<boolean>;
 }
 
-const MOST_LETTERS = 500;
+const MAX_LETTERS = 500;
 const inStartCase = (text = '') =>
   text
     .split(/[\s_-]+/)
@@ -183,7 +183,7 @@ function Describe({ picture: { _id, description }, onDescribe, onClose }: Descri
           autoFocus: true,
           multiline: true,
           editable: !isSaving,
-          maxLength: MOST_LETTERS,
+          maxLength: MAX_LETTERS,
           placeholder: t('editCharacter.imageDescriptionPlaceholder'),
           accessibilityLabel: t('editCharacter.imageDescription'),
         }}

@@ -37,7 +37,7 @@ if (opensHome) askForHome().catch(() => {});
 if (openedChat) askForChat(openedChat).catch(() => {});
 
 // A phone has the files at hand; a browser fetches them, and shows the page meanwhile.
-const started = prepareStart({ loadFonts, loadPictures, patience: Platform.OS === 'web' ? 0 : 10_000 });
+const started = prepareStart({ loadFonts, loadPictures, timeoutMs: Platform.OS === 'web' ? 0 : 10_000 });
 
 /** The root of every route: what all screens need, around the frame that shows them. */
 export function RootLayout() {

@@ -16,7 +16,7 @@ interface Page {
 }
 type Open = (id: string) => Page | Promise<Page>;
 
-const PATIENCE_MS = 400;
+const TIMEOUT_MS = 400;
 /** What stands around the pages, and the one that is there from the beginning. */
 const FRAME = /_layout\.tsx$|^\.\/\(tabs\)\/index\.tsx$/;
 
@@ -24,13 +24,13 @@ const FRAME = /_layout\.tsx$|^\.\/\(tabs\)\/index\.tsx$/;
  * The application's routes, whose code comes when it is needed. A page that is long in coming says so, and one that
  * did not come can be asked for again: by itself the router shows nothing, and then a crash.
  */
-export const withPatience = <Pages extends Open>(pages: Pages): Pages =>
+export const withTimeout = <Pages extends Open>(pages: Pages): Pages =>
   Object.assign((id: string) => {
     const coming = pages(id);
     if (!('then' in coming) || FRAME.test(id)) return coming;
     const late = latePage(coming, () => pages(id));
-    const patience = new Promise<Page>(resolve => setTimeout(resolve, PATIENCE_MS, late));
-    return Promise.race([coming.catch(() => late), patience]);
+    const timeoutMs = new Promise<Page>(resolve => setTimeout(resolve, TIMEOUT_MS, late));
+    return Promise.race([coming.catch(() => late), timeoutMs]);
   }, pages);
 
 function latePage(first: Promise<Page>, open: () => Page | Promise<Page>): Page {

@@ -18,7 +18,7 @@ test.each([
   ['a server never answers', after(100), after(1e9), 300],
 ])('the first screen comes when %s', async (_when, loadFonts, loadPictures, expected) => {
   const began = Date.now();
-  const started = prepareStart({ loadFonts, loadPictures, patience: 300 }).then(() => Date.now() - began);
+  const started = prepareStart({ loadFonts, loadPictures, timeoutMs: 300 }).then(() => Date.now() - began);
   await jest.advanceTimersByTimeAsync(1000);
   expect(await started).toBe(expected);
 });

@@ -2,18 +2,18 @@ interface Options {
   loadFonts: () => Promise<unknown>;
   loadPictures: () => Promise<unknown>;
   /** The longest that the first screen waits for them, in milliseconds. */
-  patience: number;
+  timeoutMs: number;
 }
 
 /** Resolves when the first screen can be drawn as it should look, or when that has taken long enough. */
-export async function prepareStart({ loadFonts, loadPictures, patience }: Options) {
+export async function prepareStart({ loadFonts, loadPictures, timeoutMs }: Options) {
   const ready = Promise.all([
     loadFonts().catch(error => console.warn('Fonts could not be loaded, the system font stands in:', error)),
     loadPictures().catch(error => console.warn('Error caching assets: ', error)),
   ]);
   let timer: ReturnType<typeof setTimeout> | undefined;
   const enough = new Promise(resolve => {
-    timer = setTimeout(resolve, patience);
+    timer = setTimeout(resolve, timeoutMs);
   });
   await Promise.race([ready, enough]);
   clearTimeout(timer);

@@ -4,7 +4,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { Stepper } from '@/components/kit/form/Stepper';
 import { palette } from '@/constants/palette';
 import { DESIGN_LIMIT, SHORTEST_DESIGN } from '@/constants/voices';
-import { MOST_PREVIEWS, withDescription } from '@/services/voices/voiceForm';
+import { MAX_PREVIEWS, withDescription } from '@/services/voices/voiceForm';
 import type { VoiceForm } from '@/types/voice';
 import { LanguageField } from './LanguageField';
 import { ScriptField } from './ScriptField';
@@ -60,7 +60,7 @@ export function DesignFields({ form, onChange, disabled }: Props) {
         tooltip={t('voiceEdit.numberOfPreviewsTooltip')}
         value={numberOfSamples}
         min={1}
-        max={MOST_PREVIEWS}
+        max={MAX_PREVIEWS}
         onChange={count => onChange({ numberOfSamples: count })}
         disabled={disabled}
       />

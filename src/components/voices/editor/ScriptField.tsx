@@ -41,7 +41,7 @@ export function ScriptField({ text, onChange, tooltip, required, form, disabled 
           ageGroup,
           supportedLanguageCodes: supportedLanguageCodes.length ? supportedLanguageCodes : ['en'],
         };
-        return api.post('tools/tts/voices/generate/sample/script', wish, { patience: LONG_TIMEOUT_MS });
+        return api.post('tools/tts/voices/generate/sample/script', wish, { timeoutMs: LONG_TIMEOUT_MS });
       },
       take({ data }) {
         if (!data?.script) return;

@@ -16,7 +16,7 @@ import {
   cloneProblem,
   designProblem,
   formFromJob,
-  MOST_PREVIEWS,
+  MAX_PREVIEWS,
   madePreviews,
   previewsIn,
   type VoiceMode,
@@ -212,7 +212,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
 
     async resetDesign() {
       if (!(await askToReset())) return;
-      change({ designPrompt: '', previewText: '', numberOfSamples: MOST_PREVIEWS });
+      change({ designPrompt: '', previewText: '', numberOfSamples: MAX_PREVIEWS });
       const count = waiting.flatMap(madePreviews).length;
       // They were paid for, and nobody can have them again.
       const question = { message: t('voiceEdit.confirmDropPreviews', { count }), confirmText: t('common.remove') };

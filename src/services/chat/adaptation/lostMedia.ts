@@ -10,15 +10,15 @@ const MINUTE = 60_000;
 interface Kind<Made> {
   isReady: (made: Made) => boolean;
   /** What has said nothing new for so long does not come any more. */
-  patience: number;
+  timeoutMs: number;
 }
 const KINDS = {
-  ttsUsages: { isReady: ({ url }: NarrationUsage) => Boolean(url), patience: MINUTE },
-  mediaSnapshots: { isReady: ({ streaming }: MediaSnapshot) => !streaming, patience: 5 * MINUTE },
-  mangaScenes: { isReady: ({ status }: MangaScene) => status !== 'generating', patience: 5 * MINUTE },
+  ttsUsages: { isReady: ({ url }: NarrationUsage) => Boolean(url), timeoutMs: MINUTE },
+  mediaSnapshots: { isReady: ({ streaming }: MediaSnapshot) => !streaming, timeoutMs: 5 * MINUTE },
+  mangaScenes: { isReady: ({ status }: MangaScene) => status !== 'generating', timeoutMs: 5 * MINUTE },
   // Its button follows it until it is whole.
-  visualNovels: { isReady: () => true, patience: 0 },
-  musicScenes: { isReady: ({ status }: MusicScene) => status !== 'generating', patience: 10 * MINUTE },
+  visualNovels: { isReady: () => true, timeoutMs: 0 },
+  musicScenes: { isReady: ({ status }: MusicScene) => status !== 'generating', timeoutMs: 10 * MINUTE },
 };
 
 /** Where the results of a run stand in its reply. */
@@ -86,7 +86,7 @@ export function awaitMade(
       if (!isWanted()) return true;
       if (made.length && news !== newest) {
         newest = news;
-        until = Date.now() + KINDS[key].patience;
+        until = Date.now() + KINDS[key].timeoutMs;
         const prices = PRICES.filter(price => data[price]).map(price => [price, data[price]]);
         messages.updateChoice(messageId, choiceId, { [key]: data[key], ...Object.fromEntries(prices) });
       }

@@ -158,7 +158,7 @@ export function createPictures(session: ChatSession) {
     videoOrders.keep(session.chatId, order);
     const url = path(`messages/${messageId}/choices/${choiceId}/generate-video-scene`);
     const asked = api.post<VideoScene | undefined>(url, instruction ? { instruction } : {}, {
-      patience: LONG_TIMEOUT_MS,
+      timeoutMs: LONG_TIMEOUT_MS,
     });
     const scene = asked.then(
       answer => answer.data ?? (answer as unknown as VideoScene),

@@ -16,7 +16,7 @@ import type { AdaptationKind, AdaptationOptions } from '../chat';
 import type { ChatSession } from '../chatSession';
 
 /** Nobody waits longer for a question because its price is on the way. */
-const PATIENCE_MS = 1500;
+const TIMEOUT_MS = 1500;
 
 const PICTURES = '/image-generation/models';
 const SPEECH = '/tts/models';
@@ -44,7 +44,7 @@ export function createQuotes({ api }: Pick<ChatSession, 'api'>): Record<PricedKi
     return models;
   }
   async function ask(paths: string[], quote: Quote) {
-    const none = new Promise<null>(resolve => setTimeout(resolve, PATIENCE_MS, null));
+    const none = new Promise<null>(resolve => setTimeout(resolve, TIMEOUT_MS, null));
     const all = Promise.all(paths.map(path => lists.get(path) ?? read(path))).catch(() => null);
     const models = await Promise.race([all, none]);
     return models && quote(store.getState().chat.chatInfo?.settings ?? {}, ...models);

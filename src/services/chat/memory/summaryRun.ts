@@ -143,7 +143,7 @@ export function createSummaries(server: StreamingClient) {
     try {
       const body = instruction ? { instruction } : {};
       const { data } = await server.put<Frame>(`chats/${chatId}/${kind.list}/${_id}/regenerate`, body, {
-        patience: LONG_TIMEOUT_MS,
+        timeoutMs: LONG_TIMEOUT_MS,
       });
       const entry = data[kind.name];
       if (entry && isHere()) add(kind, entry);

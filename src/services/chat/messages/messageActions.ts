@@ -133,7 +133,7 @@ export function createMessageActions(
     return createOnce(
       `branch ${branch} ${messageId}`,
       async () => {
-        await api.post(path('branch'), body, { patience: LONG_TIMEOUT_MS });
+        await api.post(path('branch'), body, { timeoutMs: LONG_TIMEOUT_MS });
         return true;
       },
       async () => (await api.get<ChatInfo>(path())).data._chatHistoryId !== branch || undefined,

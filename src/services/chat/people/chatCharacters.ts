@@ -136,7 +136,7 @@ export async function drawCharacter(chatId: string, id: string, { prompt, modelI
       }
     : { prompt, ...model };
   const road = `${path}/${edits ? 'edit' : 'generate'}-media`;
-  const { data } = await api.post<ChangedCharacter>(road, body, { patience: LONG_TIMEOUT_MS });
+  const { data } = await api.post<ChangedCharacter>(road, body, { timeoutMs: LONG_TIMEOUT_MS });
   take(chatId, data.chatInfo);
   return data;
 }

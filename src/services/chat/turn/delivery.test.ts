@@ -1,11 +1,17 @@
 import { choice, said, settle, told } from '../fakeServer';
 import type { MessageList } from '../messages/messages';
-import { createDelivery, type Letter } from './delivery';
+import { createDelivery, type PendingTurn } from './delivery';
 
 const lost = { code: 'ERR_NETWORK', message: 'Network Error' };
 const opening = told('m1', choice('c1', 'Once'));
 const turn = [told('m2'), said('s2', 'Hello')];
-const letter = (): Letter => ({ type: 'normal', content: 'Hello', words: 'Hello', known: ['m1'], sentAt: Date.now() });
+const pendingTurn = (): PendingTurn => ({
+  type: 'normal',
+  content: 'Hello',
+  words: 'Hello',
+  known: ['m1'],
+  sentAt: Date.now(),
+});
 
 /** A server whose story is `chat`; a test says what becomes of each request. */
 function setUp() {
@@ -37,7 +43,7 @@ beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'q
 
 it('recognises a turn whose answer was lost, as soon as the line is back', async () => {
   const { posts, server, silences, deliver } = setUp();
-  const end = deliver(letter());
+  const end = deliver(pendingTurn());
   server.isDead = true;
   posts[0]!.lose();
   await pass(30_000);
@@ -51,7 +57,7 @@ it('recognises a turn whose answer was lost, as soon as the line is back', async
 
 it('sends again what has not arrived, but not while a slow server may still be at it', async () => {
   const { posts, server, deliver } = setUp();
-  const end = deliver(letter());
+  const end = deliver(pendingTurn());
   posts[0]!.lose();
   await pass(2500);
   expect(posts).toHaveLength(1);
@@ -64,7 +70,7 @@ it('sends again what has not arrived, but not while a slow server may still be a
 
 it('finds a turn after a reload, or waits for the request of the page that is gone', async () => {
   const late = setUp();
-  const end = late.deliver({ ...letter(), settledAt: Date.now() + 30_000 });
+  const end = late.deliver({ ...pendingTurn(), settledAt: Date.now() + 30_000 });
   await pass(29_000);
   expect(late.posts).toHaveLength(0);
   late.server.chat = [...turn, opening];
@@ -72,14 +78,14 @@ it('finds a turn after a reload, or waits for the request of the page that is go
   expect(await end).toEqual({ how: 'saved', saved: turn });
 
   const never = setUp();
-  void never.deliver({ ...letter(), settledAt: Date.now() + 30_000 });
+  void never.deliver({ ...pendingTurn(), settledAt: Date.now() + 30_000 });
   await pass(32_500);
   expect(never.posts).toHaveLength(1);
 });
 
 it('sees a turn that the server has while its answer hangs', async () => {
   const { server, posts, deliver } = setUp();
-  const end = deliver(letter());
+  const end = deliver(pendingTurn());
   await pass(20_000);
   server.chat = [...turn, opening];
   await pass(2500);
@@ -111,7 +117,7 @@ it.each<[string, (stage: ReturnType<typeof setUp>) => void, object]>([
   ],
 ])('ends when %s', async (_name, happen, expected) => {
   const stage = setUp();
-  const end = stage.deliver(letter());
+  const end = stage.deliver(pendingTurn());
   happen(stage);
   await pass(1000);
   expect(await end).toEqual(expected);

@@ -18,7 +18,7 @@ import { showMessage } from '@/services/ask';
 import type { Message, MessageChoice, MessageType } from '@/types/message';
 import type { ChatSession } from '../chatSession';
 import { withReply } from '../messages/messages';
-import { createNewsReader } from './replyNews';
+import { createUpdateReader } from './replyNews';
 import { type ReplyEnd, type ReplyRun, startReplyRun } from './replyRun';
 import type { Streams } from './streams';
 import { handleTurnError } from './turnErrors';
@@ -69,7 +69,7 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
       choices: [...target.choices, choice],
     });
     let shown = withNew(slot);
-    const readNews = createNewsReader(session.chatId);
+    const readNews = createUpdateReader(session.chatId);
     const tick = createThrottle((choice: MessageChoice) => {
       shown = withNew(choice);
       store.dispatch(applyStreamTick({ message: shown, running: Boolean(choice.content), choice }));

@@ -12,7 +12,7 @@ const newcomers = (known: readonly { _id: string }[] | undefined, arrived: reado
  * Takes up what a reply brings beside its text: character sheets, music, pictures, people who join the story. Every frame repeats
  * all of it, so only what has changed since the frame before is looked at.
  */
-export function createNewsReader(chatId: string) {
+export function createUpdateReader(chatId: string) {
   let last: Partial<MessageChoice> = {};
 
   return (choice: MessageChoice) => {

@@ -11,8 +11,8 @@ import type { Message, MessageType } from '@/types/message';
 import type { ChatSession } from '../chatSession';
 import { type MessageList, selectedChoice } from '../messages/messages';
 import { draftOf } from '../writing/drafts';
-import { createDelivery, findTurn, type Letter } from './delivery';
-import { letters } from './letters';
+import { createDelivery, findTurn, type PendingTurn } from './delivery';
+import { pendingTurns } from './pendingTurns';
 import type { createReply } from './reply';
 import type { Streams } from './streams';
 import { handleTurnError } from './turnErrors';
@@ -51,7 +51,7 @@ export function createTurn(session: ChatSession, options: Options) {
   /** The turn that is on its way. */
   let sending: Sending | null = null;
   /** A turn that the player took back while the server was silent: it may stand in the story all the same. */
-  let doubtful: Letter | null = null;
+  let doubtful: PendingTurn | null = null;
 
   async function sendMessage(content: string | null, type: MessageType, words = ''): Promise<boolean> {
     if (type === 'erase') {
@@ -75,7 +75,7 @@ export function createTurn(session: ChatSession, options: Options) {
       reply.start(list[0], 'retry', { instruction: content, onOver: settleWords });
       return true;
     }
-    const letter: Letter = {
+    const pendingTurn: PendingTurn = {
       type: type === 'retry' || (!list.length && !content) ? 'continue' : type,
       content,
       words,
@@ -84,14 +84,14 @@ export function createTurn(session: ChatSession, options: Options) {
       sentAt: Date.now(),
       settledAt: doubtful?.settledAt,
     };
-    return send(letter, settleWords);
+    return send(pendingTurn, settleWords);
   }
 
-  async function send(letter: Letter, settleWords: (isDone: boolean) => void): Promise<boolean> {
-    const { type, content } = letter;
+  async function send(pendingTurn: PendingTurn, settleWords: (isDone: boolean) => void): Promise<boolean> {
+    const { type, content } = pendingTurn;
     const delivery = createDelivery({
       post: save,
-      readNewest: () => readNewest(letter.branch),
+      readNewest: () => readNewest(pendingTurn.branch),
       onSilence(isSilent) {
         if (sending !== mine || mine.isStopped) return;
         if (isSilent) streams.begin(mine);
@@ -104,13 +104,13 @@ export function createTurn(session: ChatSession, options: Options) {
     underWay.set(chatId, mine);
     change({ isSending: true });
     if (type !== 'roll') streams.begin(mine);
-    const isThere = findTurn(messages.get(), letter)?.how === 'saved';
+    const isThere = findTurn(messages.get(), pendingTurn)?.how === 'saved';
     const shown = isThere ? [] : optimisticTurn(content, type);
     for (const { _id } of shown) unsaved.add(_id);
     messages.set([...shown, ...messages.get()]);
     screen.scrollToEnd();
 
-    const end = await delivery.deliver(letter);
+    const end = await delivery.deliver(pendingTurn);
     // The chat was left and opened again meanwhile, and sees to it by now.
     if (underWay.get(chatId) !== mine) {
       settleWords(true);
@@ -119,12 +119,12 @@ export function createTurn(session: ChatSession, options: Options) {
     underWay.delete(chatId);
     if (session.isOpen()) replaceShown(shown, end.how === 'saved' ? end.saved : []);
     settleWords(end.how === 'saved');
-    doubtful = end.how === 'returned' && !end.isLate ? letter : null;
-    const isAnswered = end.how === 'saved' && answer(letter, end.saved, mine);
-    if (!isAnswered) letters.forget(chatId);
+    doubtful = end.how === 'returned' && !end.isLate ? pendingTurn : null;
+    const isAnswered = end.how === 'saved' && answer(pendingTurn, end.saved, mine);
+    if (!isAnswered) pendingTurns.forget(chatId);
     if (end.how === 'refused') handleTurnError(session, end.error, { changeModel: true });
     else if (end.how === 'returned' && end.isLate) {
-      showMessage(i18n.t(letter.words ? 'chat.wordsReturned' : 'chat.storyWentOn'), 'info');
+      showMessage(i18n.t(pendingTurn.words ? 'chat.wordsReturned' : 'chat.storyWentOn'), 'info');
       void loadNewestPage().catch(() => {});
     }
     if (sending === mine) sending = null;
@@ -135,11 +135,11 @@ export function createTurn(session: ChatSession, options: Options) {
   }
 
   /** Answers whether a reply is asked for. Until the server is at it, the letter is kept: a new page asks again. */
-  function answer({ type }: Letter, saved: readonly Message[], { isStopped }: Sending): boolean {
+  function answer({ type }: PendingTurn, saved: readonly Message[], { isStopped }: Sending): boolean {
     onSaved(saved.length);
     const [newest] = saved;
     const isWanted = Boolean(newest) && type !== 'roll' && !isStopped;
-    if (isWanted) reply.start(newest, type, { onTaken: () => letters.forget(chatId) });
+    if (isWanted) reply.start(newest, type, { onTaken: () => pendingTurns.forget(chatId) });
     else if (!newest) void loadNewestPage().catch(() => {});
     else if (type === 'roll') replayRoll(newest);
     else dropUnanswered(newest);
@@ -148,10 +148,10 @@ export function createTurn(session: ChatSession, options: Options) {
   }
 
   /** Answers the kept messages, newest first. */
-  async function save(letter: Letter): Promise<Message[]> {
-    letter.sentAt = Date.now();
-    letters.keep(chatId, letter);
-    const { type, content, branch, known } = letter;
+  async function save(pendingTurn: PendingTurn): Promise<Message[]> {
+    pendingTurn.sentAt = Date.now();
+    pendingTurns.keep(chatId, pendingTurn);
+    const { type, content, branch, known } = pendingTurn;
     const changes = [session.leaving(), choicesSaved(chatId)].filter(Boolean);
     if (changes.length) await Promise.all(changes);
     const [{ data }] = await Promise.all([
@@ -159,7 +159,7 @@ export function createTurn(session: ChatSession, options: Options) {
       session.api.post<Message[]>(
         session.path('messages', { branch, after: known[0] }),
         { type, content },
-        { patience: null },
+        { timeoutMs: null },
       ),
       // The reply is told as the settings say.
       flushSettings(),
@@ -194,11 +194,11 @@ export function createTurn(session: ChatSession, options: Options) {
     isUnsaved: ({ _id }: Message) => unsaved.has(_id),
     /** Goes on with a turn that was on its way when the page was loaded anew. */
     async resume() {
-      const letter = await letters.find(chatId);
-      if (!letter || !session.isOpen() || sending) return;
-      const settleWords = draftOf(chatId).take(letter.words);
-      if (letter.branch === session.branch()) return void (await send(letter, settleWords));
-      letters.forget(chatId);
+      const pendingTurn = await pendingTurns.find(chatId);
+      if (!pendingTurn || !session.isOpen() || sending) return;
+      const settleWords = draftOf(chatId).take(pendingTurn.words);
+      if (pendingTurn.branch === session.branch()) return void (await send(pendingTurn, settleWords));
+      pendingTurns.forget(chatId);
       settleWords(false);
       showMessage(i18n.t('chat.wordsReturned'), 'info');
     },

@@ -6,7 +6,7 @@ export type AssistMode = 'write' | 'refine';
 /** Has the storyteller write a turn from notes, or polish one. Answers with its price in base units. */
 export async function askAssist(chatId: string, body: { mode: AssistMode; text: string; instruction: string }) {
   const { data } = await api.post<{ text?: string; cost?: number }>(`chats/${chatId}/assist`, body, {
-    patience: LONG_TIMEOUT_MS,
+    timeoutMs: LONG_TIMEOUT_MS,
   });
   return data;
 }

@@ -35,7 +35,7 @@ export function prefixLines(text: string, selection: Partial<Selection>, prefix:
   return text.slice(0, from) + lines.map(line => prefix + line).join('\n') + text.slice(end);
 }
 
-const MOST_STEPS = 200;
+const MAX_STEPS = 200;
 
 export interface History {
   past: readonly string[];
@@ -44,7 +44,7 @@ export interface History {
 export const noHistory: History = { past: [], future: [] };
 
 export const remembered = ({ past }: History, text: string): History => ({
-  past: [...past, text].slice(-MOST_STEPS),
+  past: [...past, text].slice(-MAX_STEPS),
   future: [],
 });
 

@@ -144,7 +144,7 @@ async function askForPage(place: Place, sceneId: string, page: MangaPage, { what
   changePage(place, sceneId, pageNumber, { status: 'generating', error: null, updatedAt: new Date().toISOString() });
   try {
     const road = `${roadOf(place)}/manga-scenes/${sceneId}/pages/${pageNumber}/${what}`;
-    await api.post(road, body, { patience: LONG_TIMEOUT_MS });
+    await api.post(road, body, { timeoutMs: LONG_TIMEOUT_MS });
     asked.delete(key);
     await readScene(place, sceneId);
   } catch (reason) {

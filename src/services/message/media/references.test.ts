@@ -71,9 +71,9 @@ test('a clip is changed from itself, with two more clips at the most', () => {
     'Scene 2 · Beat 3',
     'Character',
   ]);
-  const most = { video: 3, image: 9 };
+  const max = { video: 3, image: 9 };
   const chosen = ['pick-vid-clip3', 'pick-vid-clip1', 'pick-vid-clip2', 'current-clip4'].reduce(
-    (now, key) => switched(references, now, key, most),
+    (now, key) => switched(references, now, key, max),
     chosenAtFirst(references),
   );
   expect(askedFor(references, chosen)).toEqual({

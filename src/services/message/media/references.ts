@@ -23,12 +23,12 @@ export const chosenAtFirst = (references: readonly Reference[]): Chosen =>
   new Set(references.filter(({ isLocked, isOn }) => isLocked || isOn).map(({ key }) => key));
 
 /** The same choice with this one switched; a kind of which there are enough takes no more. */
-export function switched(references: readonly Reference[], chosen: Chosen, key: string, most?: Most): Chosen {
+export function switched(references: readonly Reference[], chosen: Chosen, key: string, max?: Most): Chosen {
   const { kind, isLocked } = references.find(one => one.key === key)!;
   if (isLocked) return chosen;
   if (chosen.has(key)) return new Set([...chosen].filter(one => one !== key));
   const count = references.filter(one => one.kind === kind && chosen.has(one.key)).length;
-  return most && count >= most[kind] ? chosen : new Set([...chosen, key]);
+  return max && count >= max[kind] ? chosen : new Set([...chosen, key]);
 }
 
 export type Most = Readonly<Record<Reference['kind'], number>>;

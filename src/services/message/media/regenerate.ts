@@ -35,7 +35,7 @@ export async function regenerateChoiceMedia(place: Place, mediaId: string, promp
     const answer = await api.post<{ media?: MediaSnapshot }, { media?: MediaSnapshot }>(
       `${url(place, mediaId)}/regenerate`,
       body,
-      { patience: LONG_TIMEOUT_MS },
+      { timeoutMs: LONG_TIMEOUT_MS },
     );
     change(place, mediaId, { ...(answer.data?.media ?? answer.media), _isRegenerating: false });
     store.dispatch(setToast({ message: 'Image regenerated' }));

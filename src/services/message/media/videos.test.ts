@@ -4,7 +4,7 @@ import type { MessageChoice, VideoScene } from '@/types/message';
 import { followScene, regenerateBeat } from './videos';
 
 jest.mock('@/helpers/net/api', () => ({ api: { get: jest.fn(), post: jest.fn(), put: jest.fn() } }));
-jest.mock('@/services/refusals', () => ({ tellRefusal: jest.fn() }));
+jest.mock('@/services/refusals', () => ({ showRefusal: jest.fn() }));
 
 const [get, post] = [jest.mocked(api.get), jest.mocked(api.post)];
 const videoed = (clip: string, status = 'completed'): VideoScene => ({

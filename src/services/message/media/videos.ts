@@ -143,7 +143,7 @@ async function askForBeat(place: Place, scene: VideoScene, beatNumber: number, w
   const road = `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}/video-scenes/${scene._id}`;
   try {
     const answer = await api.post<VideoScene | undefined>(`${road}/beats/${beatNumber}/${wish.what}`, wish.body ?? {}, {
-      patience: LONG_TIMEOUT_MS,
+      timeoutMs: LONG_TIMEOUT_MS,
     });
     const news = sceneIn(answer);
     if (news) keepScene(place, news);

@@ -2,15 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { type ComponentProps, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import {
-  entryOf,
-  groupOf,
-  isAmong,
-  type MediaGroup,
-  MOST_IN_GROUP,
-  MOST_MEDIA,
-  ofGroup,
-} from '@/helpers/media/entries';
+import { entryOf, groupOf, isAmong, MAX_IN_GROUP, MAX_MEDIA, type MediaGroup, ofGroup } from '@/helpers/media/entries';
 import { compressImageAsset } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import { errorText } from '@/helpers/net/errorText';
@@ -44,15 +36,15 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
   // The list as it is now: while somebody picks, it may have changed.
   const media = () => (store.getState().edit.drafts[place]?.record as Pictured | undefined)?.media ?? [];
   const isFull = () => {
-    const isAtLimit = group !== 'appearance' && ofGroup(media(), group).length >= MOST_IN_GROUP;
-    if (isAtLimit) showMessage(t('media.limitReached', { max: MOST_IN_GROUP }), 'error');
+    const isAtLimit = group !== 'appearance' && ofGroup(media(), group).length >= MAX_IN_GROUP;
+    if (isAtLimit) showMessage(t('media.limitReached', { max: MAX_IN_GROUP }), 'error');
     return isAtLimit;
   };
   const hasRoom = (count: number) => {
     const current = media().length;
-    if (current + count <= MOST_MEDIA) return true;
+    if (current + count <= MAX_MEDIA) return true;
     showMessage(
-      t('media.limitExceeded', { max: MOST_MEDIA, current, allowed: Math.max(0, MOST_MEDIA - current) }),
+      t('media.limitExceeded', { max: MAX_MEDIA, current, allowed: Math.max(0, MAX_MEDIA - current) }),
       'error',
     );
     return false;

@@ -15,7 +15,7 @@ import { StyledText } from '../../StyledText';
 import { useRecord } from '../../useRecord';
 import { TagPicker } from './TagPicker';
 
-const MOST_TAGS = 30;
+const MAX_TAGS = 30;
 
 interface Props {
   label: string;
@@ -32,7 +32,7 @@ interface Props {
 export const withTags = (tags: readonly Tag[], more: readonly Tag[]) =>
   [...tags, ...more.filter(({ _id }, i) => ![...tags, ...more.slice(0, i)].some(tag => tag._id === _id))].slice(
     0,
-    Math.max(MOST_TAGS, tags.length),
+    Math.max(MAX_TAGS, tags.length),
   );
 
 const toggled = (tags: readonly Tag[], tag: Tag) =>
@@ -45,7 +45,7 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
   const [isPicking, setPicking] = useState(false);
   const [isFocused, setFocused] = useState(false);
   const { text, setText, term, isTyping } = useSearchText({ pause: 200, pauseWhenEmpty: 0 });
-  const isFull = tags.length >= MOST_TAGS;
+  const isFull = tags.length >= MAX_TAGS;
   const { value, error } = useRecord({
     key: term,
     enabled: term !== '' && !isFull,
@@ -92,7 +92,7 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
           editable={!isFull}
           accessibilityLabel={label}
           placeholder={
-            isFull ? t('tagInput.full', { max: MOST_TAGS }) : tags.length ? t('tagInput.searchTags') : placeholder
+            isFull ? t('tagInput.full', { max: MAX_TAGS }) : tags.length ? t('tagInput.searchTags') : placeholder
           }
           placeholderTextColor={palette.blueGray[300]}
           selectionColor={palette.pink[250]}

@@ -4,7 +4,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { useSending } from '@/components/kit/form/useSending';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
-import { LONGEST_RECITAL_TITLE } from '@/helpers/media/recitalRules';
+import { LONGEST_AUDIO_TITLE } from '@/helpers/media/audioGenerationRules';
 
 interface Props {
   title?: string;
@@ -13,7 +13,7 @@ interface Props {
 }
 
 /** Gives a spoken script another title. */
-export function RenameRecital({ title = '', onSave, onClose }: Props) {
+export function RenameAudioGeneration({ title = '', onSave, onClose }: Props) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState(title);
   const { isSending, send } = useSending(undefined, t('audioGen.error.rename'));
@@ -34,7 +34,7 @@ export function RenameRecital({ title = '', onSave, onClose }: Props) {
             autoFocus: true,
             accessibilityLabel: t('audioGen.titleLabel'),
             placeholder: t('audioGen.renamePlaceholder'),
-            maxLength: LONGEST_RECITAL_TITLE,
+            maxLength: LONGEST_AUDIO_TITLE,
           }}
         />
         <SubmitButton label={t('common.save')} busy={isSending} disabled={!wanted} />

@@ -12,7 +12,7 @@ import type { AudioGeneration } from '@/types/voice';
 import '@/services/generation/jobs';
 
 /** The scripts that somebody has had spoken, the newest first, with those that are being spoken now. */
-export function useOwnRecitals(term: string) {
+export function useOwnAudioGenerations(term: string) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const list = usePagedList<AudioGeneration>({
     key: `${userId} ${term}`,
@@ -38,4 +38,4 @@ export function useOwnRecitals(term: string) {
   return { ...list, inMaking };
 }
 
-export type OwnRecitals = ReturnType<typeof useOwnRecitals>;
+export type OwnAudioGenerations = ReturnType<typeof useOwnAudioGenerations>;

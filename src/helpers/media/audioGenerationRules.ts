@@ -16,18 +16,18 @@ export const playsScenes = (model: Model | undefined) => model?.apiProvider === 
 const PLAYED = { voices: 3, letters: 2048 };
 const READ = { voices: 1, letters: 5000 };
 export const LONGEST_SCRIPT = READ.letters;
-export const LONGEST_RECITAL_TITLE = 200;
+export const LONGEST_AUDIO_TITLE = 200;
 export const LONGEST_SCRIPT_WISH = 500;
 
-export const recitalLimits = (model: Model | undefined) => (playsScenes(model) ? PLAYED : READ);
+export const audioGenerationLimits = (model: Model | undefined) => (playsScenes(model) ? PLAYED : READ);
 
 /** How far the voices of a scene can be turned, by what the server calls it. */
-export const RECITAL_CONTROLS = {
+export const AUDIO_CONTROLS = {
   speechRate: { min: -50, max: 100 },
   loudnessRate: { min: -50, max: 100 },
   pitchRate: { min: -12, max: 12 },
 } as const;
-export type RecitalControl = keyof typeof RECITAL_CONTROLS;
+export type AudioGenerationControl = keyof typeof AUDIO_CONTROLS;
 
 const LETTERS_A_SECOND = 12;
 /** Speech with its pauses takes longer than its letters. */
@@ -39,7 +39,7 @@ const withMarkup = (model: Model, baseUnits: number) =>
   roundTo(toCredits(baseUnits * (1 + (model?.markupPercent ?? 0) / PERCENT_TO_DECIMAL)), 2);
 
 /** A spoken script, in credits as they are shown. While there is none yet, `example` stands for it. */
-export function recitalPrice(model: Model, script: string, example = '') {
+export function audioGenerationPrice(model: Model, script: string, example = '') {
   if (!model) return 0;
   if (!playsScenes(model))
     return withMarkup(model, (bytesIn(script.trim() || example) / MILLION) * (model.outputCostPerMByte ?? 0));
@@ -49,11 +49,11 @@ export function recitalPrice(model: Model, script: string, example = '') {
 }
 
 /** What models are compared by: a minute of a scene, or a million bytes that are read out. */
-export const recitalRate = (model: Model) =>
+export const audioGenerationRate = (model: Model) =>
   withMarkup(model, playsScenes(model) ? 60 * (model?.outputCostPerSecond ?? 0) : (model?.outputCostPerMByte ?? 0));
 
 /** A recital without a title is called by its first voice, or by how its script begins. */
-export const recitalTitle = (title: string, voice: { name?: string } | undefined, script: string) =>
+export const audioGenerationTitle = (title: string, voice: { name?: string } | undefined, script: string) =>
   title.trim() || voice?.name || script.trim().slice(0, 40).replace(/\s+/g, ' ').trim();
 
 /** A script that is written for a scene, in base units. */

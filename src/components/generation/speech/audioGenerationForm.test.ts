@@ -1,15 +1,15 @@
-import { recitalPrice } from '@/helpers/media/recitalRules';
+import { audioGenerationPrice } from '@/helpers/media/audioGenerationRules';
 import type { GenerationModel } from '@/types/media';
 import type { TtsVoice } from '@/types/voice';
 import {
-  firstRecital,
-  recitalFormOf,
-  recitalProblem,
-  recitalRequest,
+  audioGenerationFormOf,
+  audioGenerationProblem,
+  audioGenerationRequest,
+  firstAudioGeneration,
+  withAudioGenerationModel,
   withPicture,
-  withRecitalModel,
   withVoice,
-} from './recitalForm';
+} from './audioGenerationForm';
 
 const reader = { _id: 'reader', apiProvider: 'inworld', outputCostPerMByte: 10, markupPercent: 20 } as GenerationModel;
 const stage = {
@@ -21,33 +21,35 @@ const stage = {
 } as GenerationModel;
 const [a, b, c, d] = ['a', 'b', 'c', 'd'].map(_id => ({ _id, name: _id })) as [TtsVoice, TtsVoice, TtsVoice, TtsVoice];
 const picture = { tempPath: 'temp', url: 'url' };
-const scene = firstRecital([reader, stage]);
+const scene = firstAudioGeneration([reader, stage]);
 const idsOf = ({ voices }: typeof scene) => voices.map(({ _id }) => _id).join('');
 
 test('a scene has up to three voices or a picture, a reading one voice', () => {
   const three = [a, b, a, c, d].reduce(withVoice, scene);
   expect(idsOf(three)).toBe('abc');
-  const read = withRecitalModel(three, reader);
+  const read = withAudioGenerationModel(three, reader);
   expect([idsOf(read), idsOf(withVoice(read, d))]).toEqual(['a', 'd']);
   expect(withPicture(three, picture)).toMatchObject({ voices: [], picture });
   expect(withVoice(withPicture(three, picture), a)).toMatchObject({ voices: [a], picture: null });
 });
 
 test.each([
-  ['no model', firstRecital([]), 'Hi', 'audioGen.error.noModel'],
-  ['nobody to read', firstRecital([reader]), 'Hi', 'audioGen.error.noVoice'],
+  ['no model', firstAudioGeneration([]), 'Hi', 'audioGen.error.noModel'],
+  ['nobody to read', firstAudioGeneration([reader]), 'Hi', 'audioGen.error.noVoice'],
   ['no words', scene, ' \n', 'audioGen.error.noScript'],
   ['too many words for a scene', scene, 'x'.repeat(2049), 'audioGen.error.promptTooLong'],
-  ['as many for a reading', withVoice(firstRecital([reader]), a), 'x'.repeat(2049), null],
+  ['as many for a reading', withVoice(firstAudioGeneration([reader]), a), 'x'.repeat(2049), null],
   ['a scene without voices', scene, 'Hi', null],
-])('says what is missing: %s', (_what, form, script, problem) => expect(recitalProblem(form, script)).toBe(problem));
+])('says what is missing: %s', (_what, form, script, problem) =>
+  expect(audioGenerationProblem(form, script)).toBe(problem),
+);
 
 test('asks only for what its model knows, and puts all of it back at once', () => {
   const form = { ...[a, b].reduce(withVoice, scene), controls: { speechRate: 10, loudnessRate: 0, pitchRate: -3 } };
-  const { body, about } = recitalRequest(form, ' ', ' Hi ');
+  const { body, about } = audioGenerationRequest(form, ' ', ' Hi ');
   expect(body).toEqual({ _ttsModelId: 'stage', script: 'Hi', _ttsVoiceIds: ['a', 'b'], audioConfig: form.controls });
-  expect(recitalFormOf(about, firstRecital([reader]), [reader, stage])).toEqual(form);
-  expect(recitalRequest(withRecitalModel(form, reader), 'Hello', 'Hi').body).toEqual({
+  expect(audioGenerationFormOf(about, firstAudioGeneration([reader]), [reader, stage])).toEqual(form);
+  expect(audioGenerationRequest(withAudioGenerationModel(form, reader), 'Hello', 'Hi').body).toEqual({
     _ttsModelId: 'reader',
     script: 'Hi',
     title: 'Hello',
@@ -64,5 +66,5 @@ test.each([
   [stage, 'x'.repeat(2000), 14.4],
   [null, 'x', 0],
 ])('costs what its words need', (model, script, price) =>
-  expect(recitalPrice(model, script, 'x'.repeat(100))).toBe(price),
+  expect(audioGenerationPrice(model, script, 'x'.repeat(100))).toBe(price),
 );

@@ -4,17 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { Slider } from '@/components/kit/form/Slider';
 import { FoldHeader } from '@/components/kit/look/FoldHeader';
 import { StyledText } from '@/components/kit/StyledText';
-import { RECITAL_CONTROLS } from '@/helpers/media/recitalRules';
-import { RECITAL_CONTROL_NAMES, type RecitalForm } from './recitalForm';
+import { AUDIO_CONTROLS } from '@/helpers/media/audioGenerationRules';
+import { AUDIO_CONTROL_NAMES, type AudioGenerationForm } from './audioGenerationForm';
 
 interface Props {
-  controls: RecitalForm['controls'];
-  onChange: (controls: RecitalForm['controls']) => void;
+  controls: AudioGenerationForm['controls'];
+  onChange: (controls: AudioGenerationForm['controls']) => void;
   disabled: boolean;
 }
 
 /** How fast, how loud and how high everybody speaks. Few people need it, so it is folded away. */
-export function RecitalControls({ controls, onChange, disabled }: Props) {
+export function AudioGenerationControls({ controls, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   return (
@@ -28,11 +28,11 @@ export function RecitalControls({ controls, onChange, disabled }: Props) {
         <StyledText size="small">{t('common.optional')}</StyledText>
       </FoldHeader>
       {isOpen ? (
-        RECITAL_CONTROL_NAMES.map(name => (
+        AUDIO_CONTROL_NAMES.map(name => (
           <Slider
             key={name}
             title={t(`audioGen.${name}`)}
-            {...RECITAL_CONTROLS[name]}
+            {...AUDIO_CONTROLS[name]}
             step={1}
             value={controls[name]}
             onChange={value => onChange({ ...controls, [name]: value })}

@@ -9,7 +9,7 @@ import type { LlmModel } from '@/types/llm';
 import type { Storyline } from '@/types/storyline';
 
 /** What the editor's tabs tell beside the record: each comes when it comes, and a tab does without it. */
-export function useEditorNews(id: string, storyline: Partial<Storyline>) {
+export function useEditorUpdates(id: string, storyline: Partial<Storyline>) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isNew = id === 'new';
   const { revision, pendingRevision, visibility } = storyline;

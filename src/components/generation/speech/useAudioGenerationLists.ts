@@ -4,17 +4,17 @@ import { useAppSelector } from '@/redux/store';
 import type { GenerationModel } from '@/types/media';
 import type { TtsVoice } from '@/types/voice';
 
-export interface RecitalLists {
+export interface AudioGenerationLists {
   models: GenerationModel[];
   /** Those that the page was opened with, as far as they are still there. */
   voices: TtsVoice[];
 }
 
 /** What the form for speech offers, read once for whoever is signed in. */
-export function useRecitalLists(voiceIds: readonly string[]) {
+export function useAudioGenerationLists(voiceIds: readonly string[]) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
-  const record = useRecord<RecitalLists>({
+  const record = useRecord<AudioGenerationLists>({
     key: `${userId} recital ${voiceIds}`,
     enabled: userId !== undefined,
     async load() {

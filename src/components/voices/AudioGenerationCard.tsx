@@ -15,22 +15,22 @@ import { timeAgo } from '@/helpers/text/dates';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import type { GenerationJob } from '@/types/generation';
 import type { AudioGeneration } from '@/types/voice';
-import type { RecitalPlayer } from './useRecitalPlayer';
+import type { AudioGenerationPlayer } from './useAudioGenerationPlayer';
 
 interface Props {
   recital: AudioGeneration;
-  player: RecitalPlayer;
+  player: AudioGenerationPlayer;
   /** Instead of playing it, a press takes it for another screen. */
-  onPick?: (recital: AudioGeneration) => void;
+  onPick?: (audioGeneration: AudioGeneration) => void;
   /** What else can be done with it. */
   menu?: ReactNode;
 }
 
 /** A script that was spoken. The card opens while its sound is heard. */
-export function RecitalCard({ recital, player, onPick, menu }: Props) {
+export function AudioGenerationCard({ recital: audioGeneration, player, onPick, menu }: Props) {
   const { t } = useTranslation();
-  const { _id, prompt, media, durationMs = 0, voiceName, voiceImageUrl, ttsModel, createdAt } = recital;
-  const title = recital.title || t('audioGen.untitled');
+  const { _id, prompt, media, durationMs = 0, voiceName, voiceImageUrl, ttsModel, createdAt } = audioGeneration;
+  const title = audioGeneration.title || t('audioGen.untitled');
   const { state } = player;
   const isOpen = player.openId === _id;
   const isPlaying = isOpen && state.isPlaying;
@@ -46,8 +46,8 @@ export function RecitalCard({ recital, player, onPick, menu }: Props) {
   }, [isOpen, isHeard, currentTime, close]);
 
   function press() {
-    if (onPick) return onPick(recital);
-    if (!isOpen) return player.play(recital);
+    if (onPick) return onPick(audioGeneration);
+    if (!isOpen) return player.play(audioGeneration);
     if (isPlaying) player.stop();
     else player.close();
   }
@@ -91,7 +91,7 @@ export function RecitalCard({ recital, player, onPick, menu }: Props) {
             title={title}
             isPlaying={isPlaying}
             isWaiting={state.pending === _id}
-            onPress={() => (isPlaying ? player.pause() : player.play(recital))}
+            onPress={() => (isPlaying ? player.pause() : player.play(audioGeneration))}
           />
           <IconButton icon="stop" label={`${t('common.stop')}: ${title}`} onPress={player.stop} />
           <View style={styles.bar}>
@@ -104,7 +104,7 @@ export function RecitalCard({ recital, player, onPick, menu }: Props) {
 }
 
 /** Stands for a script that is being spoken. */
-export function RecitalInMaking({ job }: { job: GenerationJob }) {
+export function AudioGenerationInMaking({ job }: { job: GenerationJob }) {
   const { t } = useTranslation();
   return (
     <View style={styles.card}>

@@ -2,15 +2,15 @@ import { otherTabs } from '@/helpers/device/window/otherTabs';
 import type { talkAfter } from './state';
 
 /** What was changed in one place: a story's page, the page of a thread above it, the same in another tab. */
-export type News = Extract<Parameters<typeof talkAfter>[1], { type: 'changed' | 'said' | 'deleted' }>;
-type Listener = (news: News) => void;
+export type CommentUpdate = Extract<Parameters<typeof talkAfter>[1], { type: 'changed' | 'said' | 'deleted' }>;
+type Listener = (news: CommentUpdate) => void;
 
 const listeners = new Set<Listener>();
-const tabs = otherTabs<News>('comments', news => {
+const tabs = otherTabs<CommentUpdate>('comments', news => {
   for (const listener of listeners) listener(news);
 });
 
-export function hearNews(listener: Listener) {
+export function subscribeToCommentUpdates(listener: Listener) {
   listeners.add(listener);
   return () => {
     listeners.delete(listener);
@@ -18,7 +18,7 @@ export function hearNews(listener: Listener) {
 }
 
 /** Tells it everywhere but to its own `teller`. */
-export function tellNews(news: News, teller: Listener) {
+export function publishCommentUpdate(news: CommentUpdate, teller: Listener) {
   for (const listener of listeners) if (listener !== teller) listener(news);
   tabs.tell(news);
 }

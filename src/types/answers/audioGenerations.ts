@@ -1,7 +1,7 @@
 import type { AudioGeneration } from '../voice';
 
 /** What the calls about spoken scripts answer. */
-export interface RecitalAnswers {
+export interface AudioGenerationAnswers {
   'POST audio-generations/generate/voice': object;
   'POST audio-generations/generate/script': { script: string };
   'GET audio-generations/my': { generations: AudioGeneration[]; total: number };

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/redux/store';
 import { lastDrawn } from '@/services/chat/adaptation/madeMedia';
 
 /** For what stands beside the chat: there the story goes on, replies are turned into pictures and songs, and both are paid. */
-export function useChatNews(onNews: () => void) {
+export function useChatUpdates(onNews: () => void) {
   const isTelling = useAppSelector(({ chat }) => chat.streaming);
   const wasTelling = useRef(isTelling);
   const look = useEffectEvent(onNews);

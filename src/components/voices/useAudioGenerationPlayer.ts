@@ -9,7 +9,7 @@ const whoPlays = {
 };
 
 /** One player for a whole list. The card of its sound stands open until the sound is stopped, or another is heard. */
-export function useRecitalPlayer() {
+export function useAudioGenerationPlayer() {
   const [player] = useState(createSongPlayer);
   useEffect(() => player.dispose, [player]);
   const state = useSyncExternalStore(player.subscribe, player.getState, player.getState);
@@ -36,4 +36,4 @@ export function useRecitalPlayer() {
   return { ...tools, state, openId };
 }
 
-export type RecitalPlayer = ReturnType<typeof useRecitalPlayer>;
+export type AudioGenerationPlayer = ReturnType<typeof useAudioGenerationPlayer>;

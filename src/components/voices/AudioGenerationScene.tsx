@@ -12,7 +12,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_BREAKPOINT, TABLET_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { downloadAudioFile } from '@/helpers/media/audioFile';
-import { recitalTitle } from '@/helpers/media/recitalRules';
+import { audioGenerationTitle } from '@/helpers/media/audioGenerationRules';
 import { api } from '@/helpers/net/api';
 import { errorText } from '@/helpers/net/errorText';
 import { deleteIfExists } from '@/helpers/net/retries';
@@ -20,25 +20,25 @@ import { askConfirmation, showMessage } from '@/services/ask';
 import { whileLoading } from '@/services/whileLoading';
 import type { GenerationJob } from '@/types/generation';
 import type { AudioGeneration } from '@/types/voice';
-import { RecitalCard, RecitalInMaking } from './RecitalCard';
-import { RenameRecital } from './RenameRecital';
-import type { OwnRecitals } from './useOwnRecitals';
-import { useRecitalPlayer } from './useRecitalPlayer';
+import { AudioGenerationCard, AudioGenerationInMaking } from './AudioGenerationCard';
+import { RenameAudioGeneration } from './RenameAudioGeneration';
+import { useAudioGenerationPlayer } from './useAudioGenerationPlayer';
+import type { OwnAudioGenerations } from './useOwnAudioGenerations';
 import { WIDEST } from './VoiceScene';
 
 interface Props {
-  list: OwnRecitals;
+  list: OwnAudioGenerations;
   header: ReactElement;
   /** A press takes the sound for another screen. */
-  onPick?: (recital: AudioGeneration) => void;
+  onPick?: (audioGeneration: AudioGeneration) => void;
 }
 
 /** What somebody has had spoken: to be heard, used again, saved, named and deleted. */
-export function RecitalScene({ list, header, onPick }: Props) {
+export function AudioGenerationScene({ list, header, onPick }: Props) {
   const { t } = useTranslation();
   const { windowWidth } = useLayoutContext();
   const columns = windowWidth >= DESKTOP_BREAKPOINT ? 3 : windowWidth >= TABLET_BREAKPOINT ? 2 : 1;
-  const player = useRecitalPlayer();
+  const player = useAudioGenerationPlayer();
   // Sounds are only tried here: they end when the page is left.
   useFocusEffect(useCallback(() => player.leave, [player.leave]));
   // A sound that is deleted or searched away has no button left to stop it.
@@ -54,7 +54,7 @@ export function RecitalScene({ list, header, onPick }: Props) {
       return;
     const isGone = await whileLoading(() => deleteIfExists(`audio-generations/${_id}`));
     if (!isGone) return;
-    list.setItems(recitals => recitals.filter(one => one._id !== _id));
+    list.setItems(audioGenerations => audioGenerations.filter(one => one._id !== _id));
     void list.refresh();
     showMessage(t('audioGen.success.deleted'));
   }
@@ -64,20 +64,26 @@ export function RecitalScene({ list, header, onPick }: Props) {
       showMessage(errorText(error) || t('audioGen.downloadError'), 'error'),
     );
   }
-  async function save(recital: AudioGeneration, title: string) {
-    await api.patch(`audio-generations/${recital._id}`, { title });
-    list.setItems(recitals => recitals.map(one => (one._id === recital._id ? { ...one, title } : one)));
+  async function save(audioGeneration: AudioGeneration, title: string) {
+    await api.patch(`audio-generations/${audioGeneration._id}`, { title });
+    list.setItems(audioGenerations =>
+      audioGenerations.map(one => (one._id === audioGeneration._id ? { ...one, title } : one)),
+    );
     showMessage(t('audioGen.success.renamed'));
   }
-  const menuOf = (recital: AudioGeneration) => (
+  const menuOf = (audioGeneration: AudioGeneration) => (
     <MenuButton
-      name={recital.title || t('audioGen.untitled')}
+      name={audioGeneration.title || t('audioGen.untitled')}
       entries={[
-        { value: () => reuse(recital), translationKey: 'audioGen.menu.reuse', icon: 'refresh' },
-        { value: () => void download(recital), translationKey: 'audioGen.menu.download', icon: 'download-outline' },
-        { value: () => rename(recital), translationKey: 'audioGen.menu.rename', icon: 'pencil' },
+        { value: () => reuse(audioGeneration), translationKey: 'audioGen.menu.reuse', icon: 'refresh' },
         {
-          value: () => void remove(recital),
+          value: () => void download(audioGeneration),
+          translationKey: 'audioGen.menu.download',
+          icon: 'download-outline',
+        },
+        { value: () => rename(audioGeneration), translationKey: 'audioGen.menu.rename', icon: 'pencil' },
+        {
+          value: () => void remove(audioGeneration),
           translationKey: 'audioGen.menu.delete',
           icon: 'trash',
           color: palette.pink[250],
@@ -96,9 +102,14 @@ export function RecitalScene({ list, header, onPick }: Props) {
         renderItem={({ item }) => (
           <View style={[styles.cell, { width: `${100 / columns}%` }]}>
             {'slot' in item ? (
-              <RecitalInMaking job={item} />
+              <AudioGenerationInMaking job={item} />
             ) : (
-              <RecitalCard recital={item} player={player} onPick={onPick} menu={onPick ? undefined : menuOf(item)} />
+              <AudioGenerationCard
+                recital={item}
+                player={player}
+                onPick={onPick}
+                menu={onPick ? undefined : menuOf(item)}
+              />
             )}
           </View>
         )}
@@ -124,18 +135,22 @@ export function RecitalScene({ list, header, onPick }: Props) {
         contentContainerStyle={styles.list}
       />
       {renamed && (
-        <RenameRecital title={renamed.title} onSave={title => save(renamed, title)} onClose={() => rename(null)} />
+        <RenameAudioGeneration
+          title={renamed.title}
+          onSave={title => save(renamed, title)}
+          onClose={() => rename(null)}
+        />
       )}
     </>
   );
 }
 
 /** Opens the form with everything that this was made from. */
-function reuse({ _ttsVoiceId = '', _ttsVoiceIds, _ttsModelId = '', ...recital }: AudioGeneration) {
-  const { prompt: script = '', voiceName, title = '' } = recital;
+function reuse({ _ttsVoiceId = '', _ttsVoiceIds, _ttsModelId = '', ...audioGeneration }: AudioGeneration) {
+  const { prompt: script = '', voiceName, title = '' } = audioGeneration;
   const voices = _ttsVoiceIds?.length ? _ttsVoiceIds.join() : _ttsVoiceId;
   // A title that was made from the script does not fit another one.
-  const isNamed = title !== recitalTitle('', { name: voiceName?.split(', ')[0] }, script);
+  const isNamed = title !== audioGenerationTitle('', { name: voiceName?.split(', ')[0] }, script);
   const params = { _ttsVoiceId: voices, _ttsModelId, script, title: isNamed ? title : '' };
   router.push({ pathname: '/voices/generate', params });
 }

@@ -69,7 +69,7 @@ export type StoryEvent =
 
 export type Storyteller = (turn: Turn, options: TellingOptions) => AsyncGenerator<StoryEvent>;
 
-export interface TellingOptions {
+interface TellingOptions {
   /** Waits as a person would expect writing to take; tests switch the waiting off. */
   wait: (ms: number) => Promise<void>;
   signal?: AbortSignal;

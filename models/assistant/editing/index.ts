@@ -25,7 +25,7 @@ import {
 import { type Speaker, spokenAs, wholeSentence } from './speaker';
 import { isCreature, isSaidToBe, isTrade, reborn, recounted, retrained, swapped } from './swapping';
 
-export { type Speaker, speakerIn } from './speaker';
+export { speakerIn } from './speaker';
 
 export type Written = Record<FieldName, string>;
 

@@ -1,5 +1,5 @@
 /** One paragraph of a table of lines. */
-export interface Paragraph {
+interface Paragraph {
   /** Its first line: what it is for. */
   head: string;
   /** Rows of lines that are sung together, with " / " between them. */

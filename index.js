@@ -6,9 +6,9 @@ import { ExpoRoot } from 'expo-router';
 import { ctx } from 'expo-router/_ctx';
 import { renderRootComponent } from 'expo-router/build/renderRootComponent';
 import Head from 'expo-router/head';
-import { withPatience } from '@/components/shell/start/latePages';
+import { withTimeout } from '@/components/shell/start/latePages';
 
-const pages = withPatience(ctx);
+const pages = withTimeout(ctx);
 
 renderRootComponent(() => (
   <Head.Provider>

@@ -12,7 +12,9 @@ function exportsOf(file: string) {
     compilerOptions: { module: ts.ModuleKind.CommonJS, jsx: ts.JsxEmit.ReactJSX, target: ts.ScriptTarget.ESNext },
   });
   const named = [...outputText.matchAll(/^exports\.(\w+) = |^Object\.defineProperty\(exports, "(\w+)"/gm)];
-  return new Set(named.flatMap(([, assigned, defined]) => assigned ?? defined ?? []));
+  return new Set(
+    named.flatMap(([, assigned, defined]) => assigned ?? defined ?? []).filter(name => name !== '__esModule'),
+  );
 }
 
 it('exports everything from a .web file that its other platforms export', () => {

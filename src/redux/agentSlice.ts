@@ -1,15 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AgentAction, AgentMessage, AgentSession, AgentToolCall } from '@/types/agent';
 
-/** The assistant panel and its conversation on each surface that has opened it. */
+/** The state of the assistant panel, with one conversation for each surface (screen) that has opened it. */
 interface AgentSliceState {
   open: boolean;
-  /** The surface the panel serves; kept while it is closed. */
+  /** The surface that the panel serves; it stays set while the panel is closed. */
   surface: string | null;
   sessions: Record<string, AgentSession>;
 }
 
-/** What a stream event changes on a message: pieces are appended, every other member is written over. */
+/** The changes that a stream event makes to a message: new text is appended, all other members are replaced. */
 export type AgentMessagePatch = Partial<AgentMessage> & {
   appendText?: string;
   appendReasoning?: string;

@@ -10,7 +10,7 @@ import type {
 import { endedElsewhere, setCurrentUser } from './authSlice';
 import { memberSetter } from './setters';
 
-/** How any screen or service asks for something that lives above the screens. */
+/** State of the dialogs, banners and notices that are drawn above all screens. */
 export interface AppSliceState {
   loading: boolean | { message: string };
   modal: ModalRequest | null | false;
@@ -22,13 +22,13 @@ export interface AppSliceState {
   authModalEmail: string | null;
   forgotPasswordModalVisible: boolean;
   bindAccountModalVisible: boolean;
-  /** What the server wants before it goes on; each is answered in a dialog of its own. */
+  /** Checks that the server requires before it accepts more requests; each has its own dialog. */
   demands: Record<Demand, boolean>;
   pushPromptVisible: boolean;
-  /** Other prompts wait while the welcome of the sister edition's accounts shows. */
+  /** Other prompts wait while this welcome dialog is open. */
   nuvoWelcomeVisible: boolean;
   installGuideVisible: boolean;
-  /** A newer version is being fetched; the application starts again with it. */
+  /** A newer version is being downloaded; the application restarts when it is ready. */
   updateInProgress: boolean;
   snackbar: Snackbar;
   toast: ToastRequest | null;
@@ -45,7 +45,6 @@ export type NotificationCounts = Record<'total' | 'important' | 'social' | 'comm
 
 interface NotificationState extends NotificationCounts {
   lastUpdated: string | null;
-  /** The banner and the notification it shows. */
   visible: boolean;
   notificationData: unknown;
 }
@@ -147,7 +146,7 @@ const appSlice = createSlice({
       state.authModalMode = null;
       state.authModalEmail = null;
     },
-    /** With the address that was typed already, if any. */
+    /** The payload is the e-mail address that the user has already typed. */
     showForgotPasswordModal: (state, { payload }: PayloadAction<string | undefined>) => {
       state.authModalVisible = false;
       state.authModalEmail = payload || null;
@@ -171,7 +170,7 @@ const appSlice = createSlice({
       const { message, severity = 'success', duration = 5000 } = payload;
       state.snackbar = { visible: true, message, severity, duration };
     },
-    /** The text stays, so that a fading snackbar still shows it. */
+    /** The text stays, so that the snackbar still shows it while it fades out. */
     hideSnackbar: state => {
       state.snackbar.visible = false;
     },
@@ -215,7 +214,7 @@ const appSlice = createSlice({
     },
   },
   extraReducers: builder => {
-    // A sign-in that has ended owes nothing.
+    // Demands belong to a session, so they are cleared when it ends.
     builder.addMatcher(isAnyOf(endedElsewhere, setCurrentUser), (state, { payload }) => {
       if (!payload) state.demands.secondFactor = false;
     });
@@ -224,7 +223,7 @@ const appSlice = createSlice({
 
 export const SETTINGS_FOCUS_TTL_MS = 8000;
 
-/** A request for a place in the settings that nobody answered in time no longer moves anything. */
+/** Requests to scroll to a setting expire, so that an old one doesn't move the page later. */
 export function isSettingsFocusFresh(focus: SettingsFocus | null): boolean {
   return Boolean(focus?.nonce) && Date.now() - focus!.nonce < SETTINGS_FOCUS_TTL_MS;
 }

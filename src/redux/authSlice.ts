@@ -4,13 +4,15 @@ import type { UserProfile } from '@/types/user';
 export interface UserSliceState {
   user: UserProfile | null;
   /**
-   * It is known who is there: `user` null now means signed out, no longer "not known yet". A screen opened by its
-   * address waits for this, not for a user. Somebody whose profile is still asked for is not known.
+   * True once the session is known: `user` null then means signed out, not "still loading". It stays false while the
+   * profile of a signed-in user is loading.
    */
   signInSettled: boolean;
-  /** Somebody is signed in, but their profile has not come: why. */
+  /** Why the profile of a signed-in user could not be loaded. */
   authError: AuthError | null;
-  /** Nobody is signed in because that was ended from elsewhere: what belongs to them waits. */
+  /**
+   * The session was ended from another device or by the server; the user's local data is kept until they sign in again.
+   */
   isEndedElsewhere?: true;
 }
 
@@ -21,7 +23,7 @@ export interface AuthError {
 
 const initialState: UserSliceState = { user: null, signInSettled: false, authError: null };
 
-/** Named `user`, mounted as `auth`: readers find the user at `auth.user`. */
+/** The slice is named `user` but mounted as `auth`, so the user is at `state.auth.user`. */
 const userSlice = createSlice({
   name: 'user',
   initialState,
@@ -38,7 +40,10 @@ const userSlice = createSlice({
       authError: null,
       isEndedElsewhere: true,
     }),
-    /** `isFinal`: the server has refused the profile; otherwise it is asked for again, and nobody is taken for a visitor. */
+    /**
+     * `isFinal`: the server has refused the profile. Otherwise the request is retried, and the user is not treated as
+     * signed out.
+     */
     missProfile: (state, { payload }: PayloadAction<AuthError & { isFinal: boolean }>) => {
       const { isFinal, ...error } = payload;
       state.user = null;
@@ -58,7 +63,9 @@ const userSlice = createSlice({
   },
 });
 
-/** Whether it is known what whoever is there has: a visitor has nothing, somebody signed out from elsewhere has what waits for them. */
+/**
+ * False while the profile is loading, and after the session was ended remotely: the balance is then unknown, not zero.
+ */
 export const isBalanceKnown = ({ auth }: { auth: UserSliceState }) =>
   auth.signInSettled && !auth.authError && !auth.isEndedElsewhere;
 

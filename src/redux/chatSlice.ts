@@ -5,9 +5,8 @@ import type { Message, MessageChoice, OverlayRoll } from '@/types/message';
 import type { CharacterStates } from '@/types/snapshots';
 import { createSetter, memberSetter, resolve, type ValueOrUpdate } from './setters';
 
-/** The chat opened last and the live state of the reply that streams into it. */
+/** The chat that was opened last, and the live state of the reply that is streaming into it. */
 export interface ChatSliceState {
-  /** A server stream of the open chat is running. */
   streaming: boolean;
   /** The typewriter is still revealing the newest reply. */
   localStreaming: boolean;
@@ -16,21 +15,23 @@ export interface ChatSliceState {
   chatInfo: ChatInfo | null;
   setupInfo: { _personaCharacterId?: string } | null;
   streamingChoice: MessageChoice | null;
-  /** The newest assistant message with the streamed choice in it; the list shows it in place of its newest row. */
+  /** The newest assistant message with the streamed text; the list shows it instead of its last stored message. */
   streamingMessage: Message | null;
-  /** Text of the streamed choice is arriving. */
   streamingRunning: boolean;
-  /** Pictures that have come with a reply, and how long its text was by then: so much is read before they are seen. */
+  /**
+   * Pictures that arrived during a reply, and the length of its text at that time: they appear when the typewriter has
+   * reached that point.
+   */
   picturesAhead: { choiceId: string; at: number } | null;
   chapters: Chapter[];
   arcs: Arc[];
   characterState: CharacterStates;
-  /** The reply whose sheets `characterState` holds. */
+  /** The reply that `characterState` belongs to. */
   characterStateChoiceId: string | null;
   dmReplay: { rolls: OverlayRoll[] } | null;
   dmComplete: boolean;
   pendingRollChoiceId: string | null;
-  /** The media shown beside a message in the split panel, by message. */
+  /** The media shown beside each message in the split panel, by message id. */
   splitDisplayModes: Record<string, string>;
   viewedMessageId: string | null;
   inlineSettingsOpen: boolean;
@@ -84,7 +85,7 @@ const chatSlice = createSlice({
     setStreamingMessage: createSetter<ChatSliceState, 'streamingMessage'>('streamingMessage'),
     setStreamingChoice: createSetter<ChatSliceState, 'streamingChoice'>('streamingChoice'),
     setStreamingRunning: createSetter<ChatSliceState, 'streamingRunning'>('streamingRunning'),
-    /** One change for the three streaming members, so that every reader draws once per tick. */
+    /** Sets the three streaming members in one action, so that components render once per tick. */
     applyStreamTick: (state, { payload }: PayloadAction<StreamTick | undefined>): ChatSliceState => {
       const before = original(state) as ChatSliceState;
       return {
@@ -100,7 +101,7 @@ const chatSlice = createSlice({
     setArcs: (state, { payload }: PayloadAction<Arc[] | null | undefined>) => {
       state.arcs = payload ?? [];
     },
-    /** Takes the sheets with the reply they belong to, or the bare sheets. */
+    /** Accepts the character sheets with the id of their reply, or the sheets alone. */
     setCharacterState: (
       state,
       { payload }: PayloadAction<{ state: CharacterStates; choiceId?: string } | CharacterStates | null>,

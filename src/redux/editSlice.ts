@@ -5,7 +5,7 @@ import type { Storyline } from '@/types/storyline';
 import type { VoiceForm } from '@/types/voice';
 import { createSetter, createSetterByPath, resolve, type ValueOrUpdate } from './setters';
 
-/** The records that an editor holds until they are saved. */
+/** The records that are open in an editor and not saved yet. */
 export interface EditedRecords {
   character: Partial<Character>;
   storyline: Partial<Storyline>;
@@ -14,22 +14,22 @@ export interface EditedRecords {
 }
 export type RecordKind = keyof EditedRecords;
 
-/** A record with changes, and the same record as the server has it. */
+/** An edited record, together with the version that the server has. */
 export interface HeldDraft<Kind extends RecordKind = RecordKind> {
   record: EditedRecords[Kind];
   saved: EditedRecords[Kind];
 }
-/** Where a record is held: its kind and its id. */
+/** Key of a draft: the kind and the id of its record. */
 export type DraftPlace<Kind extends RecordKind = RecordKind> = `${Kind}/${string}`;
 
 /**
- * The records being edited, each shared by the screens of its editor. Editors of one kind lie above each other:
- * `character`, `storyline`, `track` and `voice` are the record of the uppermost one.
+ * The records being edited, shared by all screens of an editor. Editors of the same kind can be stacked: `character`,
+ * `storyline`, `track` and `voice` are the record of the top one.
  */
 export interface EditSliceState extends EditedRecords {
   media: unknown[];
   drafts: Readonly<Record<DraftPlace, HeldDraft>>;
-  /** Every screen that holds a record names its place here, the uppermost screen last. */
+  /** Draft keys of the open editor screens; the top screen is last. */
   open: readonly DraftPlace[];
 }
 
@@ -45,11 +45,11 @@ const initialState: EditSliceState = {
 
 export const kindOf = (place: DraftPlace) => place.slice(0, place.indexOf('/')) as RecordKind;
 
-/** Where the uppermost editor of a kind holds its record. */
+/** The draft key of the top editor of a kind. */
 export const uppermost = <Kind extends RecordKind>({ open }: EditSliceState, kind: Kind) =>
   open.findLast(place => kindOf(place) === kind) as DraftPlace<Kind> | undefined;
 
-/** Where a record is held: by its id, which a new one may have got only since it was opened. */
+/** Finds a draft by record id; a new record may have got its id only after the editor was opened. */
 export function heldAt<Kind extends RecordKind>({ drafts }: EditSliceState, kind: Kind, id: string) {
   const place: DraftPlace<Kind> = `${kind}/${id}`;
   if (drafts[place]) return place;
@@ -57,7 +57,7 @@ export function heldAt<Kind extends RecordKind>({ drafts }: EditSliceState, kind
   return places.find(one => kindOf(one) === kind && drafts[one]?.record._id === id);
 }
 
-/** With the uppermost record of a kind in its own member, too. */
+/** Copies the top draft of each kind into the member named after that kind. */
 function shown(state: EditSliceState, kind: RecordKind): EditSliceState {
   const place = uppermost(state, kind);
   return { ...state, [kind]: (place && state.drafts[place]?.record) ?? {} };
@@ -67,7 +67,7 @@ function put(state: EditSliceState, place: DraftPlace, draft: HeldDraft) {
   return shown({ ...state, drafts: { ...state.drafts, [place]: draft } }, kindOf(place));
 }
 
-/** A setter of the uppermost record, which the record's draft follows. */
+/** Makes a setter for the top record that updates its draft too. */
 const throughDraft =
   <Action>(kind: RecordKind, set: (state: EditSliceState, action: Action) => EditSliceState) =>
   (state: EditSliceState, action: Action): EditSliceState => {
@@ -78,7 +78,7 @@ const throughDraft =
     return { ...next, drafts: { ...next.drafts, [place]: { ...draft, record: next[kind] } } };
   };
 
-/** A reducer that makes the next state from the stored one, not from the container's draft of it. */
+/** Makes a reducer that gets the plain stored state instead of an Immer draft. */
 const plain =
   <Payload>(reduce: (state: EditSliceState, payload: Payload) => EditSliceState) =>
   (state: EditSliceState, { payload }: PayloadAction<Payload>) =>
@@ -94,27 +94,27 @@ const editSlice = createSlice({
     setStoryline: throughDraft('storyline', createSetter<EditSliceState, 'storyline'>('storyline')),
     setStorylineByPath: throughDraft('storyline', createSetterByPath<EditSliceState, 'storyline'>('storyline')),
 
-    /** A screen begins to hold a record. One that is held already stays as it is, and comes to the top. */
+    /** Opens a draft. If the record already has one, it is kept and moved to the top. */
     hold: plain((state, { place, draft }: { place: DraftPlace; draft: HeldDraft }) =>
       put({ ...state, open: [...state.open, place] }, place, state.drafts[place] ?? draft),
     ),
-    /** Writes into a record that is held, wherever its editor lies. */
+    /** Changes a draft, even if its editor is not on top. */
     write: plain((state, { place, change }: { place: DraftPlace; change: ValueOrUpdate<object> }) => {
       const draft = state.drafts[place];
       return draft ? put(state, place, { ...draft, record: resolve(change, draft.record) }) : state;
     }),
-    /** What the server has: whatever the record says otherwise is a change. */
+    /** Sets the server's version; every difference between it and the draft counts as an unsaved change. */
     setSaved: plain((state, { place, saved }: { place: DraftPlace; saved: object }) => {
       const draft = state.drafts[place];
       return draft ? put(state, place, { ...draft, saved }) : state;
     }),
-    /** A screen lets go of a record; the editor below shows its own again. */
+    /** Closes one editor screen; the editor below shows its own record again. */
     letGo: plain((state, place: DraftPlace) => {
       const at = state.open.lastIndexOf(place);
       const open = state.open.filter((_, i) => i !== at);
       return at < 0 ? state : shown({ ...state, open }, kindOf(place));
     }),
-    /** No screen needs the record any longer. */
+    /** Deletes the draft when no screen uses it any more. */
     forget: plain((state, place: DraftPlace) => {
       const { [place]: _forgotten, ...drafts } = state.drafts;
       return { ...state, drafts };

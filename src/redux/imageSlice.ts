@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { GenerationJob, JobSlot } from '@/types/generation';
 
-/** Everything that is made or was just made for somebody, and the newest of each kind. `services/generation` alone writes here. */
+/** All generation jobs of the user, and the newest job of each kind. Only `services/generation` writes here. */
 export interface ImageSliceState extends Record<JobSlot, GenerationJob | null> {
   jobs: Readonly<Record<string, GenerationJob>>;
 }
@@ -19,7 +19,7 @@ const initialState: ImageSliceState = {
   currentCreatingVoice: null,
 };
 
-/** The jobs of one kind, the oldest first. */
+/** The jobs of one kind, oldest first. */
 export const jobsIn = ({ jobs }: ImageSliceState, slot: JobSlot) =>
   Object.values(jobs)
     .filter(job => job.slot === slot)
@@ -29,7 +29,7 @@ const imageSlice = createSlice({
   name: 'image',
   initialState,
   reducers: {
-    /** Jobs as they are now, by their ids; null for one that was put away. */
+    /** Updates jobs by id; null removes a job. */
     putJobs(state, { payload }: PayloadAction<Readonly<Record<string, GenerationJob | null>>>) {
       const touched = new Set<JobSlot>();
       for (const [id, job] of Object.entries(payload)) {
@@ -40,7 +40,7 @@ const imageSlice = createSlice({
       }
       for (const slot of touched) state[slot] = jobsIn(state, slot).at(-1) ?? null;
     },
-    /** They belong to whoever asked for them. */
+    /** Jobs belong to one user, so they are cleared when the user changes. */
     forgetJobs: () => initialState,
   },
 });

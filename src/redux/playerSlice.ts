@@ -2,14 +2,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';
 import { memberSetter } from './setters';
 
-/** What the background music player plays. Only the player service writes it; the surfaces read it. */
+/** State of the background music player. Only the player service writes it. */
 interface PlayerSliceState {
-  /** In load order, entry for entry the native player's queue. */
+  /** Must have the same entries in the same order as the native player's queue. */
   queue: LeanTrack[];
   currentIndex: number;
   isPlaying: boolean;
   isBuffering: boolean;
-  /** The mode in force; a story soundtrack sets it without touching the user's choice below. */
+  /** The active mode; a story soundtrack can change it without changing the user's own choice below. */
   repeatMode: RepeatMode;
   userRepeatMode: RepeatMode;
   shuffle: boolean;
@@ -58,7 +58,7 @@ const playerSlice = createSlice({
       state.queue.push(...payload);
       state.playerVisible = state.queue.length > 0;
     },
-    /** Removes the entries from `from` up to but not including `to`; the current entry stays current. */
+    /** Removes the entries from `from` up to, but not including, `to`; the current track stays current. */
     removeQueueRange: (state, { payload: { from, to } }: PayloadAction<{ from: number; to: number }>) => {
       state.queue.splice(from, to - from);
       if (state.currentIndex >= to) state.currentIndex -= to - from;

@@ -1,6 +1,6 @@
 /**
- * Lays stored preferences over the defaults. Members the store did not know yet keep their default, and so do stored
- * values of another kind (a list where a record belongs), because one of those would bring down every reader at once.
+ * Merges stored preferences into the defaults. New members keep their default, and so do stored values of the wrong
+ * type (a list instead of a record), because they would crash every component that reads them.
  */
 export function restoreOver<T extends object>(defaults: T, stored: unknown): T {
   if (kindOf(stored) !== 'record') return defaults;
@@ -15,10 +15,10 @@ export function restoreOver<T extends object>(defaults: T, stored: unknown): T {
 const kindOf = (value: unknown) =>
   Array.isArray(value) ? 'list' : value !== null && typeof value === 'object' ? 'record' : typeof value;
 
-/** A default of null (or none) says nothing about the kind. */
+/** A default of null doesn't tell the type, so any value is accepted. */
 const fits = (value: unknown, fallback: unknown) =>
   fallback === null || fallback === undefined || kindOf(value) === kindOf(fallback);
 
-/** A record with members of its own; an empty one is a map whose entries are the user's. */
+/** A record with fixed members. An empty default is a map instead, and its entries belong to the user. */
 const isGroup = (value: unknown): value is object =>
   kindOf(value) === 'record' && Object.keys(value as object).length > 0;

@@ -1,6 +1,6 @@
 import { type Draft, original, type PayloadAction } from '@reduxjs/toolkit';
 
-/** Makes the reducers that set one member to the payload: `const set = memberSetter<TipsSliceState>()`. */
+/** Makes reducers that set one member to the payload: `const set = memberSetter<TipsSliceState>()`. */
 export const memberSetter =
   <State extends object>() =>
   <Key extends keyof State>(key: Key) =>
@@ -8,12 +8,12 @@ export const memberSetter =
     state[key] = payload;
   };
 
-/** The new value, or a function that makes it from the current one as a new record. */
+/** The new value, or a function that returns it from the current one without changing that. */
 export type ValueOrUpdate<T> = T | ((current: T) => T);
 
 /**
- * A reducer that sets one member, from a value or from a function of the current value.
- * The function gets the plain stored value, not the container's draft of it, so it may keep what it was given.
+ * A reducer that sets one member, from a value or from a function of the current value. The function gets the plain
+ * stored value, not an Immer draft, so it may keep a reference to it.
  */
 export function createSetter<State extends object, Key extends keyof State>(key: Key) {
   return (state: State, { payload }: PayloadAction<ValueOrUpdate<State[Key]>>): State => {
@@ -22,7 +22,7 @@ export function createSetter<State extends object, Key extends keyof State>(key:
   };
 }
 
-/** A reducer that writes one value inside the member, at a path such as `media.0.asset.hasChanged`. */
+/** A reducer that sets one value inside the member, at a path such as `media.0.asset.hasChanged`. */
 export function createSetterByPath<State extends object, Key extends keyof State>(key: Key) {
   return (state: State, { payload }: PayloadAction<{ path: string; value?: unknown }>): State => {
     const before = original(state as Draft<State>) ?? state;
@@ -62,7 +62,7 @@ function writeAt(node: unknown, [segment = '', ...rest]: string[], value: unknow
   return next === current ? node : replaceMember(container, segment, next);
 }
 
-/** A record loses the member; a list keeps its length and the element becomes empty. */
+/** Records lose the member. Lists keep their length, and the element becomes empty. */
 function removeAt(node: unknown, [segment = '', ...rest]: string[]): unknown {
   if (!isContainer(node) || !(segment in node)) return node;
   if (rest.length) {

@@ -7,16 +7,19 @@ interface Position {
   y: number;
 }
 
-/** Enough of a record to list it after it was hidden, so that hiding can be undone. */
+/** The data needed to list a hidden record, so that the user can unhide it. */
 interface RecordSnapshot {
   _id: string;
   title: string;
   coverUrl: string;
 }
 
-/** This device's preferences: the one slice that survives a restart, and signing out. */
+/** Preferences of this device. This slice is stored, and it survives a restart and signing out. */
 export interface SettingSliceState {
-  /** Mature content is shown; follows the user's remote settings, false for guests and after signing out. */
+  /**
+   * Whether mature content is shown. It follows the user's settings on the server, and is false for guests and after
+   * signing out.
+   */
   nsfw: boolean;
   agreedTerms: boolean;
   askedForReview: boolean;
@@ -24,9 +27,9 @@ export interface SettingSliceState {
   askedForDownload: boolean;
   pushPromptAnswered: boolean;
   installBadgeDismissed: boolean;
-  /** Home keeps a place for the way back into it, before it is known where that leads. */
+  /** Lets the home page reserve space for the "continue" card before its story has loaded. */
   hasStoryUnderWay: boolean;
-  /** Animated pictures and videos wait for a tap. */
+  /** Animated pictures and videos load only when the user taps them. */
   lowDataMode: boolean;
   lowDataModeAutoSet: boolean;
   lowDataModeAutoSetVersion: number;
@@ -37,7 +40,7 @@ export interface SettingSliceState {
   hiddenStorylineSnapshots: Record<string, RecordSnapshot>;
   hiddenTags: string[];
   hiddenCategories: string[];
-  /** null is no filter; otherwise the audiences shown. */
+  /** The audiences shown; null means no filter. */
   targetAudienceFilter: string[] | null;
   currencyNoteDismissed: boolean;
   sidebarCollapsed: boolean;
@@ -77,11 +80,11 @@ interface ChatPreferences {
   disabledAutoGenModes: AutoGenMode[];
   hideInputShortcuts: boolean;
   showThinkingPreview: boolean;
-  /** By kind of chat text. */
+  /** Colours by kind of chat text. */
   textColors: Record<string, string>;
   backgroundColor: string | null;
   musicWarningAccepted?: boolean;
-  /** The player doesn't want to pay for illustrations that the storyteller commissions. */
+  /** The user doesn't want to pay for illustrations that the storyteller requests. */
   commissionsRefused?: boolean;
   videoAutoGenWarningAccepted?: boolean;
   disableParallax?: boolean;
@@ -206,7 +209,7 @@ const without = <T>(list: T[], entry: T) => list.filter(other => other !== entry
 const heroVideos = recordList('watchedHeroVideos', 'watchedHeroVideoSnapshots');
 const hiddenStorylines = recordList('hiddenStorylineIds', 'hiddenStorylineSnapshots');
 
-/** Until the player agrees to the price of an illustration. */
+/** True until the user accepts the price of an illustration. */
 export const refusesCommissions = ({ setting: { chat } }: { setting: SettingSliceState }) =>
   Boolean(chat.commissionsRefused) && !chat.lightNovelWarningAccepted;
 
@@ -301,7 +304,7 @@ const settingSlice = createSlice({
     setChatTextColors: (state, { payload }: PayloadAction<Record<string, string> | null | undefined>) => {
       state.chat.textColors = payload || {};
     },
-    /** Without a colour the kind of text returns to its default. */
+    /** Without a colour, the default is restored. */
     setChatTextColor: (state, { payload }: PayloadAction<{ key: string; color?: string | null }>) => {
       if (!payload.key) return;
       if (payload.color) state.chat.textColors[payload.key] = payload.color;

@@ -1,6 +1,6 @@
 import type AsyncStorageType from '@react-native-async-storage/async-storage';
 
-/** A start of the application on a device that holds `stored`. */
+/** Starts the application on a device that has `stored` in its storage. */
 async function startWith(stored: string | null) {
   jest.resetModules();
   const device: typeof AsyncStorageType = require('@react-native-async-storage/async-storage');
@@ -16,7 +16,7 @@ async function startWith(stored: string | null) {
 
 beforeEach(() => jest.useFakeTimers());
 
-/** Leaves the application before any timer has run. */
+/** Simulates leaving the page before any timer has run. */
 function leave() {
   const { AppState } = require('react-native') as typeof import('react-native');
   for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell('background');

@@ -42,14 +42,14 @@ const persistedReducer = persistReducer(kept, rootReducer);
 
 export const store = configureStore({
   reducer: persistedReducer,
-  // Requests and setters carry functions, in the state and in the actions.
+  // State and actions contain functions, which this check would report.
   middleware: getDefault => getDefault({ serializableCheck: false }),
 });
 
-/** Reads and writes the device only once the application has started it with `persist()`. */
+/** Doesn't read or write the device's storage until the application calls `persist()`. */
 export const persistor = persistStore(store, { manualPersist: true } as PersistorOptions);
 
-/** Resolves once the state holds what the device remembers. */
+/** Resolves when the stored state has been loaded. */
 export const restored = new Promise<void>(resolve => {
   const stop = persistor.subscribe(() => {
     if (!persistor.getState().bootstrapped) return;
@@ -58,10 +58,10 @@ export const restored = new Promise<void>(resolve => {
   });
 });
 
-// What was chosen last waits for its turn to be written, which a page that is left does not get.
+// Writes are delayed, so the latest changes must be saved at once when the user leaves the page.
 void restored.then(() => watchLeaving(() => void persistor.flush()));
 
-// What was chosen in another tab counts here too; otherwise the next choice made here would undo it.
+// Takes over changes from other tabs; otherwise the next change in this tab would overwrite them.
 void restored.then(() =>
   watchStored(`persist:${kept.key}`, async () => {
     const payload = await getStoredState(kept).catch(() => undefined);

@@ -11,7 +11,7 @@ interface TipPages {
 
 type TipPage = PayloadAction<{ tips: unknown[]; pagination?: unknown }>;
 
-/** The gift dialog: what the gift is for, the catalogue, and the gifts sent and received. */
+/** State of the gift dialog: the recipient, the catalogue, and the gifts sent and received. */
 export interface TipsSliceState {
   availableTips: Tip[];
   tipsLoading: boolean;

@@ -12,7 +12,7 @@ export interface TutorialSliceState {
   active: boolean;
   /** Index in `CHAT_TUTORIAL_STEPS`. */
   stepIndex: number;
-  /** Where the controls are that a step may point at, in window pixels, by target id. */
+  /** Positions of the controls that a tutorial step can point at, in window pixels, by target id. */
   targets: Record<string, TargetRect>;
 }
 

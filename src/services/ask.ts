@@ -3,7 +3,7 @@ import { hideSnackbar, setConfirmation, setModal, setSelection, showSnackbar } f
 import { store } from '@/redux/store';
 import type { ConfirmationRequest, ModalRequest, SelectionRequest, Severity } from '@/types/requests';
 
-/** Asks a question above everything; true when it was confirmed. */
+/** Opens a confirmation dialog; resolves to true when the user confirms. */
 export const askConfirmation = (request: Omit<ConfirmationRequest, 'onClose'>) =>
   new Promise<boolean>(resolve => {
     const question: ConfirmationRequest = {
@@ -17,11 +17,11 @@ export const askConfirmation = (request: Omit<ConfirmationRequest, 'onClose'>) =
     whenGone('confirmation', question, () => resolve(false));
   });
 
-/** Before somebody leaves what they have typed and not saved; true when they give it up. */
+/** Asks before unsaved changes are lost; resolves to true when the user discards them. */
 export const askToLeave = (message = i18n.t('form.unsavedChanges')) =>
   askConfirmation({ message, confirmText: i18n.t('form.leave'), cancelText: i18n.t('form.stay') });
 
-/** Offers a few ways on; the key of the one that was picked, or nothing. */
+/** Opens a dialog with options; resolves to the key of the chosen one, or to nothing. */
 export const askSelection = (request: Omit<SelectionRequest, 'onClose'>) =>
   new Promise<string | undefined>(resolve => {
     const question: SelectionRequest = {
@@ -35,7 +35,7 @@ export const askSelection = (request: Omit<SelectionRequest, 'onClose'>) =>
     whenGone('selection', question, () => resolve(undefined));
   });
 
-/** The store holds one question of a kind. Nobody is left waiting for one that another has replaced. */
+/** The store holds one dialog of each kind. When another one replaces it, its promise must still resolve. */
 function whenGone(kind: 'confirmation' | 'selection', question: object, then: () => void) {
   const stop = store.subscribe(() => {
     if (store.getState().app[kind] === question) return;
@@ -44,7 +44,7 @@ function whenGone(kind: 'confirmation' | 'selection', question: object, then: ()
   });
 }
 
-/** Opens a named dialog, which goes when it is closed. */
+/** Opens a dialog by its name. */
 export const openModal = ({ onClose, ...request }: ModalRequest) =>
   store.dispatch(
     setModal({
@@ -60,7 +60,7 @@ export const closeModal = () => {
   store.dispatch(setModal(null));
 };
 
-/** Takes back what was wrong with an attempt: it says nothing about the next one. */
+/** Hides the error message of the last attempt before the next one. */
 export const forgetProblem = () => {
   const { visible, severity } = store.getState().app.snackbar;
   if (visible && (severity === 'error' || severity === 'warning')) store.dispatch(hideSnackbar());

@@ -4,7 +4,7 @@ import { errorText } from '@/helpers/net/errorText';
 import { showMessage } from './ask';
 import { openLink } from './openLink';
 
-/** Leads to the assistant's own page, signed in if the server can arrange it. */
+/** Opens the assistant's website, signed in if the server can provide a sign-in link. */
 export async function visitAssistant(username = '') {
   const withoutSignIn = ASSISTANT_URL && `${ASSISTANT_URL}?username=${encodeURIComponent(username)}`;
   try {

@@ -8,7 +8,10 @@ export { authenticateBiometric, getBiometricCapability } from '@/helpers/identit
 const KEY = 'biometric_lock_prefs_v1';
 const OFF: BiometricPrefs = { app: false, chats: false };
 
-/** Which parts of the application ask for the device's biometric check. The lock belongs to the device. */
+/**
+ * Which parts of the application require the device's biometric check. The setting belongs to the device, not to the
+ * account.
+ */
 export async function getBiometricLock(): Promise<BiometricPrefs> {
   try {
     return { ...OFF, ...JSON.parse((await AsyncStorage.getItem(KEY)) ?? '{}') };
@@ -19,7 +22,7 @@ export async function getBiometricLock(): Promise<BiometricPrefs> {
 
 const listeners = new Set<(prefs: BiometricPrefs) => void>();
 
-/** Stores the whole record: a scope that is not named is off. */
+/** Replaces the whole record: scopes that are not named are turned off. */
 export async function setBiometricLock(changed: Partial<BiometricPrefs>) {
   const prefs = { ...OFF, ...changed };
   await AsyncStorage.setItem(KEY, JSON.stringify(prefs));
@@ -40,7 +43,7 @@ export function onBiometricPrefsChange(listener: (prefs: BiometricPrefs) => void
   };
 }
 
-/** Shared by every lock of the run, and never stored: an unlocking lasts until the application is left. */
+/** The unlocked scopes, shared by all locks. They are never stored, so they last until the application is closed. */
 const unlocked = { ...OFF };
 
 export const isUnlocked = (scope: BiometricScope) => unlocked[scope];
@@ -56,13 +59,12 @@ AppState.addEventListener('change', state => {
 });
 
 /**
- * Turns one lock on or off for whoever the device knows: a lock that anybody could take off would protect nothing. Answers
- * the locks as they are now.
+ * Turns one lock on or off after a biometric check, so that another person can't remove it. Returns the current locks.
  */
 export async function changeBiometricLock(scope: BiometricScope, isOn: boolean, prompt: string) {
   const prefs = await getBiometricLock();
   if (!(await authenticateBiometric(prompt)).success) return prefs;
-  // What was just turned on must not close over them at once.
+  // Turning on a lock must not lock the current screen at once.
   if (isOn) markUnlocked(scope);
   return setBiometricLock({ ...prefs, [scope]: isOn });
 }

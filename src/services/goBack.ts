@@ -1,6 +1,6 @@
 import { type Href, router } from 'expo-router';
 
-/** Back to the previous screen; a screen opened by a link has none, and leads to `fallback`. */
+/** Returns to the previous screen, or opens `fallback` if there is none (after opening a link). */
 export function goBack(fallback: Href = '/') {
   if (router.canGoBack()) router.back();
   else router.replace(fallback);

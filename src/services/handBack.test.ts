@@ -1,6 +1,6 @@
 import { createPicks } from './handBack';
 
-/** The screens, and the steps that a user takes. */
+/** A fake router, and the steps that a user takes. */
 function setUp() {
   let screens = ['tabs', 'editor'];
   const go = (...above: string[]) => {
@@ -16,7 +16,7 @@ function setUp() {
   go();
   return { picks, go, open, close, screens: () => screens };
 }
-/** What a pick has come to; "open" while it is still asked for. */
+/** The result of a pick, or "open" while it is pending. */
 const stateOf = (pick: Promise<unknown>) => Promise.race([pick, Promise.resolve('open')]);
 
 test('a pick made several screens further leads back to the screen that asked, once', async () => {

@@ -2,24 +2,23 @@ import { type Href, router } from 'expo-router';
 
 interface Options {
   open: (href: Href) => void;
-  /** Closes the topmost screens, so many of them. */
+  /** Closes this number of screens from the top. */
   close: (count: number) => void;
 }
 
 interface Pick {
-  /** The screen that asked. */
+  /** The screen that requested the pick. */
   opener: string | undefined;
   href: string;
   answer: (result: unknown) => void;
   promise: Promise<unknown>;
-  /** Whether something has been open above the opener since it asked. */
+  /** Whether another screen has been open above the opener since the request. */
   isServed: boolean;
 }
 
 /**
- * Lets a screen have something picked on others, and keeps every pick with the screen that asked for it. Whoever is open
- * above it may answer, however many screens further; a pick whose screens have all closed again was abandoned. A screen
- * that serves a pick may ask for one of its own meanwhile.
+ * Lets a screen open others to pick something, and returns the result to it. Any screen above the opener can answer.
+ * When they are all closed without an answer, the pick is cancelled. Picks can be nested.
  */
 export function createPicks({ open, close }: Options) {
   let picks: Pick[] = [];
@@ -32,10 +31,10 @@ export function createPicks({ open, close }: Options) {
   const heightAbove = ({ opener }: Pick) => screens.length - 1 - screens.indexOf(opener!);
 
   return {
-    /** The open screens, from the lowest to the one that is shown. */
+    /** Called with the open screens, from the lowest to the visible one. */
     screensAre(now: string[]) {
       screens = now;
-      // The newest first: it was asked for by a screen that may itself be closing.
+      // Newest first, because a pick may belong to a screen that is closing too.
       for (const pick of picks.toReversed()) {
         const isThere = screens.includes(pick.opener!);
         if (isThere && heightAbove(pick) > 0) pick.isServed = true;
@@ -43,12 +42,12 @@ export function createPicks({ open, close }: Options) {
       }
     },
 
-    /** Opens a screen to pick something; null when it was left without a pick. */
+    /** Opens a screen to pick something; resolves to null if it is closed without a result. */
     pick<Result>(href: Href): Promise<Result | null> {
       const opener = screens.at(-1);
       const wanted = JSON.stringify(href);
       const asked = picks.find(pick => pick.opener === opener);
-      // A second press on the button, before the first has led anywhere.
+      // The user pressed the button twice before the screen had opened.
       if (asked && !asked.isServed && asked.href === wanted) return asked.promise as Promise<Result | null>;
       if (asked) settle(asked, null);
       let answer: Pick['answer'] = () => {};
@@ -60,7 +59,7 @@ export function createPicks({ open, close }: Options) {
       return promise as Promise<Result | null>;
     },
 
-    /** For a screen that opens now: how it answers whoever asked, null when nobody did. */
+    /** For a screen that opens: returns the function that answers the pick, or null if there is none. */
     serve<Result>(): ((result: Result) => void) | null {
       const pick = picks.at(-1);
       if (!pick) return null;
@@ -69,7 +68,7 @@ export function createPicks({ open, close }: Options) {
         const height = heightAbove(pick);
         settle(pick, result);
         if (height <= 0) return;
-        // Whoever asked may ask for the next thing at once, before the router has closed anything.
+        // Updated at once, because the opener may start the next pick before the router has closed the screens.
         screens = screens.slice(0, -height);
         close(height);
       };

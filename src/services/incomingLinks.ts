@@ -23,16 +23,16 @@ interface Options {
     setItem: (key: string, value: string) => Promise<void>;
     removeItem: (key: string) => Promise<void>;
   };
-  /** A code that counts as none. */
+  /** A referral code that is ignored. */
   ignoredReferralCode?: string;
   openAuth: (request: { mode: AuthModalMode; email?: string }) => unknown;
-  /** Keeps and reports what the link says about where the visitor comes from. */
+  /** Stores and reports the campaign parameters of the link. */
   rememberAttribution: (query: LinkQuery) => Promise<unknown>;
-  /** The account has taken a friend's code, and what comes with it. */
+  /** The account has accepted a referral code, and its balance may have changed. */
   onReferred: () => unknown;
 }
 
-/** What a link that opens the application brings along, besides the page it leads to. */
+/** Handles the parameters of a link that opens the application, such as campaigns and referral codes. */
 export function createLinkFollower({
   api,
   storage,
@@ -65,7 +65,7 @@ export function createLinkFollower({
     await api.post('/auth/track-utm', Object.fromEntries([...campaign, ...clicks])).catch(() => {});
   };
 
-  /** Hands in the referral code of an earlier link, as long as the account is new enough to take one. */
+  /** Sends the referral code of an earlier link while the account is new enough for one. */
   const submitPendingReferral = async ({ createdAt }: Pick<UserProfile, 'createdAt'>) => {
     try {
       if (hoursSince(createdAt) > REFERRAL_HOURS) return await storage.removeItem(PENDING_REFERRAL);
@@ -79,7 +79,7 @@ export function createLinkFollower({
         onReferred();
       } catch (error) {
         console.error('Error auto-submitting referral code:', error);
-        // The server has not judged the code yet: it waits for the next start.
+        // The server has not checked the code yet, so it is sent again at the next start.
         if (!isRefusedByServer(error)) return;
       }
       await storage.removeItem(PENDING_REFERRAL);
@@ -108,5 +108,5 @@ function queryOf(link: string): LinkQuery {
   return Object.fromEntries(new URLSearchParams(query));
 }
 
-/** A moment that can't be read is now. */
+/** Invalid times count as now. */
 const hoursSince = (time?: string) => (Date.now() - (Date.parse(time ?? '') || Date.now())) / 3_600_000;

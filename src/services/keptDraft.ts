@@ -1,21 +1,28 @@
-/** The changes of a record as the device keeps them. Members that were taken out are named apart: JSON has no word for them. */
+/**
+ * Unsaved changes of a record, as stored on the device. Removed members are listed separately, because JSON can't
+ * express them.
+ */
 export interface PersistedDraft {
   changes: object;
   removed?: string[];
-  /** What the changed members said before: meanwhile somebody else may have changed them, too. */
+  /** The earlier values of the changed members, to detect changes made on other devices. */
   before?: object;
   at: number;
-  /** Of a new record, for whoever gets it twice. It is known before anything is sent: a mark of that may be lost. */
+  /**
+   * Identifies a new record, so that a repeated save doesn't create it twice. It is stored before the first request.
+   */
   draftKey?: string;
-  /** What went to the server and has had no answer. */
+  /** Changes that were sent without getting a response. */
   sent?: UnconfirmedChanges;
 }
 
-/** What was sent without an answer: a whole new record, or what was changed. By it people's own words are known again. */
+/**
+ * A new record or changes that were sent without getting a response; used to check whether the server has saved them.
+ */
 export interface UnconfirmedChanges {
   at: number;
   draftKey?: string;
-  /** When the newest record was made that there was before a new one, by the server's clock. */
+  /** Server time when the newest existing record was created; the new record must be later. */
   after?: number;
   record: object;
 }

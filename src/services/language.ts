@@ -7,8 +7,8 @@ import { offerNewBuild } from './updates/newBuild';
 let stopAsking = () => {};
 
 /**
- * Shows the interface in another language, and says in it that this worked. Without a connection it says so, and the
- * language changes as soon as there is one. Resolves when people know which of the two it is.
+ * Changes the language of the interface and confirms it in the new language. Offline, the language changes when the
+ * connection is back, and the user is told so. Resolves after the message.
  */
 export function chooseLanguage(code: string) {
   stopAsking();

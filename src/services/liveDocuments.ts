@@ -12,7 +12,7 @@ interface Options {
 }
 
 interface NotificationsDocument extends Record<(typeof COUNT_FIELDS)[keyof NotificationCounts], number> {
-  /** A notification that wants to be shown now. */
+  /** A notification to show as a banner. */
   notificationData: { type?: string };
 }
 
@@ -27,11 +27,11 @@ const COUNT_FIELDS = {
 
 interface NotificationOptions extends Options {
   setBadge: (count: number) => void;
-  /** Makes the sign-in listener load the profile again, and with it the balances. */
+  /** Refreshes the token, which also reloads the profile with its balances. */
   refreshToken: () => Promise<unknown>;
 }
 
-/** Mirrors the user's unread counts, and hands on a notification that wants to be shown. */
+/** Watches the user's unread counts, and reports new notifications. */
 export function followNotifications(
   user: User | null,
   { listen, dispatch, setBadge, refreshToken }: NotificationOptions,
@@ -59,7 +59,7 @@ export function followNotifications(
     if (notificationData) dispatch(showNotification({ notificationData }));
     if (notificationData?.type === 'finance') {
       await refreshToken().catch(error => console.error('Failed to refresh token:', messageOf(error)));
-      // Newer counts may have come while the token was on its way.
+      // Newer counts may have arrived while the token was refreshed.
       if (snapshot !== newest) return;
     }
     show(document);
@@ -78,7 +78,7 @@ export function followNotifications(
   };
 }
 
-/** Mirrors whether the user wants to see mature content. Guests never do. */
+/** Watches the user's setting for mature content; for guests it is always off. */
 export function followRemoteSettings(user: User | null, { listen, dispatch }: Options) {
   if (user?.isAnonymous) dispatch(setNSFW(false));
   if (!user || user.isAnonymous) return () => {};

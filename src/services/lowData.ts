@@ -8,8 +8,8 @@ type Settings = Pick<RootState['setting'], 'lowDataModeAutoSet' | 'lowDataModeAu
 const askDevice = async () => (await import('@/helpers/device/deviceMemory')).isLowMemoryDevice();
 
 /**
- * Chooses low-data mode by the device's memory, once per installation and version of this rule. It only takes back what
- * an earlier version of it had set: a choice the user made stays.
+ * Enables low-data mode on devices with little memory, once per installation and version of this rule. It only resets
+ * what an earlier version has set, never the user's own choice.
  */
 export async function chooseLowDataMode(settings: Settings, dispatch: AppDispatch, isLowMemoryDevice = askDevice) {
   if (settings.lowDataModeAutoSetVersion >= RULE_VERSION) return;

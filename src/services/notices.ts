@@ -1,13 +1,13 @@
 import { type Href, router } from 'expo-router';
 import type { Notification } from '@/types/notification';
 
-/** Where the notifications themselves stand: whoever reads this is there already. */
+/** The notifications page: links to it do nothing, because the user is already there. */
 const LIST = '/notification/list';
 
-/** A notification leads to a page of the application, never out of it. */
+/** Always a path inside the application, so that a notification can't open another website. */
 export const pathOfNotice = (link: string) => `/${link.replace(/^\/+/, '')}`;
 
-/** Opens what a notification is about; false when that is nothing but the notification itself. */
+/** Opens the page that a notification links to; returns false if there is none. */
 export function openNotice({ data }: Pick<Notification, 'data'>) {
   const path = data?.link ? pathOfNotice(data.link) : LIST;
   if (path === LIST) return false;

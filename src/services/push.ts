@@ -6,7 +6,7 @@ import type { ApiClient } from '@/helpers/net/apiTypes';
 import type { PushFacility } from '@/types/push';
 import type { UserProfile } from '@/types/user';
 
-/** "blocked": only the device's own settings can change it. */
+/** "blocked": the user can only allow notifications in the device's settings. */
 export type PushState = 'unsupported' | 'granted' | 'askable' | 'blocked';
 
 interface Options {
@@ -20,7 +20,7 @@ type Owner = Pick<UserProfile, '_id'> | null | undefined;
 
 const PLATFORM = 'android';
 
-/** Lets the server reach this device while the application is closed, for as long as its owner is signed in. */
+/** Registers the device for push notifications while the user is signed in. */
 export function createPush({ facility, api, getDeviceId, getLanguage }: Options) {
   let token = '';
   return {
@@ -30,7 +30,10 @@ export function createPush({ facility, api, getDeviceId, getLanguage }: Options)
       return status === 'granted' ? 'granted' : canAskAgain ? 'askable' : 'blocked';
     },
 
-    /** Only with `prompt` may the system ask. Answers the permission; what fails after it is tried at the next start. */
+    /**
+     * The system's permission dialog only opens with `prompt`. Resolves to the permission; a failed registration is
+     * repeated at the next start.
+     */
     async register(user: Owner, { prompt = false } = {}) {
       if (!facility.isAvailable) return;
       let { status } = await facility.getPermission();
@@ -48,7 +51,7 @@ export function createPush({ facility, api, getDeviceId, getLanguage }: Options)
       return status;
     },
 
-    /** Before a sign-out, while the server still knows who asks. */
+    /** Must be called before signing out, because the request needs the user's session. */
     async unregister(user: Owner) {
       if (!facility.isAvailable) return;
       try {

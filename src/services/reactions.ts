@@ -13,19 +13,19 @@ import { canIdentifyUser } from './auth/knownUser';
 
 export type Reaction = 'likes' | 'collects' | 'follows';
 
-/** Whether the reader does it, and how many do. */
+/** Whether the user has reacted, and the total number. */
 export interface Standing {
   isOn: boolean;
   count: number;
 }
 
-/** What somebody reacts to: a record, or for "follows" a person. */
+/** The target of a reaction: a record, or a user for "follows". */
 export interface Subject {
   kind: DetailKind | 'user' | 'music-playlist';
   _id: string;
 }
 
-/** What a record says of itself and its reader. */
+/** The members of a record with its reactions. */
 export interface Reacted {
   _id?: string;
   _userId?: string;
@@ -41,7 +41,7 @@ export const standingOf: Record<Reaction, (record: Reacted) => Standing> = {
   follows: ({ user }) => ({ isOn: user?.followed ?? false, count: user?.followerCount ?? 0 }),
 };
 
-/** How the server calls what is liked or saved, and where it says how that stands. */
+/** The server's URL paths for likes and saves, and the members with their state. */
 const RECORDS: Record<string, { key: string; path: (id: string) => string }> = table({
   storyline: { key: '_storylineId', path: id => `storylines/${id}` },
   character: { key: '_characterId', path: id => `characters/${id}` },
@@ -51,9 +51,9 @@ const RECORDS: Record<string, { key: string; path: (id: string) => string }> = t
 const SAID = { likes: 'liked', collects: 'saved' } as const;
 
 interface Line {
-  /** What the server has, as far as anybody told. */
+  /** The last known state on the server. */
   known: boolean;
-  /** An answer was lost: what the server has must be read before it is changed again. */
+  /** A response was lost, so the state must be loaded before it is changed again. */
   isDoubtful: boolean;
   isBusy: boolean;
   changedAt: number;
@@ -66,8 +66,8 @@ interface Tools {
 }
 
 /**
- * What readers like, save and follow, by record, so that a page, a card and a list show the same. A press shows at once;
- * the server is told one thing after the other until it has the last wish.
+ * The user's likes, saves and follows, shared by all pages and cards. A change is shown at once; requests run one at a
+ * time until the server has the latest state.
  */
 export function createReactions({ api, globalApi, tellOthers }: Tools) {
   const standings = createObservable<Readonly<Record<string, Standing>>>({});
@@ -82,7 +82,7 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
     count: Math.max(0, count + (isOn ? -1 : 1)),
   });
 
-  /** For likes and saves the server has one call, which turns what it has into its opposite. */
+  /** Likes and saves have a single call that toggles the state. */
   async function send(reaction: Reaction, { kind, _id }: Subject, isOn: boolean) {
     if (reaction === 'follows') {
       const target = { _targetUserId: _id };
@@ -115,7 +115,7 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
           line.known = isOn;
         }
       } catch (error) {
-        // To follow twice does no harm; whoever turns a like without knowing it may get the opposite.
+        // Following twice is harmless, but toggling from an unknown state could do the opposite.
         const isTurned = reaction !== 'follows';
         const truth = isTurned ? await look(reaction, subject).catch(() => null) : null;
         line.isDoubtful = isTurned && !truth;
@@ -132,18 +132,18 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
 
   return {
     subscribe: standings.subscribe,
-    /** Undefined where only the record itself can tell. */
+    /** Undefined if only the record itself has the state. */
     get: (reaction: Reaction, id: string) => standings.get()[keyOf(reaction, id)],
     now: () => clock,
 
-    /** Likes, saves or follows, or takes that back. `record` says how it stood when it was read. */
+    /** Toggles a reaction. `record` has the state from when it was loaded. */
     async press(reaction: Reaction, subject: Subject, record: Reacted, { guestsToo = false } = {}) {
-      // Right after the start a reader with an account still looks like a visitor.
+      // Right after the start, the profile of a signed-in user may not have loaded yet.
       if (!(await canIdentifyUser())) return;
       if (!(guestsToo && readerId()) && !requireFullAccount()) return;
       const key = keyOf(reaction, subject._id);
       const before = standings.get()[key] ?? standingOf[reaction](record);
-      // A copy of a record says nothing of its reader.
+      // Copies of a record don't contain the user's reactions, so the state must be loaded.
       const isDoubtful = reaction !== 'follows' && record[SAID[reaction]] === undefined;
       const line = lines.get(key) ?? { known: before.isOn, isDoubtful, isBusy: false, changedAt: 0 };
       lines.set(key, line);
@@ -152,7 +152,7 @@ export function createReactions({ api, globalApi, tellOthers }: Tools) {
       if (!line.isBusy) await settle(key, line, reaction, subject);
     },
 
-    /** Takes what a record says that was asked for at `askedAt`; what the reader did since is newer. */
+    /** Takes over the state of a record that was requested at `askedAt`, unless the user has changed it since. */
     learn(record: Reacted, askedAt: number) {
       const ids = { likes: record._id, collects: record._id, follows: record._userId };
       for (const reaction of ['likes', 'collects', 'follows'] as const) {

@@ -10,7 +10,7 @@ jest.mock('@/helpers/device/window/tabs', () => ({
   openTabIds: async () => new Set(mockLiving),
 }));
 
-/** What the device keeps; an address of a page ends with it. */
+/** Files stored on the device; a page's object URLs are lost in a reload. */
 const mockFiles = new Set<string>();
 jest.mock('@/helpers/device/keptFiles', () => ({
   isLocalFile: (address: string) => address.startsWith('blob:'),
@@ -24,13 +24,13 @@ const isDirty = (place: DraftPlace = ONE) => isDraftDirty(store.getState(), plac
 const storyline = () => store.getState().edit.storyline;
 const closers: (() => void)[] = [];
 
-/** Opens a storyline as the server has it, and answers whether unsaved changes came back. */
+/** Opens a storyline with the server's data; returns whether unsaved changes were restored. */
 async function open(saved: object, place: DraftPlace<'storyline'> = ONE) {
   const { isBack, close } = openDraft(place, saved);
   closers.push(close);
   return isBack;
 }
-/** The page goes away without a word, and comes back in this tab or in another one. */
+/** Simulates a reload without warning, in the same tab or in another one. */
 async function reload(saved: object, place: DraftPlace<'storyline'> = ONE, as = 'a', others: string[] = []) {
   await new Promise(resolve => setTimeout(resolve, 700));
   store.dispatch(letGo(place));
@@ -146,7 +146,7 @@ test('an editor above another has a record of its own, and gives the one below b
   closers.pop()!();
   expect(storyline()).toEqual({ _id: 'one', title: 'Rain', plot: 'A lantern' });
   closers.pop()!();
-  // What ends after the editor was left is there the next time.
+  // An upload that ends after the editor was closed is in the draft the next time.
   changeDraft(ONE, { image: 'media://late' } as object);
   answer();
   await upload;

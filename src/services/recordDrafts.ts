@@ -35,7 +35,7 @@ export const isDraftDirty = ({ edit }: RootState, place: DraftPlace) => {
   return Boolean(draft && !isEquivalent(draft.record, draft.saved));
 };
 
-/** Whose changes the device keeps of which record. Each tab keeps its own: two of them may edit the same record. */
+/** Key of stored changes: the user, the record and the tab. Two tabs may edit the same record, so each has its own. */
 interface Name {
   userId: string | undefined;
   tab: string;
@@ -43,16 +43,16 @@ interface Name {
 }
 const keyOf = ({ userId, tab, place }: Name) => `edit ${userId} ${tab} ${place}`;
 
-/** A record that is held, and what still has to be done with it after its last screen has gone: a save, an upload. */
+/** An open draft, and the tasks (a save, an upload) that keep it open after its last screen was closed. */
 interface Holding {
   name: Name;
   works: Set<Promise<unknown>>;
   draftKey: string;
   keep: ReturnType<typeof createThrottle<undefined>>;
-  /** The picked files that the device keeps for it. */
+  /** The chosen files that are stored on the device for this draft. */
   files: ReadonlySet<string>;
   sent?: UnconfirmedChanges;
-  /** Somebody was told that the device is full. */
+  /** The user has been told that the device's storage is full. */
   isTold?: boolean;
 }
 const holdings = new Map<DraftPlace, Holding>();
@@ -96,7 +96,7 @@ async function keep(place: DraftPlace) {
   for (const file of before) if (!holding.files.has(file)) forgetFile(file).catch(() => {});
 }
 
-/** The picked files that a record names, each by its address on this device. */
+/** Finds the local URLs of chosen files in a record. */
 const filesIn = (json: string) =>
   new Set([...json.matchAll(/"([a-z]+:[^"\\]+)"/g)].map(([, address]) => address!).filter(isLocalFile));
 
@@ -115,8 +115,8 @@ async function withFiles(kept: PersistedDraft) {
 }
 
 /**
- * The unsaved changes of this tab, or else those that closed tabs have left: of a record that the server has, all that
- * they wrote in different places of it; of two new ones, the newest.
+ * The unsaved changes of this tab, otherwise those of closed tabs: for an existing record they are merged, for new
+ * records the latest draft is used.
  */
 async function leftOver(name: Name) {
   const own = await read(keyOf(name));
@@ -143,7 +143,7 @@ async function leftOver(name: Name) {
   return kept;
 }
 
-/** What was written of a record and never saved, where no screen holds it just now. */
+/** The unsaved changes of a record that is not open on any screen. */
 export async function leftUnsaved(place: DraftPlace) {
   if (isOpen(place)) return undefined;
   const name = { userId: store.getState().auth.user?._id, tab: await currentTabId(), place };
@@ -162,7 +162,7 @@ async function forgetLeft(name: Name, kept: PersistedDraft) {
   for (const file of filesIn(JSON.stringify(kept))) forgetFile(file).catch(() => {});
 }
 
-/** Nothing was written since it went to the server. */
+/** Nothing was changed since the last request. */
 const isAsSent = ({ changes, sent }: PersistedDraft) =>
   sent !== undefined &&
   Object.entries(changes).every(([name, value]) => isEquivalent(value, (sent.record as never)[name]));
@@ -186,14 +186,14 @@ function watch() {
 
 const lastKey = (kind: RecordKind) => `edited ${kind}`;
 
-/** The id by which the record was opened that this tab has edited last: after a reload its sub-screens may not name it. */
+/** The id of the record that this tab edited last; after a reload, the URLs of sub-screens may not contain it. */
 export const lastEdited = (kind: RecordKind) => windowStorage.get(lastKey(kind));
 
 /**
- * A screen begins to edit a record as the server has it; the id of one that the server has not begins with "new". What
- * was changed before and never saved is put on top of it, which `isBack` tells. A record that another screen holds is
- * shared as it stands. `close` ends the editing of this screen: what was not saved stays on the device for the next time.
- * `wasMade` looks whether a new record that had no answer is there after all: then the next one begins empty.
+ * Opens a draft with the server's version of a record; the ids of new records begin with "new". Unsaved changes are
+ * restored, which `isBack` tells. If another screen has the record open, both share its draft. `close` ends editing on
+ * this screen; unsaved changes stay on the device. `wasMade` checks whether the server has saved a new record although
+ * its response was lost: then the next draft is empty.
  */
 export function openDraft<Kind extends RecordKind>(
   place: DraftPlace<Kind>,
@@ -212,7 +212,7 @@ export function openDraft<Kind extends RecordKind>(
       left = null;
     }
     const { kept, files } = left ? await withFiles(left) : { kept: null, files: new Set<string>() };
-    // The screen may have been left before the device answered.
+    // The screen may have been closed before the stored changes were loaded.
     if (state === 'closed') return false;
     state = 'open';
     const isShared = draftAt(place) !== undefined;
@@ -238,8 +238,8 @@ export function openDraft<Kind extends RecordKind>(
 }
 
 /**
- * What was changed before, on top of what the server has by now. Members that it has taken meanwhile are no changes; the
- * others are known with what they said before, so that nobody writes over somebody else's words unasked.
+ * Applies stored changes to the server's current version. Changes that the server already has are dropped; the others
+ * keep their earlier values, to detect conflicts with other users' changes.
  */
 function withChanges<Value extends object>(
   theirs: Value,
@@ -269,7 +269,7 @@ function forgetUnused(place: DraftPlace) {
   store.dispatch(forgetDraft(place));
 }
 
-/** Does something that ends by writing into a record, which is held until then, even if its editor is left. */
+/** Runs a task that writes into a draft at its end; the draft stays open until then, even if its editor is closed. */
 export async function workOnDraft<T>(place: DraftPlace, work: () => Promise<T>): Promise<T> {
   const holding = holdings.get(place);
   if (!holding) return work();
@@ -284,7 +284,7 @@ export async function workOnDraft<T>(place: DraftPlace, work: () => Promise<T>):
   }
 }
 
-/** Writes into a record that is held, also when its editor lies below another. */
+/** Changes a draft, even if its editor is not on top. */
 export const changeDraft = <Kind extends RecordKind>(
   place: DraftPlace<Kind>,
   change: Partial<EditedRecords[Kind]> | ((record: EditedRecords[Kind]) => EditedRecords[Kind]),
@@ -298,7 +298,7 @@ export const changeDraft = <Kind extends RecordKind>(
     }),
   );
 
-/** Writes what the server says by now into a record that is held: it is no change of anybody's. */
+/** Writes new server data into a draft; they don't count as unsaved changes. */
 export function learnDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, news: Partial<EditedRecords[Kind]>) {
   const { saved } = draftAt(place) ?? {};
   if (!saved) return;
@@ -306,7 +306,7 @@ export function learnDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, new
   changeDraft(place, news);
 }
 
-/** What was sent without an answer has arrived after all: only what was written since is a change. */
+/** A request without a response has reached the server after all: only later changes are still unsaved. */
 export function acknowledge(place: DraftPlace, theirs: object) {
   const { sent } = holdings.get(place) ?? {};
   const { saved } = draftAt(place) ?? {};
@@ -315,13 +315,13 @@ export function acknowledge(place: DraftPlace, theirs: object) {
   store.dispatch(setSaved({ place, saved: { ...saved, ...Object.fromEntries(arrived) } }));
 }
 
-/** Begins anew with what the server has: nothing that was changed before counts any more. */
+/** Replaces the draft with the server's version and drops all unsaved changes. */
 export function replaceDraft<Kind extends RecordKind>(place: DraftPlace<Kind>, saved: EditedRecords[Kind]) {
   store.dispatch(setSaved({ place, saved }));
   store.dispatch(writeDraft({ place, change: saved }));
 }
 
-/** Gives up what was not saved. */
+/** Deletes the unsaved changes. */
 export function discardDraft(place: DraftPlace) {
   const { saved } = draftAt(place) ?? {};
   if (!saved) return;
@@ -331,25 +331,24 @@ export function discardDraft(place: DraftPlace) {
 
 const saving = new Map<DraftPlace, Promise<unknown>>();
 
-/** What the server tells of a saved record. */
+/** The server's response to a save. */
 type Answer = { _id?: string } | undefined;
 
-/** For what has more to do than to send: uploads first, and a look whether an earlier try has made the record. */
+/** Tools for saves with more steps, such as uploads, or a check whether an earlier attempt has created the record. */
 export interface Saving<Kind extends RecordKind = RecordKind> {
-  /** Changes what is sent and what is edited alike. Answers what is sent by now. */
+  /** Changes the data to send and the draft in the same way; returns the new data to send. */
   rewrite(change: (record: EditedRecords[Kind]) => EditedRecords[Kind]): EditedRecords[Kind];
-  /** By which a new record is told from others with the same words. */
+  /** Distinguishes new records with the same text. */
   draftKey: string;
-  /** What was sent before, if no answer came. */
+  /** The data of an earlier request that got no response. */
   sent: UnconfirmedChanges | undefined;
-  /** To be called before anything is sent, and without it when an answer has come. */
+  /** Must be called with the data before each request, and without arguments after its response. */
   remember(sent?: UnconfirmedChanges): Promise<void>;
 }
 
 /**
- * Sends the record as it stands, once all that is still on its way into it has come. Pressed again meanwhile, it is the
- * same saving. A new record takes the id that the server gave it, so that saving it again does not make another; its place
- * stays what it was.
+ * Saves the record after all its pending uploads. Calls during a save return the same promise. A new record gets the
+ * server's id, so that the next save doesn't create another one; its draft key stays the same.
  */
 export function saveDraft<Kind extends RecordKind, Result extends Answer>(
   place: DraftPlace<Kind>,
@@ -384,7 +383,7 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
       holding.name = { ...name, place: `${kindOf(place)}/${given._id}` };
       await unsavedTextStore.remove(keyOf(name)).catch(() => {});
     }
-    // What the server has told meanwhile is no change of anybody's either.
+    // Data that the server has sent during the save don't count as unsaved changes either.
     const now = (draftAt(place) ?? { record, saved: before }) as Record<'record' | 'saved', Record<string, unknown>>;
     const learnt = Object.entries(changesSince<object>(before, now.saved)).filter(([name, news]) =>
       isEquivalent(news, now.record[name]),

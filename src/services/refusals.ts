@@ -14,26 +14,26 @@ interface Flags {
 }
 
 interface Circumstances {
-  /** The chat that the refused work was for: its dialogs lead on to its models and its memory. */
+  /** The chat of the refused request; the dialogs link to its models and chapters. */
   chatId?: string;
-  /** Another model may do the same for less. */
+  /** Offers a cheaper model. */
   changeModel?: boolean;
-  /** What is said when nobody has given a reason. */
+  /** The message if the error has none. */
   otherwise?: string;
-  /** How a guest is asked to sign up, where a page has words of its own for it. */
+  /** Replaces the usual sign-up dialog for guests. */
   askToSignUp?: () => unknown;
 }
 
 export const isGuest = () => Boolean(store.getState().auth.user?.isAnonymous);
 
 /**
- * What a refused call, a failed stream or a frame that reports an error leads to: the dialog that offers a way on, or
- * the reason in words. It takes the reason as it was caught.
+ * Handles the error of a call, a stream or a stream frame: opens a dialog that helps (credit, sign-up, model) or shows
+ * the message. It accepts the error as it was caught.
  */
 export function showRefusal(reason: unknown, { chatId, changeModel, otherwise, askToSignUp }: Circumstances = {}) {
   const error = asStreamError(reason);
   const details = (typeof error.data === 'object' && error.data ? error.data : {}) as Flags;
-  // Calls carry the flags in their data, the frames of a stream beside it.
+  // Errors of calls have the flags in `data`, stream frames have them at the top level.
   const flags: Flags = { ...(error as Flags), ...details };
   const message = error.message || details.message;
 

@@ -8,7 +8,7 @@ const full = { uid: 'a' };
 const ann: UserProfile = { _id: '1', uid: 'a', username: 'ann' };
 const bob: UserProfile = { _id: '2', uid: 'b', username: 'bob' };
 
-/** An application whose identity service and server do what the test says. */
+/** An application with a fake identity service and a fake server. */
 function start({ session = null as { sessionId: string } | null, hasAccount = false } = {}) {
   const identity = {
     user: null as { uid: string } | null,

@@ -21,32 +21,30 @@ interface Options {
     currentUser: () => IdentityUser | null;
     signInWithToken: (token: string) => Promise<unknown>;
   };
-  /** The session that the server issued to this device. */
+  /** Access to the session that the server issued to this device. */
   device: {
     getSession: () => Promise<{ sessionId: string } | null>;
     getDeviceId: () => Promise<string>;
     clearSession: () => Promise<unknown>;
   };
-  /** Whether whoever is gone has an account, and did not sign out by themselves. */
+  /** Whether a signed-out user has an account and did not sign out themselves. */
   accountHere: { isKnown: () => Promise<boolean>; remember: () => Promise<unknown> };
   crashReporter: Pick<CrashReporter, 'setUser'>;
-  /** What every loaded profile is handed to, one after the other: attribution, push registration. */
+  /** Called in turn with every loaded profile, for example to register push notifications. */
   afterProfile: readonly ((profile: UserProfile) => Promise<unknown>)[];
-  /** Takes away what nobody else should find here. It is not called where a sign-in was only ended from elsewhere. */
+  /** Deletes private data after the user has signed out. It is not called when the session was ended remotely. */
   afterSignOut: () => unknown;
   clock?: Clock;
 }
 
 const TIMEOUT_MS = 15_000;
-/** How long to wait before a profile is asked for again, the first time and later. */
+/** Delays before the profile is requested again. */
 const RETRY_MS = [2000, 4000, 8000, 15_000];
 
 /**
- * Keeps the application in line with the identity service: `follow` is called with every change of the identity token,
- * a sign-in, a sign-out, a refresh. The events are numbered: a profile that arrives after a later event is dropped, or a
- * signed-out user would come back.
- *
- * A profile that does not come ends no sign-in, least of all a guest's, who could never come back to their stories.
+ * Updates the application when the identity service reports a sign-in, a sign-out or a new token (`follow`). Profiles
+ * that arrive after a later event are dropped; otherwise a signed-out user would appear again. A missing profile never
+ * signs the user out, because guests could not sign in again.
  */
 export function createSignInFollower(options: Options) {
   const {
@@ -85,7 +83,7 @@ export function createSignInFollower(options: Options) {
     } catch (error) {
       console.error('Profile fetch failed:', error);
       if (!isNewest()) return;
-      // What the server refused may have been the sign-in itself.
+      // The server's refusal may have ended the sign-in itself.
       if (!identity.currentUser()) return signedOut(isNewest);
       const isFinal = isRefusedByServer(error);
       if (store.getState().auth.user?.uid !== user.uid) explain(error, isFinal);
@@ -102,13 +100,13 @@ export function createSignInFollower(options: Options) {
     for (const step of afterProfile) await step(profile).catch(error => console.error('After the profile:', error));
   };
 
-  /** A call that hangs says nothing for ever; it is given up, and asked again with more patience. */
+  /** Requests that don't respond are aborted and repeated with a longer timeout. */
   const readProfile = async (timeoutMs: number) => {
     const call = new AbortController();
     const timer = clock.set(() => call.abort(), timeoutMs);
     try {
       const { data } = await api.get<UserProfile | undefined>('auth/profile', { signal: call.signal });
-      // A server that is about to end, or a network that wants a sign-in of its own, answers with nothing.
+      // A server that is shutting down, or a Wi-Fi login page, can return an empty response.
       if (!data?._id) throw connectionError(new Error('The profile came without content.'));
       return data;
     } catch (error) {
@@ -131,7 +129,7 @@ export function createSignInFollower(options: Options) {
       .catch(error => console.error('Failed to sync terms acceptance:', error));
   };
 
-  /** Brings back a sign-in that the identity service has lost, once a run. */
+  /** Restores a sign-in that the identity service has lost; tried once after each start. */
   const restoreAuthFromSession = async (isNewest: () => boolean) => {
     if (!mayRestore) return false;
     mayRestore = false;
@@ -142,11 +140,11 @@ export function createSignInFollower(options: Options) {
         sessionId: session.sessionId,
         deviceId: await device.getDeviceId(),
       });
-      // Whoever signed in by hand in the meantime stays signed in.
+      // The user may have signed in again meanwhile.
       if (isNewest()) await identity.signInWithToken(data.firebaseToken);
       return true;
     } catch (error) {
-      // As long as nothing was refused, the next start may still bring the user back.
+      // The session is only deleted if the server refuses it; after other errors the next start tries again.
       if (isRefusedByServer(error)) await device.clearSession();
       return false;
     }
@@ -161,7 +159,10 @@ export function createSignInFollower(options: Options) {
       if (isNewest()) store.dispatch(setNSFW(false));
     },
 
-    /** Asks for a missing profile now. Answers whether somebody is there then; rejects with what keeps them away. */
+    /**
+     * Requests a missing profile now. Resolves to whether the user is signed in; rejects if the profile can't be
+     * loaded.
+     */
     async tryAgain() {
       const user = identity.currentUser();
       if (user) await signedIn(user, begin());

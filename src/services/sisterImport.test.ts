@@ -8,7 +8,7 @@ jest.mock('@/helpers/net/api', () => ({}));
 
 const lost = { name: 'NetworkError', code: 'ERR_NETWORK', message: 'Network Error' };
 
-/** The sister edition with some people to follow; `finish` ends the oldest import. */
+/** The sister edition with some followed users; `finish` ends the oldest import. */
 async function begin(count = 3) {
   const shelf: SisterItem[] = Array.from({ length: count }, (_, i) => ({
     id: String(i),
@@ -52,7 +52,7 @@ async function begin(count = 3) {
     finish() {
       for (const id of jobs.shift() ?? []) shelf[Number(id)]!.status = 'imported';
     },
-    /** So many looks at what is on its way. */
+    /** Runs this number of polling rounds. */
     async poll() {
       for (const run of timers.splice(0)) run();
       await settle();

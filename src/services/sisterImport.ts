@@ -17,18 +17,18 @@ export const SISTER_KINDS: readonly SisterKind[] = ['stories', 'characters', 'ch
 const POLL_MS = 3000;
 
 interface State {
-  /** What the server said last; nothing at first. */
+  /** The server's last status; null before the first one. */
   status: SisterImport | null;
   isLoading: boolean;
   kind: SisterKind;
-  /** The ids of what has been asked for and not answered. */
+  /** Ids of items whose import was requested and not confirmed yet. */
   asked: readonly string[];
   isAskingForAll: boolean;
 }
 
 const t = (key: string, values = {}) => i18n.t(key, { ...SISTER_WORDS, ...values });
 
-/** What can be brought along from the sister edition, read while its page is open, and watched while it comes. */
+/** Lists what the user can import from the sister edition, and polls the running imports while the page is open. */
 export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api, clock: Clock = systemClock) {
   const first: State = { status: null, isLoading: true, kind: 'stories', asked: [], isAskingForAll: false };
   const state = createObservable(first);
@@ -36,9 +36,9 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
   const lists = Object.fromEntries(
     SISTER_KINDS.map(kind => [kind, createPagedList<SisterItem, string>(({ id }) => id)]),
   ) as Record<SisterKind, ReturnType<typeof createPagedList<SisterItem, string>>>;
-  /** Lists that were read; false once something has come over since. */
+  /** Lists that have been loaded; false if something was imported since. */
   const isFresh = new Map<SisterKind, boolean>();
-  /** How often something was asked for: a status that was read before knows nothing of it. */
+  /** Number of import requests; a status that was requested before the last one is outdated. */
   let requests = 0;
   let stopWatching: (() => void) | null = null;
 
@@ -52,13 +52,13 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       if (known && (data?.pending ?? 0) !== (known.pending ?? 0))
         for (const kind of isFresh.keys()) isFresh.set(kind, false);
     } catch {
-      // A status that cannot be read leaves the last one standing: an import may still be under way.
+      // If the status can't be loaded, the last one is kept, because an import may still be running.
       const status = state.get().status ?? { available: true, reason: 'SISTER_UNAVAILABLE' };
       change({ status, isLoading: false });
     }
   }
 
-  /** A list keeps its length when it is read again. */
+  /** A reload requests as many pages as were loaded before. */
   const pagesOf =
     (kind: SisterKind): LoadPage<SisterItem, string> =>
     async (next, signal) => {
@@ -77,7 +77,7 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       return { items, next: cursor };
     };
 
-  /** Reads a list; the old one is shown until the new one is there. */
+  /** Reloads a list; the old one is shown until then. */
   async function readList(kind: SisterKind) {
     const isFirst = !isFresh.has(kind);
     isFresh.set(kind, true);
@@ -90,7 +90,7 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
     return Boolean(status?.pending) || lists[kind].get().items.some(isOnItsWay);
   };
 
-  /** Polls until every import that is under way has ended. */
+  /** Polls until all imports have ended. */
   function watch() {
     if (stopWatching || !isAtWork()) return;
     stopWatching = startPolling(
@@ -116,11 +116,11 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       lists[kind].setItems(items => items.map(item => (ids.includes(item.id) ? { ...item, status } : item)));
       const known = state.get().status;
       if (known) change({ status: { ...known, pending: (known.pending ?? 0) + 1 } });
-      // A list that is being read may have left the server before this request.
+      // The running request for this list may not include the new import.
       if (lists[kind].get().loading) isFresh.set(kind, false);
     } catch (error) {
       if (isNoResponse(error) || isNothingToImport(error)) await readList(kind);
-      // A failed request may have reached the server all the same, or another window asked before.
+      // A failed request may still have reached the server, and another window may have requested the import.
       const isComing = (item: SisterItem) => ids.includes(item.id) && (item.status === 'imported' || isOnItsWay(item));
       if (!lists[kind].get().items.some(isComing)) showMessage(errorText(error), 'error');
     } finally {
@@ -147,14 +147,14 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       stopWatching = null;
       for (const kind of SISTER_KINDS) lists[kind].leave();
     },
-    /** Reads everything again: another window may have imported something. */
+    /** Reloads everything, because another window may have imported something. */
     async lookAgain() {
       if (!state.get().status?.eligible) return;
       for (const kind of isFresh.keys()) isFresh.set(kind, false);
       await readStatus();
       await readList(state.get().kind);
     },
-    /** Reads what could not be read before, when the connection is back or somebody asks. */
+    /** Repeats failed requests when the connection is back or the user asks for it. */
     async retry() {
       const { status, kind } = state.get();
       if (!status?.eligible) await open();
@@ -174,7 +174,7 @@ export function createSisterImport(server: Pick<ApiClient, 'get' | 'post'> = api
       };
       if (kind !== 'stories' || (await askConfirmation(question))) await submit(kind, { ids: [id] }, [id]);
     },
-    /** Also what is on pages that were not read yet. */
+    /** Includes items on pages that have not been loaded. */
     async bringAll(kind: 'follows' | 'likes' | 'saves') {
       const ids = lists[kind]
         .get()

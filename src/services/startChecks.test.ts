@@ -8,7 +8,7 @@ beforeEach(() => {
 });
 
 test.each([
-  // low memory, set by an earlier rule, its version, the user's mode → the mode
+  // Columns: low memory, mode set by an earlier version of the rule, that version, the user's mode, the expected mode.
   [true, false, 0, false, true],
   [true, true, 1, false, false],
   [false, true, 1, true, false],

@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { askConfirmation, showMessage } from './ask';
 
-/** Shows the reader somebody's work again whom they have blocked. Answers whether that is so now. */
+/** Unblocks a user. Resolves to whether that succeeded. */
 export async function unblock(userId: string): Promise<boolean> {
   const { t } = i18n;
   const isMeant = await askConfirmation({

@@ -3,9 +3,8 @@ import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { store } from '@/redux/store';
 
 /**
- * Words that were typed and not sent yet: a reload or a slip does not lose them, and nobody else who signs in here finds
- * them. `place` names what they are for. Those that are `isLasting` wait on the device, too, for whoever comes back after
- * the page was closed.
+ * Stores text that was typed and not sent yet, separately for each user, so that a reload doesn't lose it. `place` is
+ * the key of the input field. With `isLasting`, the text is also kept on the device after the page was closed.
  */
 export function unsentText(place: string, isLasting = false) {
   const own = () => {
@@ -16,7 +15,7 @@ export function unsentText(place: string, isLasting = false) {
   const lasting = async () =>
     isLasting ? ((await unsavedTextStore.get<Kept & { words: string }>(key()))?.words ?? null) : null;
   return {
-    /** What a guest has typed is still there when they sign in. */
+    /** Text that was typed before signing in is still available afterwards. */
     get: async () => (await windowStorage.get(own())) ?? (await windowStorage.get(place)) ?? lasting(),
     keep(words: string) {
       windowStorage.set(own(), words);

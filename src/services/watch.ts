@@ -1,8 +1,8 @@
 import { type RootState, store } from '@/redux/store';
 
 /**
- * Calls `run` with what is selected from the store, at once and whenever one of the values changes. Answers the end of
- * it. The selection must not change through `run` without end.
+ * Calls `run` with the selected values, immediately and when one of them changes. Returns a function that stops this.
+ * `run` must not change the selected values every time, or it never ends.
  */
 export function watchStore<T extends unknown[] | []>(
   select: (state: RootState) => T,

@@ -2,7 +2,7 @@ import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { showRefusal } from './refusals';
 
-/** Works behind the loading layer, and tells why it failed. Answers whether it worked. */
+/** Shows the loading layer during the work, and an error if it fails. Resolves to whether it succeeded. */
 export async function whileLoading(work: () => Promise<unknown>, circumstances?: Parameters<typeof showRefusal>[1]) {
   store.dispatch(setLoading(true));
   try {

@@ -19,7 +19,7 @@ interface Rewarded {
   ssvOptions?: object;
 }
 
-/** Only rewards are vouched for, and only where it is known whose they are. */
+/** The server only verifies rewarded ads, and only when the user is known. */
 export function verificationOf(kind: FullScreenKind, { userId, customData = {}, ssvOptions }: Rewarded) {
   if (kind !== 'rewarded' && kind !== 'rewardedInterstitial') return undefined;
   if (!userId) return { ...ssvOptions };
@@ -31,7 +31,7 @@ interface Options extends AdRequest {
   onEvent?: OnAdEvent;
 }
 
-/** Loads an ad that fills the window, and the next one as soon as it was closed. */
+/** Loads a full-screen ad, and preloads the next one when it is closed. */
 export function openAdUnit(service: Pick<AdsService, 'createAd'>, { kind, onEvent, ...request }: Options) {
   const ad = service.createAd(kind, request);
   const prefix = PREFIXES[kind];

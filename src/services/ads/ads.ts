@@ -1,7 +1,7 @@
 import { SITE } from '@/config/platform';
 import { createAdsConsent } from './consent';
 
-/** Whether this device may show ads. Editions without any never load the code that does. */
+/** Consent to ads on this device. Editions without ads never load the ad code. */
 export const adsConsent = createAdsConsent(() =>
   SITE.ads ? import('./sampleAds').then(({ sampleAds }) => sampleAds) : null,
 );

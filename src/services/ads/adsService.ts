@@ -1,8 +1,8 @@
-/** What the application needs of a service that shows ads. */
+/** The interface that an ad provider has to implement. */
 export interface AdsService {
-  /** Looks what the law asks for where this device is. */
+  /** Checks whether the law at the user's location requires consent. */
   updateConsent(): Promise<void>;
-  /** Asks people if it has to; answers what has become of it. */
+  /** Shows the consent form if it is required, and returns the resulting status. */
   gatherConsent(): Promise<string>;
   readConsent(): Promise<{ canRequestAds: boolean; hasPrivacyOptions: boolean }>;
   initialize(): Promise<void>;
@@ -18,12 +18,12 @@ export type AdKind = 'banner' | FullScreenKind;
 export interface AdRequest {
   unitId?: string;
   options?: object;
-  /** Tells the server, past this device, who has earned what. */
+  /** Data that the ad provider sends directly to our server, to confirm who earned the reward. */
   verification?: Readonly<Record<string, unknown>>;
 }
 
 export type AdMoment = 'loaded' | 'closed' | 'error' | 'earned';
-/** An ad that fills the window. `moment` tells what has become of it, `details` with what. */
+/** A full-screen ad. `moment` is the name of an event, `details` its data. */
 export interface FullScreenAd {
   load(): void;
   show(): void;

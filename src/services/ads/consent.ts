@@ -2,9 +2,9 @@ import { createObservable } from '@/helpers/flow/observable';
 import type { AdsService } from './adsService';
 
 interface AdsConsent {
-  /** The question has been asked, where there is one: what `canRequestAds` says counts. */
+  /** The consent check has finished, so `canRequestAds` is valid. */
   isConsentReady: boolean;
-  /** People have agreed, and the service is ready. */
+  /** The user has consented, and the ad provider is initialized. */
   canRequestAds: boolean;
   consentStatus: string | null;
   isLoading: boolean;
@@ -13,7 +13,10 @@ interface AdsConsent {
 
 const say = (what: string, error: unknown) => console.error(`[AdsConsent] Error ${what}:`, error);
 
-/** Whether ads may be shown: people are asked first, where the law wants it. `getService`: null where there are no ads. */
+/**
+ * Manages consent to ads; users are asked first where the law requires it. `getService` returns null in editions
+ * without ads.
+ */
 export function createAdsConsent(getService: () => Promise<AdsService> | null) {
   const state = createObservable<AdsConsent>({
     isConsentReady: false,
@@ -35,7 +38,6 @@ export function createAdsConsent(getService: () => Promise<AdsService> | null) {
     }
   }
 
-  /** For what only reads the consent, or opens a form about it. */
   async function attempt<T>(what: string, work: (service: AdsService) => Promise<T>) {
     try {
       const service = await getService();
@@ -61,7 +63,7 @@ export function createAdsConsent(getService: () => Promise<AdsService> | null) {
       change({ error });
     }
     change({ isConsentReady: true });
-    // An earlier answer may still count.
+    // Consent from an earlier session may still be valid.
     if (service) await initialize(service);
     change({ isLoading: false });
   }
@@ -70,7 +72,7 @@ export function createAdsConsent(getService: () => Promise<AdsService> | null) {
     get: state.get,
     subscribe: state.subscribe,
     gather,
-    /** Gathers the consent once: at the start of the application, or for the first ad. */
+    /** Asks for consent only once: when the application starts, or before the first ad. */
     start: () => (started ??= gather()),
     reset: () =>
       attempt('resetting consent', async service => {

@@ -6,15 +6,15 @@ import type { AdMoment, AdsService, FullScreenAd, FullScreenKind } from './adsSe
 
 interface ShownAd {
   kind: FullScreenKind;
-  /** The ad was watched long enough. */
+  /** Called when the ad was watched long enough to earn the reward. */
   onSeen: () => void;
   onClose: () => void;
 }
 
-/** The sample ad that fills the window now. */
+/** The sample ad that is open now. */
 export const shownAd = createObservable<ShownAd | null>(null);
 
-/** Stands in for a service that shows ads, as long as the application plays with a server of this machine. */
+/** Replaces the ad provider when the application uses the local server. */
 export const sampleAds: AdsService = {
   updateConsent: async () => {},
   gatherConsent: async () => 'NOT_REQUIRED',
@@ -26,7 +26,7 @@ export const sampleAds: AdsService = {
   createAd: (kind, { verification }) => createSampleAd(kind, 'userId' in { ...verification }),
 };
 
-/** `isVerified`: the server hears of it, once when it begins and once when it was seen to its end. */
+/** `isVerified`: the server is told when the ad starts and when it was watched to the end. */
 function createSampleAd(kind: FullScreenKind, isVerified: boolean): FullScreenAd {
   const isRewarded = kind === 'rewarded' || kind === 'rewardedInterstitial';
   const listeners = new Set<(moment: AdMoment, details?: unknown) => void>();

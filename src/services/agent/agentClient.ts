@@ -6,7 +6,7 @@ import type { AgentAction, AgentEvent, AgentResult, AgentToolCall } from '@/type
 
 interface AgentTurn {
   surface: string;
-  /** The conversation that the turn goes on with; the first one has none. */
+  /** The conversation to continue; missing for the first message. */
   sessionId?: string;
   message: string;
   context: Record<string, unknown>;
@@ -15,16 +15,16 @@ interface AgentTurn {
   onReasoning?: (text: string) => void;
   onTool?: (tool: AgentToolCall) => void;
   onAction?: (action: AgentAction) => void;
-  /** Either this or `onError` is called, once. */
+  /** Either `onDone` or `onError` is called, exactly once. */
   onDone?: (result: AgentResult) => void;
-  /** What belongs to a refusal, such as `insufficientBalance`, is in its `data`. */
+  /** `data` has the details of a refusal, such as `insufficientBalance`. */
   onError?: (error: ApiError) => void;
 }
 
-/** Why a turn ended that its own caller has stopped. */
+/** Error code of a turn that the caller has stopped. */
 export const STOPPED = 'STOPPED';
 
-/** Says something to the assistant. The stream is opening already; whoever keeps the handle can stop the turn. */
+/** Sends a message to the assistant and streams the reply. The returned handle stops it. */
 export function startAgentTurn({ surface, sessionId, message, context, ...told }: AgentTurn): StreamHandle {
   let hasEnded = false;
   const end = (tell: () => void) => {
@@ -69,7 +69,10 @@ export function startAgentTurn({ surface, sessionId, message, context, ...told }
   return handle;
 }
 
-/** A refused call has its flags in `data`, a frame beside its message. A fault of our own speaks to developers alone. */
+/**
+ * A refused call has its flags in `data`, an error in the stream has them beside its message. Messages of internal
+ * errors are not shown to users.
+ */
 function reasonOf(error: ApiError): ApiError {
   const message = isConnectionLost(error) ? i18n.t('common.noConnection') : error.message;
   const isSaid = !(error instanceof Error) || error.code !== undefined;

@@ -21,7 +21,7 @@ import type { AgentAction, AgentMessage, AgentResult } from '@/types/agent';
 import { STOPPED, startAgentTurn } from './agentClient';
 import { getAgentSurface } from './surfaces';
 
-/** The assistant answers one message at a time, in the whole application. */
+/** The assistant answers one message at a time in the whole application. */
 let running: { surface: string; handle: StreamHandle } | null = null;
 
 const agent = () => store.getState().agent;
@@ -32,10 +32,10 @@ const newMessage = (message: Omit<AgentMessage, 'id'>): AgentMessage => ({
   ...message,
 });
 
-/** What was typed for her on a screen, and not answered yet: a reload must not lose it. */
+/** Stores the message that is typed or not answered yet, so that a reload doesn't lose it. */
 export const unansweredWords = (surface: string) => unsentText(`assistant_${surface}`);
 
-/** Opens the panel on a screen. What she was doing for another one ends. */
+/** Opens the panel on a surface, and stops a reply that is running for another one. */
 export function openAssistant(surface: string) {
   if (running && running.surface !== surface) stopAssistant();
   store.dispatch(openAgent(surface));
@@ -49,19 +49,19 @@ function greet(surface: string) {
   store.dispatch(appendAgentMessage({ surface, message }));
 }
 
-/** Ends the running turn, if there is one. What she has said and done so far stays. */
+/** Stops the running reply; the text received so far stays. */
 export function stopAssistant() {
   running?.handle.stop();
   running = null;
 }
 
-/** Forgets what was said on a screen, and begins anew where the panel shows it. */
+/** Deletes the conversation of a surface and starts a new one. */
 export function startNewChat(surface: string) {
   forget(surface);
   if (agent().open && agent().surface === surface) greet(surface);
 }
 
-/** When a screen goes away, what was said on it goes too. */
+/** Deletes the conversation when its screen is closed. */
 export function leaveSurface(surface: string) {
   store.dispatch(closeAgentForSurface(surface));
   forget(surface);
@@ -73,7 +73,7 @@ function forget(surface: string) {
   store.dispatch(resetAgentSession(surface));
 }
 
-/** Says something to the assistant on the screen that the panel serves. False when nobody can hear it now. */
+/** Sends a message to the assistant on the current surface. Returns false when that is not possible now. */
 export function askAssistant(words: string) {
   const text = words.trim();
   const { surface, sessions } = agent();
@@ -90,7 +90,7 @@ export function askAssistant(words: string) {
   });
   const patch = (changes: AgentMessagePatch) =>
     store.dispatch(patchAgentMessage({ surface, id: reply.id, patch: changes }));
-  /** A late word must not reach a conversation that has begun since. */
+  /** Late stream events must not change a conversation that was started after them. */
   const isKept = () => Boolean(agent().sessions[surface]?.messages.some(({ id }) => id === reply.id));
 
   function end(changes: AgentMessagePatch) {
@@ -147,7 +147,7 @@ export function askAssistant(words: string) {
   return true;
 }
 
-/** What was asked for is answered all the same when a screen cannot describe itself. */
+/** If a screen fails to describe its content, the message is sent without that context. */
 function contextOf(getContext: (() => Record<string, unknown> | undefined) | undefined) {
   try {
     return getContext?.() ?? {};

@@ -2,7 +2,10 @@ import type { AgentSurface } from '@/types/agent';
 
 const surfaces = new Map<string, AgentSurface>();
 
-/** Offers the assistant on a screen. Answers the end of it, which leaves alone what was registered since. */
+/**
+ * Makes the assistant available on a screen. The returned function removes the registration, unless a newer one has
+ * replaced it.
+ */
 export function registerAgentSurface(id: string, surface: AgentSurface) {
   surfaces.set(id, surface);
   return () => {

@@ -28,7 +28,7 @@ export const LOGIN_CHECKS: readonly Check<LoginFields>[] = [
   ['password', form => !form.password, 'authModal.snackbar.missingPassword'],
 ];
 
-/** A code goes out to a whole address only, without blanks around it. */
+/** Codes are only sent to complete addresses without spaces around them. */
 export const ADDRESS_CHECKS: readonly Check<{ email: string }>[] = [
   ['email', form => !form.email, 'bindAccount.enterEmail'],
   ['email', form => !WHOLE_EMAIL_REGEX.test(form.email), 'bindAccount.invalidEmail'],
@@ -38,7 +38,7 @@ export const EMAIL_CHECKS: readonly Check<{ email: string }>[] = [
   ['email', isNoEmail, 'authModal.snackbar.invalidEmail'],
 ];
 
-/** What the fields of a new account say as soon as they are left. */
+/** Checks that run as soon as the user leaves a field of the sign-up form. */
 export const TYPED_CHECKS: readonly Check<NewPassword & { email: string }>[] = [
   ...EMAIL_CHECKS,
   ['password', isShorterThan(MIN_PASSWORD_LENGTH), 'authModal.snackbar.passwordTooShort'],

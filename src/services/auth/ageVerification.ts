@@ -6,9 +6,9 @@ const INTERVAL_MS = 2000;
 
 export type AgeMethod = 'selfie' | 'document';
 
-/** The server's side of the age check: a provider looks at the person, and the server learns of it a little later. */
+/** Age verification by an external provider, whose result reaches our server with a delay. */
 export const createAgeVerification = (api: Pick<ApiClient, 'get' | 'post'>, clock: Clock = systemClock) => ({
-  /** The address of the provider's page, or that there is nothing left to prove. */
+  /** Returns the address of the provider's page, or that the age is already verified. */
   async begin(method: AgeMethod) {
     const { data } = await api.post<{ alreadyVerified?: boolean; url?: string } | null>('age-verification/session', {
       method,
@@ -16,7 +16,7 @@ export const createAgeVerification = (api: Pick<ApiClient, 'get' | 'post'>, cloc
     return { isVerified: data?.alreadyVerified === true, page: data?.url };
   },
 
-  /** Asks for a while whether the provider has confirmed the age. */
+  /** Polls the server until the provider has confirmed the age, or a time limit is reached. */
   async isVerified() {
     for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
       const answer = await api.get<{ verified?: boolean } | null>('age-verification/status').catch(() => null);

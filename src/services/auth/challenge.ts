@@ -1,35 +1,35 @@
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import type { LoginResult, MfaChallenge } from '@/types/signIn';
 
-/** The answer to a proven second factor: a sign-in, or a token for one protected operation. */
+/** The result of a passed second factor: a sign-in, or a token for one protected operation. */
 export interface Proof extends Partial<LoginResult> {
   stepUpToken?: string;
-  /** After a recovery code: how many are left. */
+  /** How many recovery codes are left, after one was used. */
   remainingRecoveryCodes?: number;
 }
 
 interface Situation {
   passkeysWork: boolean;
-  /** Somebody has asked to type a recovery code instead of using their passkey. */
+  /** The user has chosen to type a recovery code instead of using their passkey. */
   wantsRecovery: boolean;
-  /** Recovery codes bring people in again; what changes the second factor itself has no field for them. */
+  /** Recovery codes work for signing in, but not for changing the second factor itself. */
   offersRecovery?: boolean;
 }
 
 export const isKnownMethod = (method: string) => method === 'totp' || method === 'passkey';
 
-/** What a device can offer to answer a challenge with. */
+/** The methods that this device can offer for a challenge. */
 export function waysToAnswer({ methods = [] }: MfaChallenge, situation: Situation) {
   const { passkeysWork, wantsRecovery, offersRecovery = true } = situation;
   const hasApp = methods.includes('totp');
   const passkey = methods.includes('passkey') && passkeysWork;
-  /** The account's passkey lives on another device, and there is nothing else but recovery codes. */
+  /** The account's passkey is on another device, and only recovery codes are left. */
   const passkeyElsewhere = methods.includes('passkey') && !passkeysWork && !hasApp;
   const recovery = offersRecovery && (passkeyElsewhere || (wantsRecovery && !hasApp));
   return {
     passkey,
     passkeyElsewhere,
-    /** The code field takes recovery codes alone; the one for an app's codes takes both. */
+    /** True when the code field accepts only recovery codes; with an authenticator app it accepts both kinds. */
     recovery,
     code: hasApp || recovery,
     mayAskForRecovery: offersRecovery && passkey && !hasApp && !wantsRecovery,
@@ -41,7 +41,7 @@ interface Options {
   startPasskeyAuthentication: (options: object) => Promise<object>;
 }
 
-/** Whether a challenge holds no longer: it is too old, or what it was for has been ended from elsewhere. */
+/** Whether a challenge has expired, or was cancelled from another device. */
 export const isChallengeOver = (error: unknown) => asApiError(error).data === 'CHALLENGE_ENDED';
 
 export const createProofs = ({ api, startPasskeyAuthentication }: Options) => ({

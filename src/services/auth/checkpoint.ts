@@ -4,20 +4,19 @@ interface Waiter {
 }
 
 interface Options {
-  /** Shows the dialog of the check, or takes it away. */
   show: (isVisible: boolean) => void;
-  /** Why requests fail whose check was sent away. */
+  /** Error message of requests whose check the user has closed. */
   dismissal: string;
 }
 
-/** Holds requests back until a person has passed a check; passed once, it lets all of them go. */
+/** Pauses requests until the user passes a check (such as a captcha), then continues all of them. */
 export function createCheckpoint({ show, dismissal }: Options) {
   let waiting: Waiter[] = [];
   return {
     show,
     isAwaited: () => waiting.length > 0,
 
-    /** For the API client: settles when the check is over. */
+    /** For the API client: resolves when the check is passed. */
     ask: () =>
       new Promise<void>((resolve, reject) => {
         waiting.push({ resolve, reject });
@@ -26,7 +25,7 @@ export function createCheckpoint({ show, dismissal }: Options) {
 
     end(hasPassed: boolean) {
       const settled = waiting;
-      // Whatever is refused from now on begins a new check.
+      // Requests that are refused from now on start a new check.
       waiting = [];
       show(false);
       for (const { resolve, reject } of settled) {

@@ -12,8 +12,8 @@ interface NewPassword {
 }
 
 /**
- * Runs a change that ends other sign-ins and cannot be repeated. When its answer is lost, `hasHappened` looks whether
- * the server has done it all the same.
+ * Runs a change that ends other sessions and can't be repeated. If the response is lost, `hasHappened` checks whether
+ * the server made the change.
  */
 async function once(change: () => Promise<unknown>, hasHappened: () => Promise<boolean>) {
   try {
@@ -28,7 +28,7 @@ export const changePassword = ({ old, password, stepUpToken }: NewPassword) =>
     () => api.put('auth/password', { oldPassword: old, currentPassword: old, newPassword: password, stepUpToken }),
     async () => {
       const usernameOrEmail = store.getState().auth.user?.email;
-      // An account with a second factor asks for it now, and has taken the password with that.
+      // If the account has a second factor, the server asks for it only after it has accepted the password.
       if (usernameOrEmail) await api.post('auth/login', { usernameOrEmail, password });
       return Boolean(usernameOrEmail);
     },
@@ -49,7 +49,7 @@ export const changeEmail = ({ email, code, password, stepUpToken }: NewEmail) =>
     async () => (await api.get<UserProfile>('auth/profile')).data.email?.toLowerCase() === email.toLowerCase(),
   );
 
-/** Deletes the account with all that belongs to it. Its sign-in on this device is left to the caller. */
+/** Deletes the account and all its data. The caller has to sign out on this device. */
 export const deleteAccount = (proof?: object) =>
   once(
     () => api.delete('auth/profile', { data: proof }),

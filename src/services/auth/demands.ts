@@ -14,8 +14,8 @@ export const ageCheck = createCheckpoint({ show: show('ageCheck'), dismissal: 'a
 export const showSessionGate = show('secondFactor');
 
 /**
- * Listens for what the server may demand of the very first request already; the dialogs are fetched when they are
- * needed. Answers the function that ends the listening.
+ * Opens the dialogs for checks that the server requires. It must listen before the first request; the dialogs are
+ * loaded when needed. Returns a function that stops listening.
  */
 export function answerDemands() {
   setHumanCheckHandler(humanCheck.ask);

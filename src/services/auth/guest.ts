@@ -9,7 +9,7 @@ const becomeGuest = createGuestSignIn({
   report: () => logConversionWithUTM('sign_up_anonymous'),
 });
 
-/** Lets a visitor in at once. An account is never given up for a guest's, not even while its profile is missing. */
+/** Creates a guest account, unless the user is already signed in, even if their profile is still missing. */
 export async function signInAsGuest(): Promise<boolean> {
   if (await awaitUser().catch(() => null)) return true;
   return auth.currentUser ? session.tryAgain() : becomeGuest();

@@ -10,8 +10,8 @@ interface Options {
 const TIMEOUT_MS = 20_000;
 
 /**
- * Makes a visitor a guest. The function settles when the guest's profile is here, which everything after it needs:
- * true, or false when it does not come. A sign-in or a profile that fails says why.
+ * Signs in with a new guest account. Resolves to true when the guest's profile has loaded, and to false, after an error
+ * message, when that fails.
  */
 export const createGuestSignIn =
   ({ signIn, report }: Options) =>

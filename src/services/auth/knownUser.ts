@@ -4,8 +4,8 @@ import { showMessage } from '../ask';
 import { watchStore } from '../watch';
 
 /**
- * Whoever is signed in, as soon as that is known: right after the start their profile is still on its way, and they are
- * no visitor. Rejects with what keeps it from coming.
+ * Resolves to the signed-in user when their profile has loaded, which takes a moment after the start. Rejects when it
+ * can't be loaded.
  */
 export const awaitUser = () =>
   new Promise<UserProfile | null>((resolve, reject: (why: AuthError) => void) => {
@@ -24,7 +24,7 @@ export const awaitUser = () =>
     if (isOver) unwatch();
   });
 
-/** For a button that has to know who presses it: false, after saying why, when that cannot be known now. */
+/** Resolves to false, after an error message, when the profile can't be loaded now. */
 export async function canIdentifyUser() {
   try {
     await awaitUser();

@@ -2,13 +2,12 @@ import { auth } from '@/config/firebase';
 import { i18n } from '@/config/i18n';
 import { askConfirmation } from '../ask';
 
-/** The answer holds for the one sign-in dialog that follows. */
+/** The confirmation is valid for the next sign-in dialog only. */
 let hasAgreed = false;
 
-/** Whether signing in would leave a guest behind who has not been asked: nothing leads back to their stories. */
+/** Whether the user has to confirm that signing in gives up their guest account: its stories can't be recovered. */
 export const leavesGuest = () => Boolean(auth.currentUser?.isAnonymous) && !hasAgreed;
 
-/** Asks in words that say what is left behind. */
 export async function askToLeaveGuest(message = i18n.t('bindAccount.leavesGuest')) {
   hasAgreed = await askConfirmation({ message, confirmText: i18n.t('bindAccount.signInInstead') });
   return hasAgreed;

@@ -77,7 +77,9 @@ describe('adding a way to sign in', () => {
 });
 
 describe('taking a social account off', () => {
-  /** What comes of it for somebody with Google and a password, and how many ways in they see afterwards. */
+  /**
+   * Unlinks Google from an account that also has a password; returns the result and how often the token was refreshed.
+   */
   async function unlink(error?: object, found?: string[]) {
     const linked = (ids: string[]) => ({
       ...ada,
@@ -111,7 +113,7 @@ describe('taking a social account off', () => {
     ['is refused', { status: 400, message: 'One way has to stay.' }, ['google.com'], 'One way has to stay.'],
     ['is given up at the proof', { data: 'STEP_UP_REQUIRED' }, undefined, 'step-up cancelled'],
   ])('tells the truth when it %s', async (_, error, found, result) => {
-    // The profile follows with a new token, once there is something to follow.
+    // A new token, which also reloads the profile, is only requested after a successful change.
     expect(await unlink(error, found)).toEqual([result, result === 'unlinked' ? 1 : 0]);
   });
 });

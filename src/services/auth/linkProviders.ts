@@ -33,11 +33,13 @@ interface Tools {
   withStepUp: StepUp;
 }
 
-/** Adds ways to sign in to the account. What is linked is read from the profile, which follows every change. */
+/**
+ * Adds and removes sign-in methods. The linked ones are read from the profile, which is reloaded after every change.
+ */
 export function createLinkProviders({ api, account, say, withStepUp }: Tools) {
   const isLinkingEmail = createObservable(false);
 
-  /** The social account belongs to somebody: says how they sign in. */
+  /** The social account belongs to another user: shows how that user signs in. */
   async function tellOwner({ customData }: ApiError) {
     const { email } = (customData ?? {}) as { email?: string };
     if (!email) {
@@ -57,7 +59,6 @@ export function createLinkProviders({ api, account, say, withStepUp }: Tools) {
     subscribe: isLinkingEmail.subscribe,
     isLinkingEmail: isLinkingEmail.get,
 
-    /** What becomes of a provider's dialog. */
     social: {
       async onSuccess(provider: SocialProvider, wasGuest: boolean) {
         await account.completeLink(provider, wasGuest, withStepUp);
@@ -70,21 +71,20 @@ export function createLinkProviders({ api, account, say, withStepUp }: Tools) {
       },
     },
 
-    /** Visitors are shown the way in first. */
     requireUser() {
       const { user } = store.getState().auth;
       if (!user) store.dispatch(showAuthModal());
       return Boolean(user);
     },
 
-    /** Without an address there is nothing a password could belong to: the binding dialog asks for one, and proves it. */
+    /** A password needs an e-mail address. Without one, a dialog asks for the address and verifies it. */
     requireAddress() {
       const { user } = store.getState().auth;
       if (!user?.email) store.dispatch(user ? showBindAccountModal() : showAuthModal());
       return Boolean(user?.email);
     },
 
-    /** Gives the account its first password; answers whether it has that now. */
+    /** Adds the account's first password; resolves to whether that worked. */
     async linkEmail(password: string) {
       const email = store.getState().auth.user?.email;
       if (!email || isLinkingEmail.get()) return false;
@@ -106,8 +106,8 @@ export function createLinkProviders({ api, account, say, withStepUp }: Tools) {
 }
 
 /**
- * The account has its new password, but this device could not sign in with it: asks people to do that themselves. Answers
- * whether that was what failed.
+ * Handles a changed password with which this device could not sign in again: asks the user to sign in. Returns whether
+ * `error` was of that kind.
  */
 export function tellSignedOut(error: unknown, email: string, tell: typeof showMessage) {
   if (!(error instanceof NotSignedIn)) return false;

@@ -14,9 +14,9 @@ interface Tools {
   } | null;
 }
 
-/** The social accounts that open this one. The profile is read anew with every new token, and shows them. */
+/** The social accounts linked to this account. The profile lists them, and is reloaded with every new token. */
 export function createLinkedAccounts({ api, identity }: Tools) {
-  /** A profile that cannot follow now comes later by itself. */
+  /** If the profile can't be reloaded now, it is retried later. */
   async function follow() {
     try {
       await identity()?.reload();
@@ -26,7 +26,7 @@ export function createLinkedAccounts({ api, identity }: Tools) {
     }
   }
 
-  /** Asks the server: the identity service's own list keeps accounts that were taken off. */
+  /** Asks the server, because the identity service still lists accounts that were unlinked. */
   async function isStillLinked(providerId: string) {
     try {
       await readProfile(api);
@@ -37,20 +37,20 @@ export function createLinkedAccounts({ api, identity }: Tools) {
   }
 
   return {
-    /** Also makes a new link hold, with the proof that the server asks for. */
+    /** Also confirms a new link on the server, with a proof of identity if required. */
     async sync(proof?: object) {
       await api.put('auth/providers', proof);
       await follow();
     },
 
-    /** Takes a social account off, with the proof that the server asks for. */
+    /** Unlinks a social account, with a proof of identity if the server asks for one. */
     async unlink(provider: SocialProvider, withStepUp: StepUp) {
       const { id: providerId } = SOCIAL_PROVIDERS[provider];
       try {
         await withStepUp((stepUpToken, fields) => api.post('auth/unlink', { providerId, stepUpToken, ...fields }));
       } catch (error) {
         if (asApiError(error).cancelled) throw error;
-        // The server may have done it, now or at an earlier attempt, and only the answer was lost.
+        // The account may be unlinked already if only the response was lost.
         if (await isStillLinked(providerId)) throw error;
       }
       await follow();

@@ -5,10 +5,10 @@ import { clearSession } from '@/helpers/identity/secureStorage';
 import { store } from '@/redux/store';
 import { push } from '../push';
 
-/** Signs out on this device, for good: its session goes too. Fails when the identity service does not let go. */
+/** Signs out on this device and deletes its session. Rejects when the identity service fails. */
 export async function logOut() {
   if (auth.currentUser) await push.unregister(store.getState().auth.user);
-  // Nobody else has ended this sign-in.
+  // Otherwise the application would report that the session was ended remotely.
   await accountHere.forget();
   if (keepsDeviceSession) await clearSession();
   if (auth.currentUser) await auth.signOut();

@@ -2,7 +2,10 @@ import { SITE } from '@/config/platform';
 import { TERMS_VERSION } from '@/constants/account';
 import type { RootState } from '@/redux/store';
 
-/** Why somebody with an account is asked for their agreement; null when they are not. Versions are dates. */
+/**
+ * Why the user has to accept the terms (they are new, or were never accepted); null when they don't have to. Versions
+ * are dates.
+ */
 export function newTermsFor({ auth: { user }, setting }: RootState) {
   if (!user || user.isAnonymous) return null;
   const version = user.termsAcceptance?.version;
@@ -10,24 +13,24 @@ export function newTermsFor({ auth: { user }, setting }: RootState) {
   return setting.agreedTerms ? null : 'missing';
 }
 
-/** Whether somebody with an account still has to agree to the terms: until then nothing else is put before them. */
+/** Whether the user still has to accept the terms; no other prompt is shown before that. */
 export function areTermsPending(state: RootState) {
   const { user } = state.auth;
   if (!user || user.isAnonymous) return false;
   return !state.setting.agreedTerms || newTermsFor(state) !== null;
 }
 
-/** Their profile has come over from the partner platform, and they have not been told. */
+/** The profile was imported from the partner platform, and the user has not been told yet. */
 export const isClaimPending = ({ auth: { user } }: RootState) => Boolean(user?.claimedFrom) && !user?.claimNoticeSeenAt;
 
-/** Nobody has asked yet whether they have an account with the sister edition. It is the last of the three. */
+/** Whether to ask if the user has an account of the sister edition; this is the last of the three notices. */
 export function isWelcomeDue(state: RootState) {
   const { user } = state.auth;
   if (!SITE.importFromSister || !user || user.isAnonymous || user.sisterWelcomeSeenAt) return false;
   return !areTermsPending(state) && !isClaimPending(state);
 }
 
-/** Whether somebody may be asked for push notifications without having asked for it: once a device, after all else. */
+/** Whether to offer push notifications: once per device, after all other notices. */
 export function isPushPromptDue(state: RootState) {
   const { user } = state.auth;
   if (!user || user.isAnonymous || state.setting.pushPromptAnswered || state.app.authModalVisible) return false;

@@ -9,7 +9,6 @@ import { push } from '../push';
 import { createSignInFollower } from '../signIn';
 import { typedAccount } from '../wallet/typedAccount';
 
-/** Who is signed in on this device. */
 export const session = createSignInFollower({
   api,
   store,

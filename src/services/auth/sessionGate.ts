@@ -5,7 +5,10 @@ import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
 import { showSessionGate } from './demands';
 
-/** A sign-in that still owed its second factor is whole from now on. Refused, the dialog stays for another proof. */
+/**
+ * Completes a sign-in that still needed its second factor. If the server refuses, the dialog stays open for another
+ * attempt.
+ */
 export async function completeSession(stepUpToken: string) {
   const user = auth.currentUser;
   try {
@@ -18,10 +21,10 @@ export async function completeSession(stepUpToken: string) {
   }
 }
 
-/** Without the second factor there is no sign-in. */
+/** Signs out when the user closes the second-factor dialog. */
 export async function leaveSession() {
   showSessionGate(false);
-  // It was ended from elsewhere, and its owner is told so.
+  // The session was ended remotely, and the user has already been told.
   if (!auth.currentUser) return;
   await endSignIn();
   store.dispatch(setCurrentUser(null));

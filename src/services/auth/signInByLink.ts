@@ -4,7 +4,10 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { askConfirmation, showMessage } from '../ask';
 import { askToLeaveGuest } from './leaveGuest';
 
-/** Signs in with the token of a link. People are asked first: anybody may have sent it, and would read what they write then. */
+/**
+ * Signs in with the token of a link. The user has to confirm first: an attacker could send a link to their own account
+ * and read what the user writes there.
+ */
 export async function signInByLink(token: string) {
   const user = await getSignedInUser();
   const message = i18n.t(user ? 'profile.linkSignsInOther' : 'profile.linkSignsIn');

@@ -2,7 +2,7 @@ import { createStepUp, StepUpCancelled } from './stepUp';
 
 const refusal = (data: string, more = {}) => ({ data, message: data, ...more });
 
-/** An operation that answers with these in turn; records are refusals. */
+/** An operation that returns these answers in turn; objects are thrown as errors. */
 function operation(...answers: (string | object)[]) {
   const runs: unknown[][] = [];
   return {

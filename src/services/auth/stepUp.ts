@@ -1,7 +1,7 @@
 import { SOCIAL_PROVIDERS } from '@/constants/account';
 import { asApiError } from '@/helpers/net/apiTypes';
 
-/** Somebody closed the question for a proof: the operation did not run, and nobody has to be told. */
+/** The user closed the dialog that asked for a proof: the operation did not run, and no error message is needed. */
 export class StepUpCancelled extends Error {
   name = 'StepUpCancelled';
   cancelled = true;
@@ -10,21 +10,21 @@ export class StepUpCancelled extends Error {
   }
 }
 
-/** What an operation sends along once somebody has shown who they are. */
+/** Members of a request that prove the user's identity. */
 export interface ProofFields {
   currentPassword?: string;
 }
 
-/** The body of a call that has none until the server asks for a proof. */
+/** Request body for calls that only need one when the server asks for a proof. */
 export const proofAlone = (stepUpToken: string | null, fields: ProofFields) =>
   stepUpToken || fields.currentPassword ? { ...(stepUpToken && { stepUpToken }), ...fields } : undefined;
 
 type ProtectedAction<T> = (stepUpToken: string | null, fields: ProofFields) => Promise<T>;
 
 interface Options {
-  /** Each question rejects with `StepUpCancelled` when it is closed. */
+  /** Both questions reject with `StepUpCancelled` when the user closes them. */
   askSecondFactor: () => Promise<string>;
-  /** `problem` says what was wrong with the password before. The question stays open until `closePassword`. */
+  /** `problem` says why the last password was refused. The dialog stays open until `closePassword`. */
   askPassword: (problem: string | null) => Promise<string>;
   closePassword: () => void;
   linkedProviderIds: () => string[];
@@ -40,8 +40,8 @@ export const isReauthRequired = refusedWith('REAUTH_REQUIRED');
 const isWrongPassword = refusedWith('WRONG_PASSWORD');
 
 /**
- * Runs an operation that the server may refuse until somebody shows again who they are; then asks for the one proof that
- * the refusal names, and runs it once more.
+ * Runs an operation. If the server asks for a new proof of identity, it requests that proof from the user and runs the
+ * operation once more.
  */
 export function createStepUp(options: Options) {
   const withPassword = async <T>(action: ProtectedAction<T>) => {

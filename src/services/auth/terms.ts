@@ -9,7 +9,10 @@ import { whileChangingProfile } from '@/services/profile/profile';
 import { showMessage } from '../ask';
 import { logOut } from './logOut';
 
-/** This device has agreed, and so has whoever is signed in on it. Without anybody the server hears of it later. */
+/**
+ * Stores the agreement on this device and in the user's account. If the user is signed out, the server is told after
+ * the next sign-in.
+ */
 export function agreeToTerms() {
   const { user } = store.getState().auth;
   store.dispatch(setAgreedTerms(true));
@@ -17,13 +20,13 @@ export function agreeToTerms() {
     store.dispatch(updateUserCounts({ termsAcceptance: { ...user.termsAcceptance, version: TERMS_VERSION } }));
   }
   if (!auth.currentUser) return;
-  // The page below may just be reading the record, and would ask again.
+  // Prevents the profile from being reloaded meanwhile, because the old one would open the dialog again.
   whileChangingProfile(() => api.post('auth/acceptTerms', { version: TERMS_VERSION })).catch(error =>
     console.error('Failed to record terms acceptance:', error),
   );
 }
 
-/** Nobody keeps using an account whose terms they decline. */
+/** Users who decline the terms are signed out. */
 export async function declineTerms() {
   showMessage(i18n.t('termsModal.requiredMessage'), 'warning');
   await logOut().catch(() => {});

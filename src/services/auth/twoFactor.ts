@@ -6,7 +6,7 @@ import type { MfaChallenge } from '@/types/signIn';
 import type { TotpSetup, TwoFactorStatus } from '@/types/twoFactor';
 import type { ProofFields } from './stepUp';
 
-/** One change of the second factors, run with the proof that was asked for, or none. */
+/** A change of the second factors; the token proves the user's identity, if that was required. */
 type Change = (stepUpToken: string | null) => Promise<void>;
 
 type TwoFactorView =
@@ -18,11 +18,11 @@ type TwoFactorView =
 
 export interface TwoFactorState {
   isLoading: boolean;
-  /** A change is under way: nothing else may begin. */
+  /** A change is running, and no other one may start. */
   isBusy: boolean;
   status: TwoFactorStatus;
   view: TwoFactorView;
-  /** Shown once, above every view, until somebody says that they have them. */
+  /** Shown once, above every view, until the user confirms that they have saved them. */
   recoveryCodes: string[] | null;
 }
 
@@ -36,12 +36,15 @@ interface Options {
   };
   linkedProviderIds: () => string[];
   reauthenticate: (providerId: string) => Promise<unknown>;
-  /** Calls back when somebody has left the provider's window and nothing comes of it. Answers how to stop waiting. */
+  /**
+   * Calls back when the user returns from the provider's window without a result. Returns a function that stops
+   * waiting.
+   */
   onReturn: (then: () => void) => () => void;
   isReauthCancelled: (error: unknown) => boolean;
-  /** Says a text by its key. */
+  /** Shows the text with this key. */
   tell: (key: string, severity?: Severity) => void;
-  /** Says what a failure says, or else a text by its key. */
+  /** Shows the error's own message, or else the text with the key `otherwise`. */
   tellError: (error: unknown, otherwise: string) => void;
   onChanged: () => void;
 }
@@ -53,8 +56,9 @@ const REAUTH_FAILURES = ['REAUTH_REQUIRED', 'TOO_MANY_ATTEMPTS'];
 const isReauthFailure = (error: unknown) => REAUTH_FAILURES.includes(String(asApiError(error).data));
 
 /**
- * The settings of the second factor. An account that has a factor proves it before every change; the server may also
- * want a fresh sign-in. What was typed for that lives here only, until the change is made or the dialog opens anew.
+ * Logic of the second-factor settings. Accounts with a factor must prove it before every change, and the server may
+ * also require a new sign-in. Typed passwords and codes are only kept here until the change is made or the dialog is
+ * reopened.
  */
 export function createTwoFactor(options: Options) {
   const { api, passkeys, tell, tellError, onChanged } = options;
@@ -90,8 +94,8 @@ export function createTwoFactor(options: Options) {
   };
 
   /**
-   * Whether a factor is on although its change seemed to fail: then its answer was lost, and with it the recovery codes,
-   * which nobody can have shown again.
+   * Whether a factor was enabled although the request failed: the response with the recovery codes is then lost, and
+   * they can't be shown again.
    */
   const isOnWithoutCodes = async () => {
     const { remainingRecoveryCodes: before = 0 } = state.get().status;
@@ -104,7 +108,7 @@ export function createTwoFactor(options: Options) {
     return true;
   };
 
-  /** Runs one thing at a time. What was given up for something else says nothing any more. */
+  /** Runs one change at a time, and ignores the result of a cancelled one. */
   let turn = 0;
   const run = async (
     work: () => Promise<void>,
@@ -126,7 +130,7 @@ export function createTwoFactor(options: Options) {
     else tellError(error, 'common.somethingWentWrong');
   };
 
-  /** Only with a working factor there is something to prove. */
+  /** Only accounts with an active factor can be asked to prove it. */
   const withProof = (change: Change) =>
     run(async () => {
       const { enrolled, passkeys } = state.get().status;
@@ -136,7 +140,7 @@ export function createTwoFactor(options: Options) {
       show({ name: 'verify', challenge: data, change });
     });
 
-  /** Lets somebody show who they are at a provider that is linked, then runs the change again. */
+  /** Asks the user to sign in again with a linked provider, then repeats the change. */
   const withProvider = async (change: Change, stepUpToken: string | null, refusal: unknown) => {
     const linked = options.linkedProviderIds();
     const provider = Object.values(SOCIAL_PROVIDERS).find(({ id }) => linked.includes(id));
@@ -155,7 +159,7 @@ export function createTwoFactor(options: Options) {
     }
   };
 
-  /** For changes that may need a fresh sign-in. */
+  /** For changes that may require a new sign-in. */
   const withReauth =
     (change: Change): Change =>
     async stepUpToken => {
@@ -235,7 +239,7 @@ export function createTwoFactor(options: Options) {
         tell('twoFactor.passkeyRemoved');
       }),
 
-    /** The second factor was shown: what waited for it runs. */
+    /** Continues the change that was waiting for the second factor. */
     proven: (stepUpToken: string) =>
       run(async () => {
         const { view } = state.get();
@@ -298,7 +302,7 @@ export function createTwoFactor(options: Options) {
         credentials = { currentPassword };
         try {
           await view.change(null);
-          // The change may have led on to another view.
+          // The change may already have opened another view.
           if (state.get().view === view) show(MAIN);
         } catch (error) {
           if (asApiError(error).data === 'WRONG_PASSWORD') return tellError(error, 'user.wrongPassword');

@@ -20,7 +20,7 @@ interface Options {
     openProvider: (provider: SocialProvider, use: 'signIn' | 'link') => Promise<IdentityUser>;
   };
   device: {
-    /** Whether the server issues lasting sessions to devices of this kind. */
+    /** Whether the server issues long-lived sessions to this type of device. */
     keepsSession: boolean;
     getId: () => Promise<string>;
     saveSession: (sessionId: string, jwt: string, expiresAt: string) => Promise<unknown>;
@@ -29,7 +29,7 @@ interface Options {
 }
 
 interface Challenged {
-  /** The token of the check that a person is there, where the deployment has one. */
+  /** The captcha token, if this deployment uses a captcha. */
   turnstileToken?: string;
 }
 export type Login = Challenged & { usernameOrEmail: string; password: string };
@@ -45,13 +45,13 @@ export interface FirstPassword {
   password: string;
   email?: string;
   code?: string;
-  /** From the second factor, where the account has one. */
+  /** From the second factor, if the account has one. */
   stepUpToken?: string | null;
 }
 
 /**
- * The ways into an account. None of them loads the profile: the identity service tells of every sign-in, and the
- * profile follows. Each rejects with what the server, the identity service or the provider said.
+ * All methods to sign in. None of them loads the profile: that happens when the identity service reports the sign-in.
+ * Each rejects with the error of the server, the identity service or the provider.
  */
 export function createWaysIn({ api, identity, device, report }: Options) {
   const ownId = async () => (device.keepsSession ? { deviceId: (await device.getId()) || undefined } : {});
@@ -60,7 +60,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
     if (device.keepsSession && session) await device.saveSession(session.sessionId, session.jwt, session.expiresAt);
   };
 
-  /** A session that cannot be kept is no failure: somebody is signed in without it. */
+  /** If the session can't be stored, the user is still signed in until the application is closed. */
   const enter = async ({ token, session }: LoginResult, way: string) => {
     await keepSession(session).catch(error => console.error(`Failed to save session after ${way}:`, error));
     await identity.signInWithToken(token);
@@ -81,7 +81,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
     return (await api.post<LoginResult & MfaChallenge>('auth/login', body)).data;
   };
 
-  /** Addresses whose new password got no answer: the password may hold all the same, and opens the account then. */
+  /** Addresses whose sign-up request got no response: the account may exist, and its password may be valid. */
   const unsure = new Set<string>();
   const setPassword = async (path: string, email: string, body: { password: string }): Promise<LoginResult> => {
     try {
@@ -97,10 +97,10 @@ export function createWaysIn({ api, identity, device, report }: Options) {
   };
 
   return {
-    /** Answers the second factor's challenge where the account has one; nobody is signed in then. */
+    /** For accounts with a second factor, this returns the challenge without signing in. */
     login,
 
-    /** Answers the name to greet. */
+    /** Returns the user's name for the greeting. */
     async completeLogin(result: LoginResult) {
       await enter(result, 'login');
       report.login('email');
@@ -124,10 +124,10 @@ export function createWaysIn({ api, identity, device, report }: Options) {
       await startSession();
     },
 
-    /** Answers whether it was a guest who has an account of their own from now on. */
+    /** Resolves to whether a guest account became a full account. */
     async linkWith(provider: SocialProvider) {
       const wasGuest = identity.currentUser()?.isAnonymous ?? false;
-      // The provider was linked before, and something after that failed: what is left to do can be tried again.
+      // The provider may be linked already if a later step failed; the remaining steps can be retried.
       await identity.openProvider(provider, 'link').catch(error => {
         if (asApiError(error).code !== 'auth/provider-already-linked') throw error;
       });
@@ -135,7 +135,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
       return wasGuest;
     },
 
-    /** Makes a new link hold, with the proof that the server asks for, and lets the profile follow. */
+    /** Confirms a new link on the server, with a proof of identity if required, and reloads the profile. */
     async completeLink(provider: SocialProvider, wasGuest: boolean, withStepUp: StepUp) {
       await withStepUp((...proof) => retryIfNoResponse(() => api.put('auth/providers', proofAlone(...proof))));
       await identity.currentUser()?.reload();
@@ -146,7 +146,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
     resetPassword: (proof: { email: string; code: string; password: string }) =>
       setPassword('auth/resetPassword', proof.email, proof),
 
-    /** Adds a password to the account with this address; one without any gets the address that a code has proven. */
+    /** Adds a password to the account. An account without an e-mail address gets the verified one. */
     async linkEmail(address: string, { stepUpToken, ...proof }: FirstPassword) {
       const user = identity.currentUser();
       const wasGuest = user?.isAnonymous ?? false;
@@ -157,7 +157,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
         ...(await ownId()),
       });
       if (wasGuest) report.signUp('email');
-      // Whoever has a second factor stays signed in as they are.
+      // Accounts with a second factor get no token and keep their current session.
       if (data.token) {
         await enter(data, 'linking').catch(error => {
           throw new NotSignedIn(asApiError(error).message);
@@ -167,7 +167,7 @@ export function createWaysIn({ api, identity, device, report }: Options) {
   };
 }
 
-/** The server has taken the password, but somebody has to sign in with it themselves. */
+/** The server has accepted the new password, but the user has to sign in with it. */
 export class NotSignedIn extends Error {
   name = 'NotSignedIn';
 }
@@ -176,7 +176,7 @@ export type WaysIn = ReturnType<typeof createWaysIn>;
 
 const nameOf = ({ user }: LoginResult) => (typeof user === 'object' ? user?.username : user) ?? '';
 
-/** The identity service does not say whether a social sign-in has made the account. */
+/** The identity service doesn't tell whether a social sign-in created the account, so the times are compared. */
 function isNew({ metadata: { creationTime, lastSignInTime } }: IdentityUser) {
   if (!creationTime || !lastSignInTime) return false;
   const apart = Math.abs(Date.parse(lastSignInTime) - Date.parse(creationTime));

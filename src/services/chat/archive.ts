@@ -10,7 +10,7 @@ const POLL_MS = 5000;
 
 export const isLive = (status: string | undefined) => !status || status === 'hot';
 
-/** Follows a branch that lies in cold storage until it is back. */
+/** Polls an archived branch until it is restored. */
 export function followArchive(session: ChatSession, { onLive }: { onLive: () => void }) {
   const { api, path, change, screen, isOpen, watch } = session;
   let timer: ReturnType<typeof setInterval> | undefined;

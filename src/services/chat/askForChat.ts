@@ -3,10 +3,10 @@ import { api } from '@/helpers/net/api';
 import { askEarly } from '@/helpers/net/early';
 import type { ChatInfo } from '@/types/chat';
 
-/** The newest messages, as a chat asks for them. */
+/** Query of the first page of messages; it must be the same as the chat's own. */
 export const NEWEST = { page: 1, pageSize: 10 };
 
-/** Asks for a chat that the application opens with, as soon as it is known whose it is. */
+/** Preloads the chat that the application starts with, as soon as the user is known. */
 export async function askForChat(chatId: string) {
   const user = await getSignedInUser();
   if (!user) return;

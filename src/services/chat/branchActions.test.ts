@@ -12,7 +12,7 @@ const LOST = { code: 'ERR_NETWORK', message: 'Network Error' };
 const REFUSED = { status: 400, message: 'Not today' };
 const PATH = 'chats/chat/histories';
 
-/** A chat with three branches, of which `a` is played. What the screen is told to do is kept in `told`. */
+/** A chat with three branches; `a` is the current one. Calls to the screen are recorded in `told`. */
 function setUp({ isSure = true, mayLeave = true } = {}) {
   const chatInfo = { _id: 'chat', _chatHistoryId: 'a', settings: {}, history: { name: 'Old' } } as unknown as ChatInfo;
   store.dispatch(setChatInfo(chatInfo));
@@ -146,7 +146,7 @@ test('settings are copied without the promise to play for honor, and nothing hap
     await reply('PUT', 'chats/chat', how, null);
     await copied;
   }
-  // What a server says nothing of stays, and the player is told.
+  // Settings that the server doesn't return stay unchanged, and the player sees a message.
   await actions.copySettings({ _id: 'b', chatSnapshot: { settings } });
   const left = 'Settings copied. The model and the voice stay as they were.';
   expect(told).toEqual(['settings 1st', 'Settings copied.', 'settings 1st', left, 'settings 1st', left]);

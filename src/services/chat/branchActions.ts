@@ -14,19 +14,18 @@ import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
 import { isInFlight, normalizeArchiveStatus, restoreBranch, statusOfBranch } from './branches';
 
-/** The screen around the branches, and what it does when one of them is left, entered or gone. */
+/** Callbacks of the screen that shows the list of branches. */
 export interface BranchesScreen {
   chatInfo: ChatInfo;
   onSettingsUpdate: OnSettingsUpdate;
-  /** Before another branch takes the place of the current one; answers whether it may. */
+  /** Called before the current branch changes; resolves to false if that must not happen. */
   onLeaveBranch: (how?: { isGone?: boolean }) => Promise<boolean>;
   onChangeHistory: (history: Pick<ChatHistory, '_id'>) => Promise<unknown>;
-  /** A branch that is not the current one is gone. */
+  /** Called when a branch other than the current one was deleted. */
   onDeleteChatHistory: () => unknown;
   onDeleteLastHistory: () => void;
 }
 
-/** The branches as they show. */
 interface BranchList {
   items: readonly ChatHistory[];
   change: (historyId: string, changes: Partial<ChatHistory>) => void;
@@ -37,9 +36,9 @@ interface Tools {
   api: ApiClient;
   ask: typeof askConfirmation;
   say: typeof showMessage;
-  /** Says what has to be said whatever the application shows. */
+  /** Shows an error above all screens. */
   alert: (message: string) => void;
-  /** Both as they are at that moment: a question may have stood open for long. */
+  /** Returns the current screen and list, which may have changed while a dialog was open. */
   now: () => { screen: BranchesScreen; list: BranchList };
 }
 
@@ -47,7 +46,7 @@ const isPlayable = ({ archiveStatus }: ChatHistory) => normalizeArchiveStatus(ar
 
 const RED = { color: palette.red[275] };
 
-/** What a player does with one branch of a chat. Each asks where something could be lost, and says what failed. */
+/** Actions for one branch of a chat. They ask before data is lost, and show an error when they fail. */
 export function createBranchActions({ api, ask, say, alert, now }: Tools) {
   const chat = () => now().screen.chatInfo;
   const isCurrent = ({ _id }: ChatHistory) => _id === chat()._chatHistoryId;
@@ -61,7 +60,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
       confirmStyle,
     });
 
-  /** Shows at once where the branch is going; when the server refuses, the branch was never under way. */
+  /** Shows the new status of the branch at once, and reverts it if the server refuses. */
   async function move(
     branch: ChatHistory,
     on: 'archiving' | 'restoring',
@@ -99,7 +98,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
     await move(branch, 'restoring', () => restoreBranch(api, { chatId: chat()._id, historyId: branch._id }));
   }
 
-  /** The list on the screen may be searched or filtered down to branches that cannot be played. */
+  /** The visible list may be filtered, and may contain only branches that can't be opened. */
   async function newestOther() {
     const params = { page: 1, pageSize: 50, sortBy: 'createdAt', sortOrder: 'desc', period: 'all' };
     const path = `chats/${chat()._id}/histories`;
@@ -112,7 +111,8 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
     store.dispatch(setLoading(true));
     try {
       const wasCurrent = isCurrent(branch);
-      // The current branch takes its unsaved settings along: after it is gone they would land in the next one.
+      // Unsaved settings must be saved before the current branch is deleted; otherwise they would be written to the
+      // next one.
       if (wasCurrent) await flushChatSettings(chat()._id);
       const gone = await deleteIfExists<{ chatDeleted?: boolean }>(pathOf(branch), api);
       const { screen, list } = now();
@@ -132,7 +132,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
     }
   }
 
-  /** Answers whether the branch has its new name. */
+  /** Resolves to whether the branch was renamed. */
   async function rename(branch: ChatHistory, name: string) {
     try {
       await retryIfNoResponse(() => api.put(pathOf(branch), { name }));
@@ -150,7 +150,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
   }
 
   async function copySettings(branch: ChatHistory) {
-    // Whether a branch is played for honor is its own affair.
+    // Honor mode belongs to each branch, so it is not copied.
     const { honorMode: _, ...settings } = branch.chatSnapshot?.settings ?? {};
     if (!(await confirm(branch, 'copySettingsConfirm', 'copy'))) return;
     if (!Object.keys(settings).length) return say(i18n.t('chatSettings.history.copySettingsEmpty'), 'error');
@@ -159,7 +159,10 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
     say(i18n.t(`chatSettings.history.${isWhole ? 'copySettingsDone' : 'copySettingsWithoutModel'}`));
   }
 
-  /** They stand beside the settings. Answers whether they are the same now: a model may have gone, or not be for everybody. */
+  /**
+   * Model and voice are not part of the settings. Resolves to whether both were copied: a model may have been removed,
+   * or not be available to this user.
+   */
   async function copyModelAndVoice({ chatSnapshot: { _llmId, _narratorTTSVoiceId } = {} }: ChatHistory) {
     if (!_llmId || _narratorTTSVoiceId === undefined) return false;
     const path = `chats/${chat()._id}`;
@@ -175,7 +178,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
   async function open(branch: ChatHistory) {
     if (isInFlight(branch)) return say(i18n.t('chatSettings.history.branchBusy'), 'info');
     if (!isPlayable(branch)) return restore(branch);
-    // A second press would go back twice, and leave the chat.
+    // A second press would navigate back twice and close the chat.
     if (isEntering) return;
     isEntering = true;
     try {

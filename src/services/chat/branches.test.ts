@@ -4,7 +4,7 @@ import { followBranches, isInFlight } from './branches';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 
-/** A server that answers when the test says so, and a clock that ticks by hand. */
+/** A server that answers only when the test says so, with a fake clock. */
 function follow(list: Record<string, ArchiveStatus>) {
   const asked: { historyId: string; answer: (status?: ArchiveStatus) => Promise<void>; refuse: () => Promise<void> }[] =
     [];

@@ -11,27 +11,27 @@ export interface BranchRef {
   historyId: string;
 }
 
-/** The archive status of a branch; a branch without one is live. */
+/** The archive status of a branch; branches without one are live. */
 export const normalizeArchiveStatus = (status: ArchiveStatus | '' | undefined): ArchiveStatus => status || 'hot';
 
-/** Whether a branch is on its way to cold storage or back: until it arrives it can neither be opened nor moved. */
+/** Whether a branch is being archived or restored; until that is finished, it can't be opened or moved. */
 export const isInFlight = (history: Partial<ChatHistory> | undefined) =>
   ['archiving', 'restoring'].includes(normalizeArchiveStatus(history?.archiveStatus));
 
-/** Makes another branch of a chat the one that is played. */
+/** Makes another branch the current one of its chat. */
 export async function switchBranch(server: ApiClient, { chatId, historyId }: BranchRef) {
   await flushChatSettings(chatId);
   await retryIfNoResponse(() => server.put(`chats/${chatId}`, { _chatHistoryId: historyId }));
 }
 
-/** Brings a branch back from cold storage; answers how far that is. */
+/** Starts to restore an archived branch; resolves to its new status. */
 export async function restoreBranch(server: ApiClient, { chatId, historyId }: BranchRef): Promise<ArchiveStatus> {
   const path = `chats/${chatId}/histories/${historyId}/restore`;
   const { data } = await server.post<Partial<ChatHistory> | null>(path);
   return data?.archiveStatus || 'restoring';
 }
 
-/** Where the server has the branch; undefined when nobody can say. */
+/** The archive status on the server; undefined if it is unknown. */
 export async function statusOfBranch(server: Pick<ApiClient, 'get'>, { chatId, historyId }: BranchRef) {
   const path = `chats/${chatId}/histories/${historyId}/status`;
   const answer = await server.get<Partial<ChatHistory> | null>(path).catch(() => null);
@@ -39,16 +39,16 @@ export async function statusOfBranch(server: Pick<ApiClient, 'get'>, { chatId, h
 }
 
 interface Options {
-  /** The branches in flight, as the list has them at that moment. */
+  /** Returns the branches that are being archived or restored now. */
   read: () => BranchRef[];
   write: (branch: BranchRef, archiveStatus: ArchiveStatus) => void;
   server: Pick<ApiClient, 'get'>;
   clock?: Clock;
 }
 
-/** Asks again and again where the branches in flight are. The function returned ends it. */
+/** Polls the status of branches that are being archived or restored. Returns a function that stops polling. */
 export function followBranches({ read, write, server, clock = systemClock }: Options) {
-  /** Which round has told of a branch last: a slow answer must not undo a newer one. */
+  /** The last polling round that has updated each branch: a slow response must not overwrite a newer one. */
   const told = new Map<string, number>();
 
   async function ask(branch: BranchRef, round: number) {

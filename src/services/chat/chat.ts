@@ -4,45 +4,44 @@ import type { Message, MessageChoice, MessageType, VisualNovelChapter } from '@/
 import type { MessageJumpTarget, SettingsFocus } from '@/types/requests';
 import type { Change } from './messages/messages';
 
-/** What one open chat shows at this moment, beside the live reply and the chat's record, which stand in the store. */
+/** State of one open chat. The streaming reply and the chat's record are in the store instead. */
 export interface ChatState {
-  /** Newest first; null until the first page has come. */
+  /** Newest first; null until the first page has loaded. */
   messages: readonly Message[] | null;
-  /** The chat's newest messages are among them. Without them there is nothing to write an answer to. */
+  /** Whether `messages` includes the newest ones of the chat. If not, the player can't reply. */
   hasNewest: boolean;
   loadingOlder: boolean;
   loadingNewer: boolean;
-  /** The list starts at this message, after a jump to it. */
+  /** The id of the message at which the list starts after a jump. */
   jumpTo: string | null;
-  /** The player's turn is on its way to the server. */
+  /** The player's turn is being sent to the server. */
   isSending: boolean;
-  /** The server has not answered the turn for a while. It is sent, or found, as soon as the server speaks again. */
+  /** The server has not responded to the turn for a while. The turn is retried when the connection is back. */
   isUnanswered: boolean;
-  /** The reply was asked to stop and is finishing its last words. */
+  /** The player has stopped the reply, and its last text is still arriving. */
   stopPending: boolean;
-  /** What the retry that is being told should do otherwise. */
+  /** The player's instruction for the retry that is streaming now. */
   retryInstruction: string | null;
-  /** "hide": the player looks at the art behind the messages. */
+  /** "hide": the messages are hidden, so that the player sees the background picture. */
   visibility: 'show' | 'hide';
-  /** The same for as long as the peek button is held. */
+  /** The messages are hidden while the player holds the peek button. */
   temporaryHide: boolean;
   /** The menu of one message, in window coordinates. */
   popover: { x: number; y: number; message: Message; highlightKey: string | null } | null;
-  /** The reply whose narration is being spoken. */
+  /** The reply whose narration is being generated. */
   generatingTTSChoiceId: string | null;
-  /** A narration that was asked for again, until it is heard. */
+  /** An existing narration that the player wants to hear again; null once it plays. */
   narrationToHear: string | null;
-  /** What was asked for once more and is there already, until it is in sight. */
+  /** An existing result that the player wants to see again; null once it is visible. */
   mediaToSee: { choiceId: string; kind: AdaptationKind } | null;
-  /** The reply that is being drawn or filmed. */
+  /** The reply for which a picture or video is being created. */
   generatingImage: GeneratingImage | null;
-  /** The visual novel that plays over the chat. */
   visualNovel: { chapter: VisualNovelChapter | null; loading: { percent?: number; message?: string } | null } | null;
   /** The reply that the player is reporting. */
   report: { message: Message; choiceId: string | undefined; canRemove: boolean } | null;
-  /** The card that the chat itself has brought up. */
+  /** The card that the chat shows by itself, such as an offer or a warning. */
   prompt: ChatPrompt | null;
-  /** The branch is on its way back from cold storage. */
+  /** The branch is being restored from the archive. */
   isRestoring: boolean;
 }
 
@@ -61,11 +60,11 @@ export type PopoverAction = 'info' | 'edit' | 'delete' | 'branch' | 'copy' | 'sa
 export interface AdaptationOptions {
   instruction?: string | null;
   ttsMode?: 'narration' | 'audiobook' | 'cinematic' | null;
-  /** Told whether anything came of it, or it was declined, refused or failed. */
+  /** Called with false if the run was declined, refused or has failed. */
   onOver?: (isDone: boolean) => void;
 }
 
-/** An edited song; `instruction` alone leaves the words to the composer. */
+/** An edited song. With `instruction` alone, the composer also writes the lyrics. */
 export interface SongRequest {
   instruction?: string;
   musicPrompt?: string;
@@ -75,36 +74,34 @@ export interface SongRequest {
   lyrics?: string;
 }
 
-/** Everything that can be done in one open chat. The same object for as long as its screen is open. */
+/** All actions of one open chat. The object stays the same while its screen is open. */
 export interface Chat {
   chatId: string;
   getState(): ChatState;
   subscribe(listener: () => void): () => void;
 
   /**
-   * One turn of the player; `words` is what stood in the field for it. They leave the field, and come back when nothing
-   * comes of the turn. Answers whether the server has it.
+   * Sends the player's turn. `words` is the text of the input field: it is cleared, and restored if the turn fails.
+   * Resolves to whether the server has received the turn.
    */
   sendMessage(content: string | null, type: MessageType, words?: string): Promise<boolean>;
   stopStream(options?: { discard?: boolean }): void;
 
-  /** Both find their record by its id at the moment of writing, and change nothing when it has gone. */
+  /** Both find their record by id when they write, and do nothing if it was deleted. */
   updateMessage(messageId: string, change: Partial<Message>): void;
   updateChoice(messageId: string, choiceId: string, change: Change<MessageChoice>): void;
   deleteSelectedMessageChoice(message: Message): Promise<void>;
-  /** At the newest message unless another is named. Answers whether there is a branch. */
+  /** Branches at the newest message by default. Resolves to whether the branch was created. */
   createBranch(name?: string | null, messageId?: string): Promise<boolean>;
 
   togglePopover(event: GestureResponderEvent, message: Message, highlightKey?: string | null): void;
   closePopover(): void;
   handlePopoverAction(key: PopoverAction): void;
   closeReport(): void;
-  /** The narration that was asked for has begun. */
   narrationHeard(): void;
-  /** What was to be seen is in sight. */
   mediaSeen(): void;
 
-  /** Turns a reply, the newest one unless another is given, into a medium; false when a guest was asked to sign up. */
+  /** Turns a reply (the newest one by default) into another medium; returns false when a guest was asked to sign up. */
   runAdaptation(kind: AdaptationKind, options?: AdaptationOptions, message?: Message): boolean;
   generateManga(message: Message): void;
   generateLightNovel(message: Message): void;
@@ -116,28 +113,26 @@ export interface Chat {
   setVisibility(visibility: ChatState['visibility']): void;
   setTemporaryHide(hidden: boolean): void;
   scrollToBottom(): void;
-  /** Scrolls to the end unless the reader has scrolled away from it. */
+  /** Scrolls to the end, unless the reader has scrolled away from it. */
   stayAtEnd(): void;
   scrollBy(distance: number): void;
-  /** The list has reached one of its ends. */
   loadOlderMessages(): Promise<void>;
   loadNewerMessages(): Promise<void>;
-  /** The list is being dragged. */
   onDrag(): void;
   jumpToMessage(target: MessageJumpTarget): Promise<void>;
   jumpToNewestPage(): Promise<void>;
-  /** Docked beside the chat where there is room, else as a screen. */
+  /** Opens the settings beside the chat if the window is wide enough, otherwise as a screen. */
   openSettings(focus?: Omit<SettingsFocus, 'nonce'> | null): void;
   showPrompt(prompt: ChatPrompt | null): void;
-  /** Takes the advice away and never gives it again in this chat. */
+  /** Hides the recommendation and never shows it again in this chat. */
   dismissSummaryRecommendation(): void;
   restoreArchivedChat(): Promise<void>;
   askUpdateToLatest(): Promise<void>;
   handleBack(): void;
-  /** Loads everything anew: another branch or playthrough is current. */
+  /** Reloads the chat after its current branch or playthrough has changed. */
   restart(): Promise<void>;
 }
 
-/** Whether somebody plays in this chat, or only looks at it. */
+/** Whether the user plays in this chat, or only views it. */
 export const isPlayer = (chat: ChatInfo | null | undefined, userId: string | undefined) =>
   Boolean(userId && chat?.players?.some(({ _userId }) => _userId === userId));

@@ -9,17 +9,17 @@ import type { Message, MessageChoice } from '@/types/message';
 import type { ChatState } from './chat';
 import { type Change, type MessageList, withChoice, withMessage } from './messages/messages';
 
-/** What only the screen can do for the chat that it shows. */
+/** Functions that only the chat's screen can provide. */
 export interface ChatScreenHands {
   scrollToEnd(): void;
-  /** Scrolls to the end unless the reader has scrolled away from it. */
+  /** Scrolls to the end, unless the reader has scrolled away from it. */
   stayAtEnd(): void;
   scrollToStart(): void;
   scrollBy(distance: number): void;
   push(route: Href): void;
   replace(route: Href): void;
   back(): void;
-  /** Shows the settings beside the chat where there is room; answers whether there was. */
+  /** Shows the settings beside the chat; returns false if the window is too narrow. */
   dockSettings(): boolean;
 }
 
@@ -52,14 +52,14 @@ const initialChatState: ChatState = {
   isRestoring: false,
 };
 
-/** What the parts of one open chat share: its state, its messages, its screen and its server. */
+/** The state, messages, screen and API client that all parts of one open chat share. */
 export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
   const state = createObservable(initialChatState);
   let isOpen = false;
-  /** What is under way that takes something off the story: until then nobody can say what it ends with. */
+  /** The running request that deletes the newest messages; until it ends, the end of the story is unknown. */
   let leaving: Promise<unknown> | null = null;
 
-  /** The store holds one chat at a time, and another may have been opened above this one. */
+  /** The store holds only one chat, and another one may be open above this one. */
   const isCurrent = () => [undefined, chatId].includes(store.getState().chat.chatInfo?._id);
 
   const change = (changes: Partial<ChatState>) => state.set({ ...state.get(), ...changes });
@@ -77,7 +77,7 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
       if (list?.length && state.get().hasNewest && isCurrent()) store.dispatch(setLatestMessage(list[0]!));
     },
     find: (messageId: string) => messages.get().find(({ _id }) => _id === messageId),
-    /** Both find their record in the newest list, and change nothing when it has gone. */
+    /** Both find their record in the current list, and do nothing if it was deleted. */
     update: (messageId: string, changes: Change<Message>) => changeList(list => withMessage(list, messageId, changes)),
     updateChoice: (messageId: string, choiceId: string, changes: Change<MessageChoice>) =>
       changeList(list => withChoice(list, messageId, choiceId, changes)),
@@ -90,7 +90,7 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
     state,
     change,
     messages,
-    /** False once the screen was left: nothing may be shown or asked any more. */
+    /** False after the screen was closed: then nothing may be shown or requested any more. */
     isOpen: () => isOpen,
     open() {
       isOpen = true;
@@ -99,12 +99,12 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
       isOpen = false;
     },
     isCurrent,
-    /** Follows the store for this chat: while another is the current one, it looks as if none were. */
+    /** Watches the store for this chat. While another chat is the current one, `chatInfo` is null. */
     watch: <T extends unknown[] | []>(select: (state: RootState) => T, run: (...values: NoInfer<T>) => unknown) =>
       watchStore<T>(now => select(isCurrent() ? now : { ...now, chat: { ...now.chat, chatInfo: null } }), run),
-    /** The address of this chat's calls; `after` is for those that change the end of the story. */
+    /** URL path of this chat's calls. `after` is for calls that change the end of the story. */
     path: (rest = '', moment?: Moment) => withBranch(`chats/${chatId}${rest && `/${rest}`}`, moment),
-    /** Takes something off the end of the story, once what was taken off before is gone. */
+    /** Deletes messages from the end of the story; waits for earlier deletions first. */
     async takeOff<T>(work: () => Promise<T>) {
       const mine = leaving ? leaving.then(work) : work();
       const over = mine.then(
@@ -118,9 +118,9 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
         if (leaving === over) leaving = null;
       }
     },
-    /** Ends when everybody can say again what the story ends with; null while they can. */
+    /** Resolves when no deletion is running any more; null if none is. */
     leaving: () => leaving,
-    /** The branch that the calls name, for what goes on longer than it may be shown. */
+    /** The branch that the calls use; long tasks remember it, because the player may switch branches. */
     branch: () => shownBranch(chatId),
   };
 }

@@ -47,18 +47,18 @@ import { createTurn } from './turn/turn';
 import { startFirstTutorial } from './tutorialStart';
 import { draftOf } from './writing/drafts';
 
-/** A drag that begins this soon after the menu was opened is the end of the tap that opened it. */
+/** A drag within this time after the menu has opened belongs to the tap that opened it, and must not close it. */
 const POPOVER_GRACE_MS = 300;
 
 interface OpenChat extends Chat {
-  /** Begins to load, to follow and to advise; the chat can be left and entered again. */
+  /** Starts loading and watching the chat; the chat can be left and entered again. */
   enter(): void;
   leave(): void;
-  /** The screen is in front again, or no longer. */
+  /** Called when the screen gets or loses the focus. */
   setFocused(focused: boolean): void;
 }
 
-/** Puts together everything that one chat screen does. */
+/** Creates all parts of one chat screen and connects them. */
 export function createChat(options: ChatSessionOptions): OpenChat {
   const session = createChatSession(options);
   const { chatId, screen, state, change, messages, isCurrent } = session;
@@ -68,7 +68,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
   const closePopover = () => state.get().popover && change({ popover: null });
   const handleBack = () => screen.back();
 
-  // What follows the chat while its screen is open.
+  // Exists only while the chat's screen is open.
   let advice: ReturnType<typeof adviseOnMemory> | null = null;
   let archive: ReturnType<typeof followArchive> | null = null;
   let update: ReturnType<typeof offerStoryUpdate> | null = null;
@@ -119,13 +119,13 @@ export function createChat(options: ChatSessionOptions): OpenChat {
     closePopover,
   });
 
-  /** Where a search leads to: of several open chats, the one in front. */
+  /** Search results open in the chat that has the focus, if several are open. */
   let leaveSearch = () => {};
   const awaitResults = () => {
     leaveSearch = setSearchResultCallback(chatId, paging.jumpToMessage);
   };
 
-  /** What the player had sent or written when the page was left. */
+  /** Continues the turn and the runs that were unfinished when the page was closed. */
   async function goOn() {
     const said = messages.get().find(({ role }) => role === 'user');
     draftOf(chatId).forgetSaid(selectedChoice(said)?.content);
@@ -192,7 +192,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
         followMadeMedia(session),
         shareWithTabs(session, { isUnsaved: turn.isUnsaved, catchUp: paging.catchUp }),
         startFirstTutorial(session),
-        // Its own reading of the chat comes to its end first.
+        // Delayed, so that the reload that reports the change can finish first.
         movedChat.subscribe(() => setTimeout(followBranch)),
         clearPlayedRoll(),
         followPersonas(session, () => void reloadQuietly()),
@@ -225,7 +225,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
       if (Date.now() - openedAt >= POPOVER_GRACE_MS) closePopover();
     },
     setFocused(focused) {
-      // A list that comes back to the front is laid out anew, and its edges seem to be reached.
+      // When the screen gets the focus again, the list is laid out anew and wrongly reports that its ends were reached.
       paging.rest(focused ? 500 : Number.POSITIVE_INFINITY);
       if (!focused) return;
       opening.welcomeBack();
@@ -311,14 +311,14 @@ export function createChat(options: ChatSessionOptions): OpenChat {
   };
 }
 
-/** The dice have fallen: what they decided may show. */
+/** The dice animation has finished, so the result may be shown. */
 const clearPlayedRoll = () =>
   watchStore(
     ({ chat }) => [chat.dmComplete, chat.pendingRollChoiceId],
     (isPlayed, choiceId) => isPlayed && choiceId && store.dispatch(setPendingRollChoiceId(null)),
   );
 
-/** Messages carry names from the moment that a chat has several personas. */
+/** Messages show names as soon as a chat has several personas, so they are reloaded. */
 function followPersonas({ watch }: ChatSession, reload: () => void) {
   let before: boolean | undefined;
   return watch(

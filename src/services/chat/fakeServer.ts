@@ -9,7 +9,9 @@ import { asStreamError } from '@/helpers/net/streamError';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatScreenHands } from './chatSession';
 
-/** The server of a chat, played by a test: every request waits for its answer, every stream for its frames. */
+/**
+ * A fake chat server for tests: each request waits until the test answers it, each stream until the test sends frames.
+ */
 export function createFakeServer() {
   const requests: FakeRequest[] = [];
   const streams: FakeStream[] = [];
@@ -60,7 +62,7 @@ export function createFakeServer() {
     },
   };
 
-  /** The newest request to this address that nobody has answered yet. */
+  /** The newest unanswered request to this path. */
   const waiting = (method: string, path: string) => {
     const at = requests.findIndex(request => request.method === method && request.path === path);
     if (at < 0) throw new Error(`Nobody has asked ${method} ${path}: ${requests.map(one => one.path).join(', ')}`);
@@ -85,7 +87,7 @@ interface FakeStream {
   event: (name: StreamEventName | 'error', data: object) => void;
   finish: () => void;
   breakOff: (error?: unknown) => void;
-  /** Ends with the mark of a failure: nobody says why. */
+  /** Ends the stream with an error that has no message. */
   mark: () => void;
 }
 
@@ -100,7 +102,7 @@ export const noScreen: ChatScreenHands = {
   dockSettings: () => false,
 };
 
-/** Lets everything that was answered run on. */
+/** Waits until all code that follows an answer has run. */
 export const settle = () => new Promise<void>(resolve => setImmediate(resolve));
 
 export const choice = (_id: string, content = _id, more: Partial<MessageChoice> = {}): MessageChoice => ({

@@ -13,15 +13,15 @@ import type { ChatSession } from './chatSession';
 import type { MessageList } from './messages/messages';
 
 interface Options {
-  /** Asks for the newest messages before anybody shows them. */
+  /** Requests the newest messages early, at the same time as the chat. */
   askAhead: () => void;
   loadNewestPage: () => Promise<MessageList | undefined>;
   handleBack: () => void;
-  /** The story lies open at its beginning, for somebody who is settled in it. */
+  /** Called when a chat opens that has a player and only its first message. */
   onBegun: (opening: Message) => void;
 }
 
-/** Loads a chat and its newest messages, and asks who the player will be where that is not settled yet. */
+/** Loads a chat and its newest messages, and asks the player to choose a persona if there is none yet. */
 export function createOpening(
   { chatId, api, path, screen, isOpen, messages, branch }: ChatSession,
   { askAhead, loadNewestPage, handleBack, onBegun }: Options,
@@ -29,7 +29,7 @@ export function createOpening(
   const newest = createLatestOnly();
   /** The branch whose messages are shown. */
   let shown: string | undefined;
-  /** The player is on the page on which a persona is written. */
+  /** The player is on the page where a persona is created. */
   let isAway = false;
   let begun: Message | undefined;
 
@@ -37,7 +37,7 @@ export function createOpening(
     const turn = newest.begin();
     const isWanted = () => turn.isNewest() && isOpen();
     console.log('Loading chat...');
-    // Until its player was settled it had no story, and an empty one could be gone on with.
+    // An empty list would let the player write before a persona is chosen; null shows the chat as loading.
     if (!messages.get().length) messages.set(null);
     try {
       if (!shown) askAhead();
@@ -45,7 +45,7 @@ export function createOpening(
         api.get<ChatInfo>(path(), { signal: turn.signal }),
       );
       if (!isWanted()) return;
-      // The calls name the branch that was read now: nothing of another may be left to act on.
+      // The following calls use the new branch, so messages of the old one must not stay in the list.
       if (shown !== branch()) messages.set(null);
       shown = branch();
       store.dispatch(setChatInfo(chat));
@@ -93,7 +93,7 @@ export function createOpening(
     );
   }
 
-  /** The story may have begun on that page; otherwise it asks again. */
+  /** The chat may have got its persona on that page; if not, the player is asked again. */
   function welcomeBack() {
     if (isAway) void initializeChat();
     isAway = false;
@@ -103,7 +103,7 @@ export function createOpening(
     initializeChat,
     welcomeBack,
     leave: newest.leave,
-    /** Another part of the page has read the chat, and found it in another branch. */
+    /** Whether another part of the application has loaded the chat with a different branch. */
     isElsewhere: () => shown !== undefined && shown !== branch(),
   };
 }

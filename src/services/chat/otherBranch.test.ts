@@ -40,7 +40,7 @@ it.each([
       () => 'goes on',
       () => 'is over',
     );
-    // The settings open, and read the chat.
+    // The settings screen opens and loads the chat.
     store.dispatch(setChatInfo(mockRead('GET', 'b').data));
     expect(shownBranch('chat')).toBe('a');
     mockChoose(way);

@@ -9,16 +9,16 @@ import type { ChatInfo } from '@/types/chat';
 
 type Place = NonNullable<ReturnType<typeof placeNamedIn>>;
 
-/** One question a chat, however many calls were refused. */
+/** One question per chat, even if several calls were refused. */
 const questions = new Map<string, Promise<void>>();
 
 /**
- * On another device another branch of this story was opened. Resolves when the one that is played here is open again, and
- * rejects when the player goes over to the other, or leaves it at that.
+ * Another device has made another branch of this chat the current one. Resolves when this device's branch is current
+ * again; rejects when the player switches to the other branch or closes the question.
  */
 export async function askForBranch(address = '') {
   const place = placeNamedIn(address);
-  // Whatever was begun in a branch that the player has left here, too, is over.
+  // Calls for a branch that the player has left on this device too are cancelled.
   if (!place || shownBranch(place.chatId) !== place.branch) throw new Error('This branch was left.');
   const { chatId } = place;
   const question = questions.get(chatId) ?? ask(place).finally(() => questions.delete(chatId));
@@ -26,7 +26,10 @@ export async function askForBranch(address = '') {
   return question;
 }
 
-/** Answers the chat as it is with this branch open again; one that was deleted elsewhere can't be. */
+/**
+ * Makes this branch the current one again, and returns the chat. That fails if the branch was deleted on another
+ * device.
+ */
 async function reopen({ chatId, branch }: Place) {
   try {
     return (await api.put<ChatInfo | undefined>(`chats/${chatId}`, { _chatHistoryId: branch })).data;
@@ -44,7 +47,7 @@ const shownChat = (chatId: string) => {
 async function ask(place: Place) {
   const { chatId, branch } = place;
   const before = shownChat(chatId);
-  /** Another part of the page may have read the chat meanwhile, with the settings of the other branch. */
+  /** Another part of the application may have loaded the chat meanwhile, with the settings of the other branch. */
   const show = (chat: ChatInfo | null | undefined) => {
     const shown = shownChat(chatId);
     if (chat && shown && shown._chatHistoryId !== chat._chatHistoryId) store.dispatch(setChatInfo(chat));
@@ -63,7 +66,7 @@ async function ask(place: Place) {
     if (!way) show(before);
     else {
       leavePlace();
-      // An open chat hears that it has moved, and shows the other branch.
+      // An open chat notices the change and shows the other branch.
       const { data } = await api.get<ChatInfo>(`chats/${chatId}`);
       if (shownChat(chatId)) store.dispatch(setChatInfo(data));
     }

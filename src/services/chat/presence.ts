@@ -7,13 +7,16 @@ import type { ChatSession } from './chatSession';
 const HEARTBEAT_MS = 30_000;
 
 interface Options {
-  /** The application is back; a reply was being told when it left, or nothing was. */
+  /**
+   * Called when the application is in the foreground again; `wasTelling` is true if a reply was streaming when it went
+   * to the background.
+   */
   onReturn: (wasTelling: boolean) => void;
-  /** The story has a newer end than the page shows. */
+  /** The server has newer messages than the page shows. */
   onMore: () => void;
 }
 
-/** Tells the server that the player is in the chat, as long as the application is in front. */
+/** Tells the server that the player is in the chat, while the application is in the foreground. */
 export function keepPresence({ api, path, isCurrent, branch, messages }: ChatSession, { onReturn, onMore }: Options) {
   let app: AppStateStatus = AppState.currentState;
   let wasStreaming = false;
@@ -27,7 +30,7 @@ export function keepPresence({ api, path, isCurrent, branch, messages }: ChatSes
   async function arrive() {
     const chat = await sendPresence(new Date().toISOString());
     const [newest] = messages.get();
-    // A server that doesn't ask for the branch answers as it likes.
+    // The server may have returned another branch, whose messages can't be compared.
     if (!newest || !chat?.latestMessage || branch() === undefined || chat._chatHistoryId !== branch()) return;
     if (endOf(chat.latestMessage) !== endOf(newest)) onMore();
   }
@@ -55,5 +58,5 @@ export function keepPresence({ api, path, isCurrent, branch, messages }: ChatSes
   };
 }
 
-/** The same for two records of a message that end with the same reply. */
+/** A key that is equal for two versions of a message with the same last reply. */
 const endOf = ({ _id, choices }: Message) => `${_id} ${choices.at(-1)?._id}`;

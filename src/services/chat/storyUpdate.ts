@@ -16,7 +16,7 @@ const askForUpdate = (question: string) =>
     cancelStyle: { color: palette.white },
   });
 
-/** Offers the author of a storyline to play on with its newest version. */
+/** Offers authors who play their own storyline to update the chat to its newest version. */
 export function offerStoryUpdate(
   { api, path, messages, watch }: ChatSession,
   { reload }: { reload: () => Promise<void> },
@@ -35,7 +35,7 @@ export function offerStoryUpdate(
   const updateToLatestNow = () => work(() => api.put(path('latest')));
   const postponeUpdate = () => work(() => api.put(path(), { updateLater: true }));
 
-  /** Beyond the opening there is something to lose. */
+  /** Ask first if the chat has more than its opening message, because that would be lost. */
   async function askUpdateToLatest() {
     if (messages.get().length <= 1 || (await askForUpdate('chat.updateWarning'))) return updateToLatestNow();
     return postponeUpdate();

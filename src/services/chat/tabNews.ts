@@ -8,11 +8,11 @@ const tabs = otherTabs<string>('chats', chatId => heard.set(chatId));
 
 interface Options {
   isUnsaved: (message: MessageList[number]) => boolean;
-  /** Shows what the server has by now. */
+  /** Loads the latest messages from the server. */
   catchUp: () => Promise<void>;
 }
 
-/** Keeps a chat that is open in several tabs alike: whoever has changed the story and come to rest tells the others. */
+/** Synchronizes a chat that is open in several tabs: a tab tells the others when it has finished a change. */
 export function shareWithTabs(
   { chatId, messages, state, isCurrent, watch }: ChatSession,
   { isUnsaved, catchUp }: Options,

@@ -9,14 +9,14 @@ import { draftOf } from './writing/drafts';
 
 const START_MS = 900;
 
-/** Shows a new player around, once, when the opening of their first story stands before them. */
+/** Starts the tutorial once for new users, when the opening message of their first story is shown. */
 export function startFirstTutorial({ chatId, state, messages, screen }: ChatSession) {
   let isArmed = false;
   let start: ReturnType<typeof setTimeout> | undefined;
   let scrolls: ReturnType<typeof setTimeout>[] = [];
 
   const begin = () => {
-    // It would take the field from whoever writes already.
+    // The tutorial would take the focus from a user who is already writing.
     if (draftOf(chatId).get()) {
       start = setTimeout(begin, START_MS);
       return;

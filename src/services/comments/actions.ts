@@ -5,20 +5,20 @@ export type CommentAction = 'reply' | 'edit' | 'delete' | 'spoiler' | 'pin' | 'r
 
 interface Circumstances {
   userId?: string;
-  /** Who made what is talked about. */
+  /** The creator of the storyline or character. */
   creatorId?: string;
-  /** How deep the comment is drawn, and how deep one can answer in place. */
+  /** The comment's level in the thread, and the deepest level that can be answered on this page. */
   depth: number;
   maxDepth: number;
   now: number;
 }
 
-/** Threads end here. */
+/** The maximum depth of a thread. */
 const DEEPEST = 10;
 
 export const isGone = ({ contentDeleted, removed }: UserComment) => Boolean(contentDeleted || removed);
 
-/** What this reader may do with a comment, beside voting. */
+/** The actions that this user can do with a comment, except voting. */
 export function actionsFor(comment: UserComment, { userId, creatorId, depth, maxDepth, now }: Circumstances) {
   if (!userId || comment.anonymous || isGone(comment)) return [];
   const isOwn = comment._userId === userId;

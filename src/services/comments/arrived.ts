@@ -2,13 +2,13 @@ import { globalApi } from '@/helpers/net/api';
 import type { UserComment } from '@/types/comment';
 import type { About, Words } from './calls';
 
-/** How long ago something may have been sent whose answer never came. */
+/** Comments older than this are not searched for an unconfirmed one. */
 const AGE_MS = 15 * 60_000;
 
-/** A server may take out blank lines. */
+/** Spaces are ignored, because a server may remove blank lines. */
 const withoutRoom = (text: string) => text.replace(/\s+/g, '');
 
-/** Whether the server has what somebody was sending when the page went away. */
+/** Whether the server has saved a comment that was being sent when the page was closed. */
 export async function hasArrived({ content, gif }: Words, place: About | { _parentCommentId: string }) {
   const params = { page: 1, pageSize: 15 };
   const { data } = await globalApi.get<{ data?: UserComment[] } | undefined>('userComments/own', { params });

@@ -3,13 +3,13 @@ import { PAGE_SIZE_SM } from '@/constants/lists';
 import type { ApiClient } from '@/helpers/net/apiTypes';
 import type { CommentGif, UserComment, UserCommentThread, VoteType } from '@/types/comment';
 
-/** What is talked about: a storyline or a character. */
+/** The storyline or character that the comments belong to. */
 export interface About {
   _storylineId?: string;
   _characterId?: string;
 }
 
-/** What a comment is written with. */
+/** The content of a comment. */
 export interface Words {
   content: string;
   spoiler: boolean;
@@ -27,7 +27,7 @@ interface Page {
 }
 type Kept = (UserComment & { data?: UserComment }) | undefined;
 
-/** A changed record may lie one level deeper; not every server sends one. */
+/** Some servers wrap the changed record in another object, others don't return it. */
 const recordIn = (data: Kept) => {
   const record = data?.data ?? data;
   return record?._id ? record : undefined;
@@ -35,11 +35,11 @@ const recordIn = (data: Kept) => {
 
 const sent = ({ content, spoiler, gif }: Words) => ({ content, spoiler, ...(gif && { gif }) });
 
-/** The server's calls for a talk. Without `about` it is one thread on a page of its own, which has its own ways. */
+/** The server calls for comments. Without `about`, they use the URLs for a page with a single thread. */
 export function commentCalls({ api, globalApi }: Clients, about?: About) {
   const repliesPerPage = about ? REPLIES_PAGE_SIZE : PAGE_SIZE_SM;
   return {
-    /** What somebody has just said is known to the main server first. */
+    /** After the user has commented, the main server is asked, because the others get new comments later. */
     async list(page: number, sort: CommentSort, signal: AbortSignal, isFresh = false) {
       const params = { ...about, page, pageSize: COMMENTS_PAGE_SIZE, sort };
       const { data } = await (isFresh ? api : globalApi).get<Page>('userComments/table', { params, signal });

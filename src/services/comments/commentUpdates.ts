@@ -1,7 +1,7 @@
 import { otherTabs } from '@/helpers/device/window/otherTabs';
 import type { talkAfter } from './state';
 
-/** What was changed in one place: a story's page, the page of a thread above it, the same in another tab. */
+/** A changed comment, for other screens and tabs that show it too. */
 export type CommentUpdate = Extract<Parameters<typeof talkAfter>[1], { type: 'changed' | 'said' | 'deleted' }>;
 type Listener = (news: CommentUpdate) => void;
 
@@ -17,7 +17,7 @@ export function subscribeToCommentUpdates(listener: Listener) {
   };
 }
 
-/** Tells it everywhere but to its own `teller`. */
+/** Sends the update to all listeners except `teller`, which made the change. */
 export function publishCommentUpdate(news: CommentUpdate, teller: Listener) {
   for (const listener of listeners) if (listener !== teller) listener(news);
   tabs.tell(news);

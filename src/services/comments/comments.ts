@@ -16,16 +16,16 @@ import { isMeant } from './removeOwn';
 import { emptyTalk, isUnsent, type TalkState, talkAfter } from './state';
 
 interface Options extends Clients {
-  /** Without it, this is one thread on a page of its own. */
+  /** Missing on a page with a single thread. */
   about?: About;
-  /** Begins with the thread of this comment. */
+  /** The comment whose thread is shown first. */
   focusId?: string;
   clock?: Clock;
 }
 
 const HIGHLIGHT_MS = 4000;
 
-/** The talk below a story or about a character: what is shown of it, and what can be done with it. */
+/** State and actions of the comments on a storyline or character. */
 export function createComments({ about, focusId, clock = systemClock, ...clients }: Options) {
   const calls = commentCalls(clients, about);
   const state = createObservable({ ...emptyTalk, isSingle: focusId !== undefined, highlighted: focusId ?? null });
@@ -45,7 +45,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
     publishCommentUpdate(news, hear);
   };
 
-  /** Reads what is shown; a newer load takes its place. */
+  /** Loads comments; a newer load replaces the running one. */
   async function load(loading: TalkState['loading'], read: (turn: Turn) => Promise<() => void>): Promise<boolean> {
     const turn = newest.begin();
     repeat = () => load(loading, read);
@@ -86,7 +86,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
     return focus ? loadThread(focus.id) : Promise.resolve(true);
   };
 
-  /** Does one thing at a time with a comment. Answers whether it worked; if not, it was said why. */
+  /** Runs one action at a time for each comment. Resolves to whether it succeeded; errors are shown. */
   async function once(what: string, id: string, failed: string, work: () => Promise<unknown>) {
     const key = `${what} ${id}`;
     if (get().busy[key]) return false;
@@ -104,14 +104,14 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
 
   async function loadMore(): Promise<void> {
     const { loading, error, hasMore, isSingle, list } = get();
-    // What failed is left to `retry`: scrolling would ask for it again and again.
+    // After an error only `retry` loads more, because scrolling would repeat the request again and again.
     if (loading || error || !hasMore || isSingle) return;
     const worked = await load('more', async ({ signal }) => {
       const { page, sort } = get();
       const found = await calls.list(page, sort, signal);
       return () => dispatch({ type: 'listed', page, ...found });
     });
-    // All of it was there already.
+    // The page contained only comments that were already loaded, so the next one is needed.
     if (worked && get().list.length === list.length) await loadMore();
   }
 
@@ -125,7 +125,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
     if (worked && get().replies[id]?.length === replies[id]?.length) await loadReplies(id);
   }
 
-  /** The vote may have arrived all the same. */
+  /** The server may have counted the vote although the request failed. */
   async function lookAgain(id: string) {
     const thread = await calls.thread(id).catch(() => undefined);
     if (!thread?.comment || get().busy[`vote ${id}`]) return;
@@ -136,7 +136,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
   return {
     get,
     subscribe: state.subscribe,
-    /** While it is open it hears of what is done elsewhere. */
+    /** While open, it listens to changes from other screens and tabs. */
     open() {
       const stop = subscribeToCommentUpdates(hear);
       return () => {
@@ -146,11 +146,11 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
       };
     },
 
-    /** Reads anew what is shown. False when that failed. */
+    /** Reloads the visible comments; resolves to false if that fails. */
     refresh,
     showList,
     loadMore,
-    /** Asks again for what did not come. */
+    /** Repeats the load that failed. */
     retry: async () => {
       if (get().error) await repeat();
     },
@@ -158,7 +158,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
       set({ sort, list: get().list.filter(isUnsent), page: 0, hasMore: true });
       return loadList();
     },
-    /** Shows one comment between what it answers and what answers it, lit up for a while. */
+    /** Shows one comment with its parents and replies, and highlights it for a while. */
     async focus(id: string) {
       set({ isSingle: true });
       if (!(await loadThread(id))) return false;
@@ -168,7 +168,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
       return true;
     },
     loadReplies,
-    /** Keeps a comment where it is while somebody writes there, whatever becomes of it. Answers how to let go of it. */
+    /** Keeps a comment in the list while the user is writing a reply to it. Returns a function that ends this. */
     hold(id: string) {
       set({ held: [...get().held, id] });
       return () => set({ held: get().held.filter(other => other !== id) });
@@ -178,7 +178,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
       set({ collapsed: { ...collapsed, [id]: !collapsed[id] } });
     },
 
-    /** Answers whether it was said: until then, whoever wrote it keeps the words. */
+    /** Resolves to whether the comment was saved; until then the caller must keep the text. */
     async submit(words: Words): Promise<boolean> {
       if (isEmpty(words, 'comments.emptyError')) return false;
       const user = await member();
@@ -194,7 +194,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
           throw error;
         }
         set({ sort: 'new' });
-        // It was said, whatever becomes of the list.
+        // The comment is saved, even if reloading the list fails.
         void loadList(true);
       });
     },
@@ -202,7 +202,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
       if (isEmpty(words, 'comments.replyEmpty') || !(await reader())) return false;
       return once('reply', id, 'comments.replyFailed', async () => {
         const comment = await calls.reply(id, words).catch(error => {
-          // It went unheard of: its place is kept for the words that were meant for it.
+          // The parent comment was deleted; it stays as a placeholder, so that the user doesn't lose their reply.
           if (error?.status === 404) dispatch({ type: 'deleted', id, count: 1, keepsPlace: true });
           throw error;
         });
@@ -219,7 +219,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
         showMessage(i18n.t('comments.editSuccess'));
       });
     },
-    /** Shows at once. One comment takes one vote at a time. */
+    /** Shows the vote at once. Only one vote per comment is sent at a time. */
     async vote(id: string, vote: VoteType) {
       const user = await member();
       const comment = get().byId[id];
@@ -240,7 +240,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
       });
     },
     async remove(id: string) {
-      // The page of a thread deletes at once.
+      // The page with a single thread deletes without a confirmation here.
       if (!(await reader()) || (about && !(await isMeant()))) return;
       await once('delete', id, 'comments.deleteFailed', async () => {
         happened({ type: 'deleted', id, ...(await calls.remove(id)) });
@@ -260,7 +260,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
       await once('pin', id, 'comments.pinUpdateFailed', async () => {
         await calls.pin(id, pinned);
         happened({ type: 'changed', id, change: { pinned } });
-        // The server decides what stands first now, and what is unpinned for it.
+        // The server unpins the old comment and changes the order.
         await refresh();
       });
     },
@@ -269,7 +269,7 @@ export function createComments({ about, focusId, clock = systemClock, ...clients
 
 export type Comments = ReturnType<typeof createComments>;
 
-/** Somebody signed in, guests included; visitors are shown the way in. */
+/** Returns the signed-in user, also a guest; others see the sign-in dialog. */
 async function reader() {
   if (!(await canIdentifyUser())) return null;
   const { user } = store.getState().auth;

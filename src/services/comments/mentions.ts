@@ -1,17 +1,17 @@
-/** A name that is being typed: where it stands, its sign included. */
+/** The position of a user name that is being typed, including its @. */
 export interface Typing {
   term: string;
   start: number;
   end: number;
 }
 
-/** What stands right before the caret, if it is the beginning of somebody's name. */
+/** Returns the beginning of a user name directly before the cursor, if there is one. */
 export function nameBefore(text: string, caret: number): Typing | null {
   const [, term] = /(?:^|\s)@([a-zA-Z0-9_-]{0,29})$/.exec(text.slice(0, caret)) ?? [];
   return term === undefined ? null : { term, start: caret - term.length - 1, end: caret };
 }
 
-/** The text with the whole name in place of its beginning, and where the caret goes on. */
+/** Replaces the typed beginning with the full user name, and returns the new cursor position. */
 export function withName(text: string, { start, end }: Typing, username: string) {
   const before = `${text.slice(0, start)}@${username} `;
   return { text: before + text.slice(end).replace(/^ /, ''), caret: before.length };
@@ -19,15 +19,15 @@ export function withName(text: string, { start, end }: Typing, username: string)
 
 interface Piece {
   text: string;
-  /** The name in it, as it is written. */
+  /** The user name in this part of the text, as it was written. */
   name?: string;
 }
 
-/** A text while it is written: a sign at the start of a word makes a name of it. */
+/** Finds mentions in a draft: each @ at the start of a word. */
 export const typedNames = (text: string) =>
   cut(text, /@([\w-]+)/g, start => start === 0 || /\s/.test(text[start - 1]!));
 
-/** A text that was said: names are those of people who exist. */
+/** Finds mentions in a saved comment, where names must have the form of existing user names. */
 export const saidNames = (text: string) => cut(text, /@([a-z\d][\w-]{2,29})/gi);
 
 function cut(text: string, names: RegExp, isName = (_start: number) => true): Piece[] {

@@ -12,7 +12,10 @@ export const isMeant = () =>
     confirmStyle: { color: palette.red[400] },
   });
 
-/** Deletes something that the reader has said, away from the talk that it belongs to. Answers whether it is gone. */
+/**
+ * Deletes one of the user's own comments from outside its thread, such as from their profile. Resolves to whether it
+ * was deleted.
+ */
 export async function removeOwn(id: string): Promise<boolean> {
   if (!(await isMeant())) return false;
   try {

@@ -1,38 +1,38 @@
 import { COMMENTS_PAGE_SIZE, type CommentSort, REPLIES_PAGE_SIZE } from '@/constants/comments';
 import type { UserComment, UserCommentThread } from '@/types/comment';
 
-/** How far the replies to a comment were read. */
+/** How many replies to a comment have been loaded. */
 export interface ReplyPaging {
-  /** The page to ask for next, counted from 0. */
+  /** The next page to load, starting at 0. */
   page: number;
   total: number;
   hasMore: boolean;
 }
 
-/** A talk as it is shown. Each comment stands here once, wherever it is drawn: whatever changes it, changes it everywhere. */
+/** State of the visible comments. Each comment is stored once by id, so a change shows wherever it is drawn. */
 export interface TalkState {
   byId: Readonly<Record<string, UserComment>>;
-  /** The comments that answer nobody, in their order. */
+  /** Ids of the top-level comments, in display order. */
   list: readonly string[];
   replies: Readonly<Record<string, readonly string[]>>;
   paging: Readonly<Record<string, ReplyPaging>>;
-  /** Comments and replies together. */
+  /** Number of comments, including replies. */
   total: number;
   sort: CommentSort;
-  /** The page of the list to ask for next. */
+  /** The next page of the list to load. */
   page: number;
   hasMore: boolean;
   loading: 'first' | 'more' | null;
-  /** Why the last load failed; what was there stays. */
+  /** Why the last load failed; the comments loaded before stay. */
   error: unknown;
-  /** One comment with everything above and below it is shown in place of the list. */
+  /** Only one comment is shown, with its parents and replies. */
   isSingle: boolean;
   focus: { id: string; parents: readonly string[] } | null;
   highlighted: string | null;
-  /** Where somebody is writing: these stay in their place, and so do the words. */
+  /** Ids of comments to which the user is writing a reply; they must not disappear. */
   held: readonly string[];
   collapsed: Readonly<Record<string, boolean>>;
-  /** What is under way, such as "vote ID". */
+  /** Running actions, with keys such as "vote ID". */
   busy: Readonly<Record<string, boolean>>;
 }
 
@@ -58,17 +58,16 @@ export const emptyTalk: TalkState = {
 type Event =
   | { type: 'set'; change: Partial<TalkState> }
   | { type: 'busy'; what: string; isBusy: boolean }
-  /** Something about one comment has changed. */
   | { type: 'changed'; id: string; change: Partial<UserComment> }
   | { type: 'listed'; page: number; comments: readonly UserComment[]; total: number }
   | { type: 'answered'; id: string; replies: readonly UserComment[]; paging: ReplyPaging }
   | { type: 'focused'; thread: UserCommentThread }
-  /** Somebody here has said something; `id` is what it was shown as before the server had it. */
+  /** The user has written a comment; `id` is the temporary id it had before the server saved it. */
   | { type: 'said'; comment: UserComment; id?: string }
   | { type: 'unsaid'; id: string }
   | { type: 'deleted'; id: string; count: number; keepsPlace: boolean };
 
-/** What was deleted, where its replies still need it. */
+/** Replaces the content of a deleted comment that still has replies. */
 const GONE: Partial<UserComment> = {
   content: '[deleted]',
   gif: null,
@@ -79,7 +78,7 @@ const GONE: Partial<UserComment> = {
   userVote: [],
 };
 
-/** Shown before the server has it. */
+/** Whether the comment has a temporary id, because the server has not saved it yet. */
 export const isUnsent = (id: string) => id.startsWith('temp-');
 
 export function talkAfter(state: TalkState, event: Event): TalkState {
@@ -127,7 +126,7 @@ export function talkAfter(state: TalkState, event: Event): TalkState {
       return { ...state, list: state.list.filter(id => id !== event.id), total: Math.max(0, state.total - 1) };
     case 'deleted': {
       const total = Math.max(0, state.total - event.count);
-      // What the page was opened for stays in its place.
+      // The comment that the page was opened for is not removed.
       if (event.keepsPlace || event.id === state.focus?.id || state.held.includes(event.id))
         return { ...changed(state, event.id, GONE), total };
       return { ...takenOut(state, event.id), total };
@@ -145,13 +144,13 @@ function learned(byId: TalkState['byId'], comments: readonly UserComment[]): Tal
   return { ...byId, ...Object.fromEntries(comments.map(({ replies: _, ...comment }) => [comment._id, comment])) };
 }
 
-/** A page may repeat what is there: something new has moved it on. */
+/** New comments shift the pages, so a page can repeat comments that are already loaded. */
 function joined(before: readonly string[], comments: readonly UserComment[]) {
   const known = new Set(before);
   return [...before, ...comments.flatMap(({ _id }) => (known.has(_id) ? [] : _id))];
 }
 
-/** Puts back what is held, and what leads to it, where a list that was read anew has come without it. */
+/** After a reload, adds the comments that must not disappear, and their parents, if they are missing. */
 const withHeld = (state: TalkState) => state.held.reduce(placed, state);
 
 function placed(state: TalkState, id: string): TalkState {
@@ -164,7 +163,7 @@ function placed(state: TalkState, id: string): TalkState {
 
 type Held = Pick<TalkState, 'byId' | 'replies' | 'paging'>;
 
-/** Comments come with their first replies: those are the first page of them. */
+/** Comments include their first replies, which count as the first page of replies. */
 function withPreviews(held: Held, comments: readonly UserComment[]): Held {
   return comments.reduce(
     ({ byId, replies: known, paging }, { replies = [], ...comment }) => {
@@ -180,7 +179,7 @@ function withPreviews(held: Held, comments: readonly UserComment[]): Held {
   );
 }
 
-/** A whole thread. Where its replies were left out, their comment still tells how many there are. */
+/** Adds a whole thread. If its replies were left out, the comment still has their number. */
 function unfolded(held: Held, { replies = [], ...comment }: UserComment): Held {
   const all = replies.reduce(unfolded, { ...held, byId: learned(held.byId, [comment]) });
   if (!replies.length) return all;
@@ -197,7 +196,7 @@ function said(state: TalkState, comment: UserComment, id?: string): TalkState {
   const { _id, _parentCommentId: parent } = comment;
   const byId = learned(state.byId, [comment]);
   if (id) {
-    // It may have come with the list already.
+    // The saved comment may already be in the list after a reload.
     const list = state.list.filter(other => other !== _id).map(other => (other === id ? _id : other));
     return { ...state, byId, list };
   }
@@ -215,7 +214,7 @@ function said(state: TalkState, comment: UserComment, id?: string): TalkState {
   };
 }
 
-/** The pages after it move up, so the last one that was read is asked for again. */
+/** After a removal the following pages shift, so the last page is loaded again. */
 function takenOut(state: TalkState, id: string): TalkState {
   const parent = state.byId[id]?._parentCommentId;
   if (!parent) {

@@ -6,21 +6,21 @@ import type { Storyline } from '@/types/storyline';
 import { coverEntry, videoCoverEntry } from './gallery';
 import { createRecordPage, type RecordPageTools } from './recordPage';
 
-/** What the address of the page says. */
+/** The parameters in the page's URL. */
 export interface CharacterRoute extends CommentFocus {
   _characterId?: string;
-  /** As this storyline has the character. */
+  /** Shows the character as it is in this storyline. */
   _storylineId?: string;
-  /** Where a copy lies: "chat-snapshot-player", "chat-snapshot-character" or "edit-storyline". */
+  /** Where the copy of a character is stored: "chat-snapshot-player", "chat-snapshot-character" or "edit-storyline". */
   snapshotType?: string;
   preview?: string;
   draft?: string;
 }
 
-/** A character as a storyline has it, with what leads back to that storyline. */
+/** A storyline's copy of a character, with a link to that storyline. */
 export interface CharacterShown extends Character {
   _snapshotStorylineTitle?: string;
-  /** False: nobody may see the character itself. */
+  /** False when the original character is not visible to this user. */
   liveViewable?: boolean;
 }
 
@@ -29,7 +29,7 @@ interface Tools extends RecordPageTools {
   editedStoryline: () => Pick<Storyline, 'characterSnapshots'> | null;
 }
 
-/** One character being looked at. */
+/** Logic of the page that shows one character. */
 export function createCharacterPage({ openChat, editedStoryline, ...tools }: Tools) {
   function copiesOf(snapshotType?: string): (Partial<Character> | null | undefined)[] | undefined {
     if (snapshotType === 'chat-snapshot-player') return openChat()?.players?.map(player => player.characterSnapshot);

@@ -9,7 +9,7 @@ interface Page<T> {
   update: (change: { record: T }) => void;
 }
 
-/** Opens a page to comments, or closes it. Its creator sees that at once. */
+/** Enables or disables comments on a page, and shows the change before the server has confirmed it. */
 export async function switchComments<T extends { _id: string; commentsDisabled?: boolean }>(
   kind: DetailKind,
   page: Page<T>,

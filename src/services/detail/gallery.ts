@@ -5,7 +5,7 @@ import type { MediaEntry } from '@/types/media';
 
 type Shown = Partial<DetailRecord> | null | undefined;
 
-/** The looping film of a record, which comes before every picture. */
+/** The looping video of a record, which is shown before its pictures. */
 export function videoCoverEntry(record: Shown): HeroGalleryEntry | null {
   const { videoCover, cover } = record ?? {};
   return videoCover?.url ? { ...videoCover, _id: 'video-cover', type: 'video', cover } : null;
@@ -19,7 +19,7 @@ export const castEntry = (member: Character, position: number): HeroGalleryEntry
     ? { ...member.cover, _id: member.cover._id ?? `char-${position}`, characterName: localised(member, 'name') }
     : null;
 
-/** All that the hero of a page can show, in order, each picture once. */
+/** All pictures and videos for the top of a page, in order and without duplicates. */
 export function heroGallery(record: Shown, kind: DetailKind): HeroGalleryEntry[] {
   if (!record) return [];
   const visible = (record.media ?? []).filter(({ hidden }) => hidden === false);
@@ -36,7 +36,7 @@ export function heroGallery(record: Shown, kind: DetailKind): HeroGalleryEntry[]
   }) as HeroGalleryEntry[];
 }
 
-/** A character without pictures to show still has a face. */
+/** Pictures for a character whose gallery is empty. */
 function standIns(record: Partial<DetailRecord>): (HeroGalleryEntry | null)[] {
   const cover = coverEntry(record);
   if (cover) return [cover];
@@ -45,12 +45,11 @@ function standIns(record: Partial<DetailRecord>): (HeroGalleryEntry | null)[] {
   );
 }
 
-/** The outfits and forms of a character. */
 export const loadoutOf = (record: Shown, kind: DetailKind): MediaEntry[] =>
   kind === 'character'
     ? (record?.media ?? []).filter(({ hidden, compositionType }) => !hidden && compositionType === 'appearance')
     : [];
 
-/** What stands in for a video that does not play. */
+/** The still picture shown while a video is not playing. */
 export const stillOf = (entry: HeroGalleryEntry) =>
   entry.cover?.url || entry.thumbnailUrl || entry.sourceImageUrl || entry.lastFrameUrl || null;

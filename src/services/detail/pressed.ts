@@ -3,14 +3,14 @@ import type { FeedItem } from '@/types/feed';
 
 let pressed: FeedItem | null = null;
 
-/** Notes the card that somebody presses: its page begins with what stood on it, and reads the rest. */
+/** Remembers the card that the user pressed, so that its page can show the card's data while the rest loads. */
 export const notePressed = (item: FeedItem) => {
   pressed = item;
 };
 
-/** What is known of the record with this id before its page has read it. */
+/** The card's data for this id, until the page has loaded the record. */
 export const pressedCard = (id: string | undefined) => (pressed && pressed._id === id ? pressed : null);
 
-/** The small version of a cover that was just seen on its card, and is there at once. */
+/** The small cover from the card, which is already cached. */
 export const pressedCover = (...urls: (string | null | undefined)[]) =>
   pressed?.cover?.url && urls.includes(pressed.cover.url) ? coverCardUrl(pressed.cover) : null;

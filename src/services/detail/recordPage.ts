@@ -13,36 +13,36 @@ interface RecordPageState<T> extends DetailPageState {
   searchError: string | null;
 }
 
-/** Where the server has a record. */
+/** The server URL of a record. */
 interface Place {
   path: string;
   params: Params;
-  /** It is how somebody else's record has it. */
+  /** The record is another record's copy, not the original. */
   isCopy?: boolean;
 }
 
-/** What one kind of page knows of its records. */
+/** What differs between the pages for storylines and characters. */
 interface RecordSource<Route, T> {
   idOf: (route: Route) => string | undefined;
-  /** Beside the id, what makes it another page. */
+  /** Parameters besides the id that make it a different page. */
   viewOf: (route: Route) => string | undefined;
-  /** A copy that the application holds already. */
+  /** A copy that is already in memory. */
   copyOf: (route: Route) => T | null | undefined;
-  /** A translation key where the address leads nowhere. */
+  /** Returns a translation key if the URL is invalid. */
   placeOf: (route: Route, isFirst: boolean) => Place | string;
-  /** What the hero shows first. */
+  /** The first picture or video at the top of the page. */
   openingEntry: (record: T) => HeroGalleryEntry | null;
 }
 
 export interface RecordPageTools {
   globalApi: Pick<ApiClient, 'get'>;
-  /** They hear what the record says of its reader. */
+  /** Updated with the user's reactions when the record has loaded. */
   reactions: Pick<Reactions, 'now' | 'learn'>;
 }
 
 type Load = 'first' | 'refresh' | 'quiet';
 
-/** One record being looked at: what is shown of it. */
+/** Logic of a page that shows one record. */
 export function createRecordPage<Route extends { preview?: string }, T extends Reacted & { _id: string }>(
   { globalApi, reactions }: RecordPageTools,
   source: RecordSource<Route, T>,
@@ -77,7 +77,7 @@ export function createRecordPage<Route extends { preview?: string }, T extends R
       show(data, isCopy, kind);
     } catch (error) {
       if (!turn.isNewest() || isCanceled(error)) return;
-      // What nobody asked for takes nothing away.
+      // A background reload that fails must not remove what is shown.
       if (kind === 'quiet' && !isAnother) return;
       fail(errorText(error));
     }
@@ -101,14 +101,14 @@ export function createRecordPage<Route extends { preview?: string }, T extends R
     subscribe: state.subscribe,
     update,
     /**
-     * The address or the reader has changed; only another record begins anew. The reader is null when nobody is
-     * signed in, and undefined before that is known: the calls themselves know it already.
+     * Called when the URL or the user changes; data is reset only for another record. `reader` is null when the user is
+     * signed out, and undefined while that is unknown: the load doesn't have to wait for it.
      */
     open(next: Route, reader: string | null | undefined) {
       const wasKnown = knownReader !== undefined;
       knownReader = reader;
       route = next;
-      // A preview is for whoever may see it.
+      // Previews are only for users with access, so the user must be known first.
       if (route.preview && !reader) return;
       const key = `${source.idOf(route)}|${source.viewOf(route)}`;
       const isFirst = key !== opened;

@@ -12,7 +12,7 @@ const COUNTS: readonly [keyof Engagement, Glyph][] = [
   ['commentCount', ['community', 'comment-processing']],
 ];
 
-/** Fewer say nothing for a story. */
+/** Smaller numbers of plays are not shown on the card. */
 const WORTH_TELLING = 10;
 
 const isVideo = (url: string) => /\.(mp4|webm|mov|avi|m4v)/i.test(url);
@@ -22,11 +22,11 @@ type Shown = Partial<DetailRecord>;
 function backgroundOf(kind: DetailKind, { cover, backgroundCover, characterSnapshots, media }: Shown) {
   if (kind === 'character') return cover?.url || backgroundCover;
   if (cover?.url && !isVideo(cover.url)) return cover.url;
-  // Authors see what their readers have yet to find.
+  // Hidden pictures must not be shared: authors can see them, but readers have not unlocked them yet.
   return characterSnapshots?.[0]?.cover?.url || media?.find(({ hidden }) => !hidden)?.url || cover?.url;
 }
 
-/** What the picture cards of a record say. */
+/** The texts and numbers on the share cards of a record. */
 export function shareCardOf(kind: DetailKind, record: Shown, t: TFunction) {
   const isStory = kind === 'storyline';
   const { creatorUsername, user, engagement, languageCode } = record;

@@ -12,7 +12,7 @@ import { askSelection, showMessage } from '../ask';
 
 export type Shared = Storyline | Character;
 
-/** Where each kind has what is shared of it. */
+/** The members of each kind of record that are used for sharing. */
 const FIELDS = {
   storyline: { title: 'title', summary: 'plotSummary' },
   character: { title: 'name', summary: 'descriptionSummary' },
@@ -22,7 +22,7 @@ export const pageUrl = (kind: DetailKind, id: string) => `${SITE_URL}/${kind}s/$
 
 type Sharer = Pick<UserProfile, 'referral' | 'defaultCharacter'> | null;
 
-/** Says where a link came from, and who sent it. */
+/** Adds the source of the link and the user's referral code. */
 const trace = (medium: string, name: string | undefined, { referralCode }: { referralCode?: string } = {}) =>
   `utm_campaign=share&utm_medium=${medium}&utm_content=${encodeURIComponent(kebabCase(name ?? '') || 'unknown')}` +
   (referralCode ? `&referralCode=${encodeURIComponent(referralCode)}` : '');
@@ -54,7 +54,7 @@ export const isShareKey = (key: string): key is ShareKey => Object.hasOwn(TEXTS,
 
 let isSharing = false;
 
-/** One sheet at a time. */
+/** Only one share dialog can be open at a time. */
 async function share(kind: DetailKind | 'profile', work: () => Promise<unknown>) {
   if (isSharing) return;
   isSharing = true;
@@ -70,11 +70,11 @@ const hand = async (text: string) => {
   if ((await shareText(text)) === 'copied') showMessage(i18n.t('common.linkCopied'));
 };
 
-/** Hands a storyline or a character on, in words. */
+/** Shares a storyline or a character as text with a link. */
 export const shareRecord = (kind: DetailKind, record: Shared, key: ShareKey) =>
   share(kind, () => hand(TEXTS[key](kind, record, store.getState().auth.user)));
 
-/** Invites others to somebody's page. */
+/** Shares a link to a user's profile. */
 export const shareProfile = (person: Person) =>
   share('profile', () =>
     hand(`${i18n.t('profile.shareMyProfileMessage', { username: person.username })}\n\n${profileLink(person)}`),
@@ -83,7 +83,7 @@ export const shareProfile = (person: Person) =>
 const CARDS = { '9x16': 'storylines.ratio9x16', '4x5': 'storylines.ratio4x5' } as const;
 export type CardShape = keyof typeof CARDS;
 
-/** Hands it on as a picture: one of the cards that its page keeps drawn, or its cover. */
+/** Shares a record as a picture: one of the share cards, or its cover. */
 export async function shareAsImage(
   kind: DetailKind,
   record: Shared,

@@ -4,10 +4,10 @@ import { watchStore } from '@/services/watch';
 import { createLiveReader, eventOf } from './liveEvents';
 import { createPlayback, type OverlayEvent } from './playback';
 
-/** A reply that arrives whole is told from the next drawing of the page on. */
+/** Delay for replies that arrive complete, because their text appears only after the next render. */
 const FIRST_WORDS_MS = 200;
 
-/** The dice of the open chat: those of the reply that is being told, and those that somebody wants to see again. */
+/** The dice of the open chat: those of the streaming reply, and those that the player replays. */
 export function createChatDice() {
   const playback = createPlayback(isComplete => {
     if (store.getState().chat.dmComplete !== isComplete) store.dispatch(setDmComplete(isComplete));
@@ -15,15 +15,15 @@ export function createChatDice() {
 
   return {
     playback,
-    /** Answers the end of it. */
+    /** Returns a function that stops watching. */
     follow() {
       const read = createLiveReader();
       let told: string | undefined;
-      /** Changed sheets and newcomers would cover the words that are being told. */
+      /** Changed sheets and new characters are shown later, because they would cover the text that is streaming. */
       const held: OverlayEvent[] = [];
       let timer: ReturnType<typeof setTimeout> | undefined;
       const showHeld = () => !store.getState().chat.localStreaming && playback.add(held.splice(0));
-      // Every state of the store is looked at: the last words of a reply are gone before the screen is drawn again.
+      // Listens to the store directly: the last part of a reply is replaced before React renders again.
       const unwatch = [
         watchStore(
           ({ chat }) => [chat.streamingChoice],
@@ -37,7 +37,7 @@ export function createChatDice() {
               timer = setTimeout(showHeld, FIRST_WORDS_MS);
             }
             if (isWithoutRolls) store.dispatch(setDmComplete(true));
-            // A short reply is over before its dice have fallen: it waits for them, as a player's own throw does.
+            // A short reply can end before its dice have stopped, so it waits for them.
             const isPlaying = playback.shown.get()?.isClosing === false;
             if (!choice && told && isPlaying) store.dispatch(setPendingRollChoiceId(told));
             told = choice?._id;

@@ -8,11 +8,11 @@ export const eventOf = ({ roll, ...rest }: OverlayRoll): OverlayEvent => ({ ...r
 
 interface News {
   events: OverlayEvent[];
-  /** Dice were asked for, and none was thrown. */
+  /** The storyteller asked for a roll, but no dice were rolled. */
   isWithoutRolls: boolean;
 }
 
-/** Tells of each throw, each change of a sheet and each newcomer of a reply once, while it is being told. */
+/** Reports each roll, sheet change and new character of a streaming reply exactly once. */
 export function createLiveReader() {
   const seen = new Set<string>();
 
@@ -34,7 +34,7 @@ export function createLiveReader() {
     for (const call of choice.toolCalls ?? []) {
       const isDice = DICE_TOOLS.includes(call.name);
       if (!isDice && call.name !== 'update_character_stats') continue;
-      // First seen while it runs, a call is looked at again.
+      // Calls that are still running are checked again in a later frame.
       if (call.status !== 'completed' || !call.result || seen.has(call.id)) continue;
       seen.add(call.id);
       news.events.push(...readCall(call));
@@ -51,7 +51,7 @@ export function createLiveReader() {
   };
 }
 
-/** What is said of a sheet when no line of it can be shown. */
+/** The text shown for a sheet change that has no single line to display. */
 function detailOf({ statChanges, skillChanges, inventoryChanges, customText, customUpdated, reset }: OverlayRoll) {
   if (statChanges || skillChanges || inventoryChanges || customText) return;
   if (reset) return 'Sheet reset';

@@ -5,7 +5,7 @@ import { createPlayback, type Die, type OverlayEvent } from './playback';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** The playback with a die that falls when it is told to. */
+/** The playback with a fake die that the test controls. */
 function setUp() {
   const complete: boolean[] = [];
   const playback = createPlayback(isComplete => complete.push(isComplete));
@@ -29,7 +29,7 @@ function setUp() {
     playback,
     land,
     thrown: () => thrown,
-    /** The die comes to the table, as it does once its code is there. */
+    /** The die's code has loaded, and it is on the screen. */
     arrive() {
       playback.attach(die);
       playback.ready();
@@ -54,7 +54,7 @@ test('throws of a reply are shown one after another, each outcome after its die 
   land();
   expect(seen()).toBe('climb result 14 d20');
   jest.advanceTimersByTime(5000);
-  // Another die comes to the table first.
+  // Another die is shown first.
   jest.advanceTimersByTime(1000);
   expect([seen(), thrown()]).toEqual(['jump rolling null d6', null]);
   arrive();
@@ -72,7 +72,7 @@ test('a press ends the throw, then leads on; the last outcome of a replay stays 
   const { playback, arrive, seen, thrown, isComplete } = setUp();
   playback.replay([roll('climb', 20)]);
   arrive();
-  // Not thrown yet: it still has to show the number that the card names.
+  // The die has not been rolled yet, so it must still show the result.
   playback.press();
   expect(seen()).toBe('climb result 20 d20');
   expect(playback.shown.get()).toMatchObject({ critical: 'best' });

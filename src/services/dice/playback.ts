@@ -1,9 +1,9 @@
 import { createObservable } from '@/helpers/flow/observable';
 import type { OverlayRoll } from '@/types/message';
 
-/** One thing to be shown over the story: a throw, a change of somebody's sheet, or somebody new. */
+/** An event shown over the story: a roll, a changed character sheet or a new character. */
 export interface OverlayEvent extends Omit<OverlayRoll, 'roll'> {
-  /** What the die must show; nothing for an event without a die. */
+  /** The number that the die must show; missing for events without a die. */
   target?: number | null;
   joined?: boolean;
   portrait?: string;
@@ -12,56 +12,56 @@ export interface OverlayEvent extends Omit<OverlayRoll, 'roll'> {
 export interface Shown {
   event: OverlayEvent;
   phase: 'rolling' | 'result';
-  /** The number of the outcome, once there is one. */
+  /** The result, or null before the roll has ended. */
   result: number | null;
-  /** The die on the table. Each number stands for one view of it. */
+  /** The die on the screen. `view` changes for each roll, so that a new view is created. */
   die: { name: string; view: number } | null;
-  /** The highest or the lowest value of a single die. */
+  /** Whether a single die shows its highest or lowest value. */
   critical: 'best' | 'worst' | null;
   isClosing: boolean;
 }
 
-/** What the playback needs of a die on the screen. */
+/** The interface of the animated die. */
 export interface Die {
   roll(target: number): void;
   reset(): void;
   forceComplete(): boolean;
 }
 
-/** The dice that there are models of. */
+/** The dice that have a 3D model. */
 const MODELS = ['d4', 'd6', 'd8', 'd10', 'd12', 'd20'];
 
 const NEXT_MS = 5000;
 const CLOSE_MS = 350;
-/** From the event, or from the die's arrival, to the throw. */
+/** Delay between the event, or the loading of the die, and the roll. */
 const BEFORE_THROW_MS = 150;
 const AFTER_READY_MS = 100;
-/** Nobody waits longer than this for a die to come, or to fall. */
+/** Maximum wait for the die to load, or to stop rolling. */
 const ARRIVAL_MS = 8000;
 const FALL_MS = 5000;
 
 export const sidesOf = (die: string | undefined) => Number.parseInt(die?.slice(1) ?? '', 10) || 20;
 
-/** Several dice thrown at once have a sum, which no single die can show. */
+/** The sum of several dice can't be shown by a single die. */
 const isSum = ({ rolls, advantage, disadvantage }: OverlayEvent) =>
   (rolls?.length ?? 0) > 1 && !advantage && !disadvantage;
 
 const canShow = (event: OverlayEvent, die: string, value: number) =>
   MODELS.includes(die) && Number.isInteger(value) && value >= 1 && value <= sidesOf(die) && !isSum(event);
 
-/** Plays events one after another. `setComplete` hears whether everything has been shown. */
+/** Plays events one after another. `setComplete` is called with whether all of them have been shown. */
 export function createPlayback(setComplete: (isComplete: boolean) => void) {
   const shown = createObservable<Shown | null>(null);
   let queue: OverlayEvent[] = [];
   let isReplay = false;
   let die: Die | null = null;
   let isReady = false;
-  /** The value that the die has yet to show. */
+  /** The value that the die still has to show. */
   let pending: { value: number; isThrown: boolean } | null = null;
   let views = 0;
   let dieOnTable: Shown['die'] = null;
 
-  // Each of them runs alone: a later one of its kind takes its place.
+  // Starting a timer replaces the running one of the same kind.
   const timers: Partial<Record<'next' | 'close' | 'throw' | 'patience', ReturnType<typeof setTimeout>>> = {};
   const cancel = (...kinds: (keyof typeof timers)[]) => {
     for (const kind of kinds) clearTimeout(timers[kind]);
@@ -96,7 +96,7 @@ export function createPlayback(setComplete: (isComplete: boolean) => void) {
     if (isReady) after('throw', BEFORE_THROW_MS, throwDie);
   }
 
-  /** The next throw gets a view of its own. */
+  /** The next roll gets a new view. */
   function leaveTable() {
     dieOnTable = null;
     die = null;
@@ -118,11 +118,11 @@ export function createPlayback(setComplete: (isComplete: boolean) => void) {
     change({ phase: 'result', result, critical: isSum(event) ? null : critical });
     cancel('next');
     if (queue.length || !isReplay) after('next', NEXT_MS, goOn);
-    // It stays until somebody presses, who may rather read on beside it: the messages need not wait for that.
+    // The result stays until the player closes it, but the messages don't have to wait for that.
     else setComplete(true);
   }
 
-  /** Without a die the outcome is told in words, at once. */
+  /** If the die doesn't load, the result is shown as text. */
   function giveUp() {
     if (!pending) return;
     const { value } = pending;
@@ -151,7 +151,7 @@ export function createPlayback(setComplete: (isComplete: boolean) => void) {
     queue.push(...events);
     const now = shown.get();
     if (now && !now.isClosing) {
-      // The last outcome of a replay has no end of its own.
+      // The last result of a replay closes by itself.
       if (now.phase === 'result' && isReplay) after('next', NEXT_MS, goOn);
       return;
     }
@@ -162,7 +162,7 @@ export function createPlayback(setComplete: (isComplete: boolean) => void) {
   return {
     shown,
     add,
-    /** Shows these instead of whatever is being shown. */
+    /** Replaces the events that are being shown. */
     replay(events: readonly OverlayEvent[]) {
       if (!events.length) return;
       isReplay = true;
@@ -171,7 +171,7 @@ export function createPlayback(setComplete: (isComplete: boolean) => void) {
       cancel('close');
       goOn();
     },
-    /** Whoever presses wants to see more: the outcome of a throw, or what comes next. */
+    /** A press skips to the result of the roll, or to the next event. */
     press() {
       const now = shown.get();
       if (!now || now.isClosing) return;
@@ -180,7 +180,7 @@ export function createPlayback(setComplete: (isComplete: boolean) => void) {
       if (!die?.forceComplete()) giveUp();
     },
     close,
-    /** A die has come to the screen, or has gone. */
+    /** Called when the die's view is mounted, and with null when it is unmounted. */
     attach(next: Die | null) {
       die = next;
       if (!next) isReady = false;
@@ -193,7 +193,7 @@ export function createPlayback(setComplete: (isComplete: boolean) => void) {
       if (pending?.isThrown) showResult(value);
     },
     failed: giveUp,
-    /** The screen goes; nothing stays hidden. */
+    /** When the screen is closed, hidden messages must become visible. */
     dispose() {
       cancel('next', 'close', 'throw', 'patience');
       queue = [];

@@ -2,7 +2,10 @@ import { i18n } from '@/config/i18n';
 import { globalApi } from '@/helpers/net/api';
 import { askConfirmation, showMessage } from '@/services/ask';
 
-/** Asks, then lets discovery begin anew with what somebody has seen. False when they would rather not. */
+/**
+ * After a confirmation, resets which stories the user has seen in the discovery feed. Resolves to false if the user
+ * cancels.
+ */
 export async function forgetSeen({ onAgreed }: { onAgreed?: () => void } = {}) {
   if (!(await askConfirmation({ message: i18n.t('contentPreferences.resetSeenConfirm') }))) return false;
   onAgreed?.();

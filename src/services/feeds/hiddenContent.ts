@@ -9,7 +9,7 @@ interface Hidden {
   categories: readonly string[];
 }
 
-/** The list without what the user does not want to see. With nothing hidden it is the very same list. */
+/** Removes items that the user has hidden. If there are none, the same array is returned, to avoid a render. */
 export function withoutHidden<Item extends Partial<Judged>>(
   items: readonly Item[],
   { storylines, tags, categories }: Hidden,
@@ -25,7 +25,7 @@ export function withoutHidden<Item extends Partial<Judged>>(
   );
 }
 
-/** Whether the reader has hidden it, as of now. */
+/** Whether the user has hidden this item or its author. */
 export function isHidden(item: Partial<Judged>) {
   const { hiddenStorylineIds, hiddenTags, hiddenCategories } = store.getState().setting;
   const hidden = { storylines: hiddenStorylineIds, tags: hiddenTags, categories: hiddenCategories };

@@ -14,7 +14,7 @@ import type { Storyline } from '@/types/storyline';
 interface FeedQuestion {
   path: string;
   params: Params;
-  /** What developers read when it fails. */
+  /** Error message for the log. */
   failure: string;
 }
 
@@ -25,27 +25,27 @@ interface Promoted {
   page: number;
 }
 
-/** The storylines that the house puts forward. */
+/** Query for the storylines promoted by the editors. */
 export const promotedQuestion = ({ nsfw, ...rest }: Promoted): FeedQuestion => ({
   path: 'storylines/promoted-hero',
   params: { limit: 10, nsfw: nsfw ? 'true' : 'false', ...rest },
   failure: 'Error fetching promoted storylines:',
 });
 
-/** People to meet: somebody else with every seed, and never anyone from adult stories. */
+/** Query for random characters, without those of adult stories. */
 export const peopleQuestion = (randomSeed: string): FeedQuestion => ({
   path: 'search',
   params: { type: 'character', page: 1, pageSize: 20, nsfw: false, sortType: 'random', randomSeed },
   failure: 'Error fetching carousel data:',
 });
 
-/** Of the first random order of every list in this run, so that it can be asked for before the list exists. */
+/** The seed of every list's first random order, so that the list can be preloaded. */
 export const firstSeed = openingSeed ?? drawSeed();
 
 const nameOf = ({ path, params }: FeedQuestion) => `${path}?${queryText(params)}`;
 const ask = <T>({ path, params }: FeedQuestion, signal?: AbortSignal) => globalApi.get<T>(path, { params, signal });
 
-/** Asks for what home shows first while the application is still getting ready. */
+/** Preloads the first part of the home page while the application starts. */
 export async function askForHome() {
   await Promise.all([restored, i18n.isInitialized || new Promise(resolve => i18n.on('initialized', resolve))]);
   const { nsfw, targetAudienceFilter } = store.getState().setting;
@@ -63,7 +63,7 @@ export async function askForHome() {
   if (poster) await Image.prefetch(poster);
 }
 
-/** Asks for one part of the home page. What fails is noted for developers only: the page does without that part. */
+/** Loads one section of the home page. Errors are only logged, and the section is left out. */
 export async function askFeed<T = { data?: FeedItem[]; hasNextPage?: boolean }>(
   question: FeedQuestion,
   signal: AbortSignal,

@@ -1,6 +1,6 @@
 import { createObservable } from '@/helpers/flow/observable';
 
-/** Lets the cards flash that were counted as seen, for whoever looks into it. Fixed when the application is built. */
+/** Debug option, fixed at build time: cards flash when they are counted as seen. */
 export const IMPRESSION_DEBUG = process.env.EXPO_PUBLIC_IMPRESSION_DEBUG === 'true';
 
 const FLASH_MS = 1000;

@@ -14,14 +14,17 @@ interface Seen {
 }
 
 interface Options {
-  /** Sends a batch; with `keepAlive` it has to arrive although the page is going. */
+  /** Sends a batch; `keepAlive` lets the request finish after the page was closed. */
   send: (batch: FeedEventBatch, keepAlive: boolean) => void;
-  /** Called once, with the first thing seen: sends what waits when the user leaves. */
+  /**
+   * Called once, at the first impression. It must call `leave` when the user leaves the page, to send the remaining
+   * batch.
+   */
   watchLeaving: (leave: (keepAlive: boolean) => void) => void;
   maxSeen?: number;
 }
 
-/** Tells the server what somebody has had before their eyes, each thing once for each place. */
+/** Reports which items the user has seen, each item once per section. */
 export function createImpressions({ send, watchLeaving, maxSeen = MAX_SEEN }: Options) {
   const seen = new Set<string>();
   let waiting = new Map<string, { storyline: Set<string>; character: Set<string> }>();

@@ -8,11 +8,11 @@ import { changeProfile } from '@/services/profile/changeProfile';
 
 const TIMEOUT_MS = 8000;
 
-/** Every device of the user follows this document: the switch moves when the server has it, here as elsewhere. */
+/** All devices of the user follow this document, so the switch changes only when the server has saved it. */
 async function save(nsfw: boolean) {
   const { user } = store.getState().auth;
   if (!user) return false;
-  // Without a connection the database waits for one, and says nothing.
+  // Without a connection, the database waits and reports no error, so a message is shown after a while.
   const silence = setTimeout(() => showMessage(i18n.t('profile.savedWhenConnected'), 'warning'), TIMEOUT_MS);
   try {
     await writeDocument('settings', user.uid, { nsfw });
@@ -22,12 +22,12 @@ async function save(nsfw: boolean) {
   } finally {
     clearTimeout(silence);
   }
-  // The profile only mirrors it.
+  // The profile only has a copy of this setting.
   void changeProfile({ nsfw }).catch(() => {});
   return true;
 }
 
-/** Shows mature content to whoever is old enough and wants it. Answers whether that has changed. */
+/** Enables mature content after checking the user's age and consent. Resolves to whether the setting has changed. */
 export async function showMatureContent() {
   try {
     const { data } = await api.get<{ required?: boolean } | null>('age-verification/status');

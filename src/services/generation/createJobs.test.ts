@@ -37,7 +37,10 @@ const lost = failed({ message: 'STREAM_TIMEOUT' });
 const started = { type: 'start', mediaId: 'm' };
 const complete = { type: 'complete', mediaId: 'm', url: 'm.webp' };
 
-/** What a stream says, the state that the job is in afterwards, and whether the server is asked and the person told. */
+/**
+ * Columns: the stream's events, its end, the resulting state of the job, and whether the server is asked and the user
+ * is told.
+ */
 test.each<[string, JobUpdates[], StreamEnd | null, string, { asks?: boolean; tells?: boolean }]>([
   ['a picture', [started, { type: 'progress' }, complete], done, 'complete', {}],
   ['a picture, twice', [started, complete, { ...complete, url: 'other.webp' }], done, 'complete', {}],
@@ -173,7 +176,7 @@ test('a voice that was cloned while the line was lost is found, and ends its job
   const { id: _id, ...job } = await voice;
   expect(job).toMatchObject({ progress: 'complete', voiceId: 'v', name: 'Me' });
 
-  // The same after a reload: designs stand in the same place, and are lost with their line.
+  // The same after a reload: voice previews are only known to their stream, so they are lost with the connection.
   const later = setUp({ again: { ...job, id: 'again', progress: 'start' } }, { find });
   later.jobs.resume();
   await jest.advanceTimersByTimeAsync(1);

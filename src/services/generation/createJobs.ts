@@ -7,13 +7,13 @@ import type { createMediaPolls } from './mediaPolls';
 
 const ENDS = ['complete', 'failed', 'timeout', 'previews_ready'];
 
-/** Whether the server has done its part and somebody has to choose: that does not expire. */
+/** Whether the server has finished and the user has to choose a result; such jobs don't expire. */
 export const isWaiting = (job: GenerationJob | null | undefined) => job?.progress === 'previews_ready';
 
 export const isRunning = (job: GenerationJob | null | undefined): job is GenerationJob =>
   Boolean(job && !ENDS.includes(job.progress));
 
-/** What the server tells while it works, be it by name or in a frame's `type`. */
+/** The events that the server sends while it works, identified by name or by the frame's `type`. */
 export interface JobUpdates {
   type?: string;
   progress?: string;
@@ -26,48 +26,51 @@ export interface JobUpdates {
 
 interface Request {
   body: object;
-  /** What the form was asked for: kept with the job, so that a screen opened later can show it. */
+  /** The form's values; they are stored with the job, so that a screen opened later can show them. */
   about?: Partial<GenerationJob>;
-  /** Hears everything the server tells, also what comes after the result: a cover, a further take. */
+  /** Called with every event of the server, also after the result: a cover, or another version. */
   onNews?: (news: JobUpdates) => void;
-  /** Hears first why there is no result; true where that is told already. */
+  /** Called first when a job fails; returns true if it has already shown the error. */
   onRefused?: (reason: unknown) => boolean;
 }
 
 interface Tools {
   stream: StreamingClient['stream'];
   post: ApiClient['post'];
-  /** Looks for what a job is making whose answer was lost: the id of its media, or "complete" with what was made. */
+  /**
+   * Searches for the result of a job whose response was lost: returns the id of its media, or "complete" with the
+   * result.
+   */
   find?: (kind: JobKind, job: GenerationJob) => Promise<JobUpdates | undefined>;
   followMedia: ReturnType<typeof createMediaPolls>;
-  /** The jobs by their ids; null puts one away. */
+  /** Jobs by id; null removes one. */
   jobs: {
     get: () => Readonly<Record<string, GenerationJob>>;
     put: (jobs: Readonly<Record<string, GenerationJob | null>>) => void;
   };
-  /** Says why there is no result: the server's reason, or none when nobody knows whether it still comes. */
+  /** Shows why a job failed; without a reason, the result may still arrive later. */
   tell: (kind: JobKind, reason?: unknown) => void;
-  /** Hears of everything that was made, also of what was taken up again after a reload. */
+  /** Called for every finished job, also for those continued after a reload. */
   made?: (kind: JobKind, job: GenerationJob) => void;
   clock?: Clock;
 }
 
-/** However old a job is that is taken up again, the server is given this long to say what has become of it. */
+/** Minimum time for the server to report the state of a job that is continued, however old it is. */
 const LAST_LOOK = 30_000;
-/** A line that was lost comes back, and a busy server reads a wish for a while before it begins. */
+/** Number of attempts to find a lost job: the connection may return late, and a busy server starts late. */
 const LOOKS = 15;
 const LOOK_MS = 2000;
 
 /**
- * Everything that the server makes for somebody, from the request to the result. A job goes on without its screen, and
- * when its stream breaks off the server is asked for what it was making.
+ * Manages generation jobs from the request to the result. A job continues when its screen is closed; if its stream
+ * breaks, the server is polled for the result.
  */
 export function createJobs({ stream, post, find, followMedia, jobs, tell, made, clock = systemClock }: Tools) {
   const running = new Map<string, Promise<GenerationJob>>();
-  /** What is being asked for, so that a second press is known for what it is. */
+  /** Running requests, to detect when the user presses the button twice. */
   const wishes = new Map<string, string>();
 
-  /** Leads a job to its one end. */
+  /** Runs a job until its end, which is reported exactly once. */
   function lead(kind: JobKind, first: GenerationJob) {
     let job = first;
     let handle: StreamHandle | null = null;
@@ -81,7 +84,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
 
     const change = (members: Partial<GenerationJob>) => {
       job = { ...job, ...members };
-      // Somebody may have put it away.
+      // The user may have removed the job meanwhile.
       if (jobs.get()[job.id]) jobs.put({ [job.id]: job });
     };
     const end = (members: Partial<GenerationJob> & Pick<GenerationJob, 'progress'>, reason?: unknown) => {
@@ -101,7 +104,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
     const age = clock.now() - Date.parse(job.startTime);
     const limit = clock.set(() => end({ progress: 'timeout' }), Math.max(kind.limit - age, LAST_LOOK));
 
-    /** The stream says nothing more: the server knows what has become of it. */
+    /** The stream has ended, so the server is polled for the result. */
     function ask() {
       const { mediaId, galleryId } = job;
       if (kind.foundAs && !mediaId && find) return void seek(find);
@@ -120,7 +123,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
       });
     }
 
-    /** The answer was lost, and with it the name of what may be in the making, and paid. */
+    /** The response was lost with the id of the result, which may be in progress and already paid. */
     async function seek(find: NonNullable<Tools['find']>) {
       for (let look = 0; look < LOOKS; look++) {
         const news = await find(kind, job).catch(() => undefined);
@@ -194,8 +197,8 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
 
   return {
     /**
-     * Has something made. Answers the job as it ended; meanwhile it stands in the store, beside others of its kind. The
-     * same wish, sent while it is being fulfilled, is a second press.
+     * Starts a job and resolves to its final state. While it runs, it is in the store with other jobs of its kind. An
+     * equal request during that time returns the same job.
      */
     start(name: JobKindName, request: Request): Promise<GenerationJob> {
       const kind: JobKind = JOB_KINDS[name];
@@ -211,7 +214,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
       return ended;
     },
 
-    /** Waits for media that something else has ordered, as for a job of one's own. */
+    /** Waits for media that were requested elsewhere, and shows them as a job. */
     follow(name: JobKindName, about: Partial<GenerationJob> & { mediaId: string }): Promise<GenerationJob> {
       const kind: JobKind = JOB_KINDS[name];
       const job = { ...newJob(kind, about), progress: 'progress' };
@@ -221,10 +224,10 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
       return ended;
     },
 
-    /** Goes on with the jobs that nobody leads: after a reload, their streams are lost. */
+    /** Continues jobs whose streams were lost in a reload. */
     resume() {
       for (const job of Object.values(jobs.get())) {
-        // Two kinds may share a place in the store, and two of them a path.
+        // Several kinds can share a slot in the store or a URL path, so both are compared.
         const kind = Object.values<JobKind>(JOB_KINDS).find(
           ({ slot, path }) => slot === job.slot && path === (job.path ?? path),
         );
@@ -232,7 +235,7 @@ export function createJobs({ stream, post, find, followMedia, jobs, tell, made, 
       }
     },
 
-    /** Puts a job away whose result was seen. */
+    /** Removes a job after the user has seen its result. */
     dismiss(id: string) {
       if (jobs.get()[id]) jobs.put({ [id]: null });
     },

@@ -8,7 +8,7 @@ import type { MediaRecord } from '@/types/media';
 
 const DAY = 86_400_000;
 
-/** Whether a small draft of a film can still be rendered large, and how long that will be so. */
+/** Whether a low-resolution draft of a video can still be rendered in full quality, and until when. */
 export function getDraftWindow(media?: Pick<MediaRecord, 'isDraft' | '_finalMediaId' | 'draftExpiresAt'> | null) {
   const end = new Date(media?.draftExpiresAt ?? '');
   const isValid = !Number.isNaN(end.getTime());
@@ -39,7 +39,7 @@ interface Quote {
 }
 
 interface FinalRender {
-  /** Of the large film, which is in the making from then on. */
+  /** Id of the full-quality video, which is being rendered. */
   mediaId: string;
 }
 
@@ -59,11 +59,11 @@ export async function submitDraftFinalize(mediaId: string): Promise<Partial<Fina
 interface Options {
   mediaId: string;
   onSubmitted?: (render: FinalRender, quote: Quote) => void;
-  /** Asks in a place of its own, for a page above which no question is seen. */
+  /** Replaces the confirmation dialog on pages that would cover it. */
   confirm?: typeof askConfirmation;
 }
 
-/** Renders a draft large once its price was agreed to. It says itself why it does not. */
+/** Renders a draft in full quality after the user has accepted the price. Errors are shown here. */
 export async function runDraftFinalizeFlow({ mediaId, onSubmitted, confirm = askConfirmation }: Options) {
   const { t } = i18n;
   let quote: Quote | null;
@@ -77,7 +77,7 @@ export async function runDraftFinalizeFlow({ mediaId, onSubmitted, confirm = ask
     showMessage(draftBlockedMessage(quote?.blocked), 'warning');
     return false;
   }
-  // What is 1.1 in base units is 110 and not the next whole number.
+  // Rounds away floating-point errors first: 1.1 × 100 must be 110, not 111.
   const cost = Math.ceil(Number(((Number(quote.estimatedCost) || 0) * MANA_MULTIPLIER).toPrecision(12)));
   const isAgreed = await confirm({
     message: t('videoGeneration.draft.confirmFinal', { cost }),

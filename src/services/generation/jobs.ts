@@ -15,18 +15,18 @@ import { findLost } from './lost';
 import { createMediaPolls } from './mediaPolls';
 import { isMissingTake, takesFrom } from './songTakes';
 
-/** Waits for media that the server is making; every screen asks through this. */
+/** Polls for media that the server is creating; all screens share it. */
 export const followMedia = createMediaPolls({ api });
 
 const placeOf = (userId: string) => `jobs_${userId}`;
-/** A result that nobody came to see is in the gallery all the same. */
+/** How long results are kept on the device; afterwards they are still in the gallery. */
 const KEPT_MS = 24 * 60 * 60_000;
 const isKept = (job: GenerationJob | null) =>
   Date.parse(job?.startTime ?? '') > Date.now() - KEPT_MS || isRunning(job) || isWaiting(job);
 const userId = () => store.getState().auth.user?._id;
 
 type Jobs = Readonly<Record<string, GenerationJob>>;
-/** What the device remembers; it may be nothing, or nothing that can be read. */
+/** Reads the jobs stored on the device; returns none if they are missing or damaged. */
 async function keptAt(place: string): Promise<Jobs> {
   try {
     return JSON.parse((await AsyncStorage.getItem(place)) ?? '{}');
@@ -36,7 +36,7 @@ async function keptAt(place: string): Promise<Jobs> {
 }
 
 let keeping = Promise.resolve();
-/** Only what has changed: other windows keep jobs of their own there. */
+/** Writes only the changed jobs, because other windows store theirs in the same place. */
 function keep(place: string, changes: Readonly<Record<string, GenerationJob | null>>) {
   keeping = keeping
     .then(async () => {
@@ -73,10 +73,10 @@ const controller = createJobs({
   },
 });
 
-/** Long enough for the last of what a stream says. */
+/** Time to wait for the last events of a stream after the result. */
 const LAST_NEWS_MS = 4000;
 
-/** A line that was lost took along what it would have said of a song's other versions: they lie with the others. */
+/** When the connection was lost, the other versions of a song are searched among the user's tracks. */
 async function findTakes(made: GenerationJob) {
   if (!isMissingTake(made)) return;
   const { id } = made;
@@ -91,7 +91,10 @@ async function findTakes(made: GenerationJob) {
   keepJobs({ [id]: { ...job, takes: takesFrom(job, data?.tracks ?? []) } });
 }
 
-/** Frees a picture of its background, where that was wanted with it: once, however many windows have waited for it. */
+/**
+ * Removes the background of a finished picture if the user has asked for it. This happens only once, even if several
+ * windows wait for the picture.
+ */
 async function cutOutIfWanted({ cutOut }: JobKind, job: GenerationJob) {
   const { id, mediaId, galleryId, autoRemoveBackground, removeBackgroundModelId: modelId, dimensions } = job;
   if (!cutOut || !mediaId || !autoRemoveBackground || !modelId) return;
@@ -105,13 +108,13 @@ async function cutOutIfWanted({ cutOut }: JobKind, job: GenerationJob) {
 
 let owner: string | undefined;
 let takingUp = Promise.resolve();
-/** Settles when the jobs from before a reload stand in the store: a form that opens earlier would not know of them. */
+/** Resolves when the jobs from before a reload are in the store; forms must wait for it, or they would miss them. */
 export const jobsTakenUp = () => takingUp;
 
-/** What is told only once, to the window that asked for it. Media can be followed from anywhere. */
+/** Kinds whose result is only sent to the window that requested it. Media can be polled from any window. */
 const TOLD_ONCE = Object.values<JobKind>(JOB_KINDS).flatMap(({ hasMedia, slot }) => (hasMedia ? [] : slot));
 
-/** Jobs belong to whoever asked for them; the device knows those from before a reload. */
+/** Loads the user's stored jobs after a reload or a sign-in. */
 async function takeUp(id: string) {
   const [kept, own, living] = await Promise.all([keptAt(placeOf(id)), currentTabId(), openTabIds()]);
   if (owner !== id) return;
@@ -126,7 +129,7 @@ async function takeUp(id: string) {
 watchStore(
   ({ auth }) => [auth.user?._id],
   id => {
-    // The user is briefly null while the profile reloads: their jobs stay.
+    // The user is null for a moment while the profile reloads; their jobs must stay.
     if (!id || id === owner) return;
     if (owner) store.dispatch(forgetJobs());
     owner = id;

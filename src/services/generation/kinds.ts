@@ -2,31 +2,33 @@ import type { GenerationJob, JobSlot } from '@/types/generation';
 import { takesAfter, takesIn } from './songTakes';
 
 export interface JobKind {
-  /** Where the newest job of the kind stands in the store. */
+  /** The member of the store with the newest job of this kind. */
   slot: JobSlot;
-  /** The stream that the server tells its making by, or the call that answers at once with the record it will fill. */
+  /** URL path of a progress stream, or of a call that returns the unfinished record. */
   path: string;
   answersAtOnce?: boolean;
   useBaseUrl?: boolean;
-  /** Its result is a media record, which can be asked for when the stream breaks off. */
+  /** The result is a media record, which can be polled if the stream breaks. */
   hasMedia: boolean;
-  /** What is known of its media stays with the job, as `media`: its still picture, its length. */
+  /** The media record is stored with the job as `media`, for its preview picture and length. */
   keepsRecord?: boolean;
-  /** "complete" comes without an address: what was made is a record of another kind. */
+  /** The "complete" event has no URL, because the result is not a media record. */
   hasNoAddress?: boolean;
-  /** As what it is looked for, with its own words, when the line was lost before the answer had named it. */
+  /** How a result is searched by its prompt when the connection was lost before its id was known. */
   foundAs?: 'image' | 'video' | 'music' | 'voice' | 'speech';
-  /** The stage at which the server has done its part and somebody has to choose: the job waits for that, however long. */
+  /** The stage at which the job waits for the user's choice, without a time limit. */
   rests?: 'previews_ready';
-  /** Given up after so many milliseconds, whatever the server goes on to say. */
+  /** Timeout in milliseconds, even if the server still sends events. */
   limit: number;
-  /** Texts: what is said when it fails without a reason. */
+  /** Translation key of the error message for failures without a reason. */
   failed: string;
-  /** Texts: what is said when the line is lost and nobody knows more; it may lie in the gallery unless this says otherwise. */
+  /**
+   * Translation key of the message for a lost connection; by default, it says that the result may be in the gallery.
+   */
   lost?: string;
-  /** What its news add to the job, also those that come after its result. */
+  /** Returns what an event adds to the job, also after its result. */
   learns?: (job: GenerationJob, news: { type?: string }) => Partial<GenerationJob>;
-  /** The kind that frees its picture of the background, where that was wanted together with it. */
+  /** The kind of job that removes the picture's background, if the user has asked for that. */
   cutOut?: 'cutOut' | 'editCutOut';
 }
 
@@ -34,7 +36,7 @@ const MINUTE = 60_000;
 const image = { hasMedia: true, foundAs: 'image', limit: 10 * MINUTE } as const;
 const removal = { ...image, path: 'image-generation/remove-background', failed: 'backgroundRemoval.failed' };
 
-/** Every kind of media is made by the same job; this is all in which they differ. */
+/** The differences between the kinds of generation jobs; everything else is shared. */
 export const JOB_KINDS = {
   generate: {
     ...image,

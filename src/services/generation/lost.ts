@@ -6,11 +6,13 @@ import type { TtsVoice } from '@/types/voice';
 import type { JobUpdates } from './createJobs';
 import type { JobKind } from './kinds';
 
-/** The device's and the server's. */
+/** Maximum difference between the clocks of device and server. */
 const CLOCKS_APART_MS = 60_000;
 const beginOf = (startTime: string) => Date.parse(startTime) - CLOCKS_APART_MS;
 
-/** Tells what this job has made from what was there before, and from what other jobs have made of the same words. */
+/**
+ * Makes a filter for results of this job: newer than its start, with the same prompt, and not claimed by another job.
+ */
 function lostBy({ startTime, prompt }: GenerationJob, source = prompt) {
   const taken = new Set(Object.values(store.getState().image.jobs).map(({ mediaId }) => mediaId));
   const since = beginOf(startTime);
@@ -18,12 +20,12 @@ function lostBy({ startTime, prompt }: GenerationJob, source = prompt) {
     !taken.has(mediaId) && madeFrom === source && Date.parse(createdAt) > since;
 }
 
-/** What was begun since, with the same words, and is no other job's. */
+/** Finds media that were started after the job with the same prompt, and belong to no other job. */
 export async function findLost({ foundAs }: JobKind, job: GenerationJob): Promise<JobUpdates | undefined> {
   if (foundAs === 'voice') return findVoice(job);
   if (foundAs === 'speech') return findSpeech(job);
   const { data } = await api.get<{ media?: MediaRecord[] }>('media', { params: { type: foundAs, limit: 10 } });
-  // A picture that is freed of its background has no words.
+  // Background removal has no prompt, so the original picture is compared.
   const { originalMediaId } = job;
   const isLost = lostBy(job, originalMediaId);
   const found = data?.media?.find(({ _id, imagePrompt, _editedFromMediaId, createdAt }) =>
@@ -32,7 +34,7 @@ export async function findLost({ foundAs }: JobKind, job: GenerationJob): Promis
   return found && { mediaId: found._id };
 }
 
-/** Speech that was finished since, with the same words. */
+/** Finds speech with the same text that was finished after the job had started. */
 async function findSpeech(job: GenerationJob): Promise<JobUpdates | undefined> {
   const { data } = await api.get('audio-generations/my', { params: { page: 1, pageSize: 10, type: 'voice' } });
   const isLost = lostBy(job);
@@ -40,7 +42,7 @@ async function findSpeech(job: GenerationJob): Promise<JobUpdates | undefined> {
   return found && { type: 'complete', mediaId: found.media!._id, url: found.media!.url, durationMs: found.durationMs };
 }
 
-/** A voice that was cloned since, or changed. */
+/** Finds a voice that was cloned or changed after the job had started. */
 async function findVoice({ _id, version, name, startTime }: GenerationJob): Promise<JobUpdates | undefined> {
   const since = beginOf(startTime);
   const read = async () => {

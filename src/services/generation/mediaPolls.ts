@@ -11,18 +11,18 @@ import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import { isConnectionLost } from '@/helpers/net/streamError';
 import type { MediaRecord } from '@/types/media';
 
-/** How the making of a picture ended. "late": it may still come, but nobody waits that long. */
+/** How the polling ended. "late": the time limit was reached, but the media may still be finished later. */
 export type MediaEnd = { how: 'ready'; media: MediaRecord } | { how: 'failed'; message?: string } | { how: 'late' };
 
 export interface FollowOptions {
   onEnd: (end: MediaEnd) => void;
-  /** Where the result lies: an edited copy is looked for there as well. */
+  /** The gallery of the result; edited copies are searched there as well. */
   galleryId?: string | null;
-  /** How long it may take, in milliseconds, where that is more than a picture needs. */
+  /** Timeout in milliseconds, for media that take longer than a picture. */
   limit?: number;
 }
 
-/** What takes long is asked for less often after a while. */
+/** After a while, the polling interval is multiplied by this. */
 const SELDOM = 5;
 
 interface Tools {
@@ -31,8 +31,8 @@ interface Tools {
 }
 
 /**
- * Asks the server for media that are being made, each once a second however many wait for it. Whoever stops waiting
- * stops nobody else.
+ * Polls the server for media that are being created: one request per second for each, shared by all callers. A caller
+ * that stops doesn't affect the others.
  */
 export function createMediaPolls({ api, clock = systemClock }: Tools) {
   const polls = new Map<string, { followers: Set<FollowOptions>; stop: () => void }>();
@@ -57,7 +57,7 @@ export function createMediaPolls({ api, clock = systemClock }: Tools) {
         const end = media && endOf(media);
         if (end) return end;
       } catch (reason) {
-        // No answer is no refusal: it may be ready all the same.
+        // Lost connections don't count as failures, because the media may be finished.
         if (!isConnectionLost(asApiError(reason))) misses++;
       }
       if (misses >= IMAGE_POLL_NOT_FOUND_THRESHOLD) return { how: 'failed' };
@@ -82,7 +82,7 @@ export function createMediaPolls({ api, clock = systemClock }: Tools) {
     );
   }
 
-  /** Waits for media to be made. The function returned ends the waiting of this caller alone. */
+  /** Polls until the media are finished. The returned function stops this for the current caller only. */
   return function followMedia(mediaId: string, follower: FollowOptions) {
     let poll = polls.get(mediaId);
     if (poll) {
@@ -112,7 +112,7 @@ function endOf(media: MediaRecord): MediaEnd | null {
 
 type MediaAnswer = { media?: MediaRecord | MediaRecord[] } | MediaRecord | undefined;
 
-/** The record stands in the answer in one of several ways. */
+/** Servers put the record in different members of the response. */
 function recordIn(answer: { data?: MediaAnswer; media?: MediaRecord }): MediaRecord | undefined {
   const { data } = answer;
   const media = (data && 'media' in data && data.media) || answer.media;

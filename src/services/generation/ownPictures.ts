@@ -6,16 +6,16 @@ import type { MediaRecord } from '@/types/media';
 import { pickFromDevice } from '../uploads/deviceLibrary';
 
 interface Options {
-  /** So many fit; the first ones are taken. */
+  /** Maximum number of pictures; further ones are ignored. */
   most: number;
   galleryId?: string;
-  /** Hears of it as soon as there is something to wait for, with how many were picked. */
+  /** Called with the number of chosen pictures when the upload starts. */
   onPicked?: (picked: number) => void;
 }
 
 /**
- * Has pictures chosen on the device and keeps them among the reader's own; none when nothing was chosen. Fails with
- * words for people.
+ * Lets the user choose pictures on the device and uploads them to their gallery. Resolves to an empty list if none was
+ * chosen; rejects with a message for users.
  */
 export async function uploadOwnPictures({ most: max, galleryId, onPicked }: Options): Promise<MediaRecord[]> {
   const assets = await pickFromDevice('image', { isMany: max > 1 });

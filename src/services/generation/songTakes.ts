@@ -2,24 +2,23 @@ import type { SongUpdates } from '@/types/answers/songs';
 import type { GenerationJob } from '@/types/generation';
 import type { MusicTrack } from '@/types/music';
 
-/** One version of a song that was asked for. */
+/** One version of a generated song. */
 export interface SongTake {
   title: string;
   isDone?: boolean;
-  /** What can be heard of it before it is finished. */
+  /** URL of a preview that can be played before the song is finished. */
   previewUrl?: string;
   coverUrl?: string;
   url?: string;
   mediaId?: string;
   musicId?: string;
   durationSeconds?: number;
-  /** As they are sung. */
   lyrics?: string;
 }
 
 export const takesIn = (job: GenerationJob | null | undefined) => (job?.takes ?? []) as readonly SongTake[];
 
-/** The versions that a request will bring: those after the first are numbered. */
+/** Placeholders for the versions of a new song; those after the first get a number. */
 export const firstTakes = (title: string, count: number, coverUrl?: string): SongTake[] =>
   Array.from({ length: count }, (_, i) => ({ title: title && i ? `${title} (${i + 1})` : title, coverUrl }));
 
@@ -38,8 +37,8 @@ const done = (take: SongTake, { url, mediaId, id, musicId, durationSeconds, ...n
 });
 
 /**
- * What the server's news make of the versions of a song. The first one ends its job; the others may be finished before it
- * or long after.
+ * Applies an event to the versions of a song. The first finished version ends the job; the others can be finished
+ * earlier or much later.
  */
 export function takesAfter(takes: readonly SongTake[], news: News): readonly SongTake[] {
   const change = (at: number, how: (take: SongTake) => SongTake) =>
@@ -54,7 +53,7 @@ export function takesAfter(takes: readonly SongTake[], news: News): readonly Son
       if (!news.additional) return takes[0]?.isDone ? takes : change(0, take => done(take, news));
       const next = takes.findIndex((take, i) => i > 0 && !take.isDone);
       if (next > 0) return change(next, take => done(take, news));
-      // One more than was to be expected.
+      // The server has created more versions than expected.
       return news.mediaId || news.id ? [...takes, done({ title: takes[0]?.title ?? '' }, news)] : takes;
     }
     default:
@@ -62,14 +61,14 @@ export function takesAfter(takes: readonly SongTake[], news: News): readonly Son
   }
 }
 
-/** Whether nobody knows any more what has become of one of them. */
+/** Whether the state of one version is unknown. */
 export const isMissingTake = (job: GenerationJob) =>
   job.progress === 'complete' && takesIn(job).some(({ isDone, musicId }) => !isDone || !musicId);
 
-/** Made within so long, from the same words, they are versions of one song. */
+/** Tracks with the same prompt that were created within this time are versions of one song. */
 const TOGETHER_MS = 60_000;
 
-/** The versions of a finished song as somebody's music has them. What isn't there by then was never made. */
+/** Finds the versions of a finished song in the user's tracks. Those that are still missing were never created. */
 export function takesFrom(job: GenerationJob, tracks: readonly MusicTrack[]): SongTake[] {
   const fileOf = ({ media, _mediaId }: MusicTrack) => media?._id ?? _mediaId;
   const first = tracks.find(track => fileOf(track) === job.mediaId);

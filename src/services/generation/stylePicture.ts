@@ -4,8 +4,8 @@ import { UserFacingError } from '@/helpers/net/errorText';
 import { pickFromDevice } from '../uploads/deviceLibrary';
 
 /**
- * Has a picture chosen on the device that speech is styled after, and sends it: what is asked for later only names it.
- * Null when none was chosen; fails with words for people.
+ * Uploads a picture that defines the style of speech; later requests only send its id. Resolves to null if none was
+ * chosen; rejects with a message for users.
  */
 export async function pickStylePicture(onPicked: () => void) {
   const [asset] = await pickFromDevice('image', { isMany: false, quality: 0.9 });

@@ -5,7 +5,10 @@ import { api } from '@/helpers/net/api';
 import { UserFacingError } from '@/helpers/net/errorText';
 import { retryIfNoResponse } from '@/helpers/net/retries';
 
-/** Has a sound chosen on the device and keeps it for films; null when none was. Fails with words for people. */
+/**
+ * Uploads a sound file that can be used in videos. Resolves to null if none was chosen; rejects with a message for
+ * users.
+ */
 export async function uploadVideoSound(onPicked: () => void) {
   const { assets } = await getDocumentAsync({ type: 'audio/*', copyToCacheDirectory: true });
   const file = assets?.[0];

@@ -7,17 +7,17 @@ import { showMessage } from '@/services/ask';
 const LIMIT_MS = 5000;
 
 const sending = new Map<string, Promise<boolean>>();
-/** The reply to save when the request before it has ended, by message. */
+/** By message: the reply to save after the running request. */
 const next = new Map<string, number>();
 
 interface Place {
-  /** The story ends with this message, as far as the page knows. */
+  /** This is the last message that the page knows. */
   isLast?: boolean;
 }
 
 /**
- * Tells the server which reply of a message is selected. The newest choice wins, however slow the answers are. Answers false
- * when the story has gone on after another one.
+ * Saves which reply of a message is selected. The last selection wins, even if responses arrive late. Resolves to false
+ * when the story has already continued after another reply.
  */
 export async function saveSelectedChoice(
   chatId: string,
@@ -35,7 +35,10 @@ export async function saveSelectedChoice(
   return saving;
 }
 
-/** Ends when the server knows every reply that is selected in a chat, since the story goes on from them; null while it does. */
+/**
+ * Resolves when all selected replies of a chat are saved, because the next turn depends on them; null if nothing is
+ * being saved.
+ */
 export function choicesSaved(chatId: string) {
   const all = [...sending].filter(([name]) => name.startsWith(`${chatId} `)).map(([, saving]) => saving);
   return all.length ? Promise.all(all) : null;
@@ -51,7 +54,7 @@ async function saveAll(name: string, road: string) {
   return isTaken;
 }
 
-/** Answers false when the story has gone on meanwhile. */
+/** Resolves to false when the story has continued meanwhile. */
 async function put(path: string, choiceIndex: number) {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), LIMIT_MS);

@@ -8,14 +8,14 @@ import type { MessageChoice, MusicScene, UsageRecord } from '@/types/message';
 
 type Balance = 'free' | 'paid';
 
-/** The credits that something cost, and out of which balances they came. */
+/** The total cost in credits, and the balances that paid it. */
 export function costOf(usages: readonly UsageRecord[], decimals = 4) {
   const total = usages.reduce((sum, { totalCost = 0 }) => sum + totalCost, 0);
   const balances = new Set<Balance>(usages.flatMap(({ balanceTypes = [] }) => balanceTypes));
   return { credits: roundTo(toCredits(total), decimals), coins: coinsOf(balances) };
 }
 
-/** The coins shown beside an amount: that of the one balance that paid, or both. */
+/** The coin icons beside an amount: one for each balance that paid. */
 function coinsOf(balances: ReadonlySet<Balance>): readonly Balance[] {
   if (!balances.size) return [];
   if (balances.has('paid') && !balances.has('free')) return ['paid'];
@@ -28,7 +28,7 @@ export const usagesOf = ({ llmUsages = [], ttsUsages = [], imageGenUsages = [] }
   ...imageGenUsages,
 ];
 
-/** What one song of a reply cost; where nobody can tell them apart, what all of them did. */
+/** The cost of one song of a reply. If the records don't say which song they belong to, the cost of all songs. */
 export function songUsages({ musicGenUsages = [], llmUsages = [] }: MessageChoice, scene: MusicScene): UsageRecord[] {
   const prompts = llmUsages.filter(({ type }) => type === 'chat-music-prompt');
   const own = [
@@ -38,7 +38,7 @@ export function songUsages({ musicGenUsages = [], llmUsages = [] }: MessageChoic
   return own.length ? own : [...musicGenUsages, ...prompts];
 }
 
-/** How much of what the model read it still knew, in percent. */
+/** The share of the prompt that the model had cached, in percent. */
 export function cacheHit(usages: readonly UsageRecord[] = []) {
   const told = usages.filter(({ type }) => type === 'message');
   const sum = (key: 'cachedTokens' | 'promptTokens') => told.reduce((total, usage) => total + (usage[key] ?? 0), 0);
@@ -46,11 +46,11 @@ export function cacheHit(usages: readonly UsageRecord[] = []) {
   return cached > 0 && prompt > 0 ? Math.min(100, Math.round((cached / prompt) * 100)) : 0;
 }
 
-/** What belongs to every prompt beside the story. */
+/** Tokens of every prompt in addition to the story. */
 const OVERHEAD_TOKENS = 1500;
 const REPLY_TOKENS: Readonly<Record<string, number>> = table({ short: 150, medium: 300, long: 500 });
 
-/** What the first reply of a chat will cost, or nothing where that cannot be said. */
+/** Estimates the price of a chat's first reply; returns nothing if it is unknown. */
 export function estimateFirstReply(
   { llm, storylineSnapshot: story, settings }: Pick<ChatInfo, 'llm' | 'storylineSnapshot' | 'settings'>,
   scenario: number,
@@ -63,7 +63,7 @@ export function estimateFirstReply(
   return { tokensIn, tokensOut, credits: roundTo(toCredits(price), 4) };
 }
 
-/** Whether the creator of the story recommends the chat's model for it. */
+/** Whether the story's author recommends the chat's model. */
 export function isRecommended({ llm, storylineSnapshot: story }: Pick<ChatInfo, 'llm' | 'storylineSnapshot'>) {
   return Boolean(llm && story && isRecommendedModel(llm, story));
 }

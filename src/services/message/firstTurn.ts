@@ -2,23 +2,26 @@ import { honorModeChangeable, honorModeOffered, isHonorMode } from '@/helpers/st
 import type { ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
 
-/** One choice about a playthrough that is made before its first turn. */
+/** An option that the player can only change before the first turn. */
 export interface FirstTurnSwitch {
   key: 'dm' | 'functions' | 'honor';
   isOn: boolean;
   isRequired: boolean;
   isLocked: boolean;
-  /** Key of the line that says how things stand. */
+  /** Translation key of the status text. */
   status: string | null;
-  /** What the other position changes; null where the chat's model cannot do it, and another has to be picked first. */
+  /**
+   * The settings for the other position of the switch; null if the chat's model doesn't support it and another one must
+   * be chosen.
+   */
   changes: ChatSettings | null;
-  /** What the model picker is asked to offer then. */
+  /** The filter of the model picker in that case. */
   picker?: 'fn' | 'agentic';
 }
 
 type Chat = Pick<ChatInfo, 'storylineSnapshot' | 'settings' | 'llm' | 'messageCount'>;
 
-/** The switches under the opening message. Guests see the game master's only where the story insists on them. */
+/** The options under the opening message. Guests see the game master option only if the story requires it. */
 export const firstTurnSwitches = (chat: Chat, isGuest: boolean): FirstTurnSwitch[] =>
   [dmSwitch(chat, isGuest), functionsSwitch(chat, isGuest), honorSwitch(chat)].filter(one => one !== null);
 

@@ -6,7 +6,7 @@ export interface Reported {
   choiceId?: string;
 }
 
-/** Where a report goes, and what it says beside its reason. */
+/** The server path of a report, and the ids that it contains. */
 export function reportOf({ musicId, mediaId, chatId, messageId, choiceId }: Reported) {
   if (musicId) return { reportEndpoint: `music/tracks/${musicId}/report` };
   if (mediaId) {

@@ -36,7 +36,7 @@ test('cars see what can be heard, built anew for somebody else or after half an 
   await refreshMusicBrowseTreeOnLaunch();
   expect(get).not.toHaveBeenCalled();
 
-  // Without a connection nothing is built, and nothing is remembered as built.
+  // Without a connection nothing is built, and the next call tries again.
   get.mockRejectedValue(new Error('offline'));
   await refreshMusicBrowseTree();
   expect(mockTrees).toEqual([]);

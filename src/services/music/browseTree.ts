@@ -20,13 +20,13 @@ interface Lists {
 let isBuilding = false;
 let built: { at: number; user: string | undefined } | undefined;
 
-/** Somebody listens: from now on cars and the lock screen offer their music. */
+/** Sends the user's music to the car display and the lock screen, from the first time they play some. */
 export async function refreshMusicBrowseTree() {
   void AsyncStorage.setItem(PLAYED, '1').catch(() => {});
   await refresh();
 }
 
-/** Whoever never listened here is spared the requests. */
+/** Does nothing for users who have never played music on this device, to save requests. */
 export async function refreshMusicBrowseTreeOnLaunch() {
   if (await AsyncStorage.getItem(PLAYED).catch(() => null)) await refresh();
 }
@@ -86,14 +86,14 @@ async function buildSections(): Promise<BrowseSection[]> {
   return sections.filter(({ items }) => items.length > 0);
 }
 
-/** Null when there is no answer. */
+/** Resolves to null if the request fails. */
 const ask = <Answer>(path: string, params?: Record<string, string | number>) =>
   api.get<Answer>(path, { params }).then(
     ({ data }) => data ?? null,
     () => null,
   );
 
-/** The collections with their songs, but for those that have none to be heard. */
+/** Loads the tracks of each collection; collections without playable tracks are left out. */
 async function expand(playlists: readonly MusicPlaylist[] = []) {
   const expanded = await Promise.all(
     playlists.map(async (playlist): Promise<BrowseCollection> => {

@@ -1,3 +1,3 @@
-/** No car looks into a browser. */
+/** Browsers have no car display. */
 export const refreshMusicBrowseTree = async () => {};
 export const refreshMusicBrowseTreeOnLaunch = async () => {};

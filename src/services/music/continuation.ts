@@ -9,9 +9,9 @@ import type { QueuePlayer } from './queuePlayer';
 import { musicNsfwParams } from './session';
 import { collectionContext, isCollection, partOf, playableTracks, toMediaItem } from './tracks';
 
-/** So many collections are not offered again. */
+/** How many recent collections are not suggested again. */
 const REMEMBERED = 40;
-/** What follows is asked for when no more than this is left. */
+/** The next collection is loaded when this number of tracks is left. */
 const NEARLY_OVER = 3;
 
 export interface CollectionAnswer {
@@ -27,14 +27,17 @@ export interface RadioAnswer {
 interface Part {
   start: number;
   context: PlayerContext;
-  /** The listener knows that it plays. */
+  /** The user has been told that this collection is playing. */
   isKnown: boolean;
 }
 
 const state = () => selectPlayer(store.getState());
 const known = () => new Set(state().queue.map(({ _id }) => _id));
 
-/** Albums and playlists are followed by another one, stories by silence, everything else by the radio. */
+/**
+ * After an album or playlist another one is played, after a story's soundtrack nothing, and after everything else the
+ * radio.
+ */
 const isFollowedByRadio = (context: PlayerContext | null) =>
   !context || ['radio', 'track', 'liked', 'artist'].includes(context.type);
 
@@ -43,13 +46,13 @@ const isNearlyOver = () => {
   return queue.length > 0 && queue.length - 1 - currentIndex <= NEARLY_OVER;
 };
 
-/** Lets a queue go on by itself when it runs out. */
+/** Adds more music to the queue before it ends. */
 export function createContinuation(native: Pick<QueuePlayer, 'append' | 'remove'>) {
-  /** Collections that were heard or are up next, the oldest first. */
+  /** Ids of collections that were played or are queued, oldest first. */
   const heard = new Set<string>();
-  /** The collections that follow one another in the queue, and where each begins; none while there is only one. */
+  /** The collections in the queue with their start positions; empty if there is only one. */
   let parts: Part[] = [];
-  /** Where the radio begins behind a queue of its own. */
+  /** The position in the queue where the radio starts. */
   let radioStart: number | null = null;
   let isExtending = false;
   let isStaging = false;
@@ -73,7 +76,7 @@ export function createContinuation(native: Pick<QueuePlayer, 'append' | 'remove'
     const { queue } = state();
     try {
       const { data } = await api.get<RadioAnswer>('music/radio/next');
-      // Another queue has its own end.
+      // The queue was replaced while the request was running.
       if (!mayGoOn() || state().queue !== queue) return;
       const queued = known();
       const tracks = playableTracks(data?.tracks).filter(({ _id }) => !queued.has(_id));
@@ -121,7 +124,7 @@ export function createContinuation(native: Pick<QueuePlayer, 'append' | 'remove'
     }
   }
 
-  /** Onward or back: what is heard belongs to another collection now. */
+  /** Updates the current collection when playback moves to a track of another one. */
   function crossBoundary(index: number) {
     const part = parts.findLast(({ start }) => start <= index);
     if (!part || part.context.id === state().context?.id) return;
@@ -138,12 +141,12 @@ export function createContinuation(native: Pick<QueuePlayer, 'append' | 'remove'
 
   return {
     append,
-    /** Another queue has begun, or none is left. */
+    /** Called when the queue was replaced or cleared. */
     reset() {
       parts = [];
       radioStart = null;
     },
-    /** The item at `index` is up. */
+    /** Called when the track at `index` starts. */
     moved(index: number) {
       crossBoundary(index);
       void extendRadio();
@@ -153,18 +156,18 @@ export function createContinuation(native: Pick<QueuePlayer, 'append' | 'remove'
       void extendRadio();
       void stageNext();
     },
-    /** Takes one item out, which is not up. */
+    /** Removes a track that is not playing. */
     drop(index: number) {
       parts = parts.map(part => (part.start > index ? { ...part, start: part.start - 1 } : part));
       if (radioStart !== null && radioStart > index) radioStart -= 1;
       cut(index, index + 1);
     },
-    /** A collection is gone: its songs go on under another name. */
+    /** Changes the collection of queued tracks after their own one was deleted. */
     rename(id: string, context: PlayerContext) {
       parts = parts.map(part => (part.context.id === id ? { ...part, context } : part));
       if (state().context?.id === id) store.dispatch(setContext(context));
     },
-    /** Leaves only what is being heard, which is now to be heard again. */
+    /** Removes all tracks except the current one, which is going to be repeated. */
     trim() {
       const { currentIndex, queue } = state();
       const later = parts.filter(({ start }) => start > currentIndex);

@@ -3,7 +3,7 @@ import { compressImageAsset, type UploadFile, uploadOne } from '@/helpers/media/
 import { showMessage } from '@/services/ask';
 import { pickFromDevice } from '@/services/uploads/deviceLibrary';
 
-/** A square picture chosen on the device, ready to be shown and sent; null when there is none. */
+/** Lets the user choose a square picture; resolves to null if none was chosen. */
 export async function pickCover(): Promise<UploadFile | null> {
   try {
     const [asset] = await pickFromDevice('image', { isMany: false, crop: [1, 1], quality: 0.8 });
@@ -14,10 +14,13 @@ export async function pickCover(): Promise<UploadFile | null> {
   }
 }
 
-/** Where the server finds it. Fails rather than have something saved without the cover that was chosen for it. */
+/**
+ * Uploads a cover and returns its path on the server. Rejects if the upload fails, so that nothing is saved without its
+ * cover.
+ */
 export const uploadCover = async (cover: UploadFile) => (await sendCover(cover)).tempPath;
 
-/** The same, with the address that shows it. */
+/** Uploads a cover and returns its path and its URL. */
 export async function sendCover(cover: UploadFile) {
   const file = { ...cover, name: cover.name || cover.fileName || 'cover.jpg' };
   const sent = await uploadOne(file, 'music');

@@ -1,9 +1,9 @@
 import { asApiError } from '@/helpers/net/apiTypes';
 
-/** What the server will not show to others, and why. */
+/** Content that the moderation has blocked, and the reason. */
 export interface ModerationFlag {
   message?: string;
-  /** "image" for a cover; whatever else is a text. */
+  /** "image" for a cover; all other values mean text. */
   type?: string;
   value?: string;
   categories?: readonly (string | null)[];
@@ -11,7 +11,7 @@ export interface ModerationFlag {
   track?: { songTitle?: string };
 }
 
-/** What a refused request says of it; null when it was refused for something else. */
+/** Reads the flag from the error of a request; null if the request failed for another reason. */
 export function moderationFlagFromError(error: unknown): ModerationFlag | null {
   const { data, message } = asApiError(error);
   const flagged = (data as { flagged?: ModerationFlag } | null | undefined)?.flagged;

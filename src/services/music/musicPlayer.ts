@@ -33,7 +33,7 @@ import { collectionContext, isCollection, partOf, playableTracks, toMediaItem } 
 
 export { toLeanTrack } from './tracks';
 
-/** Seconds. */
+/** Times are in seconds. */
 export interface PlaybackStatus {
   currentTime: number;
   duration: number;
@@ -44,14 +44,14 @@ const PROGRESS_MS = 10_000;
 const RETRY_MS = 2000;
 const RETRIES = 2;
 const FRESH_MS = 60_000;
-/** Seconds into a track after which "previous" begins it again. */
+/** After this number of seconds, "previous" restarts the current track. */
 const WELL_INTO_IT = 3;
 const REPEAT_MODES: readonly RepeatMode[] = ['off', 'all', 'one'];
 
 const { dispatch } = store;
 const state = () => selectPlayer(store.getState());
 
-/** The one controller of the music that goes on in the background. Only it writes the `player` slice. */
+/** Controls the background music. Only this service writes the `player` slice. */
 export function createMusicPlayer(createPlayer = createQueuePlayer) {
   const listeners = new Set<(status: PlaybackStatus) => void>();
   const errorListeners = new Set<(message: string) => void>();
@@ -59,10 +59,10 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   let ticking: ReturnType<typeof setInterval> | undefined;
   let reportedAt = 0;
   let retries = 0;
-  /** The song before could not be played either. */
+  /** The previous track was skipped because of an error. */
   let hasPassedOver = false;
   let load = 0;
-  /** What is being fetched to be played next. */
+  /** The running request for the music to play next. */
   let coming: { what: string; call: AbortController; done: Promise<void> } | null = null;
 
   const events: QueueEvents = {
@@ -79,7 +79,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       tabs.tell('playing');
       reportedAt = Date.now();
     },
-    // With the screen off a phone tells how far the music is, but runs no timer.
+    // Phones don't run timers while the screen is off, so the progress events are used instead.
     onProgress() {
       if (Date.now() - reportedAt < PROGRESS_MS) return;
       reportedAt = Date.now();
@@ -98,12 +98,12 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   };
   const native = createPlayer(events);
   const continuation = createContinuation(native);
-  /** Whoever begins to listen in another tab listens to that. */
+  /** Music that starts in another tab pauses this one. */
   const tabs = otherTabs<'playing'>('music', () => native.pause());
-  /** By this others silence the music when it is their turn. */
+  /** Lets other audio pause the music. */
   const handle = { pause: native.pause, seekTo: native.seekTo };
 
-  /** What the network took away goes on when it returns, unless something else was begun meanwhile. */
+  /** Continues music that stopped because of a lost connection, unless the user has started something else. */
   function goOnWhenOnline() {
     native.pause();
     showMessage(i18n.t('music.player.goesOnWhenOnline'), 'error');
@@ -115,7 +115,10 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     });
   }
 
-  /** One song that fails does not end the music. Two in a row are no fault of theirs. */
+  /**
+   * Skips a track that can't be played. After two errors in a row it stops, because the cause is probably not the
+   * track.
+   */
   function passOver() {
     const { queue, currentIndex } = state();
     const title = queue[currentIndex]?.title || i18n.t('music.untitled');
@@ -132,7 +135,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     if (mediaId) void reportProgress(mediaId, native.getProgress().position);
   }
 
-  /** Fetches a queue and plays it, unless something else is begun meanwhile: the last wish counts, not the last answer. */
+  /** Loads a queue and plays it, unless the user starts something else meanwhile. */
   function begin(what: string, find: (signal: AbortSignal) => Promise<Parameters<typeof service.playQueue>>) {
     if (coming?.what === what) return coming.done;
     giveUp();
@@ -172,13 +175,13 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     getStatus,
     getPosition: () => getStatus().currentTime,
 
-    /** Tells why a song cannot be played, even when it is tried again. */
+    /** Calls the listener with each playback error, also when a track is retried. */
     subscribeErrors(listener: (message: string) => void) {
       errorListeners.add(listener);
       return () => void errorListeners.delete(listener);
     },
 
-    /** Tells how far the music is, at once and twice a second. */
+    /** Calls the listener with the position, immediately and then twice per second. */
     subscribeStatus(listener: (status: PlaybackStatus) => void) {
       listeners.add(listener);
       listener(getStatus());
@@ -194,7 +197,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       };
     },
 
-    /** Plays these instead of what played before. Of calls that overlap, the last one counts. */
+    /** Replaces the queue and starts playing. If calls overlap, the last one wins. */
     async playQueue(
       entries: readonly (LeanTrack | null)[],
       start = 0,
@@ -214,7 +217,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       await ensureMusicAudioSession();
       if (autoPlay && ours === load) await claim();
       if (ours !== load) return;
-      // From here on nothing waits: the new queue and its first sound are drawn at once, not one after the other.
+      // Not awaited, so that the new queue is shown without delay.
       void registerPlayerSession();
       void refreshMusicBrowseTree();
       dispatch(setQueue({ tracks, index, context }));
@@ -243,20 +246,20 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     addToQueue: (tracks: LeanTrack | LeanTrack[], collectionId?: string) =>
       continuation.append([tracks].flat(), collectionId),
 
-    /** From its first track on. */
+    /** Plays a collection from its first track. */
     async playCollection(collection: MusicPlaylist) {
       const { _id } = collection;
       if (!_id) return;
       await begin(`playCollection ${_id}`, async signal => {
         const userId = store.getState().auth.user?._id;
-        // Whoever has just put a song into their own hears it, too.
+        // The user's own collections are reloaded every time, because they may have added a track.
         const isOwn = userId !== undefined && collection._userId === userId;
         let known = collections.get(_id);
         if (isOwn || !known || Date.now() - known.at >= FRESH_MS) {
           const params = { pageSize: 500, ...musicNsfwParams() };
           const { data } = await api.get<CollectionAnswer>(`music/playlists/${_id}`, { params, signal });
           known = { at: Date.now(), tracks: playableTracks(data?.tracks) };
-          // Hundreds of songs with their words: what is no longer fresh is not kept either.
+          // Deletes expired entries, because a collection with lyrics can be large.
           for (const [id, { at }] of collections) if (known.at - at >= FRESH_MS) collections.delete(id);
           collections.set(_id, known);
         }
@@ -282,7 +285,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
 
     next() {
       const { queue, currentIndex, shuffle } = state();
-      // Shuffled, the last place is not the end: the player's own order knows what follows.
+      // In shuffle mode, the last position of the queue is not necessarily the last track.
       if (!shuffle && queue.length && currentIndex >= queue.length - 1) service.playAt(0);
       else native.next();
     },
@@ -292,7 +295,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       await service.resume();
     },
     seekTo: (seconds: number) => native.seekTo(Math.max(0, seconds)),
-    /** From 0 to 1, as the listener wants it; also while the music is quieter for other reasons. */
+    /** The volume that the user has chosen, from 0 to 1; the music can be quieter while speech is playing. */
     setVolume(wanted: number) {
       const volume = Math.min(1, Math.max(0, wanted));
       dispatch(setMusicVolume(volume));
@@ -300,7 +303,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     },
     getVolume: () => store.getState().setting.musicVolume,
 
-    /** A mode that the listener did not choose; theirs returns with the next queue. */
+    /** Sets a temporary repeat mode; the user's own one returns with the next queue. */
     setRepeat(mode: RepeatMode) {
       if (!REPEAT_MODES.includes(mode)) return;
       dispatch(setRepeatMode(mode));
@@ -323,7 +326,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       return state().shuffle;
     },
 
-    /** A song is gone. If it is up, the next one follows. */
+    /** Removes a deleted track; if it is playing, the next one starts. */
     dropTrack(id: string) {
       const isGone = (track: LeanTrack | undefined) => track?._id === id;
       const { queue } = state();
@@ -334,7 +337,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
         if (isGone(state().queue[index])) continuation.drop(index);
       }
     },
-    /** An album or a playlist is gone: its songs go on, and lead to their own pages. */
+    /** After an album or playlist was deleted, its tracks stay in the queue and link to their own pages. */
     dropCollection(id: string) {
       const track = selectCurrentTrack(store.getState());
       if (track) continuation.rename(id, { type: 'track', id: track._id });
@@ -354,7 +357,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
 
   speech.isHeard.subscribe(() => native.setQuiet(speech.isHeard.get()));
 
-  // The system may have moved the music while nobody looked.
+  // The system may have changed the playback state while the application was in the background.
   AppState.addEventListener('change', now => {
     if (now !== 'active' || !state().queue.length) return;
     const index = native.getIndex();
@@ -362,7 +365,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     if (native.isPlaying() !== state().isPlaying) dispatch(setIsPlaying(native.isPlaying()));
   });
 
-  // Whoever signs out leaves nothing of theirs behind.
+  // Clears the queue when the user signs out.
   watchStore(
     ({ auth }) => [auth.user !== null],
     isSomebody => !isSomebody && (coming || state().queue.length > 0) && service.stop(),

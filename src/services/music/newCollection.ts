@@ -9,7 +9,7 @@ interface NewCollection {
   tempCoverPath?: string;
 }
 
-/** Makes an album or a playlist, one however often it takes. */
+/** Creates an album or playlist; retries don't create it twice. */
 export const makeCollection = (wanted: NewCollection) =>
   createOnce(
     `${wanted.type} ${wanted.title}`,

@@ -10,10 +10,10 @@ import type { MusicTrack } from '@/types/music';
 import type { UserProfile } from '@/types/user';
 import { MusicPlayerService } from './musicPlayer';
 
-/** The record by which a song's sound is starred, filed and picked. */
+/** The id of the track's media record, which is used for stars and folders. */
 export const mediaIdOf = ({ media, _mediaId }: MusicTrack) => media?._id ?? _mediaId ?? '';
 
-/** Stars somebody's own song, or takes the star away. Answers whether it worked. */
+/** Adds or removes the star of the user's own track. Resolves to whether that succeeded. */
 export async function starTrack(track: MusicTrack, starred = !track.media?.starred) {
   try {
     await api.post(`media/${mediaIdOf(track)}/star`, { starred });
@@ -34,7 +34,7 @@ export async function downloadTrack({ media, songTitle }: MusicTrack) {
   }
 }
 
-/** Asks first. Answers whether the song is gone. */
+/** Deletes a track after a confirmation. Resolves to whether it was deleted. */
 export async function deleteTrack({ _id, songTitle }: MusicTrack) {
   const { t } = i18n;
   const message = t('music.confirm.delete', { name: songTitle || t('music.untitled') });

@@ -1,10 +1,7 @@
-/**
- * In which order a queue is heard. The queue itself stays as it is: shuffled, its places are taken in an order of their
- * own, beginning with the one that plays.
- */
+/** The playback order of a queue. Shuffling doesn't change the queue itself, and begins with the current track. */
 export function createPlayOrder(random = Math.random) {
   let length = 0;
-  /** The places as they are heard, or null where that is their own order. */
+  /** Queue positions in playback order; null if the queue is not shuffled. */
   let order: number[] | null = null;
 
   const shuffled = (places: number[]) => {
@@ -25,7 +22,7 @@ export function createPlayOrder(random = Math.random) {
     shuffle(isOn: boolean, current: number) {
       order = isOn ? [current, ...shuffled(all().filter(place => place !== current))] : null;
     },
-    /** More follows at the end of the queue; shuffled, it is heard after what was there. */
+    /** Adds tracks at the end; in shuffle mode they are played after the existing ones. */
     grow(by: number) {
       const added = Array.from({ length: by }, (_, i) => length + i);
       length += by;

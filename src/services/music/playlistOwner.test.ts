@@ -9,7 +9,7 @@ const LOST = { code: 'ERR_NETWORK', message: 'Network Error' };
 const REFUSED = { status: 400, message: 'Not today' };
 const PATH = 'music/playlists/p';
 
-/** A private album with three songs. What people and the screen are told is kept in `told`. */
+/** A private album with three tracks. Messages and calls to the screen are recorded in `told`. */
 function setUp({ isSure = true } = {}) {
   const server = createFakeServer();
   const told: string[] = [];

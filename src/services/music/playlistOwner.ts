@@ -20,28 +20,26 @@ interface Tools {
   api: Pick<ApiClient, 'patch' | 'delete'>;
   ask: typeof askConfirmation;
   say: typeof showMessage;
-  /** Invites others to hear the collection. */
   share: (playlist: MusicPlaylist) => Promise<unknown>;
-  /** The collection as it shows at that moment. */
+  /** Returns the collection as it is shown now. */
   read: () => Collection;
-  /** Shows what is known to be saved. */
+  /** Updates the page after the server has saved a change. */
   change: (make: (shown: Collection) => Partial<Collection>) => void;
   reload: () => Promise<unknown>;
-  /** The collection is gone, wherever else it shows. */
+  /** Called after the collection was deleted, to remove it from other screens. */
   onDeleted: () => void;
-  /** Leads away from it. */
   goBack: () => void;
 }
 
 interface State {
   isPublishing: boolean;
-  /** Why the collection may not be shown to others. */
+  /** Why the moderation doesn't allow the collection to be published. */
   flag: ModerationFlag | null;
 }
 
 export const idsOf = (tracks: readonly MusicTrack[]) => tracks.map(({ _id }) => _id);
 
-/** What the owner of an album or a playlist does with it: order, publish, share, and take away. */
+/** Actions for the owner of an album or playlist: reorder, publish, share and delete. */
 export function createPlaylistOwner({ api, ask, say, share, read, change, reload, onDeleted, goBack }: Tools) {
   const { _id: id } = read().playlist;
   const path = `music/playlists/${id}`;
@@ -62,13 +60,13 @@ export function createPlaylistOwner({ api, ask, say, share, read, change, reload
     onRefused: () => void reload(),
   });
 
-  /** Reads the collection anew, once the newest order has arrived. */
+  /** Reloads the collection after the latest order was saved. */
   async function renew() {
     await order.flush();
     await reload();
   }
 
-  /** Answers the collection as the server has it now; null when it said no. */
+  /** Resolves to the saved collection, or to null if the server refused. */
   async function publish(visibility: 'public' | 'private') {
     if (state.get().isPublishing) return null;
     state.set({ isPublishing: true, flag: null });
@@ -94,7 +92,7 @@ export function createPlaylistOwner({ api, ask, say, share, read, change, reload
     get: state.get,
     dismissFlag: () => state.set({ ...state.get(), flag: null }),
     renew,
-    /** While the page stands, an order that is unsaved goes out before the window closes. */
+    /** While the page is open, an unsaved order is sent before the window closes. */
     enter: order.enter,
     leave: order.leave,
     moveTrack: (from: number, to: number) => order.put(withItemMoved(idsOf(read().tracks), from, to)),
@@ -106,7 +104,10 @@ export function createPlaylistOwner({ api, ask, say, share, read, change, reload
       }
     },
 
-    /** Shares the collection. A private one opens for its owner alone, who is asked to publish it first. */
+    /**
+     * Shares a link to the collection. If it is private, the owner is asked to publish it first, because others can't
+     * open it.
+     */
     async share() {
       if (isPublic()) return share(read().playlist);
       if (!SITE.musicPublishing) return say(i18n.t('music.playlist.publishingUnavailable'), 'info');
@@ -137,7 +138,7 @@ export function createPlaylistOwner({ api, ask, say, share, read, change, reload
     },
 
     async removeAll() {
-      // The album is being deleted already: a second time would lead back twice, past the page before.
+      // The album is already being deleted; a second call would navigate back twice.
       if (isGoing) return;
       const question = { message: i18n.t('music.playlist.deleteMessage'), confirmText: i18n.t('common.delete') };
       if (!(await ask(question)) || isGoing) return;

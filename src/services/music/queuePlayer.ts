@@ -5,23 +5,26 @@ import type { PlayerMediaItem, RepeatMode } from '@/types/player';
 import { createPlayOrder } from './playOrder';
 
 export interface QueueEvents {
-  /** Another item is up, or the same one of a new queue. */
+  /** Another track has started, or a new queue. */
   onTransition(index: number): void;
   onPlaying(isPlaying: boolean): void;
   onBuffering(isBuffering: boolean): void;
-  /** It is heard, some time further on. Told a few times a second, also while nobody looks. */
+  /** Called a few times per second during playback, also in the background. */
   onProgress(): void;
-  /** The item cannot be heard. It stays up, where it was, until somebody asks for it again. */
+  /** The track can't be played. It stays the current one until the user retries or skips it. */
   onError(message: string): void;
 }
 
 const NOTHING = { position: 0, duration: 0 };
-/** Whoever listens for so many seconds stays, and hears the next one. */
+/** After this number of seconds, the next track is preloaded. */
 const STAYS = 5;
-/** What is left of the music while somebody speaks. */
+/** Volume factor of the music while speech is playing. */
 const UNDER_WORDS = 0.2;
 
-/** Plays a queue over one clip: what comes next, again or by chance is decided here, the same on every platform. */
+/**
+ * Plays a queue with a single audio clip. The order, repeat and shuffle are handled here, so they work the same on
+ * every platform.
+ */
 export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip = createClip, random = Math.random) {
   const order = createPlayOrder(random);
   let items: PlayerMediaItem[] = [];
@@ -30,7 +33,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
   let volume = 1;
   let isQuiet = false;
   let progress = NOTHING;
-  /** Whether it should be heard: it may still be on its way. */
+  /** Whether the user wants to hear music; it may still be loading. */
   let isWanted = false;
   let isBuffering = false;
   let hasFailed = false;
@@ -47,7 +50,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
     events.onBuffering(isOn);
   };
 
-  // Made with the first queue: until somebody listens, there is nothing to hear.
+  // Created with the first queue, because it is not needed before.
   let made: ReturnType<CreateMusicClip> | undefined;
   const clip = () => {
     if (!made) {
@@ -75,7 +78,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
     progress = { position: currentTime, duration };
     buffer(isWanted && Boolean(isWaiting));
     if (isFinished) return end();
-    // Somebody else can pause it as well: the lock screen, a call, a pulled plug.
+    // The system can also pause the music: the lock screen, a phone call, or unplugged headphones.
     if (!isPlaying && isWanted && !isWaiting) want(false);
     else if (isPlaying) {
       want(true);
@@ -84,7 +87,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
     }
   }
 
-  /** What is heard when this one has ended. */
+  /** The position that is played after the current track. */
   const following = () => (repeat === 'one' ? index : (order.next(index) ?? (repeat === 'all' ? order.first() : null)));
 
   function fetchNext() {
@@ -120,12 +123,12 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
     const next = following();
     if (next === null) return want(false);
     go(next);
-    // What has ended does not go on by itself.
+    // A clip that has ended must be started again explicitly.
     if (isWanted) clip().play();
   }
 
   const player = {
-    /** Takes the place of the queue before, paused at the beginning of the item at `start`. */
+    /** Replaces the queue and pauses at the beginning of the track at `start`. */
     replace(newItems: PlayerMediaItem[], start: number) {
       want(false);
       buffer(false);
@@ -138,7 +141,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
       items = [...items, ...more];
       order.grow(more.length);
     },
-    /** Cuts the items from `from` up to but not including `to`, none of which is up. */
+    /** Removes the tracks from `from` up to, but not including, `to`. The current one must not be among them. */
     remove(from: number, to: number) {
       items = items.filter((_, place) => place < from || place >= to);
       order.cut(from, to);
@@ -165,7 +168,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
       buffer(false);
       made?.pause();
     },
-    /** Silence, and nothing left to hear. */
+    /** Stops and clears the queue. */
     stop() {
       player.pause();
       made?.present(null);
@@ -192,7 +195,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
       volume = value;
       made?.setVolume(level());
     },
-    /** Somebody speaks, or has ended. */
+    /** Lowers the volume while speech is playing. */
     setQuiet(isOn: boolean) {
       if (isOn === isQuiet) return;
       isQuiet = isOn;
@@ -203,7 +206,7 @@ export function createQueuePlayer(events: QueueEvents, create: CreateMusicClip =
     isPlaying: () => isWanted,
   };
 
-  /** The keys of the system's own panel. */
+  /** Handlers for the media keys and the system's media controls. */
   const controls = {
     play: player.play,
     pause: player.pause,

@@ -12,7 +12,7 @@ const RETRY_MS = 2000;
 let sid: string | undefined;
 let registered: { user: string; at: number } | undefined;
 
-/** Names this installation's player to the server. */
+/** An id of this installation's player, for the server. */
 export async function getPlayerSid(): Promise<string> {
   if (sid) return sid;
   const made = [...getRandomBytes(16)].map(byte => byte.toString(16).padStart(2, '0')).join('');
@@ -21,13 +21,13 @@ export async function getPlayerSid(): Promise<string> {
     if (kept && /^[a-f0-9]{16,64}$/i.test(kept)) sid = kept;
     else await AsyncStorage.setItem(PLACE, made);
   } catch {
-    // It lasts as long as this run.
+    // If it can't be stored, the id is used until the application is closed.
   }
   sid ??= made;
   return sid;
 }
 
-/** Tells the server whose player this is, once a day for each user. */
+/** Connects the player's id to the user, once per day and user. */
 export async function registerPlayerSession() {
   const user = store.getState().auth.user?._id ?? 'guest';
   if (registered?.user === user && Date.now() - registered.at < DAY_MS) return;
@@ -44,7 +44,7 @@ export async function registerPlayerSession() {
   registered = { user, at: Date.now() - (isRefused ? DAY_MS - AFTER_REFUSAL_MS : 0) };
 }
 
-/** What is heard of a track, and how far. It names nobody but the player. */
+/** Reports the playback position. The request contains the player's id, but not the user's. */
 export async function reportProgress(mediaId: string, position: number) {
   await fetch(`${envConfig.baseUrl}/api/music/progress-sync/${await getPlayerSid()}`, {
     method: 'POST',
@@ -53,5 +53,5 @@ export async function reportProgress(mediaId: string, position: number) {
   }).catch(() => {});
 }
 
-/** Whoever shows mature content hears it as well. */
+/** Users who have enabled mature content also get it in music lists. */
 export const musicNsfwParams = (): { nsfw?: true } => (store.getState().setting.nsfw ? { nsfw: true } : {});

@@ -6,7 +6,6 @@ import { showMessage } from '@/services/ask';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { LeanTrack } from '@/types/player';
 
-/** Invites others to hear it. */
 export function shareTrack(track: LeanTrack | MusicTrack | null | undefined) {
   if (!track?._id) return Promise.resolve();
   const title = ('songTitle' in track && track.songTitle) || track.title || '';
@@ -20,9 +19,9 @@ export function shareCollection(playlist: MusicPlaylist | null | undefined) {
   return share(text, `playlist/${_id}`, type, title);
 }
 
-/** Closing the sheet changes nothing, nor does a device without one. */
+/** Closing the share dialog, or a device without one, is not an error. */
 async function share(text: string, path: string, kind: string, title: string) {
-  // Most marks on letters come off; these letters have none to lose.
+  // Removes accents for the URL; these letters must be replaced separately.
   const plain = title
     .normalize('NFKD')
     .replace(/[\u0300-\u036f'’]/g, '')
@@ -33,7 +32,7 @@ async function share(text: string, path: string, kind: string, title: string) {
     if ((await sharePage(text, `${SITE_URL}/music/${path}?${query}`)) === 'copied')
       showMessage(i18n.t('music.share.linkCopied'));
   } catch {
-    // Nobody has lost anything.
+    // Sharing was cancelled, so no message is needed.
   }
 }
 

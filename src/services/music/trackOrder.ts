@@ -11,10 +11,10 @@ interface Order {
 
 interface Options {
   playlistId: string;
-  /** The songs as they show. */
+  /** Track ids in the order shown. */
   read: () => string[];
   show: (ids: readonly string[]) => void;
-  /** The server keeps its own order. */
+  /** Called when the server refuses the new order. */
   onRefused: () => void;
 }
 
@@ -31,7 +31,9 @@ function watch() {
   });
 }
 
-/** Keeps the order of a collection: shown at once, and sent one at a time, the newest after the one on its way. */
+/**
+ * Saves the order of a collection. It is shown at once; requests run one at a time, and only the latest order is sent.
+ */
 export function createTrackOrder({ playlistId, read, show, onRefused }: Options) {
   const path = `music/playlists/${playlistId}/tracks/reorder`;
   const writer = createSettingsWriter<Order>({
@@ -50,13 +52,13 @@ export function createTrackOrder({ playlistId, read, show, onRefused }: Options)
   });
   return {
     put: (ids: string[]) => writer.change({ ids }, { immediate: true, undo: true }),
-    /** Resolves once nothing is on its way any more. */
+    /** Resolves when no request is running. */
     flush: writer.flush,
     enter() {
       watch();
       open.add(writer);
     },
-    /** What is unsaved still goes out. */
+    /** An unsaved order is still sent. */
     async leave() {
       await writer.flush();
       open.delete(writer);

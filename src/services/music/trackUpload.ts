@@ -16,9 +16,9 @@ import { showMessage } from '@/services/ask';
 import type { MusicTrack } from '@/types/music';
 
 interface Options {
-  /** The folder that takes it. */
+  /** The gallery folder for the new track. */
   galleryId?: string;
-  /** Hears of the new song before its editor opens. */
+  /** Called with the new track before its editor opens. */
   onCreated?: (track: MusicTrack) => unknown;
 }
 
@@ -30,13 +30,13 @@ const REFUSALS: Record<string, string> = table({
 
 let isUploading = false;
 
-/** Has a song chosen on the device, takes it in and opens its editor. Tells every failure itself. */
+/** Lets the user choose an audio file, uploads it and opens the track's editor. All errors are shown here. */
 export async function pickAndUploadMusicTrack({ galleryId, onCreated }: Options = {}) {
   if (isUploading) return;
   const file = await choose();
   if (!file || isUploading) return;
   isUploading = true;
-  // What was wrong with the file before is no word on this one.
+  // The error message of the previous file no longer applies.
   store.dispatch(hideSnackbar());
   store.dispatch(setLoading(true));
   try {
@@ -74,7 +74,7 @@ async function send({ title, ...file }: Chosen, galleryId: string | undefined) {
   const sent = await uploadOne(file, 'music');
   if (!sent) throw new UserFacingError(i18n.t('music.upload.processingFailed'));
   const body = { tempPath: sent.tempPath, ...(title && { title }), ...(galleryId && { _galleryId: galleryId }) };
-  // The same file makes no second song, so nobody has to send it again because an answer was lost.
+  // Retrying is safe, because the server creates only one track per file.
   const { data } = await retryIfNoResponse(() => api.post<MusicTrack>('music/tracks/from-upload', body));
   return data;
 }

@@ -1,7 +1,9 @@
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { LeanTrack, PlayerContext, PlayerMediaItem } from '@/types/player';
 
-/** The queue's entry of a track; null for none. One without an address is listed but never heard. */
+/**
+ * Converts a track to a queue entry; null if there is no track. Tracks without a URL are listed but can't be played.
+ */
 export function toLeanTrack(track: MusicTrack | null | undefined): LeanTrack | null {
   if (!track) return null;
   const owner = track.user ?? (typeof track._userId === 'object' ? track._userId : undefined);
@@ -21,7 +23,7 @@ export function toLeanTrack(track: MusicTrack | null | undefined): LeanTrack | n
   };
 }
 
-/** Those of a list that can be heard, as the queue takes them. */
+/** The playable tracks of a list, as queue entries. */
 export const playableTracks = (tracks: readonly MusicTrack[] = []) =>
   tracks.filter(({ media }) => media?.url).map(track => toLeanTrack(track)!);
 
@@ -35,7 +37,7 @@ export const collectionContext = ({ _id, type, title, imageUrl, collageCovers }:
 export const isCollection = (context: PlayerContext | null): context is PlayerContext =>
   Boolean(context?.id) && (context?.type === 'album' || context?.type === 'playlist');
 
-/** Songs that say nothing else are of the collection with which they are heard, and look like it. */
+/** Tracks without their own album or cover get those of the collection. */
 export const partOf = (collection: PlayerContext | null, tracks: readonly LeanTrack[]): LeanTrack[] =>
   tracks.map(track => ({
     ...track,

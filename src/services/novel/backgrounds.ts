@@ -1,6 +1,6 @@
 import type { ApiClient } from '@/helpers/net/apiTypes';
 
-/** Places of a playthrough, in any order, to look at while something is on its way. */
+/** Loads background pictures of a playthrough, which are shown while its visual novel is being created. */
 export async function loadBackgrounds(client: Pick<ApiClient, 'get'>, historyId: string): Promise<string[]> {
   try {
     const { data } = await client.get<{ data?: { url?: string }[] } | undefined>(

@@ -5,12 +5,12 @@ export interface Start {
   scene: number;
 }
 
-/** Whole numbers from their first digits; anything else is no number. */
+/** Reads the integer at the start of the text; the result is NaN if there is none. */
 const readNumber = (text: string | number | undefined) => Number.parseInt(String(text), 10);
 
 /**
- * Where a link, or else the server, has a reader begin, counted from 0. A chapter that does not exist chooses nothing,
- * and a scene without a chapter means nothing.
+ * The chapter and scene where the reader starts, from the link or from the server, starting at 0. Unknown chapters are
+ * ignored, and so is a scene without a chapter.
  */
 export function startingPoint(
   { visualNovels = [], startingChapter, startingScene }: VisualNovelBook,
@@ -23,10 +23,10 @@ export function startingPoint(
   return { chapter: chapter - 1, scene: scene >= 1 ? scene - 1 : 0 };
 }
 
-/** How far a reader has come in this visit. */
+/** The reader's progress since the page was opened. */
 export interface Visit {
   count: number;
-  /** The last chapter that began to play, or where the link leads; -1 for none. */
+  /** The last chapter that was started, or the one in the link; -1 if there is none. */
   last: number;
   completed: readonly number[];
 }
@@ -34,7 +34,7 @@ export interface Visit {
 export type Progress = 'new' | 'underWay' | 'done';
 
 export function progressOf({ count, last, completed }: Visit): Progress {
-  // A link to the one chapter there is has not shown it yet.
+  // If there is only one chapter, a link to it doesn't mean that the reader has seen it.
   if (!completed.length && (last < 0 || count === 1)) return 'new';
   return count > 0 && last >= count - 1 ? 'done' : 'underWay';
 }

@@ -4,7 +4,7 @@ import { createSceneVoice, type SceneStanding } from './sceneVoice';
 
 jest.mock('@/helpers/media/clip', () => ({ prepareNarrationAudio: async () => {} }));
 
-/** A scene's voice, with all that becomes of it in one row. */
+/** The voice of one scene, with all its events in a list. */
 function start() {
   const { done, create, sound } = createFakeClip();
   const voice = createSceneVoice({
@@ -20,7 +20,7 @@ function start() {
       voice.show(scene);
     },
     sound: (status: Partial<ClipStatus> = {}) => sound({ currentTime: 0, duration: 4, ...status }),
-    /** What has happened since the last look. */
+    /** The events since the last call. */
     news: () => done.splice(0).join(' '),
   };
 }

@@ -5,13 +5,12 @@ import { roundTo } from '@/helpers/text/decimal';
 import { setupAudio } from '@/services/message/media/narrationTrack';
 import { speech } from '@/services/sound/speech';
 
-/** How a scene stands among the others. */
 export interface SceneStanding {
   url?: string | false;
-  /** It is the one that is shown. */
+  /** The scene is visible. */
   isActive: boolean;
   isPaused: boolean;
-  /** Its pictures are there, or will not come. */
+  /** The scene's pictures have loaded or failed. */
   isPictured: boolean;
 }
 
@@ -20,26 +19,25 @@ interface Options {
   onProgress: (percent: number) => void;
   onFinish: () => void;
   clip?: CreateClip;
-  /** Has the device ready for speech. */
+  /** Configures the device's audio for speech. */
   prepare?: () => unknown;
 }
 
 const HIDDEN: SceneStanding = { isActive: false, isPaused: false, isPictured: false };
 
 /**
- * The voice of one scene: it is fetched before its turn, heard from its beginning once the scene is to be seen, and
- * silent as soon as another one is.
+ * The speech of one scene. It is preloaded, starts when the scene is visible, and stops when another scene is shown.
  */
 export function createSceneVoice({ onProgress, onFinish, clip: create = createClip, prepare = setupAudio }: Options) {
   let scene = HIDDEN;
   let isReady = false;
-  /** A play call was made and no pause since; the player may not have told of it yet. */
+  /** `play` was called and not `pause`; the player may not have reported it yet. */
   let isRequested = false;
-  /** What the scene has to say was said, or was begun, since it is shown. */
+  /** How much of the speech was played since the scene became visible. */
   let heard: 'nothing' | 'begun' | 'all' = 'nothing';
   let loaded: string | null = null;
   let isReleased = false;
-  /** The browser lets nothing be heard before its reader has touched the page. */
+  /** Browsers don't play audio before the user has clicked on the page. */
   const isBlocked = createObservable(false);
 
   const clip = create(follow);
@@ -51,7 +49,7 @@ export function createSceneVoice({ onProgress, onFinish, clip: create = createCl
     isReady = status.isLoaded;
     if (status.isFailed) {
       fallSilent();
-      // What could not be fetched is asked for again when something else changes.
+      // After a failed download, the next change of the scene tries again.
       if (!isReady) loaded = null;
       else isBlocked.set(scene.isActive);
       return;
@@ -114,7 +112,7 @@ export function createSceneVoice({ onProgress, onFinish, clip: create = createCl
       apply();
     },
 
-    /** Its reader has touched the page. */
+    /** Called when the user has clicked on the page. */
     unblock() {
       isBlocked.set(false);
       apply();

@@ -2,26 +2,28 @@ import type { VisualNovelScene } from '@/types/message';
 
 type Medium = string | false | undefined;
 
-/** A medium is there, or known not to come. */
+/** A URL, or `false` if there will be none. */
 const isSettled = (medium: Medium) => medium === false || Boolean(medium);
 
-/** Nobody speaks before the people and the place are to be seen. */
+/** The speech starts only after the pictures of the scene are known. */
 export const arePicturesSettled = ({ backgroundMediaUrl, foregroundMediaUrl }: VisualNovelScene) =>
   isSettled(backgroundMediaUrl) && isSettled(foregroundMediaUrl);
 
 export const isSceneSettled = (scene: VisualNovelScene) => arePicturesSettled(scene) && isSettled(scene.ttsChunkUrl);
 
-/** What a scene still waits for; nothing of what it will not have. */
+/** The media that the scene is still waiting for. */
 export const expectedMedia = ({ backgroundMediaUrl, foregroundMediaUrl, ttsChunkUrl }: VisualNovelScene) =>
   Object.entries({ background: backgroundMediaUrl, foreground: foregroundMediaUrl, voice: ttsChunkUrl })
     .filter(([, medium]) => medium !== false)
     .map(([kind, medium]) => ({ kind: kind as 'background' | 'foreground' | 'voice', isReady: Boolean(medium) }));
 
-/** Ahead, so that pictures and voices are there when their scene is. */
+/** How many of the following scenes are preloaded. */
 const AHEAD = 2;
 const KEPT = 4;
 
-/** Which scenes are drawn, seen or not: those near the current one, and those that were near it a moment ago. */
+/**
+ * The scenes that are rendered, visible or not: those near the current one, and those that were near the previous one.
+ */
 export function mountedScenes(before: readonly number[], current: number, count: number): readonly number[] {
   const wanted = [current - 1, current, ...Array.from({ length: AHEAD }, (_, i) => current + 1 + i)];
   const next = [...new Set([...before, ...wanted])]

@@ -3,7 +3,7 @@ import type { LoadRecord } from '@/helpers/flow/record';
 import { globalApi } from '@/helpers/net/api';
 import type { VisualNovelBook } from '@/types/visualNovel';
 
-/** Reads a visual novel for whoever has the link. */
+/** Loads a visual novel; everybody with the link can read it. */
 export const loadBook =
   (historyId: string): LoadRecord<VisualNovelBook> =>
   async signal => {
@@ -14,7 +14,7 @@ export const loadBook =
 export const isClosed = ({ visibility, visualNovels }: VisualNovelBook) =>
   visibility === 'private' && !visualNovels?.length;
 
-/** The language a novel was told in, where its reader reads another. */
+/** The language of the novel, if it differs from the reader's. */
 export function otherLanguage({ languageCode }: VisualNovelBook) {
   if (!languageCode || !i18n.language || languageCode === i18n.language) return null;
   return i18n.t(`common.languages.${languageCode}`, languageCode);

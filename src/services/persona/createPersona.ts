@@ -20,11 +20,11 @@ interface Options {
 
 interface World {
   languageCode: string;
-  /** The story keeps count of something. */
+  /** The story uses character sheets. */
   hasSheets: boolean;
 }
 
-/** The character that an earlier try has made, and from what. */
+/** The character that an earlier attempt has created, and its data. */
 interface Made {
   _id: string;
   from: string;
@@ -39,8 +39,8 @@ const keepAll = () => {
 };
 
 /**
- * The persona that somebody writes for one chat. It is kept on the device until the story begins with it; each window
- * keeps its own, and a new one goes on with what was written last.
+ * The persona that a player writes for one chat. The draft is stored on the device until the story begins. Each window
+ * has its own draft; a new window starts with the latest one.
  */
 export function createPersona({ chatId, api }: Options) {
   const key = PREFIX + chatId;
@@ -62,7 +62,7 @@ export function createPersona({ chatId, api }: Options) {
     unsavedTextStore.remove(key).catch(() => {});
   }
 
-  /** An earlier try may have begun the story, though its answer was lost; so may another window. */
+  /** An earlier attempt or another window may already have started the story. */
   async function isPlayedBy(characterId: string) {
     const chat = await api.get<ChatInfo>(`chats/${chatId}`).catch(() => null);
     return !chat || Boolean(chat.data.players?.some(({ character }) => character?._id === characterId));
@@ -77,7 +77,7 @@ export function createPersona({ chatId, api }: Options) {
       if (!isOver) keeping.push(form.get());
     },
 
-    /** Takes up what was written before, unless somebody has begun anew; answers whether there was any such thing. */
+    /** Loads the stored draft, unless the user has already started to write. Resolves to whether there was one. */
     async restore() {
       const kept = (await windowStorage.get(key)) ?? JSON.stringify(await unsavedTextStore.get(key));
       const before = readPersona(kept);
@@ -88,8 +88,8 @@ export function createPersona({ chatId, api }: Options) {
     },
 
     /**
-     * Begins the story as this persona; false when it had begun with somebody else. Tried again, it makes no second
-     * character of the same words.
+     * Starts the story with this persona; resolves to false if it was already started with another one. Retries don't
+     * create a second character.
      */
     async begin({ languageCode, hasSheets }: World) {
       const now = form.get();

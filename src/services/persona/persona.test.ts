@@ -5,7 +5,7 @@ import { characterOf, EMPTY_PERSONA, readPersona } from './personaForm';
 
 const world = { languageCode: 'en', hasSheets: true };
 
-/** A server that answers as it is told, and remembers what it was asked. */
+/** A server that returns these answers and records its requests. */
 function fakeServer(...answers: unknown[]) {
   const asked: [string, unknown][] = [];
   const post = async (path: string, body: unknown) => {

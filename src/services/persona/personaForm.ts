@@ -1,12 +1,12 @@
 import { emptySheets, rowsOf } from '@/helpers/story/sheetEdit';
 import type { CharacterSheet } from '@/types/functions';
 
-/** What somebody writes about whom they will be in one story. */
+/** The form for the character that the player will be in one story. */
 export interface PersonaForm {
   name: string;
   summary: string;
   description: string;
-  /** The scene that the story opens with, in place of its own. */
+  /** Replaces the story's own opening scene. */
   scenario: string;
   cover: { _id: string; url: string } | null;
   sheets: CharacterSheet | null;
@@ -23,7 +23,7 @@ export const EMPTY_PERSONA: PersonaForm = {
 export const LONGEST = { name: 50, summary: 300 };
 const LONGEST_NOTES = 4000;
 
-/** A sheet that only holds what every persona of the story begins with is no work of anybody's. */
+/** The sheet is ignored, because it is filled with the story's default values. */
 export const isUntouched = ({ name, summary, description, scenario, cover }: PersonaForm) =>
   !name && !summary && !description && !scenario && !cover;
 
@@ -31,7 +31,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const textIn = (value: unknown, max?: number) => (typeof value === 'string' ? value.slice(0, max) : '');
 
-/** The parts of a sheet that have the form of one. */
+/** Returns only the valid parts of a stored sheet. */
 export function sheetIn(value: unknown): CharacterSheet {
   if (!isRecord(value)) return {};
   const { stats, inventory, skills, custom } = value;
@@ -44,7 +44,7 @@ export function sheetIn(value: unknown): CharacterSheet {
   };
 }
 
-/** A persona as the device has kept it; null when there is none, or nothing that can be read. */
+/** Reads a stored persona; null if it is missing or damaged. */
 export function readPersona(kept: string | null): PersonaForm | null {
   try {
     const held: unknown = JSON.parse(kept ?? 'null');
@@ -63,7 +63,7 @@ export function readPersona(kept: string | null): PersonaForm | null {
   }
 }
 
-/** What is sent of a sheet: rows that say something. */
+/** Removes empty rows before the sheet is sent. */
 function sentSheet(sheets: CharacterSheet): CharacterSheet {
   const { stats, inventory, skills, custom } = { ...emptySheets(), ...sheets };
   const named = <Row extends { name: string }>(rows: readonly Row[]) =>
@@ -90,7 +90,7 @@ function sentSheet(sheets: CharacterSheet): CharacterSheet {
   };
 }
 
-/** The persona as a character of the player's own. */
+/** Converts the form to one of the player's own characters. */
 export function characterOf(
   form: PersonaForm,
   { languageCode, hasSheets }: { languageCode: string; hasSheets: boolean },

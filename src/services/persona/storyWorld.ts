@@ -1,18 +1,18 @@
 import { localised } from '@/helpers/text/localised';
 import type { StorylineSnapshot } from '@/types/storyline';
 
-/** What a persona should fit into. */
+/** Data of the story that help the player to write a suitable persona. */
 export interface StoryWorld {
   title: string;
   plot: string;
-  /** The names of the first few. */
+  /** Names of the first few characters. */
   cast: string[];
   opening: string;
 }
 
 const MAX_NAMES = 6;
 
-/** A text, however the record holds it: whole, or in parts. */
+/** Some records store a text as a string, others as a list of parts. */
 function textFormOf(value: unknown): string {
   if (value === null || value === undefined) return '';
   if (Array.isArray(value)) return value.map(textFormOf).filter(Boolean).join('\n\n');

@@ -6,7 +6,7 @@ import { changeProfileOn, readProfile } from './profile';
 const ada = { _id: 'ada', bio: 'old' } as UserProfile;
 const shown = () => store.getState().auth.user?.bio;
 
-/** A server whose answers come when the test says so. */
+/** A server whose requests are answered by the test. */
 function slowServer() {
   const answers: ((profile: UserProfile) => void)[] = [];
   const ask = () => new Promise<{ data: UserProfile }>(resolve => answers.push(data => resolve({ data })));

@@ -4,7 +4,9 @@ import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
 
-/** What somebody may change of their own record. A picture is a fresh upload, one of their own media, or null: none. */
+/**
+ * The members of a profile that users can change. A picture is a new upload, one of their own media, or null for none.
+ */
 export interface ProfileChanges {
   username?: string;
   bio?: string;
@@ -19,10 +21,10 @@ export interface ProfileChanges {
   sisterWelcomeSeen?: true;
 }
 
-/** How often the record was changed from here: what was read before a change knows nothing of it. */
+/** Number of local changes; a profile that was requested before the last one is outdated. */
 let changes = 0;
 
-/** For whatever else changes the record on the server: an answer that knows nothing of it does not take it back here. */
+/** Runs another request that changes the profile, and ignores older versions of the profile that arrive meanwhile. */
 export async function whileChangingProfile<T>(work: () => Promise<T>) {
   changes++;
   try {
@@ -32,16 +34,16 @@ export async function whileChangingProfile<T>(work: () => Promise<T>) {
   }
 }
 
-/** Whoever has signed out in the meantime stays signed out. */
+/** The user may have signed out since the request. */
 const receive = (profile: UserProfile | undefined) => {
   if (profile?._id && store.getState().auth.user?._id === profile._id) store.dispatch(setCurrentUser(profile));
 };
 
-/** Changes the signed-in user's record; it shows everywhere as soon as the server has it. */
+/** Changes the user's profile; the new data are shown when the server has saved them. */
 export const changeProfileOn = (server: Pick<ApiClient, 'put' | 'get'>, change: ProfileChanges) =>
   whileChangingProfile(async () => {
     const { data } = await server.put<UserProfile>('auth/profile', change).catch(async error => {
-      // The answer may have been lost, now or the time before: a name that is the new one already cannot be changed again.
+      // If the response was lost, the server refuses to change the name again, so the profile is compared first.
       const answer = await server.get<UserProfile>('auth/profile').catch(() => null);
       if (answer?.data && isIn(answer.data, change)) return answer;
       throw error;
@@ -52,12 +54,12 @@ export const changeProfileOn = (server: Pick<ApiClient, 'put' | 'get'>, change: 
 const isIn = (profile: UserProfile, change: ProfileChanges) =>
   Object.entries(change).every(([key, value]) => isEquivalent(profile[key as keyof UserProfile], value));
 
-/** Reads the signed-in user's record anew; fails when it does not come. */
+/** Reloads the user's profile; rejects if that fails. */
 export async function readProfile(server: Pick<ApiClient, 'get'>) {
   const before = changes;
   const { data } = await server.get<UserProfile>('auth/profile');
   if (changes === before) receive(data);
 }
 
-/** The same for the balances above all. Without an answer what is known stays. */
+/** Reloads the profile, mainly for the balances. If that fails, the old data stay. */
 export const refreshProfile = (server: Pick<ApiClient, 'get'>) => readProfile(server).catch(() => {});

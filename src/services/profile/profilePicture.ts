@@ -10,7 +10,7 @@ import { pick } from '../handBack';
 import { pickFromDevice } from '../uploads/deviceLibrary';
 import { changeProfile } from './changeProfile';
 
-/** The two pictures of a profile: the portrait, and the wide one behind it. */
+/** A profile has two pictures: the portrait and the wide banner behind it. */
 export const PROFILE_PICTURES = {
   avatar: {
     field: 'cover',
@@ -44,17 +44,17 @@ export const PROFILE_PICTURES = {
 export type ProfilePicture = keyof typeof PROFILE_PICTURES;
 
 interface State {
-  /** The system's picker or a question is up, and the menu makes way. */
+  /** A system dialog or a question is open, so the menu is hidden. */
   isAway: boolean;
   work: 'upload' | 'reset' | null;
-  /** Of an upload that can still be called off. */
+  /** Progress of an upload that can still be cancelled. */
   percentage: number | null;
 }
 const IDLE: State = { isAway: false, work: null, percentage: null };
 
 interface Device {
   mayRead: () => Promise<boolean>;
-  /** Nothing when nobody has chosen. */
+  /** Resolves to undefined if no picture was chosen. */
   choose: (aspect: [number, number]) => Promise<UploadFile | undefined>;
   upload: (
     file: UploadFile,
@@ -69,10 +69,10 @@ const device: Device = {
   upload: async (file, onProgress, type) => processUpload(await compressImageAsset(file), onProgress, type),
 };
 
-/** An iPhone opens its picker only once the menu has gone. */
+/** iOS opens the picture library only after the menu's closing animation. */
 const MENU_GOES_MS = 350;
 
-/** The ways to change one picture of one's own profile, one at a time. Each outlives the menu that began it. */
+/** The ways to change one profile picture. Only one runs at a time, and it continues when the menu is closed. */
 export function createPictureChange(picture: ProfilePicture, { mayRead, choose, upload }: Device = device) {
   const { field, uploadType, aspect, texts } = PROFILE_PICTURES[picture];
   const state = createObservable(IDLE);
@@ -80,7 +80,7 @@ export function createPictureChange(picture: ProfilePicture, { mayRead, choose, 
   let running: { cancel: () => void } | null = null;
 
   const fail = (error: unknown) => showMessage(`${i18n.t(texts.error)}: ${errorText(error)}`, 'error');
-  /** Answers whether the server has taken it. */
+  /** Resolves to whether the server has saved the picture. */
   const save = async (value: string | null) => {
     try {
       await changeProfile({ [field]: value });
@@ -102,7 +102,7 @@ export function createPictureChange(picture: ProfilePicture, { mayRead, choose, 
     }
   };
 
-  /** The path of the uploaded photo; nothing when it was called off. */
+  /** Resolves to the path of the uploaded photo; undefined if it was cancelled. */
   const send = async (photo: UploadFile) => {
     let isCancelled = false;
     let stop = () => {};
@@ -122,7 +122,7 @@ export function createPictureChange(picture: ProfilePicture, { mayRead, choose, 
       const { success, tempPath } = await promise;
       if (isCancelled) return undefined;
       if (!success) throw new UserFacingError(i18n.t('upload.failed'));
-      // From here on it can no longer be called off.
+      // From here on the upload can't be cancelled.
       running = null;
       set({ percentage: null });
       return tempPath;
@@ -137,14 +137,14 @@ export function createPictureChange(picture: ProfilePicture, { mayRead, choose, 
     subscribe: state.subscribe,
     get: state.get,
 
-    /** Each way calls `onDone` once the picture has changed. */
+    /** All methods call `onDone` after the picture has changed. */
     async uploadPhoto(onDone: () => void) {
       if (state.get().work) return;
       try {
         if (!(await mayRead())) return void showMessage(i18n.t('profile.libraryPermissionError'), 'error');
         const photo = await choosePhoto();
         const path = photo && (await send(photo));
-        // What was called off has said so, and another may be on its way.
+        // The upload was cancelled, and another one may already be running.
         if (!path) return;
         if (await save(path)) onDone();
       } catch (error) {

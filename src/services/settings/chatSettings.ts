@@ -18,7 +18,7 @@ import type { ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
 import { type ChangeOptions, createSettingsWriter, type SettingsWriter } from './settingsWriter';
 
-/** One for each branch that somebody has changed the settings of: a late answer never lands in another. */
+/** One writer for each branch, so that a late response can't change another branch. */
 const writers = new Map<string, SettingsWriter<ChatSettings>>();
 
 const placeOf = ({ _id, _chatHistoryId }: ChatInfo) => `${_id} ${_chatHistoryId}`;
@@ -41,11 +41,11 @@ function createChatWriter(chat: ChatInfo) {
       last = settings;
       if (here()) store.dispatch(setChatSettings(settings));
     },
-    // Only what changed: the same chat may be open elsewhere, with other changes.
+    // Only the changed settings are sent, because the chat may be open on another device.
     async send({ changes, before }, signal) {
       const settings = { ...changes };
       const lists = Object.keys(changes).filter(key => Array.isArray(changes[key]));
-      // Lists travel whole, so they are read anew.
+      // Lists are sent as a whole, so the latest version is loaded first.
       const newest = lists.length ? (await api.get<Partial<ChatInfo>>(path, { signal })).data.settings : undefined;
       for (const key of lists) if (newest?.[key]) settings[key] = mergeThreeWay(before[key], newest[key], changes[key]);
       const { data } = await api.put<Partial<ChatInfo> | undefined>(path, { settings }, { signal });
@@ -72,7 +72,7 @@ function writerOf(chat: ChatInfo) {
   return writer;
 }
 
-/** Lays what is unsaved over every chat that is loaded. */
+/** Applies unsaved changes to every chat record that is loaded. */
 function follow() {
   watchStore(
     ({ chat }) => [chat.chatInfo],
@@ -80,7 +80,7 @@ function follow() {
       if (!chat) return;
       for (const [place, writer] of writers) {
         if (place === placeOf(chat)) writer.receive(chat.settings);
-        // The server writes into the branch that is played: what comes late would land in the wrong one.
+        // The server always writes into the current branch, so late changes of the old one must be dropped.
         else if (place.startsWith(`${chat._id} `)) writer.drop();
       }
     },
@@ -102,32 +102,35 @@ function follow() {
 }
 
 /**
- * Changes settings of the open chat: at once here, and soon on the server. Resolves with whether the server has taken
- * them. For commands and screens alike.
+ * Changes settings of the open chat: at once on this device, and after a short delay on the server. Resolves to whether
+ * the server has saved them.
  */
 export async function changeChatSettings(chatId: string, changes: ChatSettings, options?: ChangeOptions) {
   const chat = openChat(chatId);
   return chat ? writerOf(chat).change(changes, options) : false;
 }
 
-/** Sends what waits, and resolves when it has arrived or failed: before a branch is left, and before a reply is told. */
+/**
+ * Sends waiting changes; resolves when they are saved or have failed. Must be called before the branch changes and
+ * before a reply is requested.
+ */
 export async function flushChatSettings(chatId: string) {
   const own = [...writers].filter(([place]) => place.startsWith(`${chatId} `));
   await Promise.all(own.map(([, writer]) => writer.flush()));
 }
 
-/** What is left out of whole settings: it goes back to what it is where nobody has chosen anything. */
+/** Returns defaults for the settings that `next` doesn't contain. */
 const unset = (before: ChatSettings, next: ChatSettings): ChatSettings =>
   Object.fromEntries(
     Object.keys(before)
-      // Whether a branch is played for honor is its own affair.
+      // Honor mode belongs to each branch, so it is not reset.
       .filter(key => key !== 'honorMode' && next[key] === undefined)
       .map(key => [key, BASE_DEFAULT_SETTINGS[key] ?? (/(?:Prompt|Instructions)$/.test(key) ? '' : null)]),
   );
 
 /**
- * Puts whole settings in the place of the chat's: those of another branch, or, without saving, what the server has already
- * put there. Only whether the branch is played for honor may stay as it is.
+ * Replaces all settings of the chat, for example with those of another branch. Without `save`, the server already has
+ * them. Honor mode may stay unchanged.
  */
 export async function replaceChatSettings(chatId: string, settings: ChatSettings, { save }: { save: boolean }) {
   const chat = openChat(chatId);
@@ -143,13 +146,13 @@ export async function replaceChatSettings(chatId: string, settings: ChatSettings
 
 const idle = createObservable(false);
 
-/** Whether settings of the open chat are on their way to the server. */
+/** Whether settings of the open chat are being saved. */
 export function savingOf(chatId: string) {
   const chat = openChat(chatId);
   return chat ? writerOf(chat).isSaving : idle;
 }
 
-/** Puts the chat's settings back to the defaults, after whatever is still on its way. Answers whether it worked. */
+/** Resets the chat's settings after running saves have ended. Resolves to whether that succeeded. */
 export async function resetChatSettings(chatId: string) {
   const chat = openChat(chatId);
   if (!chat) return false;

@@ -5,7 +5,7 @@ import { whileLoading } from '@/services/whileLoading';
 import type { UserProfile } from '@/types/user';
 import { flushDefaults } from './defaultSettings';
 
-/** Begins new chats with this model; null leaves it to the server. Answers whether the server has taken it. */
+/** Sets the model for new chats; null lets the server choose. Resolves to whether it was saved. */
 export const chooseDefaultModel = (_llmId: string | null) =>
   whileLoading(async () => {
     await flushDefaults();

@@ -10,7 +10,7 @@ interface Put {
   refuse: () => Promise<void>;
 }
 const mockPuts: Put[] = [];
-/** What the server has by now. */
+/** The settings stored on the server. */
 let mockStored: DefaultChatSettings | undefined;
 const mockSettle = () => new Promise<void>(resolve => setImmediate(resolve));
 

@@ -15,13 +15,13 @@ import type { DefaultChatSettings, UserProfile } from '@/types/user';
 import type { TtsVoice } from '@/types/voice';
 import { type ChangeOptions, createSettingsWriter, type SettingsWriter } from './settingsWriter';
 
-/** Stored settings made whole: what they leave out has its usual value. */
+/** Adds default values for all settings that are missing. */
 export function seedSettings(stored?: ChatSettings | null): ChatSettings {
   const chosen = Object.entries(stored ?? {}).filter(([, value]) => value !== undefined);
   return { ...structuredClone(BASE_DEFAULT_SETTINGS), ...Object.fromEntries(chosen) };
 }
 
-/** What this user's new chats begin with: the settings whole, and whether they win over a creator's. */
+/** The complete settings for the user's new chats, and whether they override those of the story's author. */
 const defaultsOf = (user: UserProfile | null): DefaultChatSettings => ({
   ...user?.defaultChatSettings,
   settings: seedSettings(user?.defaultChatSettings?.settings),
@@ -35,7 +35,7 @@ const show = (changes: Partial<UserProfile>) => {
 
 let writer: SettingsWriter<DefaultChatSettings> | null = null;
 
-/** One for whoever is signed in: their record holds the defaults, and shows every change at once. */
+/** A new writer for each user, because the defaults are stored in the user's profile. */
 function writerOfUser() {
   if (writer) return writer;
   const path = 'auth/profile';
@@ -47,7 +47,7 @@ function writerOfUser() {
     },
     async send({ changes, before }, signal) {
       const body = { ...changes };
-      // They are stored whole, and may have been changed in another tab.
+      // The settings are stored as a whole, and another tab may have changed some.
       if (changes.settings) {
         const { data } = await api.get<UserProfile>(path, { signal });
         body.settings = mergeThreeWay(before.settings, defaultsOf(data).settings, changes.settings);
@@ -76,16 +76,19 @@ function writerOfUser() {
   return own;
 }
 
-/** Whether defaults are on their way to the server. */
+/** Whether the defaults are being saved. */
 export const savingDefaults = () => writerOfUser().isSaving;
 
-/** Changes what new chats begin with. Resolves with whether the server has taken it; what it refuses is undone. */
+/**
+ * Changes the settings for new chats. Resolves to whether the server has saved them; if it refuses, the change is
+ * undone.
+ */
 export const changeDefaults = (changes: DefaultChatSettings, options?: ChangeOptions) =>
   writerOfUser().change(changes, { undo: true, ...options });
 
 export const flushDefaults = () => writerOfUser().flush();
 
-/** The voice that reads in new chats; null: none. */
+/** Sets the narrator's voice for new chats; null means none. */
 export async function changeDefaultNarrator(voice: TtsVoice | null) {
   const before = currentUser()?.defaultNarratorVoice ?? null;
   show({ defaultNarratorVoice: voice });
@@ -94,7 +97,7 @@ export async function changeDefaultNarrator(voice: TtsVoice | null) {
   return isSaved;
 }
 
-/** Puts everything back to what the application comes with, after whatever is still on its way. */
+/** Restores the application's defaults after running saves have ended. */
 export async function resetDefaults() {
   const own = writerOfUser();
   own.drop();

@@ -4,8 +4,8 @@ const isRecord = (value: unknown): value is Settings =>
   value !== null && typeof value === 'object' && !Array.isArray(value);
 
 /**
- * Lays changes over settings: records key by key at every depth, lists whole. Null is a value, which puts a choice back
- * to its default; a key without any value changes nothing.
+ * Merges changes into settings: records recursively, lists as a whole. Null is a value that restores the default;
+ * undefined changes nothing.
  */
 export function mergeSettings<S extends object>(settings: S, changes: Partial<S>): S {
   const merged = { ...settings } as Settings;
@@ -16,6 +16,6 @@ export function mergeSettings<S extends object>(settings: S, changes: Partial<S>
   return merged as S;
 }
 
-/** For whoever reads them with usual values: a choice that is null was not made. */
+/** Removes settings that are null, so that the reader's defaults apply. */
 export const madeChoices = <S extends object>(settings: S) =>
   Object.fromEntries(Object.entries(settings).filter(([, value]) => value !== null)) as S;

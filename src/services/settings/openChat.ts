@@ -20,9 +20,9 @@ import { flushChatSettings } from './chatSettings';
 
 interface Place {
   chatId: string;
-  /** Beside the chat: its screen is there already. */
+  /** The settings are shown beside the chat, whose screen is therefore open. */
   inline: boolean;
-  /** Closes the settings where they stand beside the chat. */
+  /** Closes the settings panel beside the chat. */
   close?: () => void;
 }
 
@@ -31,7 +31,7 @@ const current = (chatId: string) => {
   return chatInfo?._id === chatId ? chatInfo : null;
 };
 
-/** What the settings of one chat do to the chat as a whole. Each shows that it works, and says when it failed. */
+/** Actions of the settings page for the whole chat. Each shows a loading state, and an error if it fails. */
 export function createChatActions({ chatId, inline, close }: Place) {
   const path = `chats/${chatId}`;
 
@@ -40,7 +40,7 @@ export function createChatActions({ chatId, inline, close }: Place) {
     store.dispatch(setChatInfo(data));
     if (data.latestMessage) store.dispatch(setLatestMessage(data.latestMessage));
   };
-  /** Answers what went wrong. Where nothing of the chat is there yet, the screen says it. */
+  /** Resolves to the error, if there is one. If the chat has not loaded yet, its screen shows the error. */
   const refreshChat = () =>
     load().then(
       () => null,
@@ -50,28 +50,28 @@ export function createChatActions({ chatId, inline, close }: Place) {
       },
     );
 
-  /** For when the answer that would have told was lost. */
+  /** Checks whether the chat was deleted although the response was lost. */
   const isGone = () =>
     api.get(path).then(
       () => false,
       error => asApiError(error).status === 404,
     );
 
-  /** Has the chat's screen load everything anew. */
+  /** Lets the chat's screen reload everything. */
   const restartScreen = () => {
     if (inline) return router.setParams({ restart: 'true' });
     if (router.canGoBack()) router.back();
     router.replace({ pathname: '/chats/[_chatId]', params: { _chatId: chatId, restart: 'true' } });
   };
 
-  /** Behind the loading layer: what is unsaved arrives first, or it would land in the branch that comes. */
+  /** Saves waiting settings first; otherwise they would be written to the next branch. */
   const whileSaved = (work: () => Promise<unknown>) =>
     whileLoading(async () => {
       await flushChatSettings(chatId);
       await work();
     });
 
-  /** Answers whether the server has taken it. */
+  /** Resolves to whether the server has saved the change. */
   const updateChat = async (...[patch, reload = true]: Parameters<OnUpdateChat>) => {
     const send = async () => {
       await api.put(path, patch);
@@ -91,21 +91,21 @@ export function createChatActions({ chatId, inline, close }: Place) {
     refreshChat,
     updateChat,
 
-    /** Begins the story anew; what was played stays as a branch. */
+    /** Restarts the story in a new branch; the old one is kept. */
     restartChat: () =>
       whileSaved(async () => {
         const chat = current(chatId);
         if (!chat) return;
         store.dispatch(setSettingsHeaderCollapsed(false));
         const body = { _storylineId: chat._storylineId, ...(chat.isRevisionPreview && { draft: true }) };
-        // A story that waits for its beginning is begun anew, not once more.
+        // A retry is safe: if the new story has no turns yet, the server doesn't create another one.
         await retryIfNoResponse(() => api.post('chats', body));
         await refreshChat();
         showMessage(i18n.t('chatSettings.previousChatSaved'));
         restartScreen();
       }),
 
-    /** Deletes the branch that is played, and with the last one the chat. */
+    /** Deletes the current branch; if it is the last one, the chat is deleted too. */
     deleteChat: () =>
       whileSaved(async () => {
         const chat = current(chatId);

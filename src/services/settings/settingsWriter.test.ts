@@ -16,7 +16,7 @@ interface Sent extends Unsaved<Look> {
 
 const refusal = { message: 'No' };
 const settle = () => new Promise<void>(resolve => setImmediate(resolve));
-/** Lets time pass, and everything that follows from it. */
+/** Advances the clock and waits for everything that follows. */
 const pass = async (ms: number) => {
   jest.advanceTimersByTime(ms);
   await settle();
@@ -56,7 +56,7 @@ function setUp(stored: Look = { a: 1, b: 1 }) {
     last,
     told,
     shown: () => settings,
-    /** A reload, or another screen. */
+    /** Simulates new settings from a reload or another screen. */
     write(next: Look) {
       settings = next;
       writer.receive(next);
@@ -111,7 +111,7 @@ it('lays what is unsaved over a reload and over what others write', async () => 
   void writer.change({ a: 2 });
   write({ a: 1, b: 5, modes: [] });
   expect(shown()).toEqual({ a: 2, b: 5, modes: [] });
-  // Another writer changes one key of what shows here; a refusal then takes back only what was changed by this one.
+  // Another writer changes one key; a refusal must only undo the changes of this writer.
   write({ ...shown(), b: 6 });
   void writer.change({ a: 4 }, { immediate: true, undo: true });
   await pass(0);
@@ -133,7 +133,7 @@ describe('a save that fails', () => {
     void writer.change({ a: 7 });
     await pass(500);
     expect(sent[1]!.changes).toEqual({ a: 7, b: 2 });
-    // What the server never takes must not hold up the rest.
+    // A change that the server always refuses must not block the others.
     await sent[1]!.fail(refusal);
     expect(sent[2]!.changes).toEqual({ a: 7 });
     await sent[2]!.answer();

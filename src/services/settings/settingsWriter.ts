@@ -4,39 +4,42 @@ import { createObservable } from '@/helpers/flow/observable';
 import { mergeSettings } from './mergeSettings';
 
 const WAIT_MS = 500;
-/** A server that has not answered by then is asked again. */
+/** Timeout of a request, which is then retried. */
 const ANSWER_LIMIT_MS = 10_000;
 const RETRY_MS = 5000;
 const LONGEST_RETRY_MS = 60_000;
 
 export interface Unsaved<S> {
-  /** The settings whole, as they show. */
+  /** The complete settings as they are shown. */
   settings: S;
-  /** Only the keys that changed, each with its whole value. */
+  /** Only the changed keys, each with its complete value. */
   changes: Partial<S>;
-  /** What the server had, as far as is known, before these changes. */
+  /** The last known settings on the server, without these changes. */
   before: S;
 }
 
 interface SettingsHost<S> {
-  /** The settings as everybody sees them. */
+  /** Returns the settings as they are shown. */
   read(): S;
   show(settings: S): void;
-  /** Resolves with the settings that the server has now, if it says. */
+  /** Resolves to the settings on the server, if the response contains them. */
   send(unsaved: Unsaved<S>, signal: AbortSignal): Promise<S | undefined>;
-  /** Sends on the way out: the page may be gone before the answer. */
+  /** Sends changes while the page is closing, without waiting for the response. */
   sendLast(unsaved: Unsaved<S>): void;
-  /** Whether the server has answered, and refused. Whatever else fails is tried again. */
+  /** Whether the server has refused the change; all other errors are retried. */
   isRefusal(error: unknown): boolean;
-  /** Told once, until something is saved again. */
+  /** Called once, and again only after a successful save. */
   onFailed(error: unknown, isRefused: boolean): void;
   clock?: Clock;
 }
 
 export interface ChangeOptions {
-  /** Goes to the server now, and takes along what waits. */
+  /** Saves now, together with waiting changes. */
   immediate?: boolean;
-  /** Shows the old value again when the server refuses. Without it what was chosen stays, and goes with the next save. */
+  /**
+   * Restores the old value if the server refuses. Otherwise the new value stays, and is sent again with the next
+   * change.
+   */
   undo?: boolean;
 }
 
@@ -48,15 +51,15 @@ interface Change<S> {
 }
 
 /**
- * Brings changes of one set of settings to the server: shown at once, sent 500 ms after the last one. What the server has
- * not confirmed is kept as changes and laid over whatever it, or anybody else, says meanwhile. One request is on its way
- * at a time, because a server may still carry out an aborted one, after the newer.
+ * Saves changes of one group of settings: they are shown at once and sent 500 ms after the last change. Unconfirmed
+ * changes are applied to all settings that arrive meanwhile. Only one request runs at a time, because a server may
+ * process an aborted request after a newer one.
  */
 export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
   const { clock = systemClock } = host;
   /** Oldest first. */
   let unsaved: Change<S>[] = [];
-  /** What the server has, as far as is known, while anything is unsaved. */
+  /** The last known settings on the server, while there are unsaved changes. */
   let known: S;
   let shown: S;
   let timer: unknown;
@@ -91,10 +94,10 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
     timer = clock.set(() => void save(), ms);
   };
 
-  /** Sends everything unsaved, and again until nothing is due. Never rejects. */
+  /** Sends all unsaved changes, and repeats that until nothing is left to send. Never rejects. */
   function save(): Promise<void> {
     clock.clear(timer);
-    // What was refused goes along with the next change, not by itself.
+    // Refused changes are only sent again together with new ones.
     isDue = unsaved.some(({ wasRefused }) => !wasRefused);
     if (isDue && !running) {
       isSaving.set(true);
@@ -119,7 +122,7 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
     const limit = clock.set(() => call.abort(), ANSWER_LIMIT_MS);
     try {
       const answer = await host.send(describe(list), call.signal);
-      // Whatever was dropped meanwhile is nobody's any more.
+      // The changes were dropped during the request.
       if (!list.some(change => unsaved.includes(change))) return;
       known = answer ?? layOver(known, list);
       retryMs = RETRY_MS;
@@ -135,13 +138,13 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
 
   async function fail(list: Change<S>[], error: unknown) {
     if (!host.isRefusal(error)) {
-      // Said once: the next tries are quiet.
+      // Only the first failure is reported, not those of the retries.
       if (retryMs === RETRY_MS) host.onFailed(error, false);
       wait(retryMs);
       retryMs = Math.min(retryMs * 2, LONGEST_RETRY_MS);
       return;
     }
-    // What was refused before must not keep what is new from being saved.
+    // A change that was refused before must not prevent new ones from being saved.
     const fresh = list.filter(({ wasRefused }) => !wasRefused);
     if (fresh.length && fresh.length < list.length) return sendOnce(fresh);
     for (const change of list) change.wasRefused = true;
@@ -154,38 +157,38 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
   return {
     isSaving,
 
-    /** Shows a change at once and saves it soon. Resolves, once the server has answered, with whether it has taken it. */
+    /** Shows a change at once and saves it after a short delay. Resolves to whether the server has saved it. */
     change(changes: Partial<S>, { immediate = false, undo = false }: ChangeOptions = {}): Promise<boolean> {
       if (!unsaved.length) known = host.read();
       return new Promise(settle => {
         unsaved.push({ changes, undo, settle, wasRefused: false });
         show();
-        // Changes made in one go travel together.
+        // Delayed even for 0 ms, so that changes made together are sent in one request.
         wait(immediate ? 0 : WAIT_MS);
       });
     },
 
-    /** Sends what waits. Resolves when nothing is on its way any more, saved or not. */
+    /** Sends waiting changes; resolves when no request is running, whether they were saved or not. */
     flush: save,
 
-    /** The page is going, perhaps for good: hands over what no answer has confirmed. */
+    /** The page is closing: sends all unconfirmed changes. */
     flushLast() {
       if (!unsaved.length || unsaved.every(change => handedOver.includes(change))) return;
       handedOver = [...unsaved];
       host.sendLast(describe(unsaved));
     },
 
-    /** Somebody else has written the settings: a reload, another screen. What is unsaved here lies over it. */
+    /** Called when the settings were changed elsewhere; unsaved changes are applied to the new ones. */
     receive(settings: S) {
       if (!unsaved.length || isEquivalent(settings, shown)) return;
       const before = { ...known };
       known = { ...settings };
-      // Written from what shows here, it holds changes that the server has not confirmed yet.
+      // The new settings may be based on what is shown here, including changes that the server has not confirmed.
       for (const key of keysOf(unsaved)) if (isEquivalent(settings[key], shown[key])) known[key] = before[key];
       show();
     },
 
-    /** Gives up what is unsaved, and shows what the server has. */
+    /** Drops the unsaved changes and shows the server's settings. */
     drop() {
       clock.clear(timer);
       const dropped = unsaved;
@@ -196,8 +199,8 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
     },
 
     /**
-     * For what changes the settings in another way, such as a reset or another branch: waits for the save that is on its
-     * way, and holds later ones until the work is done.
+     * For other changes of the settings, such as a reset or a change of the branch: waits for the running save, and
+     * delays later ones until `work` has ended.
      */
     async whileHeld<T>(work: () => Promise<T>): Promise<T> {
       while (running || alone) await (alone ?? running);

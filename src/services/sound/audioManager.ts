@@ -1,18 +1,21 @@
-/** Whatever can make a sound for longer than a moment. */
+/** Any player of audio or video. */
 interface PlayerHandle {
   pause(): unknown;
   seekTo(seconds: number): unknown;
 }
 
-/** Under this name the music owns the sound of the device. */
+/** The id of the background music. */
 export const GLOBAL_PLAYER_ID = '__global_music_player__';
 
 type Listener = (trackId: string | null) => void;
 
-/** The one before must have fallen silent before the next begins. */
+/** Time for the previous player to stop before the next one starts. */
 const SILENCE_MS = 50;
 
-/** Lets one thing play at a time: whoever wants to play asks here first, and pauses when somebody else has come. */
+/**
+ * Allows only one player at a time: each must call `setCurrentPlayer` before it plays, and is paused when another one
+ * starts.
+ */
 export const AudioManager = {
   currentPlayer: null as PlayerHandle | null,
   currentTrackId: null as string | null,
@@ -30,7 +33,7 @@ export const AudioManager = {
     for (const listener of [...this._listeners]) listener(this.currentTrackId);
   },
 
-  /** Answers false while another claim is on its way: the caller then does not play. */
+  /** Resolves to false while another player is taking over; the caller must not play then. */
   async setCurrentPlayer(player: PlayerHandle, trackId: string): Promise<boolean> {
     if (this.isTransitioning) return false;
     this.isTransitioning = true;
@@ -40,7 +43,7 @@ export const AudioManager = {
           await this.currentPlayer.pause();
           await new Promise(resolve => setTimeout(resolve, SILENCE_MS));
         } catch {
-          // It has nothing to fall silent with.
+          // The player was already removed.
         }
       }
       this.currentPlayer = player;
@@ -70,9 +73,9 @@ export const AudioManager = {
       await player.pause();
       await player.seekTo(0);
     } catch {
-      // It is let go of all the same.
+      // It is replaced even if pausing has failed.
     }
-    // Somebody may have begun to play while the one before was falling silent.
+    // Another player may have started while the previous one was stopping.
     if (this.currentPlayer !== player) return;
     this.currentPlayer = null;
     this.currentTrackId = null;

@@ -5,18 +5,18 @@ interface Speaker {
   pause(): unknown;
 }
 
-/** Between two passages the music stays quiet. */
+/** The music stays quiet for this time between two passages. */
 const BREATH_MS = 800;
 
 let speaker: Speaker | null = null;
 let breath: ReturnType<typeof setTimeout> | undefined;
 const isHeard = createObservable(false);
 
-/** Words that are read out, narrations and voices to choose from alike: one speaker at a time, and music under them. */
+/** Narrations and voice previews: only one plays at a time, and the music is quieter meanwhile. */
 export const speech = {
   isHeard,
 
-  /** Whoever spoke before falls silent, and so does whatever else has the sound; only music goes on, quietly. */
+  /** Stops all other speech and audio, except the music, which becomes quieter. */
   begin(next: Speaker) {
     const before = speaker;
     speaker = next;
@@ -33,7 +33,7 @@ export const speech = {
   },
 };
 
-// A film with sound, or a song that is tried.
+// Other audio, such as a video, stops the speech.
 AudioManager.subscribe(id => {
   if (id !== null && id !== GLOBAL_PLAYER_ID) speaker?.pause();
 });

@@ -9,13 +9,13 @@ import type { CollectionAnswer } from '../music/continuation';
 import { MusicPlayerService } from '../music/musicPlayer';
 import { playableTracks } from '../music/tracks';
 
-/** What was last done at a reply's word: every frame and every reload repeats it. */
+/** The last music command of a reply: every frame and every reload repeats it, but it must run only once. */
 let lastSnapshot: string | null = null;
-/** The chat whose soundtrack was made ready. */
+/** The chat whose soundtrack was loaded. */
 let preloadedChat: string | null = null;
 
 const player = () => selectPlayer(store.getState());
-/** Whether the story of this chat is in the player, playing or not. */
+/** Whether the player has this chat's soundtrack, playing or paused. */
 const holdsStory = (chatId: string) => player().context?.type === 'story' && player().context?.id === chatId;
 const repeatOf = ({ loop }: MusicSnapshot) => (loop === true ? 'one' : 'off');
 
@@ -25,7 +25,7 @@ function isStoryMusicDisabled(chatId: string) {
   return Boolean(settings?.disableStoryMusic || settings?.disableMediaPicker);
 }
 
-/** Plays or stops what a reply asks for. What listeners have chosen themselves goes on. */
+/** Plays or stops music as a reply requests it. Music that the user has chosen is not interrupted. */
 export function handleMusicSnapshot(
   snapshot: MusicSnapshot,
   chatId: string,
@@ -67,7 +67,7 @@ export function handleMusicSnapshot(
   }
 }
 
-/** Makes a story's soundtrack ready, once a chat. Whoever is listening to something else is asked first. */
+/** Loads a story's soundtrack, once per chat. If the user is listening to something else, they are asked first. */
 export async function preloadStorylineSoundtrack(
   chatId: string,
   playlistId: string,
@@ -81,7 +81,7 @@ export async function preloadStorylineSoundtrack(
   const { context, queue, isPlaying } = player();
   if ((queue.length > 0 || context) && context?.type !== 'story' && isPlaying) {
     const isWanted = await askConfirmation({ message: i18n.t('chat.loadSoundtrackConfirm') });
-    // The question goes with the chat that asked it.
+    // The chat was closed while the question was open.
     if (preloadedChat !== chatId) return;
     if (!isWanted) return disableStoryMusicForChat(chatId);
   }
@@ -98,7 +98,7 @@ async function loadSoundtrack(
   try {
     const { data } = await api.get<CollectionAnswer>(`music/playlists/${playlistId}`, { params: { pageSize: 500 } });
     const tracks = playableTracks(data?.tracks);
-    // The chat may have been left, and a reply may have begun to play meanwhile.
+    // The chat may have been closed, or a reply may have started music meanwhile.
     if (!tracks.length || preloadedChat !== chatId || holdsStory(chatId)) return;
     const wanted = snapshot ? snapshot.action === 'play' && snapshot._musicId : defaultMusicId;
     const found = tracks.findIndex(({ _id }) => _id === wanted);
@@ -126,7 +126,7 @@ async function disableStoryMusicForChat(chatId: string) {
   await changeChatSettings(chatId, { disableStoryMusic: true }, { immediate: true });
 }
 
-/** Closes the player. On the page of the story that it plays, that means: no music here. */
+/** Stops the player. On the page of the story whose music is playing, this also turns off the story's music. */
 export function unloadStoryMusicAwareStop(path: string | null = null) {
   const { context } = player();
   if (context?.type === 'story' && context.id && path === `/chats/${context.id}`) {
@@ -135,13 +135,13 @@ export function unloadStoryMusicAwareStop(path: string | null = null) {
   MusicPlayerService.stop();
 }
 
-/** Forgets what was asked for last: the chat is left. */
+/** Forgets the last music command when the chat is closed. */
 export function resetMusicControl() {
   lastSnapshot = null;
   preloadedChat = null;
 }
 
-/** The soundtrack is to be made ready again, after story music was off. */
+/** Loads the soundtrack again after story music was turned off and on. */
 export function clearStoryMusicPreload() {
   preloadedChat = null;
 }

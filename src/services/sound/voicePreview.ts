@@ -9,8 +9,8 @@ import { speech } from './speech';
 type Sampled = Pick<TtsVoice, '_id' | 'samples'>;
 
 /**
- * Lets voices be heard, one at a time whichever card was pressed. Made once, with the first
- * press: a browser wants one for its first sound.
+ * Plays voice previews, one at a time. The clip is created when the user first presses a button, because browsers
+ * require that.
  */
 export function createVoicePreviews(create: CreateClip, tell: (message: string) => void) {
   const current = createObservable<string | null>(null);
@@ -27,7 +27,7 @@ export function createVoicePreviews(create: CreateClip, tell: (message: string) 
   }
 
   return {
-    /** The voice that is heard, or about to be. */
+    /** The voice that is playing or loading. */
     current,
 
     toggle({ _id, samples = [] }: Sampled) {
@@ -45,7 +45,7 @@ export function createVoicePreviews(create: CreateClip, tell: (message: string) 
       clip.play();
     },
 
-    /** Its card has gone. */
+    /** Called when the voice's card is removed. */
     leave(id: string) {
       if (current.get() === id) stop();
     },

@@ -22,26 +22,26 @@ export type BadgeKey =
 
 export interface Badge {
   key: BadgeKey;
-  /** The ground of the chip. */
+  /** Background colour of the badge. */
   color: string;
   glyph?: Glyph;
   glyphColor?: string;
-  /** Words on the chip: a translation key, or as they are. */
+  /** A translation key or plain text. */
   text?: string;
-  /** What a screen reader says: a translation key, or as it is. */
+  /** The label for screen readers: a translation key or plain text. */
   label: string;
 }
 
 export interface BadgePage {
-  /** The page shows an update that is not public yet. */
+  /** The page shows an update that is not published yet. */
   isDraft: boolean;
-  /** Somebody came through a campaign. */
+  /** The visitor came through a campaign link. */
   isFromCampaign: boolean;
   now?: number;
 }
 
 const NEW_FOR_MS = 259_200_000;
-/** The colour of what waits for a decision, or needs a second look. */
+/** The colour for content that is waiting for a decision or needs a review. */
 export const AMBER = '#B45309';
 const TEAL = '#0F766E';
 
@@ -65,7 +65,7 @@ export function visibilityGlyph({ visibility }: Visible, isTrending = false): Gl
 
 export const isRejected = ({ pendingRevision }: Storyline) => pendingRevision?.status === 'rejected';
 
-/** The facts of a storyline as small chips, in their order. */
+/** The badges of a storyline, in display order. */
 export function badgesOf(storyline: Storyline, { isDraft, isFromCampaign, now = Date.now() }: BadgePage): Badge[] {
   const { status = 'approved', visibility, publishedAt, monetized } = storyline;
   const isApproved = status === 'approved';
@@ -89,7 +89,7 @@ export function badgesOf(storyline: Storyline, { isDraft, isFromCampaign, now = 
         text: 'storylines.updateDraft',
         label: 'storylines.pendingUpdateLabel',
       },
-    // A campaign decides for itself whom it invites.
+    // Age badges are hidden for visitors from campaigns, which choose their own audience.
     rating === '18+'
       ? !isFromCampaign && { key: 'nsfw', color: palette.red[600], text: '18+', label: 'storylines.nsfw' }
       : rating === 'm17'

@@ -2,14 +2,14 @@ import type { Character } from '@/types/character';
 import type { MediaRef } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 
-/** Whoever a tile shows. The codex knows less of people than their own record does. */
+/** A character in the grid. Codex entries contain less data than character records. */
 export type CastMember = Pick<Character, '_id' | 'name'> & Partial<Character> & { cover?: MediaRef };
 
 export type CastItem =
   | { kind: 'character' | 'persona' | 'codex'; _id: string; member: CastMember }
-  /** Somebody whom only play will show. */
+  /** A character that is hidden until the player meets them in the story. */
   | { kind: 'locked'; _id: string }
-  /** Stands for all who are not shown yet. */
+  /** The tile that shows the remaining characters. */
   | { kind: 'toggle'; _id: string; count: number };
 
 type Played = Pick<
@@ -17,9 +17,9 @@ type Played = Pick<
   'characters' | 'personas' | 'characterSnapshots' | 'personaSnapshots' | 'codex' | 'codexLockedCharacterCount'
 >;
 
-/** Who plays in a story: its characters, the personas to be, and whoever its codex brings in. */
+/** All characters of a story: its own, the personas, and those from its codex. */
 export function castOf(storyline: Played, showsAll: boolean): { items: CastItem[]; total: number } {
-  // A chat's copy of the storyline has copies of its cast only.
+  // A chat's copy of the storyline only has copies of its characters.
   const characters = storyline.characters ?? storyline.characterSnapshots ?? [];
   const personas = storyline.personas ?? storyline.personaSnapshots ?? [];
   const known = new Set([...characters, ...personas].map(({ _id }) => String(_id)));
@@ -53,10 +53,7 @@ export const keyOf = ({ kind, _id }: CastItem) => `${kind === 'persona' ? 'perso
 
 const GAP = 10;
 
-/**
- * The grid of tiles in a block of that width; before it is measured, a guess. On a tablet four stand in a row: most casts
- * fit it.
- */
+/** The grid for a block of this width, which is estimated before the first layout. Tablets show four tiles in a row. */
 export function castGrid(blockWidth: number, isTablet = false) {
   const room = Math.max(0, blockWidth - 24);
   if (!room) return { columns: 5, width: 100, height: 130 };

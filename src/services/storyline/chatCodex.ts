@@ -5,8 +5,8 @@ import { askConfirmation } from '@/services/ask';
 import type { ChatCodexEntry } from '@/types/functions';
 
 /**
- * Rewrites an entry that the storyteller keeps up to date. What it has written since the player read the entry is not
- * overwritten without a question: then the newer text is what is shown.
+ * Saves the player's version of a codex entry. If the storyteller has changed the entry since the player opened it, the
+ * player is asked before that text is overwritten.
  */
 export async function saveCodexEntry(chatId: string, { slug, content: before }: ChatCodexEntry, content: string) {
   const { data } = await api.get(`chats/${chatId}/codex`);

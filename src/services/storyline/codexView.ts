@@ -2,7 +2,7 @@ import type { TFunction } from 'i18next';
 import type { ChatCodexEntry, CodexCategory, CodexEntry } from '@/types/functions';
 import type { Glyph } from '@/types/glyph';
 
-/** In the order of the chips. An entry without a category is lore. */
+/** In the order of the filter buttons. Entries without a category count as lore. */
 export const CODEX_ICONS: Record<CodexCategory, Glyph> = {
   quest: ['ion', 'flag-outline'],
   achievement: ['ion', 'trophy-outline'],
@@ -27,7 +27,7 @@ const inOrder = (keys: string) => keys.split(' ') as CodexCategory[];
 export const CODEX_CATEGORIES = inOrder(
   'lore character location faction item event rule record quest achievement relationship technology creature ability document',
 );
-/** In the order in which an author picks one. */
+/** In the order of the editor's category menu. */
 export const CODEX_CHOICES = inOrder(
   'lore record quest achievement event rule character relationship location faction item technology creature ability document',
 );
@@ -53,7 +53,7 @@ const LABELS = {
   document: 'codex.catDocument',
 } as const satisfies Record<CodexCategory, string>;
 
-/** What a category is called; one that is not known by its own word. */
+/** The translated name of a category; unknown ones are shown as they are. */
 export const codexCategoryLabel = (t: TFunction, category: string = 'lore') =>
   Object.hasOwn(LABELS, category) ? t(LABELS[category as CodexCategory]) : category;
 
@@ -62,7 +62,7 @@ export const categoryOf = ({ category }: CodexEntry): CodexCategory => category 
 export const visibleEntries = (codex: readonly CodexEntry[] | null | undefined) =>
   (codex ?? []).filter(({ hidden }) => !hidden);
 
-/** What a reader may look through: living entries first, and the categories that there are. */
+/** The visible entries, with those that the storyteller updates first, and their categories. */
 export function codexView(codex: readonly CodexEntry[] | null | undefined, chosen: CodexCategory | null) {
   const visible = visibleEntries(codex);
   const entries = [...visible.filter(({ writable }) => writable), ...visible.filter(({ writable }) => !writable)];
@@ -74,11 +74,11 @@ export function codexView(codex: readonly CodexEntry[] | null | undefined, chose
   };
 }
 
-/** A chat's codex as its player looks through it: what the storyteller keeps up to date first, what is sealed last. */
+/** The player's view of a chat's codex: entries that the storyteller updates come first, locked ones last. */
 export function chatCodexView(all: readonly ChatCodexEntry[], tab: CodexCategory | null) {
   const present = new Set(all.map(({ category = 'lore' }) => category));
   const categories = (Object.keys(CODEX_ICONS) as CodexCategory[]).filter(category => present.has(category));
-  // The chosen tab may have gone with its last entry.
+  // The chosen tab may have disappeared with its last entry.
   const chosen = categories.length > 1 && tab && present.has(tab) ? tab : null;
   const visible = all.filter(({ hidden }) => !hidden);
   const rank = ({ hidden, writable }: ChatCodexEntry) => (hidden ? 2 : 0) + (writable ? 0 : 1);

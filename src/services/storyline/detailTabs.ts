@@ -13,7 +13,7 @@ export type TabKey =
   | 'codex'
   | 'changeLog';
 
-/** What there is to read about a storyline, in order. */
+/** The tabs of a storyline's page that have content, in order. */
 export function detailTabs(storyline: Storyline): TabKey[] {
   const { plot, promptPlot, promptGuideline, reminder, toolSettings = [], statSchema } = storyline;
   const isOpen = !storyline.secretMode;
@@ -33,5 +33,5 @@ export function detailTabs(storyline: Storyline): TabKey[] {
   return tabs.flatMap(([key, exists]) => (exists ? key : []));
 }
 
-/** A layout of the creator's own reaches the edges of its tab. */
+/** Texts with the author's own HTML layout are shown without padding. */
 export const hasOwnLayout = (text: string) => /^\s*<(div|section|article|table|center)\b/i.test(text);

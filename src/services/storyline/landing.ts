@@ -7,7 +7,7 @@ import type { UserProfile } from '@/types/user';
 export type Gender = 'male' | 'female';
 type Player = Pick<UserProfile, 'defaultCharacter'> | null;
 
-/** Whom the landing suggests to play: the story's own persona, or the reader's usual one. */
+/** The default persona: the story's own one, or the one that the user usually plays. */
 export const suggestedPersona = (persona: Character | undefined, user: Player) =>
   persona ?? user?.defaultCharacter ?? undefined;
 
@@ -20,16 +20,16 @@ interface Beginning {
   user: Player;
   typedName: string;
   gender?: Gender;
-  /** The chat of an earlier try that failed on the way: its story may have begun all the same. */
+  /** The chat of an earlier attempt that failed; its story may have started anyway. */
   openedChat?: string;
   onOpened?: (chatId: string) => void;
 }
 
-/** Whether the server refuses to begin a story because it has: an earlier answer was lost. */
+/** Whether the server refuses to start a story because it has already started; the earlier response was lost. */
 export const hasBegun = (error: unknown) =>
   Boolean((asApiError(error).data as { alreadyStart?: boolean } | undefined)?.alreadyStart);
 
-/** Opens a chat with the storyline; answers its id. */
+/** Creates a chat with the storyline and returns its id. */
 export async function openChat(
   api: Pick<ApiClient, 'post'>,
   { storylineId, isDraft }: Pick<Beginning, 'storylineId' | 'isDraft'>,
@@ -38,7 +38,7 @@ export async function openChat(
   return (await api.post<{ _id: string }>('chats', body)).data._id;
 }
 
-/** Opens a chat and has it begin at once, with whoever the reader wants to be. */
+/** Creates a chat and starts its story at once with the chosen persona. */
 export async function beginStory(api: Pick<ApiClient, 'post'>, beginning: Beginning) {
   const { persona, user, typedName, gender } = beginning;
   const chatId = beginning.openedChat ?? (await openChat(api, beginning));

@@ -9,7 +9,7 @@ import type { Storyline } from '@/types/storyline';
 import { askConfirmation, askSelection, showMessage } from '../ask';
 import { unblock } from '../unblock';
 
-/** Keeps a storyline, or everything like it, out of the lists of this device. */
+/** Hides a storyline, or all similar ones, in the lists on this device. */
 export async function hideStoryline({ _id, title = '', cover, category, tagSnapshots = [] }: Storyline) {
   const { t } = i18n;
   const categoryName = category && t(`storylineEdit.categoryOptions.${category}`, capitalised(category));
@@ -31,7 +31,7 @@ export async function hideStoryline({ _id, title = '', cover, category, tagSnaps
   if (kind === 'storyline') router.dismissTo('/');
 }
 
-/** Nothing by this creator is shown any more; or it is again, if they were blocked. */
+/** Blocks the author of a storyline, or unblocks them. */
 export async function blockOrUnblock({ _userId, user }: Pick<Storyline, '_userId' | 'user'>, refresh: () => unknown) {
   if (!_userId) return;
   if (!user?.blocked) return blockCreator(_userId);
@@ -45,7 +45,7 @@ async function blockCreator(userId: string) {
   } catch (error) {
     return showMessage(asApiError(error).message ?? i18n.t('storylines.genericError'), 'error');
   }
-  // The token names whom its user has blocked. The block holds without it.
+  // The token contains the blocked users. The block is valid even if the refresh fails.
   await auth.currentUser?.getIdToken(true).catch(() => {});
   showMessage(i18n.t('block.creatorBlocked'));
   router.dismissTo('/');

@@ -13,7 +13,7 @@ it('puts the newest record of somebody into the story, in the place of an older 
   await linkCharacter('mo', 'story-persona');
   const mo = { _id: 'mo', name: 'New', update: true };
   expect(store.getState().edit.storyline).toEqual({ characterSnapshots: [mo, { _id: 'bo' }], personaSnapshots: [mo] });
-  // Whoever was sent away while their record was edited does not come back.
+  // A character that was removed while it was being edited must not return.
   joinStory('storyline/one', 'story-character', { _id: 'gone' }, false);
   joinStory('storyline/one', 'story-character', { _id: 'made' }, true);
   const cast = store.getState().edit.storyline.characterSnapshots;

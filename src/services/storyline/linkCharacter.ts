@@ -6,15 +6,15 @@ import type { Character } from '@/types/character';
 import { changeDraft, workOnDraft } from '../recordDrafts';
 import { whileLoading } from '../whileLoading';
 
-/** As what a character joins the storyline that is being edited. */
+/** The member of the storyline for each role of a character. */
 const LISTS = {
   'story-character': 'characterSnapshots',
   'story-persona': 'personaSnapshots',
 } as const satisfies Record<StoryPart, string>;
 
 /**
- * Puts somebody into a storyline that is being edited, or their newest record in the place of an older one. Who has
- * been taken out of it meanwhile stays out, unless they are new.
+ * Adds a character to the storyline that is being edited, or updates it. A character that was removed meanwhile is not
+ * added again, unless it is new.
  */
 export function joinStory(place: DraftPlace<'storyline'>, part: StoryPart, character: Character, isNew: boolean) {
   const list = LISTS[part];
@@ -28,9 +28,9 @@ export function joinStory(place: DraftPlace<'storyline'>, part: StoryPart, chara
   });
 }
 
-/** Has somebody who is there already join the storyline that is being edited. */
+/** Adds an existing character to the storyline that is being edited. */
 export async function linkCharacter(characterId: string, part: StoryPart) {
-  // Another storyline may be opened above it before the server has answered.
+  // Remembered now, because another editor may be opened before the server responds.
   const place = uppermost(store.getState().edit, 'storyline');
   if (!place) return false;
   return workOnDraft(place, () =>

@@ -4,7 +4,7 @@ import { messagePreviewText } from '@/helpers/text/text';
 const ENOUGH = 240;
 const MOST = 420;
 
-/** How a scene begins: whole paragraphs, the last of them cut where a sentence ends. */
+/** The beginning of a scene: complete paragraphs, the last one cut at the end of a sentence. */
 export function openingWords(scene = ''): string[] {
   const passage: string[] = [];
   let length = 0;

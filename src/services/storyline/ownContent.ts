@@ -13,7 +13,7 @@ import { askConfirmation, askSelection, showMessage } from '@/services/ask';
 import type { FeedItem } from '@/types/feed';
 import type { SelectionOption } from '@/types/requests';
 
-/** What is done with a storyline or a character of one's own; `reload` reads the list anew. */
+/** A storyline or character of the user; `reload` reloads the list. */
 interface Own {
   item: FeedItem;
   type: 'storyline' | 'character';
@@ -22,7 +22,7 @@ interface Own {
 
 const go = (path: string) => router.push(path as Href);
 
-/** What can be done with it, in the order of the sheet. */
+/** The menu options for the record, in display order. */
 export function ownOptions(item: FeedItem, type: Own['type']): SelectionOption[] {
   const { version = 0, pendingRevision, mirroredFrom } = item;
   const draft = pendingRevision && ` (${draftName(i18n.t('storylines.updateDraft'), item)})`;
@@ -42,7 +42,7 @@ export function ownOptions(item: FeedItem, type: Own['type']): SelectionOption[]
   return options.filter(option => typeof option === 'object');
 }
 
-/** Offers what can be done with it, and does it. */
+/** Opens the menu and runs the chosen action. */
 export async function openOwn({ item, type, reload }: Own) {
   const path = `/${type}s/${item._id}`;
   const key = await askSelection({ options: ownOptions(item, type) });
@@ -87,7 +87,7 @@ async function start({ _id, draft }: FeedItem, isRevision: boolean) {
 
 const VISIBILITIES = ['public', 'unlisted', 'private'] as const;
 
-/** A storyline that comes from the sister edition follows it, or hides here. */
+/** Storylines from the sister edition can only follow its visibility or be hidden here. */
 async function setVisibility({ item, type, reload }: Own) {
   const now = item.localVisibility ?? 'public';
   const title = (key: (typeof VISIBILITIES)[number]) => i18n.t(`storylines.mirroredSetVisibility.${key}`);
@@ -108,7 +108,7 @@ async function setVisibility({ item, type, reload }: Own) {
   );
 }
 
-/** Whoever has a copy already is led to it: another one is not made. */
+/** If the user already has a copy, that one is opened instead of creating another. */
 async function copy({ _id }: FeedItem) {
   const question = {
     message: i18n.t('storylines.importCopy.confirm'),

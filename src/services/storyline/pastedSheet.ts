@@ -11,7 +11,7 @@ const listOf = (value: unknown) => (Array.isArray(value) ? value : []);
 const textOf = (value: unknown, longest: number) => (typeof value === 'string' ? value.slice(0, longest) : '');
 const keyOf = (name: unknown) => (typeof name === 'string' ? name.trim().toLowerCase() : '');
 
-/** What was copied from another sheet or from the stats of a story; null for any other text. */
+/** Parses a copied character sheet or copied story stats; null for any other text. */
 function copied(text: string): Unknown | null {
   let found: unknown;
   try {
@@ -24,7 +24,7 @@ function copied(text: string): Unknown | null {
   return holds || isText(found.custom) ? found : null;
 }
 
-/** Those of a copied list whose names a sheet doesn't have yet. */
+/** The pasted rows whose names are not in the sheet yet. */
 const missingIn = (rows: readonly { name?: unknown }[] = [], given: unknown) =>
   listOf(given).filter(
     (one): one is Unknown & { name: string } =>
@@ -62,14 +62,14 @@ const skillOf = (one: Unknown & { name: string }): SheetSkill => ({
 
 export interface Pasted {
   sheet: CharacterSheet;
-  /** How many rows came of each kind. */
+  /** The number of added rows of each kind. */
   stats: number;
   items: number;
   skills: number;
   notes: boolean;
 }
 
-/** A sheet with what a copied one has besides; nothing in it is replaced. Null when the text is no copied sheet. */
+/** Adds the rows of a copied sheet without replacing existing ones. Returns null if the text is not a copied sheet. */
 export function pasteSheet(sheet: CharacterSheet, text: string): Pasted | null {
   const found = copied(text);
   if (!found) return null;

@@ -5,25 +5,25 @@ import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
 
 export const LONGEST_NOTE = 300;
-/** So many tracks of an album can have a note. */
+/** Maximum number of tracks with a note. */
 const TRACKS = 30;
 
 type Notes = NonNullable<Storyline['musicTrackNotes']>;
 
-/** The tracks of an album that the storyteller can be told about. */
+/** The tracks of an album for which the author can write notes to the storyteller. */
 export async function soundtrackTracks(albumId: string, signal?: AbortSignal) {
   const params = { pageSize: 100 };
   const { data } = await api.get<{ tracks?: MusicTrack[] }>(`music/playlists/${albumId}`, { params, signal });
   return (data.tracks ?? []).slice(0, TRACKS);
 }
 
-/** What the owners of the songs say of them, as long as the author has said nothing. */
+/** Default notes from the descriptions of the tracks. */
 export const seededNotes = (tracks: readonly MusicTrack[]): Notes =>
   tracks.flatMap(({ _id, pickerNote }) =>
     pickerNote ? { _musicId: _id, note: String(pickerNote).slice(0, LONGEST_NOTE) } : [],
   );
 
-/** Gives a storyline another soundtrack, or none. What was noted about the tracks of the one before goes with it. */
+/** Sets or removes the soundtrack of a storyline; notes on the previous tracks are deleted. */
 export function attachSoundtrack(
   place: DraftPlace<'storyline'>,
   storyline: Partial<Storyline>,
@@ -44,7 +44,7 @@ export function attachSoundtrack(
 async function seed(place: DraftPlace<'storyline'>, albumId: string) {
   const notes = seededNotes(await soundtrackTracks(albumId));
   changeDraft(place, storyline => {
-    // Another album may have taken its place, and somebody may have written notes meanwhile.
+    // The album may have been replaced meanwhile, and the author may have written notes.
     const isFree = storyline._musicPlaylistIds?.[0] === albumId && !storyline.musicTrackNotes?.length;
     return isFree && notes.length ? { ...storyline, musicTrackNotes: notes } : storyline;
   });

@@ -10,7 +10,7 @@ import { store } from '@/redux/store';
 import { awaitUser } from '../auth/knownUser';
 import { watchStore } from '../watch';
 
-/** The reader's own chat with a storyline. */
+/** The user's existing chat with a storyline. */
 export interface ExistingChat {
   _id: string;
   messageCount?: number;
@@ -20,27 +20,27 @@ export interface ExistingChat {
 interface Options {
   api: Pick<ApiClient, 'get' | 'post'>;
   signInAsGuest: () => Promise<boolean>;
-  /** What is to be played. */
+  /** Returns the storyline to play. */
   subject: () => { storylineId?: string; isDraft: boolean };
-  /** Opens the chat in place of the page: the way back leads past it. */
+  /** Opens the chat instead of the page, so that "back" skips the page. */
   replace: (route: Href) => void;
 }
 
 interface StartState {
-  /** What stands between the press and the story: who is playing, or which of their stories. */
+  /** The open question before the story starts: which persona, or which existing chat. */
   question: 'who' | 'which' | null;
   existing: ExistingChat | null;
 }
 
-/** The way from a storyline's page into play. */
+/** Starts or continues a story from the storyline's page. */
 export function createStartFlow({ api, signInAsGuest, subject, replace }: Options) {
   const state = createObservable<StartState>({ question: null, existing: null });
-  /** Somebody went to sign in on their way into the story. */
+  /** The user is signing in and wants to start the story afterwards. */
   let isPending = false;
   let isOpen = false;
   let isBusy = false;
 
-  /** Covers the screen meanwhile; whatever fails is said, and the page stays. */
+  /** Shows a loading layer; if the work fails, an error is shown and the page stays open. */
   async function cover(work: () => Promise<void>) {
     if (isBusy) return;
     isBusy = true;
@@ -55,7 +55,7 @@ export function createStartFlow({ api, signInAsGuest, subject, replace }: Option
     }
   }
 
-  /** On to the story: a new one, unless there is one to go on with. */
+  /** Starts a new chat, or offers to continue an existing one. */
   async function proceed() {
     const { storylineId, isDraft } = subject();
     if (isDraft) return create();
@@ -116,7 +116,7 @@ export function createStartFlow({ api, signInAsGuest, subject, replace }: Option
       isPending = true;
       store.dispatch(showAuthModal(true));
     },
-    /** While the page is there, a sign-in that began here leads on into the story. */
+    /** While the page is open, a sign-in that was started here continues with the story. */
     enter() {
       isOpen = true;
       const unwatch = watchStore(

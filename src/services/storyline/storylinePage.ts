@@ -4,10 +4,10 @@ import type { Storyline, StorylineSnapshot } from '@/types/storyline';
 import { castEntry, coverEntry, videoCoverEntry } from '../detail/gallery';
 import { createRecordPage, type RecordPageTools } from '../detail/recordPage';
 
-/** What the address of the page says. */
+/** The parameters in the page's URL. */
 export interface StorylineRoute extends CommentFocus {
   _storylineId?: string;
-  /** "chat-storyline": as the open chat has it. */
+  /** "chat-storyline" shows the open chat's copy of the storyline. */
   snapshotType?: string;
   preview?: string;
   draft?: string;
@@ -17,20 +17,20 @@ export interface StorylineRoute extends CommentFocus {
 }
 
 interface Tools extends RecordPageTools {
-  /** The storyline as the chat that is open has it. */
+  /** The open chat's copy of the storyline. */
   openChatStoryline: () => StorylineSnapshot | null | undefined;
-  /** Whether somebody came here from another page of the application. */
+  /** Whether the user came from another page of the application. */
   canGoBack: () => boolean;
 }
 
-/** One storyline being looked at. */
+/** Logic of the page that shows one storyline. */
 export const createStorylinePage = ({ openChatStoryline, canGoBack, ...tools }: Tools) =>
   createRecordPage<StorylineRoute, Storyline>(tools, {
     idOf: ({ _storylineId }) => _storylineId,
     viewOf: ({ snapshotType }) => snapshotType,
     copyOf({ _storylineId, snapshotType }) {
       const snapshot = snapshotType === 'chat-storyline' ? openChatStoryline() : null;
-      // The chat that is open may be another story's.
+      // The open chat may belong to another storyline.
       const isOfPage = snapshot && (snapshot._storylineId ?? snapshot._id) === _storylineId;
       return isOfPage ? { ...snapshot, _id: _storylineId } : null;
     },
@@ -50,14 +50,14 @@ const modeOf = ({ preview, draft }: StorylineRoute) => ({
   draft: draft === 'true' || undefined,
 });
 
-/** Where the visit came from. An address typed or shared without a trace is a direct one. */
+/** The source of the visit, for statistics; without any parameters it counts as direct. */
 const entryOf = ({ src, utm_source, utm_campaign }: StorylineRoute, canGoBack: boolean) => ({
   src: src || (utm_source || utm_campaign || canGoBack ? undefined : 'direct'),
   utm_source: utm_source || undefined,
   utm_campaign: utm_campaign || undefined,
 });
 
-/** What the hero shows first. */
+/** The first picture or video at the top of the page. */
 function openingEntry(storyline: Storyline): HeroGalleryEntry | null {
   const [member] = storyline.characterSnapshots ?? [];
   return (

@@ -1,15 +1,15 @@
 import type { Storyline } from '@/types/storyline';
 
-/** A translation key, what fills it, and the tokens. */
+/** A translation key with its values, and the number of tokens. */
 export interface TokenRow {
   label: string;
   values?: { number: number };
-  /** Follows the label in brackets. */
+  /** Shown in brackets after the label. */
   mode?: string | null;
   tokens: number;
 }
 
-/** How much of the storyteller's memory a storyline takes: in every chat, and only in some. */
+/** How much of the model's context a storyline uses: always, and only in some chats. */
 export function tokenRows(storyline: Storyline) {
   const {
     estimatedPromptTokens: prompt = 0,

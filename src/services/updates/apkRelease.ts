@@ -2,10 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { nativeBuildVersion } from 'expo-application';
 import { SITE } from '@/config/platform';
 
-/** The newest package, as its edition publishes it. */
+/** The newest Android package of this edition. */
 interface ApkRelease {
   versionCode: number | string;
-  /** Older builds may not go on. */
+  /** Older builds must be updated. */
   minVersionCode?: number | string;
   url: string;
   /** Bytes. */
@@ -26,7 +26,7 @@ export function installedVersionCode() {
   return Number.isFinite(version) ? version : 0;
 }
 
-/** What there is to install, unless somebody has put just this off; null also when nobody could tell. */
+/** Checks for a new package; resolves to null if there is none, if the user has dismissed it, or if the check fails. */
 export async function checkApkRelease(): Promise<ApkUpdateInfo | null> {
   if (!SITE.apk) return null;
   try {
@@ -45,7 +45,7 @@ export async function checkApkRelease(): Promise<ApkUpdateInfo | null> {
   }
 }
 
-/** Keeps quiet about this release from now on; the next one is offered again. */
+/** Hides this release; the next one is offered again. */
 export const dismissApkRelease = ({ versionCode }: ApkRelease) =>
   AsyncStorage.setItem(DISMISSED, String(versionCode)).catch(() => {});
 

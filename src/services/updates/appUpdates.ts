@@ -1,10 +1,10 @@
 import { checkForUpdateAsync, fetchUpdateAsync, isEnabled, reloadAsync } from 'expo-updates';
 
-/** The service that replaces the application's script without a new installation. */
+/** Downloads new versions of the JavaScript bundle without a new installation. */
 export const appUpdates = {
   isEnabled,
   isAvailable: async () => (await checkForUpdateAsync()).isAvailable,
   fetch: fetchUpdateAsync,
-  /** Only a browser comes back to the page it was on. */
+  /** Only browsers can return to the current page after a restart. */
   restart: (_path?: string) => reloadAsync(),
 };

@@ -1,9 +1,9 @@
-/** A browser gets the newest version with every load of the page. */
+/** Browsers load the newest version with every page load. */
 export const appUpdates = {
   isEnabled: false,
   isAvailable: async () => false,
   fetch: async () => {},
-  /** Loads the page anew, at `path` when the address has moved on since. */
+  /** Reloads the page at `path`, because the URL may have changed since. */
   restart: async (path = window.location.pathname) => {
     if (path === window.location.pathname) window.location.reload();
     else window.location.assign(path);

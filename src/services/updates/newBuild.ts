@@ -4,7 +4,7 @@ import { appUpdates } from './appUpdates';
 
 let isAsking = false;
 
-/** The server has a newer application, and no longer the files that this page would need to go on. */
+/** Offers a reload when the server has a new version, because the files of the old one are no longer available. */
 export async function offerNewBuild() {
   if (isAsking) return;
   isAsking = true;

@@ -5,22 +5,25 @@ import { openLibrary } from '@/helpers/media/library';
 import { UserFacingError } from '@/helpers/net/errorText';
 import { showMessage } from '../ask';
 
-/** What the phone's library says of a photo that lies elsewhere. */
+/** iOS errors for photos that are in iCloud and not on the device. */
 const IS_ELSEWHERE = /3164|cannot load representation of type/i;
 
 interface Wish {
   isMany: boolean;
-  /** The shape that a single picture is cut to, width and height; a browser offers none. */
+  /** Width and height ratio for cropping a single picture; browsers don't support it. */
   crop?: [number, number];
   quality?: number;
-  /** Hears of the files that are something else, each with its name. */
+  /** Called with the names of files of an unsupported type. */
   onRefused?: (lines: string[]) => void;
 }
 
 export const tellRefused = (lines: readonly string[]) =>
   showMessage([i18n.t('media.someFilesInvalid'), ...lines].join('\n'), 'warning');
 
-/** Has pictures or films chosen on the device, none when it was left. Fails with words for people. */
+/**
+ * Lets the user choose pictures or videos; resolves to an empty list if none was chosen. Rejects with a message for
+ * users.
+ */
 export async function pickFromDevice(
   mediaType: 'image' | 'video',
   { isMany, crop, quality = 1, onRefused = tellRefused }: Wish,
@@ -43,7 +46,7 @@ export async function pickFromDevice(
   }
   const found = assets?.filter(({ uri }) => uri) ?? [];
   if (assets?.length && !found.length) throw new UserFacingError(i18n.t('media.icloudAssetUnavailable'));
-  // Photos of some phones, and many films, are fine though a browser can't show them.
+  // Some photos and many videos from phones are valid although the browser can't display them.
   const isShown = ({ mimeType = '', width }: ImagePickerAsset) =>
     !IS_WEB || mediaType === 'video' || width > 0 || /hei[cf]/.test(mimeType);
   const isFit = (one: ImagePickerAsset) =>
@@ -51,7 +54,7 @@ export async function pickFromDevice(
   const why = i18n.t(mediaType === 'video' ? 'gallery.upload.noFilm' : 'gallery.upload.noPicture');
   const refused = found.filter(one => !isFit(one)).map(({ fileName }) => `${fileName ?? '?'}: ${why}`);
   if (refused.length) onRefused(refused);
-  // A browser counts the seconds of a film, a phone its milliseconds.
+  // Browsers return the length of a video in seconds, phones in milliseconds.
   return found
     .filter(isFit)
     .map(one => ({ ...one, duration: one.duration && (IS_WEB ? one.duration : one.duration / 1000) }));

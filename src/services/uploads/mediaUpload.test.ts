@@ -3,7 +3,7 @@ import { createMediaUpload } from './mediaUpload';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 
-/** A line on which some files break, and a server that keeps what it is told to. */
+/** A connection on which some uploads fail, and a server that saves only certain files. */
 function studio(mediaType: 'image' | 'video' = 'image') {
   const broken = new Set<string>();
   const sent: string[] = [];

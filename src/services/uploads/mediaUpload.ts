@@ -7,36 +7,36 @@ import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import type { MediaRecord } from '@/types/media';
 
-/** `duration` in seconds, of a film. */
+/** `duration` is the length of a video in seconds. */
 type ChosenFile = UploadFile & { duration?: number | null };
 
 export interface UploadItem {
   id: number;
   file: ChosenFile;
   status: FileStatus;
-  /** Where it lies since it has arrived. */
+  /** The path on the server after the upload. */
   tempPath?: string;
   thumbnailTempPath?: string;
-  /** What became of it: from then on it is never sent again. */
+  /** The media record; such a file is never uploaded again. */
   created?: MediaRecord;
 }
 
 interface State {
   items: readonly UploadItem[];
-  /** Of the batch under way. */
+  /** Progress of the current batch. */
   progress: Pick<BatchProgress, 'completed' | 'total' | 'overall'> | null;
 }
 
 interface UploadOutcome {
   created: MediaRecord[];
   failed: number;
-  /** The names of those that are no pictures. They are out of the batch. */
+  /** Names of files that are not valid pictures; they were removed from the batch. */
   refused: string[];
-  /** What the server or the line said of the first that failed. */
+  /** The error of the first file that failed. */
   why?: string;
 }
 
-/** Names that the application gives to files without one. */
+/** Default names that the application gives to files without a name. */
 const NAMELESS = /^file_\d+$/;
 
 function describe({ fileName, name }: UploadFile) {
@@ -45,8 +45,8 @@ function describe({ fileName, name }: UploadFile) {
 }
 
 /**
- * Files on their way into a gallery. Each remembers how far it has come, so that another try goes on from there: what
- * has arrived is not sent again, and what has become a record makes no second one.
+ * Uploads files to a gallery. Each file remembers its progress, so a retry doesn't upload it again or create a second
+ * record.
  */
 export function createMediaUpload(
   mediaType: 'image' | 'video',
@@ -87,7 +87,7 @@ export function createMediaUpload(
     return results.flatMap(result => (result.success ? [] : result.error))[0];
   }
 
-  /** A film without a poster is still a film. */
+  /** A video is valid without a preview picture, so errors are ignored. */
   async function sendPosters(videoed: readonly { id: number; poster: UploadFile }[]) {
     try {
       const posters = videoed.map(({ poster }) => poster);
@@ -118,7 +118,7 @@ export function createMediaUpload(
     return created;
   }
 
-  /** What the server names as no pictures goes; the others don't wait for it. */
+  /** Removes the files that the server rejects as invalid pictures, and creates the records of the others. */
   async function createFitting(items: readonly UploadItem[], galleryId: string | undefined) {
     if (!items.length) return { created: [], refused: [] };
     try {
@@ -139,7 +139,7 @@ export function createMediaUpload(
   return {
     get: state.get,
     subscribe: state.subscribe,
-    /** What failed before is one of those that wait again. */
+    /** Files that failed before are uploaded again with the new ones. */
     add(files: readonly ChosenFile[]) {
       const added = files.map((file): UploadItem => ({ id: ++lastId, file, status: FILE_STATUS_QUEUED }));
       const known = state
@@ -150,7 +150,7 @@ export function createMediaUpload(
       set({ items: [...known, ...added] });
     },
     remove: (id: number) => set({ items: state.get().items.filter(item => item.id !== id) }),
-    /** Sends what is not there yet. Fails when the files have arrived and no records could be made of them. */
+    /** Uploads the remaining files. Rejects if they were uploaded but their records could not be created. */
     async send(galleryId?: string): Promise<UploadOutcome> {
       const missing = waiting().filter(({ tempPath }) => !tempPath);
       for (const { id } of missing) change(id, { status: FILE_STATUS_QUEUED });

@@ -22,7 +22,7 @@ const count = (userCounts: unknown) => {
   if (userCounts) store.dispatch(updateUserCounts(userCounts as Partial<UserProfile>));
 };
 
-/** Has previews made from a description. They wait in their job until one of them is chosen. */
+/** Generates voice previews from a description. The job keeps them until the user chooses one. */
 export async function designVoice(form: VoiceForm) {
   const job = await startJob('voiceDesign', { body: designBody(form), about: aboutVoice(form, 'design') });
   if (!isWaiting(job)) return;
@@ -34,7 +34,10 @@ export async function designVoice(form: VoiceForm) {
 
 export const readVoice = async (id: string): Promise<TtsVoice> => (await api.get<TtsVoice>(`tts/voices/id/${id}`)).data;
 
-/** A form over its voice as the server has it by now; nothing when what another device has saved is to stay. */
+/**
+ * Merges the form with the server's current version of the voice; returns nothing if the user keeps the version from
+ * another device.
+ */
 export async function renewedForm(form: VoiceForm, opened: Partial<VoiceForm>): Promise<VoiceForm | undefined> {
   if (!form._id) return form;
   const voice = await readVoice(form._id);
@@ -42,7 +45,7 @@ export async function renewedForm(form: VoiceForm, opened: Partial<VoiceForm>): 
   return mergeWithServer(versions, { nameOf: name => i18n.t(NAMES[name] ?? 'voiceEdit.preview') });
 }
 
-/** What the editor calls the fields that the server may have otherwise by now. */
+/** Labels of the fields that may have changed on the server. */
 const NAMES: Readonly<Record<string, string>> = table({
   name: 'voiceEdit.name',
   description: 'voiceEdit.description',
@@ -56,7 +59,7 @@ const NAMES: Readonly<Record<string, string>> = table({
   previewText: 'voiceEdit.sampleVoiceScript',
 });
 
-/** Makes a preview somebody's voice, or the new sound of one that they have. */
+/** Saves a preview as a new voice, or as the new sound of an existing one. */
 export async function publishVoice(form: VoiceForm, preview: VoiceDesignPreview, tell: Tell): Promise<TtsVoice> {
   if (form.cover) tell(i18n.t('voiceEdit.uploadingCover'));
   const files = await sendVoiceFiles({ cover: form.cover, recording: null }, () => {});
@@ -67,7 +70,7 @@ export async function publishVoice(form: VoiceForm, preview: VoiceDesignPreview,
     count(data.userCounts);
     return 'voice' in data ? data.voice : (data as TtsVoice);
   };
-  // A changed voice is only changed once more.
+  // Changing an existing voice twice is harmless, creating one twice is not.
   return form._id ? publish() : createOnce(`voice ${preview.voiceId}`, publish, () => findPublished(preview.voiceId));
 }
 
@@ -77,7 +80,7 @@ async function findPublished(voiceId: string) {
   return data.data?.find(({ inworldVoiceId }) => inworldVoiceId === voiceId);
 }
 
-/** Has a voice made after a recording, or saves one that was. Answers how its job has ended. */
+/** Clones a voice from a recording, or saves changes of a cloned one. Resolves to the final state of the job. */
 export async function cloneVoice(form: VoiceForm, voice: TtsVoice | undefined, tell: Tell): Promise<GenerationJob> {
   const files = await sendVoiceFiles(form, tell);
   tell(i18n.t('voiceEdit.processingAudioMessage'));

@@ -4,17 +4,17 @@ import type { Clip, CreateClip } from '@/helpers/media/clip.types';
 import { speech } from '@/services/sound/speech';
 
 export interface SampleState {
-  /** What the player holds. */
+  /** The URL of the sound in the player. */
   url: string | null;
   isPlaying: boolean;
   currentTime: number;
-  /** Seconds of everything that was loaded so far. */
+  /** Lengths of the loaded sounds in seconds, by URL. */
   lengths: Readonly<Record<string, number>>;
 }
 
 const END_S = 0.1;
 
-/** What can be heard in the editor of a voice: one sound at a time, with the music quietly under it. */
+/** Plays the sounds in the voice editor, one at a time; the music is quieter meanwhile. */
 export function createSamples(create: CreateClip = createClip) {
   const state = createObservable<SampleState>({ url: null, isPlaying: false, currentTime: 0, lengths: {} });
   const change = (news: Partial<SampleState>) => state.set({ ...state.get(), ...news });
@@ -23,7 +23,7 @@ export function createSamples(create: CreateClip = createClip) {
 
   function load(url: string) {
     if (state.get().url === url) return;
-    // Made with the first sound: a browser wants a press for it.
+    // Created with the first sound, because browsers require a click for that.
     clip ??= create(({ isPlaying, currentTime, duration, isFinished, isFailed }) => {
       const { url: now, lengths } = state.get();
       if (!isPlaying) speech.end(speaker);
@@ -40,7 +40,7 @@ export function createSamples(create: CreateClip = createClip) {
   return {
     get: state.get,
     subscribe: state.subscribe,
-    /** Makes a sound ready, and finds out how long it is. What is heard just now goes on. */
+    /** Loads a sound to get its length, without interrupting the one that is playing. */
     prepare(url: string) {
       if (!state.get().isPlaying) load(url);
     },

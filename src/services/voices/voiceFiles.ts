@@ -7,7 +7,7 @@ import { errorText, UserFacingError } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/ask';
 import type { PickedFile, VoiceForm } from '@/types/voice';
 
-/** Has a recording chosen on the device. One that can't be sound by its name is refused. */
+/** Lets the user choose a recording. Files whose extension is not an audio type are refused. */
 export async function pickRecording(): Promise<PickedFile | null> {
   try {
     const { assets } = await getDocumentAsync({ type: SUPPORTED_AUDIO_MIMES, copyToCacheDirectory: true });
@@ -25,7 +25,7 @@ export async function pickRecording(): Promise<PickedFile | null> {
   return null;
 }
 
-/** Where the server finds what was picked on the device. */
+/** Paths of the uploaded files on the server. */
 export interface SentFiles {
   coverUrl?: string;
   tempCoverPath?: string;
@@ -33,7 +33,7 @@ export interface SentFiles {
   tempAudioPath?: string;
 }
 
-/** Sends what was picked on the device. Fails rather than have a voice saved without a part of it. */
+/** Uploads the chosen files. Rejects if one fails, so that no voice is saved without a part of it. */
 export async function sendVoiceFiles(
   { recording, cover }: Pick<VoiceForm, 'recording' | 'cover'>,
   tell: (message: string) => void,

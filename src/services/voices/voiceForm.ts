@@ -12,7 +12,7 @@ import type { GenerationJob } from '@/types/generation';
 import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
 import type { SentFiles } from './voiceFiles';
 
-/** How a voice is made. */
+/** "design" creates a voice from a description, "clone" from a recording. */
 export type VoiceMode = 'design' | 'clone';
 
 export const modeOf = ({ type }: Pick<TtsVoice, 'type'>): VoiceMode => (type === 'design' ? 'design' : 'clone');
@@ -44,7 +44,10 @@ const GROUPS = {
   senior: 'senior',
 } as const;
 
-/** Another description: what it plainly says of whoever speaks is filled in, unless somebody has chosen otherwise. */
+/**
+ * Changes the description, and fills in details such as gender and age that it mentions, unless the user has chosen
+ * them.
+ */
 export function withDescription(form: VoiceForm, designPrompt: string): Partial<VoiceForm> {
   const { gender, ageGroup } = blankVoice('en');
   const told = (text: string) => {
@@ -59,7 +62,7 @@ export function withDescription(form: VoiceForm, designPrompt: string): Partial<
   };
 }
 
-/** What a form has in common with the voice that it is about. */
+/** The members that the form and a voice have in common. */
 const DETAILS = [
   'name',
   'description',
@@ -72,7 +75,7 @@ const DETAILS = [
   'previewText',
 ] as const;
 
-/** A stored voice, to be changed. */
+/** Fills the form with an existing voice. */
 export const formOf = (voice: TtsVoice): VoiceForm => ({
   ...blankVoice('en'),
   ...given(voice, ['_id', ...DETAILS]),
@@ -80,14 +83,14 @@ export const formOf = (voice: TtsVoice): VoiceForm => ({
   script: voice.samples?.[0]?.transcription ?? '',
 });
 
-/** What is being made, or waits to be chosen from, in a form that says nothing yet. */
+/** Fills an empty form with the data of a job that is running or waiting for a choice. */
 export const formFromJob = (job: GenerationJob, form: VoiceForm): VoiceForm => ({
   ...form,
   ...given(job as Partial<VoiceForm>, REMEMBERED),
   _id: form._id,
 });
 
-/** What a job remembers of the form that it was begun with: nothing that lies on the device alone. */
+/** The members of the form that are stored with a job; local files can't be stored. */
 const REMEMBERED = [...DETAILS, 'numberOfSamples', 'script'] as const;
 
 function given<Members extends object>(source: Members, names: readonly (keyof Members)[]) {
@@ -95,7 +98,7 @@ function given<Members extends object>(source: Members, names: readonly (keyof M
   return Object.fromEntries(known.map(name => [name, source[name]])) as Partial<VoiceForm>;
 }
 
-/** What a stored designed voice sounds like, beside which others can be tried. */
+/** The current sound of a designed voice, for comparison with new previews. */
 export function ownPreview({ type, samples = [], inworldVoiceId }: TtsVoice): VoiceDesignPreview | undefined {
   const [sample] = samples;
   return type === 'design' && sample && inworldVoiceId
@@ -105,17 +108,17 @@ export function ownPreview({ type, samples = [], inworldVoiceId }: TtsVoice): Vo
 
 export const madePreviews = ({ previews }: GenerationJob) => (previews as VoiceDesignPreview[] | undefined) ?? [];
 
-/** Everything there is to choose from, in the order in which it was made. */
+/** All previews that the user can choose from, oldest first. */
 export const previewsIn = (voice: TtsVoice | undefined, jobs: readonly GenerationJob[]): VoiceDesignPreview[] => {
   const own = voice && ownPreview(voice);
   const made = jobs.flatMap(madePreviews);
   return [...(own ? [own] : []), ...made.filter(({ voiceId }) => voiceId !== own?.voiceId)];
 };
 
-/** Plain letters, digits and signs, and line breaks. */
+/** ASCII characters and line breaks only. */
 const ENGLISH = /^[\x20-\x7e\n\r\t]*$/;
 
-/** Texts: why a voice can't be designed from this yet. */
+/** Translation key of the reason why a voice can't be designed yet. */
 export function designProblem({ designPrompt, previewText }: VoiceForm) {
   if (designPrompt.length < SHORTEST_DESIGN) return 'voiceEdit.designPromptMinLength';
   if (designPrompt.length > DESIGN_LIMIT) return 'voiceEdit.designPromptMaxLength';
@@ -123,7 +126,7 @@ export function designProblem({ designPrompt, previewText }: VoiceForm) {
   return previewText.trim().length < SHORTEST_DESIGN ? 'voiceEdit.previewTextMinLength' : null;
 }
 
-/** A recording as its card tells it. Its length is 0 until a player has found out. */
+/** The size and length of a recording as text. The length is 0 until a player has loaded it. */
 export function recordingFacts(size = 0, seconds = 0) {
   const [megabytes, length] = [roundTo(size / BYTES_PER_MB, 2), roundTo(seconds, 2)];
   return {
@@ -134,7 +137,7 @@ export function recordingFacts(size = 0, seconds = 0) {
   };
 }
 
-/** Texts: why a voice can't be made after this, or saved with it. */
+/** Translation key of the reason why a voice can't be cloned or saved yet. */
 export function cloneProblem(form: VoiceForm, voice: TtsVoice | undefined, seconds: number) {
   const { name, recording } = form;
   if (!name.trim()) return 'voiceEdit.nameRequired';
@@ -144,7 +147,7 @@ export function cloneProblem(form: VoiceForm, voice: TtsVoice | undefined, secon
   return isLong ? null : 'voiceEdit.recordingLength';
 }
 
-/** What the server is asked for previews with. */
+/** The request body for generating previews. */
 export const designBody = (form: VoiceForm) =>
   given(form, ['designPrompt', 'previewText', 'numberOfSamples', 'supportedLanguageCodes']);
 
@@ -167,7 +170,7 @@ export const publishBody = (form: VoiceForm, { voiceId, audioUrl }: VoiceDesignP
   ...coverOf(form, files),
 });
 
-/** The whole voice as it was read, with what was changed. */
+/** The complete voice with the changes, because the server replaces the whole record. */
 export const cloneBody = (form: VoiceForm, voice: TtsVoice | undefined, files: SentFiles) => ({
   ...voice,
   ...detailsOf(form),
@@ -184,7 +187,7 @@ const withScript = (
 const coverOf = ({ imageUrl }: VoiceForm, { coverUrl, tempCoverPath }: SentFiles) =>
   tempCoverPath ? { coverUrl, tempCoverPath } : { imageUrl };
 
-/** What stands in the job, for its card and for a form that is opened later. */
+/** The data stored with a job, for its card and for a form that is opened later. */
 export const aboutVoice = (form: VoiceForm, mode: VoiceMode, files: SentFiles = {}): Partial<GenerationJob> => ({
   ...given(form, ['_id', ...REMEMBERED]),
   ...(files.coverUrl && { imageUrl: files.coverUrl }),

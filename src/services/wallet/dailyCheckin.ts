@@ -18,25 +18,25 @@ interface Tools {
 }
 
 interface State {
-  /** Whose days these are. */
+  /** The user that the status belongs to. */
   userId?: string;
-  /** Null until somebody has told. */
+  /** Null until it has loaded. */
   status: CheckInStatus | null;
-  /** When they were last asked for, no answer came. */
+  /** The last request for the status has failed. */
   isMissing?: boolean;
   isClaiming: boolean;
 }
 
-/** The days somebody has come in a row and today's reward, the same on every page that offers it. */
+/** The user's daily check-ins and today's reward, shared by all pages that show them. */
 export function createDailyCheckin({ api, ask, say }: Tools) {
   const state = createObservable<State>({ status: null, isClaiming: false });
   const set = (changes: Partial<State>) => state.set({ ...state.get(), ...changes });
   const readerId = () => store.getState().auth.user?._id;
   const status = () => (state.get().userId === readerId() ? state.get().status : null);
 
-  /** How often the days were asked for: an answer that a newer one has overtaken is dropped. */
+  /** Number of requests; only the response to the last one is used. */
   let asked = 0;
-  /** Without an answer the last known days stay. */
+  /** If the request fails, the last known status stays. */
   async function load() {
     const userId = readerId();
     if (!userId) return null;
@@ -59,7 +59,7 @@ export function createDailyCheckin({ api, ask, say }: Tools) {
       else sayReward(data.checkIn.streak);
       await load();
     } catch (error) {
-      // The answer may have been lost on its way, and the reward not.
+      // The reward may have been granted although the response was lost.
       const after = await load();
       if (after?.todayCheckIn && !isRefusedByServer(error)) sayReward(after.todayCheckIn.streak);
       else say(i18n.t('profile.checkInError', { error: errorText(error) }), 'error');
@@ -73,7 +73,10 @@ export function createDailyCheckin({ api, ask, say }: Tools) {
     get: state.get,
     load,
 
-    /** Claims today's reward. A full balance takes none: people are asked whether they want the day all the same. */
+    /**
+     * Claims today's reward. If the balance is full, no credit is added, so the user is asked whether to check in
+     * anyway.
+     */
     async claim() {
       if (!readerId()) return askToSignIn();
       const { isMissing } = state.get();
@@ -85,7 +88,7 @@ export function createDailyCheckin({ api, ask, say }: Tools) {
       if (await ask({ message })) await claim(true);
     },
 
-    /** The same from a calendar, where only one day can be claimed. */
+    /** Claims the reward from the calendar, where only the next day can be claimed. */
     press(day: number) {
       const today = status();
       const next = (today?.currentStreak ?? 0) + 1;

@@ -11,15 +11,19 @@ import type { Payment } from './payOnce';
 interface Leaving extends Pick<Payment, 'purpose' | 'what'> {
   dollars: number;
   send: () => Promise<unknown>;
-  /** What is said of an earlier one whose answer was lost, and where none has come. */
+  /** Messages for an earlier payment whose response was lost, and for a missing response. */
   words: { earlier: string; noAnswer: string };
 }
 
-/** Takes earnings out, once however often it is pressed. True when it was done; rejects with a refusal. */
+/**
+ * Pays out earnings, only once even if the button is pressed again. Resolves to true on success; rejects if the server
+ * refuses.
+ */
 async function takeOut({ dollars, send, words, ...payment }: Leaving) {
   const { user } = store.getState().auth;
   if (!user) return false;
-  // What was done is done, whether or not the new balance arrives; and a refusal may come of an old one.
+  // Reloads the balance in any case: a refusal may be caused by an outdated one. The payment is valid even if this
+  // fails.
   const paid = await paying
     .pay({ ...payment, userId: user._id, amount: -dollars }, send)
     .finally(() => void refreshProfile(api));
@@ -32,7 +36,7 @@ async function takeOut({ dollars, send, words, ...payment }: Leaving) {
   return false;
 }
 
-/** Makes paid credit of earnings. */
+/** Converts earnings to paid credit. */
 export async function convertEarnings(dollars: number) {
   const isDone = await takeOut({
     purpose: CONVERSION,
@@ -53,7 +57,7 @@ interface Withdrawal {
   stepUpToken: string;
 }
 
-/** Sends earnings to somebody's account. */
+/** Sends earnings to the user's payout account. */
 export const withdraw = ({ dollars, _payoutAccountId, stepUpToken }: Withdrawal) =>
   takeOut({
     purpose: 'payout',
@@ -70,6 +74,8 @@ async function tellOfLost(purpose: string, words: string) {
   await refreshProfile(api);
 }
 
-/** After a reload in the middle of it nobody has been told yet, and the next one would be taken for the same. */
+/**
+ * Reports the result of a conversion that was interrupted by a reload; otherwise the next one would be mistaken for it.
+ */
 export const tellOfLostConversion = () => tellOfLost(CONVERSION, i18n.t('earnings.convert.earlierArrived'));
 export const tellOfLostWithdrawal = () => tellOfLost('payout', i18n.t('withdrawal.earlierArrived'));

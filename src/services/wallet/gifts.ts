@@ -12,10 +12,10 @@ import { paying } from './paying';
 
 const PURPOSE = 'tip-send';
 
-/** The id of what got the last gift: its page shows it at once. */
+/** The id of the record that received the last gift; its page then updates its list of gifts. */
 export const lastGiven = createObservable<string | null>(null);
 
-/** Reads the catalogue, once. */
+/** Loads the catalogue of gifts once. */
 export async function readGifts() {
   const { availableTips, tipsLoading } = store.getState().tips;
   if (availableTips.length || tipsLoading) return;
@@ -37,7 +37,7 @@ interface Gift {
   message: string;
 }
 
-/** Sends gifts, says what became of them and answers whether they have arrived. Otherwise the sheet stays as it is. */
+/** Sends gifts and shows the result. Resolves to whether they were sent; if not, the dialog stays open. */
 export async function sendGifts({ context, picks, anonymous, message }: Gift) {
   const { user } = store.getState().auth;
   const { availableTips, sendingTip } = store.getState().tips;
@@ -76,7 +76,7 @@ export async function sendGifts({ context, picks, anonymous, message }: Gift) {
   }
 }
 
-/** After a reload in the middle of it nobody has been told yet. */
+/** Reports the result of a gift that was interrupted by a reload. */
 export async function tellOfLostGift() {
   const { auth, tips } = store.getState();
   if (!auth.user || tips.sendingTip) return;

@@ -3,7 +3,7 @@ import { createPayOnce, type OpenPayment } from './payOnce';
 
 const payment = { userId: 'u', purpose: 'tip-send', amount: -0.5, what: 'a rose for a story' };
 
-/** A server that books a gift so long after it was asked, and answers as `answer` says. */
+/** A server that books a gift after the time `bookedAfter`, and responds with `answer`. */
 function begin({ answer, bookedAfter }: { answer: object | null; bookedAfter?: number }) {
   let now = 0;
   const booked: number[] = [-1];
@@ -71,7 +71,7 @@ it('does not pay again for what has arrived in the meantime', async () => {
   expect(await pay()).toEqual({ how: 'unknown' });
   wait(60_000);
   expect([await pay(), sent()]).toEqual([{ how: 'earlier', isSame: true }, 1]);
-  // Another gift of the same price is another gift.
+  // A second gift with the same price is a separate payment.
   await pay();
   wait(60_000);
   expect(await pay('a rose for another')).toEqual({ how: 'earlier', isSame: false });

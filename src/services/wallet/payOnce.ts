@@ -3,27 +3,27 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { numberOf } from '@/helpers/text/decimal';
 import type { Transaction } from '@/types/wallet';
 
-/** What is being paid, and how the ledger will show it. */
+/** A payment, and how it appears in the list of transactions. */
 export interface Payment {
   userId: string;
-  /** The ledger's word for it, such as "tip-send". */
+  /** The transaction type, such as "tip-send". */
   purpose: string;
-  /** In base units, below zero where credit goes. */
+  /** In base units; negative when credit is spent. */
   amount: number;
-  /** Tells this payment from another of the same amount. */
+  /** Distinguishes payments with the same amount. */
   what: string;
 }
 
-/** A payment of which nobody knows yet whether it went through. */
+/** A payment whose result is unknown. */
 export interface OpenPayment extends Payment {
-  /** The rows that were there before it. */
+  /** Ids of the transactions that existed before it. */
   known: string[];
 }
 
 interface Options {
-  /** The newest rows that the ledger has for a purpose. */
+  /** Loads the newest transactions of a type. */
   readRows: (purpose: string) => Promise<readonly Transaction[]>;
-  /** Where open payments outlive a reload. */
+  /** Stores open payments, so that they survive a reload. */
   memory: {
     read: (purpose: string) => Promise<OpenPayment | null>;
     write: (purpose: string, payment: OpenPayment | null) => Promise<unknown>;
@@ -32,24 +32,24 @@ interface Options {
 }
 
 /**
- * "earlier": this time nothing was paid, since one whose answer was lost did go through; perhaps this very one.
- * "unknown": no answer came, and the ledger has no such row so far.
+ * "earlier": nothing was paid now, because an earlier payment without a response has succeeded (`isSame`: it was the
+ * same one). "unknown": there was no response, and no transaction was found yet.
  */
 export type Paid = { how: 'now' } | { how: 'earlier'; isSame: boolean } | { how: 'unknown' };
 
-/** The last looks are for a server that is slow to do what it was asked. */
+/** Delays between the checks of the transactions; the last ones are for slow servers. */
 const LOOKS_AFTER_MS = [0, 2000, 4000, 8000];
 
-/** Neither the server nor a proxy before it has said how it ended. */
+/** With these status codes, the result of the request is unknown. */
 const isLost = (status: number | undefined) => !status || [408, 502, 504].includes(status);
 
-/** Pays, and asks the ledger when no answer comes: whoever presses again must not pay again. */
+/** Makes a payment. If the response is lost, the transactions are checked, so that a retry doesn't pay twice. */
 export function createPayOnce({ readRows, memory, clock = systemClock }: Options) {
   const pause = (ms: number) => new Promise<void>(resolve => void clock.set(resolve, ms));
   const isIn = (rows: readonly Transaction[], { amount, known }: OpenPayment) =>
     rows.some(row => !known.includes(row._id) && Math.abs(numberOf(row.amount) - amount) < 1e-6);
 
-  /** Null where the ledger does not say. */
+  /** Resolves to null if the transactions don't show the result. */
   async function isPaid(payment: OpenPayment, status: number | undefined) {
     for (const wait of isLost(status) ? LOOKS_AFTER_MS : [0]) {
       if (wait) await pause(wait);
@@ -89,7 +89,7 @@ export function createPayOnce({ readRows, memory, clock = systemClock }: Options
   const underway = new Map<string, Promise<Paid>>();
 
   return {
-    /** Rejects with the refusal when nothing was paid. Whoever presses twice pays once: both presses hear how it ended. */
+    /** Rejects if the server refuses the payment. Equal calls during a payment share its result. */
     pay(payment: Payment, send: () => Promise<unknown>): Promise<Paid> {
       const name = JSON.stringify([payment.userId, payment.purpose, payment.what, payment.amount]);
       const paid = underway.get(name) ?? pay(payment, send).finally(() => underway.delete(name));
@@ -97,7 +97,7 @@ export function createPayOnce({ readRows, memory, clock = systemClock }: Options
       return paid;
     },
 
-    /** Whether one that was left open, as by a reload, went through. It is told once. */
+    /** Whether an open payment, for example after a reload, has succeeded. Each one is reported only once. */
     async hasArrived(purpose: string, userId: string) {
       const last = await memory.read(purpose);
       if (last?.userId !== userId || !isIn(await readRows(purpose), last)) return false;

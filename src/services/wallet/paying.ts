@@ -6,14 +6,14 @@ import { createPayOnce, type OpenPayment } from './payOnce';
 
 const keyOf = (purpose: string) => `open_payment_${purpose}`;
 
-/** Creators make credit of their earnings under the word for what comes from the sister edition. */
+/** The server uses the same transaction type for converted earnings and for credit from the sister edition. */
 export const CONVERSION = 'conversion';
 const FROM_EARNINGS: Readonly<Record<string, { purposeTypes: string[] } | undefined>> = table({
   payout: { purposeTypes: ['payout'] },
   [CONVERSION]: { purposeTypes: ['transfer'] },
 });
 
-/** What this device pays from credit or from earnings without an order of its own. */
+/** Payments from credit or earnings, which have no order id of their own. */
 export const paying = createPayOnce({
   async readRows(purpose) {
     const rows = FROM_EARNINGS[purpose]

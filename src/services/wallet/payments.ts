@@ -27,7 +27,6 @@ const words: Record<Told, (order: Finished) => Parameters<typeof showMessage>> =
   failed: () => [i18n.t('store.cardPaymentFailed'), 'error'],
 };
 
-/** The payments of this device. */
 export const payments = createPurchases({
   readOrder: (orderId, provider) => readOrder(globalApi, orderId, provider),
   claim: claimRevenueMonsterReturn,

@@ -14,7 +14,7 @@ const record: PendingOrder = {
 
 type Answer = GatewayOrder['status'] | 'lost';
 
-/** `answers` come one after the other; the last one stays. */
+/** `answers` are returned in turn; the last one is repeated. */
 function begin(...answers: Answer[]) {
   let now = 0;
   const told: string[] = [];
@@ -47,7 +47,7 @@ function begin(...answers: Answer[]) {
     },
   });
   purchases.open(checkout);
-  /** Until everything has happened that waits for the clock. */
+  /** Waits for everything that depends on the clock. */
   const rest = async () => {
     for (let i = 0; i < 100; i++) await new Promise(setImmediate);
   };

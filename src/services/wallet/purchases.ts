@@ -5,9 +5,9 @@ import { type CheckoutReturn, providerOf, type StartedCheckout } from '@/helpers
 import type { PendingOrder } from '@/helpers/wallet/pendingOrders';
 import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
 
-/** The payment that is under way in a window of its own. */
+/** A payment that is open in a separate window. */
 export interface OpenCheckout extends StartedCheckout {
-  /** How one pays there. */
+  /** Name of the payment method. */
   label: string;
 }
 
@@ -15,20 +15,20 @@ export type Told =
   | 'success'
   | 'partial'
   | 'processing'
-  /** Nobody has paid as far as is known; whoever has gets their credit all the same. */
+  /** The payment is not confirmed yet; if the user has paid, they will still get their credit. */
   | 'unsure'
   | 'cancelled'
   | 'failed'
-  /** There is no such payment of theirs. */
+  /** The user has no such payment. */
   | 'unknown';
 
 interface Options {
   readOrder: (orderId: string, provider: PaymentProvider) => Promise<GatewayOrder>;
   claim: (orderId: string) => Promise<Partial<PendingOrder> | null>;
   openOrders: (userId: string) => Promise<[string, PendingOrder][]>;
-  /** Says how an order ended, or how it stands. */
+  /** Shows the result or the current state of an order. */
   tell: (what: Told, order: Finished) => void;
-  /** The new balance is shown everywhere before anybody is thanked. */
+  /** Reloads the balance before the success message is shown. */
   received: (order: Finished) => Promise<unknown>;
   setLoading: (on: boolean) => void;
   clock?: Clock;
@@ -40,9 +40,11 @@ export interface Finished extends Partial<PendingOrder> {
 }
 
 const ASK_MS = 2000;
-/** So long one waits behind the loading layer. The network of a cryptocurrency takes its time anyway. */
+/**
+ * How long the loading layer waits for a confirmation. It is short for cryptocurrencies, which take much longer anyway.
+ */
 const TIMEOUT_MS = { 'revenue-monster': 60_000, paypal: 60_000, nowpayments: 10_000 };
-/** From then on it is looked at now and then, while people do something else. */
+/** Unconfirmed payments are checked in the background for this time. */
 const FOLLOWED_MS = 3600_000;
 const LONGEST_PAUSE_MS = 30_000;
 
@@ -54,17 +56,17 @@ function endingOf({ status }: GatewayOrder): Told {
 }
 
 /**
- * Payments from the moment their window opens until they have ended. What comes of one is told once, whichever way people
- * come back from it: by the gateway, by closing the window, or by a reload.
+ * Handles payments from opening their window to their end. The result is shown only once, whether the user returns
+ * through the payment provider, by closing the window, or after a reload.
  */
 export function createPurchases({ clock = systemClock, ...options }: Options) {
   const checkout = createObservable<OpenCheckout | null>(null);
-  /** Counts the purchases that people were thanked for. */
+  /** Number of successful purchases since the start. */
   const thanked = createObservable(0);
   const followed = new Set<string>();
   const pause = (ms: number) => new Promise<void>(resolve => void clock.set(resolve, ms));
 
-  /** Null where nobody could be asked. An order that is somebody else's, or none at all, has no news for anybody. */
+  /** Resolves to null if the request fails. Unknown orders and those of other users are ignored. */
   const ask = (orderId: string, provider: PaymentProvider): Promise<GatewayOrder | null> =>
     options
       .readOrder(orderId, provider)
@@ -81,7 +83,9 @@ export function createPurchases({ clock = systemClock, ...options }: Options) {
     }
   }
 
-  /** What has ended is told by whoever sees it first. Where nobody waits for it, that nobody has paid is no news. */
+  /**
+   * Only the first check that sees the end of an order reports it. Unpaid orders are not reported in the background.
+   */
   async function end(
     orderId: string,
     provider: PaymentProvider,
@@ -97,7 +101,7 @@ export function createPurchases({ clock = systemClock, ...options }: Options) {
     if (how === 'success') thanked.set(thanked.get() + 1);
   }
 
-  /** Looks on without keeping anybody waiting. */
+  /** Checks the order in the background. */
   async function follow(orderId: string, provider: PaymentProvider) {
     if (followed.has(orderId)) return;
     followed.add(orderId);
@@ -130,7 +134,7 @@ export function createPurchases({ clock = systemClock, ...options }: Options) {
     thanked,
     open: (started: OpenCheckout) => checkout.set(started),
 
-    /** The gateway has sent people back. What it does not say is known of the payment that is open. */
+    /** The payment provider has redirected the user back. Data missing in the URL are taken from the open payment. */
     async returned({ orderId, status, provider }: CheckoutReturn) {
       const open = checkout.get();
       checkout.set(null);
@@ -140,14 +144,14 @@ export function createPurchases({ clock = systemClock, ...options }: Options) {
       await finish(id, providerOf(provider ?? open?.provider), { isLeft });
     },
 
-    /** People have closed the window themselves, paid or not. */
+    /** The user has closed the payment window, and may have paid or not. */
     async left() {
       const open = checkout.get();
       checkout.set(null);
       if (open) await finish(open.orderId, open.provider, { isLeft: true });
     },
 
-    /** After a reload, or in a new tab: goes on looking at whatever was begun. */
+    /** Continues to check open payments after a reload or in a new tab. */
     async resume(userId: string) {
       for (const [orderId, { provider }] of await options.openOrders(userId)) {
         if (orderId !== checkout.get()?.orderId) void follow(orderId, provider);

@@ -7,10 +7,13 @@ import { showMessage } from '../ask';
 import { refreshProfile } from '../profile/profile';
 import { paying } from './paying';
 
-/** What the sister edition calls its paid credit. It keeps its name here. */
+/** The sister edition's name for paid credit; it is also used here. */
 export const SISTER_CURRENCY = 'Ruzizo';
 
-/** Moves so many units over and says how it ended. True when they, or those before them, are here. Rejects with a refusal. */
+/**
+ * Transfers credit from the sister edition and shows the result. Resolves to true if this or an earlier transfer has
+ * succeeded; rejects if the server refuses.
+ */
 export async function moveIn(amount: number) {
   const { user } = store.getState().auth;
   if (!user) return false;

@@ -8,8 +8,8 @@ interface Typed {
 }
 
 /**
- * What somebody has typed of a new payout account. It outlives a reload and a way back, in this tab alone, and is gone as
- * soon as the account is saved or its writer signs out.
+ * The unsaved form for a new payout account. It survives a reload in this tab only, and is deleted when the account is
+ * saved or the user signs out.
  */
 export const typedAccount = {
   async get(userId: string) {

@@ -10,8 +10,8 @@ function only(kept: PersistedDraft, members: ReadonlySet<string>): PersistedDraf
 }
 
 /**
- * What two closed tabs left of one record, in one: each wrote elsewhere in it. `rest` is what the older one has said
- * otherwise, and waits for its turn.
+ * Merges the unsaved changes of two closed tabs to the same record. `rest` contains the older changes that conflict
+ * with the newer ones.
  */
 export function joinedChanges(
   newer: PersistedDraft,

@@ -8,8 +8,8 @@ import type { Character } from '@/types/character';
 import { findMade } from './madeRecords';
 
 /**
- * Whoever was being saved for a story when the application was closed joins its cast, if the server has them. Of somebody
- * who never got there the author is told where they are.
+ * Adds characters to a story whose save was interrupted when the application was closed, if the server has them. For
+ * the others, the author is told where their drafts are.
  */
 export const findLostCast = (place: DraftPlace<'storyline'>, storylineId: string) =>
   workOnDraft(place, async () => {

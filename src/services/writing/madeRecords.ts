@@ -12,13 +12,13 @@ export interface Written {
   character: Character;
 }
 
-/** By which a new record is known again. */
+/** The members by which a new record is recognised. */
 const WORDS = {
   storyline: ['title', 'plotSummary', 'plot', 'promptPlot', 'firstMessages'],
   character: ['name', 'descriptionSummary', 'description', 'promptDescription', 'exampleDialogue'],
 } as const;
 
-/** A record may have been made a little before, by the clock of this device. */
+/** Maximum difference between the clocks of device and server. */
 const CLOCKS_DIFFER_MS = 3_600_000;
 const PAGE = 20;
 
@@ -38,20 +38,20 @@ async function newest<K extends EditedKind>(kind: K, pageSize: number) {
   return (await api.get<{ data: Written[K][] }>('search', { params })).data.data;
 }
 
-/** What is to be remembered of a new record before it is sent: should the answer be lost, it is found by that. */
+/** Data to store before a new record is sent, so that it can be found if the response is lost. */
 export async function markOf(
   kind: EditedKind,
   record: object,
   { draftKey, sent: earlier }: Saving,
 ): Promise<UnconfirmedChanges> {
-  // An earlier try may still arrive.
+  // Keeps the time of an earlier attempt, whose record may still appear.
   const after = earlier?.after ?? Math.max(0, ...(await newest(kind, 1)).map(timeOf));
   return { at: Date.now(), draftKey, after, record };
 }
 
 /**
- * A new record whose answer was lost: it may be there, and another try must not make a second one. What was there before
- * is another one, whatever it is called; where the server keeps its key, nothing else is taken for it.
+ * Finds a new record whose response was lost, so that a retry doesn't create a second one. Older records are ignored,
+ * even with the same name. If the server stores the draft key, only that is compared.
  */
 export async function findMade<K extends EditedKind>(
   kind: K,
@@ -69,10 +69,13 @@ export async function findMade<K extends EditedKind>(
   return undefined;
 }
 
-/** So long may somebody wait for an empty page, on a bad line. */
+/** Maximum wait before an empty editor is shown on a slow connection. */
 const TIMEOUT_MS = 5000;
 
-/** Whether a new record that had no answer is there, so that nobody finds its words in the next new one. */
+/**
+ * Whether the server has saved a new record although its response was lost; its text must then not appear in the next
+ * new record.
+ */
 export async function wasMade(kind: EditedKind, sent: UnconfirmedChanges) {
   const late = new Promise<undefined>(resolve => setTimeout(resolve, TIMEOUT_MS));
   const made = await Promise.race([findMade(kind, sent).catch(() => undefined), late]);

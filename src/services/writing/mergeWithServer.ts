@@ -5,15 +5,15 @@ import { difference } from '@/helpers/text/difference';
 import { askConfirmation } from '@/services/ask';
 
 interface Versions<Form> {
-  /** As it was when it was opened here. */
+  /** The form as it was when it was opened. */
   before: Form;
-  /** As the server has it by now. */
+  /** The server's current version. */
   theirs: Form;
   mine: Form;
 }
 
 interface Words {
-  /** What people call a field. */
+  /** Returns the label of a field. */
   nameOf: (field: string) => string;
   ask?: (question: { message: string; confirmText: string }) => Promise<boolean>;
 }
@@ -27,12 +27,12 @@ const wordsIn = (value: unknown) =>
     .filter(part => typeof part === 'string')
     .join('\n');
 
-/** A space at the end of what was saved here stays here: the server takes it off. */
+/** The server removes spaces at the end, so they are not a difference. */
 const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
 
 /**
- * What was changed here, laid over the record as the server has it by now: another tab or device may have changed the
- * rest. Where both changed the same, people decide; nothing when they'd rather not.
+ * Merges the user's changes into the server's current version, which another device may have changed. If both have
+ * changed the same field, the user decides; resolves to nothing if they cancel.
  */
 export async function mergeWithServer<Form extends object>(
   { before, theirs, mine }: Versions<Form>,
@@ -52,7 +52,7 @@ export async function mergeWithServer<Form extends object>(
     const message = [i18n.t('form.changedElsewhere', { names }), ...new Set(texts)].join('\n\n');
     if (!(await ask({ message, confirmText: i18n.t('form.keepMine') }))) return undefined;
   }
-  // Whoever adds a stat here loses none that was added there.
+  // Lists are merged entry by entry, so that entries added on both sides are kept.
   const merged = changes.map(([name, own]) => [name, mergeThreeWay(old![name], now![name], own)]);
   return { ...theirs, ...Object.fromEntries(merged) };
 }

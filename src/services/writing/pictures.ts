@@ -3,10 +3,10 @@ import type { MediaEntry } from '@/types/media';
 import type { Storyline } from '@/types/storyline';
 import { changeDraft } from '../recordDrafts';
 
-/** Where a storyline or a character is held while it is written. */
+/** The draft key of a storyline or character. */
 export type WrittenPlace = DraftPlace<'storyline' | 'character'>;
 
-/** What the two have in common: their pictures, and what stands on their cards. */
+/** The members that storylines and characters share: their pictures and the data of their cards. */
 export type Pictured = Pick<
   Partial<Storyline>,
   '_id' | 'media' | 'cover' | '_customCoverMediaId' | 'videoCover' | 'videoCoverThumbnail'
@@ -15,6 +15,6 @@ export type Pictured = Pick<
 export const changePictured = (place: WrittenPlace, change: (record: Pictured) => Pictured) =>
   changeDraft(place, change as (record: EditedRecords['storyline' | 'character']) => object);
 
-/** Changes the pictures as they are by now: whoever asks for one waits while others come and go. */
+/** Changes the current list of pictures, because others may have been added or removed during an upload. */
 export const changeMedia = (place: WrittenPlace, change: (media: readonly MediaEntry[]) => MediaEntry[]) =>
   changePictured(place, record => ({ ...record, media: change(record.media ?? []) }));

@@ -6,13 +6,13 @@ import { changeDraft, openDraft } from '@/services/recordDrafts';
 import type { MediaEntry } from '@/types/media';
 import { cancelSave, saveProgress, saveRecord } from './recordSave';
 
-/** What the server has, what it is asked, and which answers get lost. */
+/** The server's records, its requests, and which responses are lost. */
 const mockServer = {
   records: new Map<string, Record<string, unknown>>(),
   posts: [] as Record<string, unknown>[],
   missing: [] as string[],
   losesAnswers: false,
-  /** Nothing more can be asked after a lost answer. */
+  /** After a lost response, all further requests fail. */
   isAway: false,
 };
 jest.mock('@/helpers/net/api', () => ({
@@ -36,7 +36,7 @@ jest.mock('@/helpers/net/api', () => ({
     },
   },
 }));
-/** A transfer of a file waits here until the test ends it. */
+/** File uploads wait here until the test ends them. */
 const mockTransfers: { files: { uri?: string }[]; end: (failed?: number[]) => void }[] = [];
 jest.mock('@/helpers/media/upload', () => ({
   processBatchUpload: (files: { uri?: string }[]) =>
@@ -89,7 +89,7 @@ test('what another tab has written stays, and people decide about what both have
   changeDraft('storyline/one', { title: 'Rain' });
   jest.mocked(askConfirmation).mockResolvedValueOnce(false);
   expect(await save('storyline/one')).toBeUndefined();
-  // Nobody decides about words that they don't see.
+  // The question must show the text that the user decides about.
   expect(jest.mocked(askConfirmation).mock.lastCall?.[0].message).toContain('Mist');
   expect(mockServer.posts).toEqual([]);
   await save('storyline/one');
@@ -141,7 +141,7 @@ test('only what has not arrived is sent again, and what the server has thrown aw
   changeDraft('storyline/one', { media: [picked('a'), picked('b'), picked('c')] });
   const first = save('storyline/one');
   await moment();
-  // Meanwhile the author has put them into another order.
+  // The author changes the order of the pictures during the upload.
   changeDraft('storyline/one', ({ media = [], ...record }) => ({ ...record, media: media.toReversed() }));
   mockTransfers[0]!.end([1]);
   await expect(first).rejects.toThrow();

@@ -21,11 +21,11 @@ import { mergeWithServer } from './mergeWithServer';
 
 type Kind = EditedKind;
 
-/** How far a save has come, while its dialog shows. */
+/** The progress that the save dialog shows. */
 export interface SaveProgress {
   percentage: number;
   status: string;
-  /** While files are on their way. What the server is being told cannot be taken back. */
+  /** True during the uploads; the request that saves the record can't be cancelled. */
   canCancel: boolean;
 }
 
@@ -44,15 +44,15 @@ const KINDS = {
   },
 } as const;
 
-/** What the server adds to a record for the editor to show. A call takes only so much. */
+/** Members that the server adds for display; it refuses requests that contain them. */
 const SHOWN = new Set(['characters', 'personas', 'revision', 'pendingRevision', 'user', 'engagement']);
 
-/** Left out of a call once they have gone, where others are cleared by `null`. */
+/** These members must be left out of the request when they are empty; all others are cleared with `null`. */
 const MISSING_WHEN_GONE = new Set(['cover', 'videoCoverThumbnail', '_defaultAppearanceMediaId']);
 
 const SHOWS_EVERY_MS = 100;
 const DONE_MS = 1000;
-/** Of a hundred, when all files are there: nothing is saved before the server has the record. */
+/** Percentage after all uploads; 100 is only shown when the record is saved. */
 const ARRIVED = 99;
 
 interface Run {
@@ -67,7 +67,7 @@ export const saveProgress = { get: progress.get, subscribe: progress.subscribe }
 
 let running: Run | undefined;
 
-/** While files are on their way. What has arrived is not sent again by the next save. */
+/** Cancels the uploads. Files that are already uploaded are not sent again by the next save. */
 export function cancelSave() {
   if (!running) return;
   running.isCancelled = true;
@@ -79,22 +79,22 @@ const cancelled = Symbol('cancelled');
 
 interface Wish<K extends Kind> {
   place: DraftPlace<K>;
-  /** The last words on what is sent: members that only a save knows. */
+  /** Adds members that are only known when the record is saved. */
   complete?: (record: EditedRecords[K]) => object;
-  /** Between the uploads and the end: "Saving..." */
+  /** Text shown after the uploads, such as "Saving...". */
   saving: string;
-  /** Called as soon as the server has the record, before anybody may leave. */
+  /** Called as soon as the record is saved, before the user can leave the editor. */
   onSaved?: (record: Written[K]) => void;
 }
 
 /**
- * Saves the storyline or character of an editor: its picked files first, then the record, over what the server has by
- * now. Answers the saved record, or nothing when it was cancelled, and fails with words for people. The save of a
- * record that is under way already is the same one.
+ * Saves the storyline or character of an editor: it uploads the chosen files, merges the changes with the server's
+ * current version and saves the record. Resolves to the saved record, or to nothing if cancelled; rejects with a
+ * message for users. Calls during a save of the same record return the same promise.
  */
 export async function saveRecord<K extends Kind>(wish: Wish<K>): Promise<Written[K] | undefined> {
   store.dispatch(setLoading(progress.get() === null));
-  // A cancelled save ends with its last transfer: what begins before would take its place.
+  // A cancelled save must end first, because its last upload is still running.
   while (running?.isCancelled) await running.ended;
   const run: Run = running ?? { isCancelled: false, ended: Promise.resolve() };
   running = run;
@@ -203,7 +203,7 @@ async function send<K extends Kind>(
 
 const savedAt = (place: DraftPlace) => (store.getState().edit.drafts[place]?.saved ?? {}) as Record<string, unknown>;
 
-/** The record, if all that was sent stands in it. Where nothing had changed, that says nothing. */
+/** Returns the server's record if it contains all data that were sent. If nothing was changed, this proves nothing. */
 function hasAll<K extends Kind>(kind: K, { record }: UnconfirmedChanges, theirs: Written[K]) {
   const { length } = Object.keys(record);
   return length && arrivedOf(record, prepared(kind, theirs)).size === length ? theirs : undefined;
@@ -212,7 +212,7 @@ function hasAll<K extends Kind>(kind: K, { record }: UnconfirmedChanges, theirs:
 const prepared = <K extends Kind>(kind: K, record: Written[K]) =>
   (KINDS[kind].prepare as (record: Written[K]) => object)(record) as Record<string, unknown>;
 
-/** What was changed here, laid over the record as the server has it by now. */
+/** Merges the user's changes into the server's current version. */
 function laidOver<K extends Kind>(kind: K, place: DraftPlace<K>, record: EditedRecords[K], theirs: Written[K]) {
   const now = prepared(kind, theirs);
   acknowledge(place, now);
@@ -221,7 +221,7 @@ function laidOver<K extends Kind>(kind: K, place: DraftPlace<K>, record: EditedR
     {
       nameOf: name => nameOf(kind, name),
       async ask(question) {
-        // The question would lie below what covers the editor.
+        // The loading layer would cover the question.
         store.dispatch(setLoading(false));
         const isMine = await askConfirmation(question);
         if (isMine) store.dispatch(setLoading(progress.get() === null));
@@ -231,7 +231,7 @@ function laidOver<K extends Kind>(kind: K, place: DraftPlace<K>, record: EditedR
   );
 }
 
-/** As the editor calls a field, where it has a word for it. */
+/** The editor's label for a field, if it has one. */
 function nameOf(kind: Kind, field: string) {
   const key = `${KINDS[kind].texts}.${field}`;
   return i18n.exists(key) && typeof i18n.t(key as 'storylineEdit.title') === 'string'

@@ -20,7 +20,7 @@ import type { UserProfile } from '@/types/user';
 import { saveRecord } from './recordSave';
 import { tellSaved } from './tellSaved';
 
-/** What a review writes into a storyline, or takes out of it. */
+/** The members that a review changes. */
 const DECIDED = [
   'status',
   'reason',
@@ -34,19 +34,19 @@ const DECIDED = [
 
 interface Options {
   place: DraftPlace<'storyline'>;
-  /** Leaves the editor: its work is done. */
+  /** Closes the editor. */
   finish: () => void;
-  /** Leads to the tab on which something is missing. */
+  /** Opens the tab with the missing data. */
   show: (tab: 'story' | 'publish') => void;
 }
 
-/** What an author does with a storyline as a whole: saves it, publishes it, appeals, and throws it away. */
+/** The author's actions for a storyline: save, publish, appeal against a review, and delete. */
 export function createStorylineActions({ place, finish, show }: Options) {
   const held = () => store.getState().edit.drafts[place] as { record: Partial<Storyline>; saved: Partial<Storyline> };
   const isDirty = () => isDraftDirty(store.getState(), place);
   const read = async () => (await api.get<Storyline>(`storylines/${held().record._id}`)).data;
 
-  /** How the cast is by now, and what a review has decided: that is no change of the author's. */
+  /** Loads the current characters and the result of a review; they don't count as unsaved changes. */
   async function readCast() {
     const now = await read();
     const { characters, personas } = now;
@@ -65,7 +65,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
       show('publish');
       return showMessage(i18n.t('storylineEdit.tagsRequired'), 'error');
     }
-    // Guests write for themselves, and are led to an account before the story goes out.
+    // Guests can save stories, but need a full account to publish them.
     if (isPublic && !requireFullAccount()) return;
     const old = outdated(record);
     if (old.length) {
@@ -116,7 +116,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
     }
   }
 
-  /** Answers whether it was sent; what was written stays where it was not. */
+  /** Resolves to whether the appeal was sent; if not, its text stays in the form. */
   async function sendAppeal(message: string) {
     const { _id } = held().record;
     try {
@@ -144,7 +144,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
       });
       return cast;
     },
-    /** The same without a word, for whoever comes back to the editor. */
+    /** Reloads the characters without showing errors, when the author returns to the editor. */
     refreshCast: () =>
       held()?.record._id
         ? readCast().then(
@@ -209,7 +209,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
   };
 }
 
-/** Whoever of the cast has a newer version than the storyline. */
+/** The characters that are newer than the storyline's copies. */
 function outdated({ characterSnapshots, characters, personaSnapshots, personas }: Partial<Storyline>) {
   const among = (copies: Character[] = [], latest: Character[] = []) =>
     copies.filter(copy => {
@@ -221,7 +221,7 @@ function outdated({ characterSnapshots, characters, personaSnapshots, personas }
   );
 }
 
-/** A refused storyline, or its refused update, once somebody has appealed. */
+/** The state of a refused storyline, or of its refused update, after an appeal. */
 function appealed({ revision, pendingRevision }: Partial<Storyline>, appealReason: string): Partial<Storyline> {
   const status = 'appealing' as const;
   if (revision?.status !== 'rejected') return { status, appealReason };

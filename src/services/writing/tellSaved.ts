@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import type { EditedKind } from '@/helpers/story/editorPlaces';
 import { showMessage } from '@/services/ask';
 
-/** The editor closes behind a save. After the first one nobody knows yet where their work lies. */
+/** Shown after the editor has closed. After the first save, the message also says where the record can be found. */
 export const tellSaved = (kind: EditedKind, isFirst: boolean) =>
   showMessage(
     isFirst

@@ -29,10 +29,10 @@ interface Runs {
   visualNovel: ReturnType<typeof createVisualNovel>;
 }
 
-/** Answers nothing when it could not begin. */
+/** Returns nothing when the run could not start. */
 type Run = (message: Message, options: AdaptationOptions) => unknown;
 
-/** A run whose price the player has to know of. */
+/** A paid run; the player has to accept its price first. */
 interface Adaptation {
   run: Run;
   isAccepted: () => boolean | undefined;
@@ -41,7 +41,10 @@ interface Adaptation {
   confirm: string;
 }
 
-/** Turns replies into other media at the player's wish. The first time on a device, it asks whether it may cost something. */
+/**
+ * Turns replies into other media when the player asks for it. The first time on a device, the player has to accept the
+ * price.
+ */
 export function createAdaptations(session: ChatSession, { narration, pictures, songs, visualNovel }: Runs) {
   const accepted = () => store.getState().setting.chat;
   const accept = (action: Parameters<typeof store.dispatch>[0]) => () => store.dispatch(action);
@@ -86,7 +89,7 @@ export function createAdaptations(session: ChatSession, { narration, pictures, s
     },
   };
 
-  /** Asks once per device and kind, and before something is made that is there already. */
+  /** Asks once per device and kind, and also before it creates something that exists already. */
   async function mayCost(kind: PricedKind, options: AdaptationOptions = {}, isThere = false) {
     const { isAccepted, accept, question, confirm } = adaptations[kind];
     if (!isThere && isAccepted()) return true;
@@ -97,13 +100,13 @@ export function createAdaptations(session: ChatSession, { narration, pictures, s
     return true;
   }
 
-  /** Brings into sight what the reply has become in this way; false where there is nothing. */
+  /** Shows the existing result of this kind for the reply; returns false if there is none. */
   function showMade(kind: PricedKind, message: Message) {
     const target = targetOf(session, message);
     if (!target || !isMade(kind, target.choice)) return false;
     const { messageId, choiceId } = target;
     session.change({ mediaToSee: { choiceId, kind } });
-    // On a wide window it stands beside the chat.
+    // On wide windows these are shown beside the chat.
     if (kind === 'manga' || kind === 'lightNovel') {
       store.dispatch(setSplitDisplayMode({ messageId, mode: kind === 'manga' ? 'manga' : 'lightnovel' }));
       store.dispatch(setViewedMessageId(messageId));
@@ -113,19 +116,19 @@ export function createAdaptations(session: ChatSession, { narration, pictures, s
 
   async function runOnceAgreed(kind: PricedKind, message: Message, options: AdaptationOptions) {
     const { instruction, ttsMode, onOver } = options;
-    // What was read in this way before is heard again for nothing, unless it is wanted otherwise.
+    // An existing narration is played again for free, unless the player has given new instructions.
     if (kind === 'tts' && !instruction) {
       const model = (await quotes.tts(options))?.model;
       if (narration.hearAgain(message, { ttsMode, model })) return onOver?.(true);
     }
-    // Nobody agrees to a price for what can't begin.
+    // Don't ask the player to accept a price if no narrator is available.
     if (kind === 'tts' && !narration.hasNarrator()) return onOver?.(false);
-    // Who presses once more may only want to see it.
+    // Show the existing result first: the player may only want to see it again.
     const isThere = !instruction && showMade(kind, message);
     if (!(await mayCost(kind, options, isThere)) || !adaptations[kind].run(message, options)) onOver?.(false);
   }
 
-  /** Authors decide whether their storyteller has pictures drawn, and players pay for them. */
+  /** The author decides whether the storyteller can request illustrations, but the player pays for them. */
   async function drawCommissioned(message: Message, toolCallId: string) {
     if (refusesCommissions(store.getState())) return;
     if (await mayCost('lightNovel')) pictures.generateLightNovel(message, { toolCallId });
@@ -142,7 +145,7 @@ export function createAdaptations(session: ChatSession, { narration, pictures, s
   }
 
   return {
-    /** The newest reply unless another is given; false when a guest was asked to sign up instead. */
+    /** Uses the newest reply by default. Returns false when a guest was asked to sign up instead. */
     runAdaptation(kind: AdaptationKind, wish: AdaptationOptions = {}, wanted?: Message): boolean {
       const { instruction, ttsMode, onOver } = wish;
       if (isGuest()) {
@@ -162,7 +165,10 @@ export function createAdaptations(session: ChatSession, { narration, pictures, s
       return true;
     },
 
-    /** What the chat makes of every reply: one kind of picture at most, and a visual novel only by itself. */
+    /**
+     * Creates the media that are enabled for every reply: at most one kind of picture, and no other media together with
+     * a visual novel.
+     */
     adaptReply(message: Message) {
       const modes = store.getState().chat.chatInfo?.settings?.autoGenModes ?? [];
       if (modes.includes('visual-novel')) return visualNovel.playVisualNovel(message);
@@ -177,7 +183,7 @@ export function createAdaptations(session: ChatSession, { narration, pictures, s
   };
 }
 
-/** Narrations are heard again by their own rule: each voice reads otherwise. */
+/** Narrations are not checked here, because each voice has its own recording. */
 function isMade(kind: PricedKind, { mangaScenes, mediaSnapshots, musicScenes, visualNovels }: MessageChoice): boolean {
   const made: Record<PricedKind, boolean | undefined> = {
     tts: false,
@@ -189,7 +195,7 @@ function isMade(kind: PricedKind, { mangaScenes, mediaSnapshots, musicScenes, vi
   return made[kind] === true;
 }
 
-/** The illustration that the storyteller has asked for while it wrote. */
+/** The illustration that the storyteller requested in this reply. */
 function queuedIllustration({ choices, choiceIndex = 0 }: Message): string | undefined {
   const isQueued = (result: string) => {
     try {

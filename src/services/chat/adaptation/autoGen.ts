@@ -11,7 +11,6 @@ import { createQuotes } from './quotes';
 
 const quotes = createQuotes({ api });
 
-/** What turns a reply into each of them. */
 export const MADE_BY = {
   narration: 'tts',
   music: 'music',
@@ -30,7 +29,7 @@ export function applyAutoGenModeChange(mode: AutoGenMode) {
   void changeChatSettings(chatId, { autoGenModes }, { immediate: true, undo: true });
 }
 
-/** Asks once per device about what the modes cost; true when one may be switched on. */
+/** Asks once per device whether the player accepts the costs; resolves to true if the mode may be enabled. */
 export async function acceptPriceOfMode(mode: AutoGenMode) {
   const { videoAutoGenWarningAccepted, autoGenWarningAccepted } = store.getState().setting.chat;
   const confirmText = i18n.t('chatInput.autoGenConfirmButton');
@@ -49,12 +48,12 @@ export async function acceptPriceOfMode(mode: AutoGenMode) {
   return true;
 }
 
-/** Switches one of the media that every reply is turned into. */
+/** Turns one automatic medium on or off. */
 export async function toggleAutoGenMode(mode: AutoGenMode) {
   if (modesNow()?.includes(mode) || (await acceptPriceOfMode(mode))) applyAutoGenModeChange(mode);
 }
 
-/** A mode that this version does not know shows by its own name. */
+/** A mode that this version doesn't know is shown by its own name. */
 export function labelOfMode(mode: AutoGenMode) {
   const option = AUTO_GEN_OPTIONS.find(one => one.mode === mode);
   return option ? i18n.t(option.labelKey) : mode;

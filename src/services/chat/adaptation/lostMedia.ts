@@ -9,19 +9,19 @@ const MINUTE = 60_000;
 
 interface Kind<Made> {
   isReady: (made: Made) => boolean;
-  /** What has said nothing new for so long does not come any more. */
+  /** After this time without progress, a result counts as failed. */
   timeoutMs: number;
 }
 const KINDS = {
   ttsUsages: { isReady: ({ url }: NarrationUsage) => Boolean(url), timeoutMs: MINUTE },
   mediaSnapshots: { isReady: ({ streaming }: MediaSnapshot) => !streaming, timeoutMs: 5 * MINUTE },
   mangaScenes: { isReady: ({ status }: MangaScene) => status !== 'generating', timeoutMs: 5 * MINUTE },
-  // Its button follows it until it is whole.
+  // The button of a visual novel checks its progress itself.
   visualNovels: { isReady: () => true, timeoutMs: 0 },
   musicScenes: { isReady: ({ status }: MusicScene) => status !== 'generating', timeoutMs: 10 * MINUTE },
 };
 
-/** Where the results of a run stand in its reply. */
+/** The member of a reply that holds the results of a run. */
 export type MadeKey = keyof typeof KINDS;
 
 const ASK_EVERY_MS = 2000;
@@ -35,8 +35,8 @@ export const idsIn = ({ messages }: ChatSession, { messageId, choiceId }: RunTar
 };
 
 /**
- * Narrations and songs that were not finished when the chat was read: a page that is loaded anew hears no more of them.
- * Pictures are followed by whoever shows them. The function returned ends it.
+ * Polls for narrations and songs that were unfinished when the chat was loaded, because their stream is lost after a
+ * reload. Pictures are polled by the components that show them. Returns a function that stops polling.
  */
 export function followUnfinished(session: ChatSession) {
   const ends = session.messages.get().flatMap(({ _id: messageId, choices }) =>
@@ -56,15 +56,15 @@ export function followUnfinished(session: ChatSession) {
 }
 
 interface Waiting {
-  /** The results that the reply had before. */
+  /** Ids of the results that the reply had before. */
   known: string[];
-  /** Told whether the server has made something, or is at it still after a long time. */
+  /** Called with true if the server has created a result, or is still working on it after a long time. */
   onEnd: (isMade: boolean) => void;
 }
 
 /**
- * Brings in what the server goes on making of a reply while nobody hears it work. The function returned ends the waiting,
- * and then nothing is told.
+ * Polls for results that the server is still creating after the connection was lost. The returned function stops
+ * polling; `onEnd` is not called then.
  */
 export function awaitMade(
   { api, messages }: ChatSession,

@@ -9,15 +9,15 @@ interface Change {
   make: (choice: MessageChoice) => MessageChoice;
 }
 
-/** The chat in which a reply has just been drawn, filmed or set to music, or in which that has failed. */
+/** The id of the chat in which the last picture, video or song was finished or has failed. */
 export const lastDrawn = createObservable<string | null>(null);
 
 const latest = createObservable<Change | null>(null);
 
-/** Something that a reply was turned into has been changed or deleted elsewhere: the open chat shows it so too. */
+/** Tells the open chat that media of a reply were changed or deleted on another screen. */
 export const tellMadeMedia = (change: Change) => latest.set(change);
 
-/** Has a chat follow what becomes of its pictures. The function returned ends it. */
+/** Updates the chat when its pictures are changed elsewhere. Returns a function that stops this. */
 export const followMadeMedia = ({ chatId, messages }: ChatSession) =>
   latest.subscribe(() => {
     const change = latest.get();

@@ -7,18 +7,18 @@ import { awaitMade, idsIn, type MadeKey } from './lostMedia';
 import type { RunTarget } from './runTarget';
 
 interface Options<Frame, Data> extends Omit<StreamHandlers<Frame, Data>, 'onEnd'> {
-  /** Below the reply's own address. */
+  /** Relative to the reply's own URL. */
   route: string;
   body?: object;
-  /** Where its results stand in the reply: there they are looked for when the connection breaks. */
+  /** The member of the reply with the results; it is polled if the connection breaks. */
   makes?: MadeKey;
-  /** `isFound` when the connection broke, and the reply had its results all the same. */
+  /** `isFound`: the connection broke, but the results were found in the reply. */
   onEnd?: (end: StreamEnd, isFound: boolean) => void;
-  /** Told whether the server has done it, after `onEnd`. */
+  /** Called after `onEnd`, with whether the server has finished the run. */
   onOver?: (isDone: boolean) => void;
 }
 
-/** The reply that a run works on, by what it is known by: the list may have moved on when the results arrive. */
+/** The ids of the reply that a run works on; the message list may have changed when the results arrive. */
 export function targetOf({ messages }: ChatSession, message?: Message): (RunTarget & { choice: MessageChoice }) | null {
   const current = message && messages.find(message._id);
   const choice = selectedChoice(current);
@@ -26,8 +26,8 @@ export function targetOf({ messages }: ChatSession, message?: Message): (RunTarg
 }
 
 /**
- * Streams what the server makes of one reply. The server goes on, and is paid, when the connection breaks: a run has
- * failed only when the reply is without its results then.
+ * Streams media that the server creates for a reply. If the connection breaks, the server continues and the player
+ * still pays, so the run has failed only if the reply has no results afterwards.
  */
 export function startMediaRun<Frame, Data = Record<string, unknown>>(
   session: ChatSession,

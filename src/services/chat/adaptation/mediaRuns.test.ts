@@ -36,7 +36,7 @@ function setUp(settings: ChatSettings = {}, more: Partial<MessageChoice> = {}) {
     streams,
     adaptReply,
     runAdaptation,
-    /** The reply as it stands, wherever its message has moved to. */
+    /** Finds the current version of the reply by its id. */
     reply: () => session.messages.find('m1')!.choices[0]!,
     goOn: () => session.messages.set([told('m3'), said('s2'), ...session.messages.get()]),
     routes: () => server.streams.map(({ path }) => path.split('/').slice(6).join('/')),
@@ -183,7 +183,7 @@ it('adds a narration after the earlier ones and replaces it as it grows', () => 
     [{ _id: 'a' }, { _id: 'b' }, { _id: 'c', url: 'sound' }],
     [{ _id: 'l' }],
   ]);
-  // The next turn has begun: the end of the narration is not the end of its reply.
+  // The next turn has started: the end of the narration must not end the new reply.
   streams.begin(turn);
   server.newest().finish();
   expect(store.getState().chat.streaming).toBe(true);

@@ -14,11 +14,11 @@ import { startMediaRun, targetOf } from './mediaRun';
 
 type Frame = NarrationUsage & { llmUsages?: UsageRecord[] };
 
-/** Has replies read aloud, one at a time: a new narration takes the place of the one before. */
+/** Reads replies aloud, one at a time: a new narration replaces the current one. */
 export function createNarration(session: ChatSession, streams: Streams) {
   const { messages, change, state, screen, chatId } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
-  /** What is being read, and how. */
+  /** Identifies the reply and the voice of the current narration. */
   let underWay = '';
 
   const readingBy = (ttsMode: AdaptationOptions['ttsMode']) => {
@@ -26,7 +26,7 @@ export function createNarration(session: ChatSession, streams: Streams) {
     return readingOf(settings, narratorVoice?._id, ttsMode);
   };
 
-  /** Plays what this reply sounds like already, or will in a moment. Answers whether there is such a narration. */
+  /** Plays the existing narration of this reply, or waits for an unfinished one. Returns false if there is none. */
   function hearAgain(message: Message, { ttsMode, model }: Pick<AdaptationOptions, 'ttsMode'> & { model?: string }) {
     const target = targetOf(session, message);
     if (!target) return false;
@@ -35,7 +35,7 @@ export function createNarration(session: ChatSession, streams: Streams) {
     if (current && underWay === `${choiceId} ${reading}`) return true;
     const made = narrationLike(choice, { reading, model });
     if (!made) return false;
-    // The last one is the one that is shown.
+    // The last entry is the one that the chat shows.
     messages.updateChoice(messageId, choiceId, ({ ttsUsages = [] }) => ({
       ttsUsages: [...ttsUsages.filter(one => one !== made), made],
     }));
@@ -43,7 +43,7 @@ export function createNarration(session: ChatSession, streams: Streams) {
     return true;
   }
 
-  /** Whether anybody can read; where nobody can yet, this leads to where a narrator is chosen. */
+  /** Whether a narrator is available; if not, this opens the page where the player can choose one. */
   function hasNarrator() {
     if (store.getState().chat.chatInfo?.narratorVoice) return true;
     const params = { _chatId: chatId, tab: 'playMode', missing: 'narrator' };
@@ -52,7 +52,7 @@ export function createNarration(session: ChatSession, streams: Streams) {
     return false;
   }
 
-  /** Answers undefined when nothing has begun. */
+  /** Returns undefined if the narration could not start. */
   function generateNarration(message: Message, { instruction, ttsMode, onOver }: AdaptationOptions = {}) {
     current?.stop();
     if (!hasNarrator()) return undefined;
@@ -73,7 +73,7 @@ export function createNarration(session: ChatSession, streams: Streams) {
       onFrame({ llmUsages, ...record }) {
         messages.updateChoice(messageId, choiceId, ({ llmUsages: paid = [], ttsUsages = [] }) => {
           if (llmUsages) return { llmUsages: [...paid, ...llmUsages] };
-          // The same record comes again as it grows.
+          // The server sends the same record again each time it has grown.
           const at = ttsUsages.findIndex(({ _id }) => _id === record._id);
           return { ttsUsages: at < 0 ? [...ttsUsages, record] : ttsUsages.with(at, record) };
         });

@@ -19,7 +19,7 @@ import type { RunTarget } from './runTarget';
 import { findVideo, RELOAD_MS, SETTLE_MS, type VideoOrder, videoOrders } from './videoOrder';
 
 interface Asked extends Pick<AdaptationOptions, 'instruction' | 'onOver'> {
-  /** An illustration that the storyteller itself has commissioned. */
+  /** Set for illustrations that the storyteller has requested. */
   toolCallId?: string;
 }
 
@@ -44,18 +44,18 @@ const settings = () => store.getState().chat.chatInfo?.settings ?? {};
 const joined = <T>(held: T[] | undefined, added: T[] | undefined) =>
   added?.length ? [...(held ?? []), ...added] : held;
 
-/** Whoever has read the chat again meanwhile knows the place of a picture already. */
+/** If the chat was reloaded meanwhile, the list already has an entry for this picture. */
 const withPictures = (held: MediaSnapshot[] = [], drawn: MediaSnapshot[] = []) => [
   ...held.filter(({ _id }) => !drawn.some(picture => picture._id === _id)),
   ...drawn,
 ];
 
-/** Draws and films replies: manga, illustrations and video scenes, one of them at a time. */
+/** Creates manga, illustrations and video scenes for replies, one at a time. */
 export function createPictures(session: ChatSession) {
   const { messages, change, state, api, path } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
-  /** The reply to draw, unless another is being drawn. */
+  /** Marks the reply as being drawn; returns nothing if another one is in progress. */
   function setupImageGen(message: Message, type: GeneratingImage['type'], totalPages = 0) {
     if (state.get().generatingImage) {
       showMessage(i18n.t('chat.imageGenInProgress'), 'info');
@@ -148,7 +148,7 @@ export function createPictures(session: ChatSession) {
     return current;
   }
 
-  /** Asks for a scene; its clips are rendered on the server, where their viewer follows them. */
+  /** Requests a video scene. The server renders its videos, and the component that shows them polls for them. */
   async function generateVideoScene(message: Message, { instruction, onOver }: Asked = {}) {
     const target = setupImageGen(message, 'video');
     if (!target) return onOver?.(false);
@@ -162,7 +162,7 @@ export function createPictures(session: ChatSession) {
     });
     const scene = asked.then(
       answer => answer.data ?? (answer as unknown as VideoScene),
-      // The answer may be all that was lost: then it is being made, and must not be asked and paid for again.
+      // Only the response may be lost: the server may be creating the video, and a second request would be paid twice.
       async reason => {
         const latest = { ...order, settledAt: Date.now() + SETTLE_MS };
         const found = isNoResponse(reason) && (await findVideo(api, latest).catch(() => null));
@@ -174,7 +174,7 @@ export function createPictures(session: ChatSession) {
     onOver?.(isMade);
   }
 
-  /** Keeps the place of a film until it is there. Answers whether it came. */
+  /** Shows a placeholder until the video exists. Resolves to whether it was created. */
   async function awaitVideo(order: VideoOrder, coming: Promise<VideoScene>) {
     const changeScenes = scenesOf(session, order, 'videoScenes');
     const placeholder = videoPlaceholder();
@@ -199,7 +199,7 @@ export function createPictures(session: ChatSession) {
     }
   }
 
-  /** Looks for the film that the server was being asked for when the page was loaded anew. */
+  /** After a reload, polls for the video that was requested before. */
   async function resumeVideo() {
     const order = await videoOrders.find(session.chatId);
     if (!order || !session.isOpen() || state.get().generatingImage) return;

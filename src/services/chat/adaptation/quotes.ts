@@ -15,25 +15,25 @@ import type { GenerationModel } from '@/types/media';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 import type { ChatSession } from '../chatSession';
 
-/** Nobody waits longer for a question because its price is on the way. */
+/** The confirmation dialog is not delayed longer than this by a slow price request. */
 const TIMEOUT_MS = 1500;
 
 const PICTURES = '/image-generation/models';
 const SPEECH = '/tts/models';
 
-/** What the question that is asked before says of the price. */
+/** The price details that the confirmation dialog shows. */
 interface Offer {
   line: string | null;
-  /** Who would do it. */
+  /** Name of the model that would be used. */
   model?: string;
 }
 
-/** What is made of a reply at a price that can be told before. */
+/** The media whose price is known before they are created. */
 export type PricedKind = Exclude<AdaptationKind, 'videoScene'>;
 type Price = (options?: Pick<AdaptationOptions, 'ttsMode'>) => Promise<Offer | null>;
 type Quote = (settings: ChatSettings, ...lists: (readonly GenerationModel[])[]) => Offer;
 
-/** What it costs to turn a reply into something with this chat's models; null while nobody can tell. */
+/** Prices of turning a reply into other media with this chat's models; null while a price is unknown. */
 export function createQuotes({ api }: Pick<ChatSession, 'api'>): Record<PricedKind, Price> {
   const lists = new Map<string, readonly GenerationModel[]>();
 

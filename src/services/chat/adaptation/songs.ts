@@ -25,11 +25,11 @@ interface SongEvent extends Partial<MusicScene> {
   additional?: boolean;
 }
 
-/** Sets replies to music, one song at a time. The screen that asked for a song may be gone before it is finished. */
+/** Turns replies into songs, one at a time. A song continues when the screen that requested it is closed. */
 export function createSongs(session: ChatSession) {
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
-  /** Answers undefined when nothing has begun. */
+  /** Returns undefined if the song could not start. */
   function generateMusic(message: Message, request?: SongRequest, onOver?: AdaptationOptions['onOver']) {
     const target = targetOf(session, message);
     if (!target) return systemAlert(i18n.t('chat.messageNotFound'));
@@ -59,7 +59,7 @@ export function createSongs(session: ChatSession) {
   return { generateMusic };
 }
 
-/** The song as it grows in its reply, first under a name of this device, then under the server's. */
+/** Adds the unfinished song to its reply, first with a local id and later with the server's id. */
 function createScene({ messages }: ChatSession, { messageId, choiceId }: RunTarget) {
   let id = `temp-music-${Date.now()}`;
   const tracks: NonNullable<MusicScene['tracks']> = [];

@@ -5,22 +5,22 @@ import { isNoResponse } from '@/helpers/net/networkError';
 import type { MessageChoice, VideoScene } from '@/types/message';
 import type { RunTarget } from './runTarget';
 
-/** A film that the server was asked for and has not answered about. */
+/** A video request that the server has not answered yet. */
 export interface VideoOrder extends RunTarget {
-  /** The scenes that the reply had before. */
+  /** Ids of the scenes that the reply had before. */
   known: string[];
-  /** From this moment on, a server without the film will not make it any more. */
+  /** After this time, a video that is still missing will not be created any more. */
   settledAt: number;
 }
 
 const PREFIX = 'chat_film_';
 const ASK_EVERY_MS = 2000;
-/** A slow server may still be at a request that nobody listens to any more. */
+/** After a reload, a slow server may still be processing the old request for this long. */
 export const RELOAD_MS = 30_000;
-/** What reached the server before the connection broke has begun by then. */
+/** When the connection breaks, a request that has reached the server creates its scene within this time. */
 export const SETTLE_MS = 3000;
 
-/** The order of a chat, for when its page is loaded anew meanwhile. */
+/** Stores the request of each chat, so that it is found again after a reload. */
 export const videoOrders = {
   keep: (chatId: string, order: VideoOrder) => windowStorage.set(PREFIX + chatId, JSON.stringify(order)),
   forget: (chatId: string) => windowStorage.remove(PREFIX + chatId),
@@ -30,7 +30,7 @@ export const videoOrders = {
   },
 };
 
-/** Looks for the film in its reply; answers none when the server can be trusted to be without it. */
+/** Polls the reply for the video; resolves to null when the server will not create it any more. */
 export const findVideo = (api: Pick<ApiClient, 'get'>, { choiceId, known, settledAt }: VideoOrder) =>
   new Promise<VideoScene | null>((resolve, reject) => {
     startPolling(async () => {

@@ -17,7 +17,7 @@ interface Frame {
   messageChoice?: MessageChoice;
 }
 
-/** Turns replies into visual novels, which play over the chat while they are still being made. */
+/** Turns replies into visual novels, which play over the chat while they are still being created. */
 export function createVisualNovel(session: ChatSession, streams: Streams) {
   const { messages, change, state } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;

@@ -5,7 +5,7 @@ import type { ChatSettings } from '@/types/chatSettings';
 import type { Message, MessageType } from '@/types/message';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 
-/** What the chat stands at, for the commands that depend on it. */
+/** The state of the chat that decides which commands are available. */
 export interface CommandContext {
   honorMode?: boolean;
   hasMessages?: boolean;
@@ -17,16 +17,18 @@ export interface CommandContext {
 
 type Test = (context: CommandContext) => boolean | undefined;
 
-/** `chatCommands.list.{name}` has the command's texts: `description`, `hint` of its arguments, `confirm` of its question. */
+/**
+ * The texts of a command are in `chatCommands.list.{name}`: `description`, `hint` (arguments) and `confirm` (question).
+ */
 interface Shared {
   name: string;
   aliases?: readonly string[];
-  /** "none" hides the hint only: what is given anyway is passed on. */
+  /** "none" only hides the hint: arguments that are typed anyway are still passed on. */
   args: 'none' | 'optional' | 'required';
-  /** The arguments allowed, whatever their case. */
+  /** The allowed arguments; upper and lower case are the same. */
   choices?: readonly string[];
   available?: Test;
-  /** Asks before it runs. */
+  /** Whether the command asks for confirmation. */
   confirm?: Test;
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
 }
@@ -34,9 +36,9 @@ interface Shared {
 interface SendCommand extends Shared {
   kind: 'send';
   sendType: MessageType;
-  /** Instead, when there are arguments. */
+  /** Replaces the message type when the command has arguments. */
   sendTypeWithArgs?: MessageType;
-  /** The dialog that writes the arguments when there are none. */
+  /** The dialog that opens when the command has no arguments. */
   bareOpensModal?: 'chat-roll';
 }
 
@@ -253,7 +255,7 @@ export const CHAT_COMMANDS: readonly ChatCommand[] = [
   { name: 'help', aliases: ['commands'], kind: 'action', action: 'help', args: 'none', icon: 'help-circle-outline' },
 ];
 
-/** The tab of the chat settings that /settings opens with an argument. */
+/** The settings tab that opens for each argument of /settings. */
 export const SETTINGS_TAB_BY_ARG: Readonly<Record<string, string>> = table({
   main: 'main',
   history: 'history',

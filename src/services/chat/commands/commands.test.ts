@@ -26,7 +26,6 @@ test('names in the making suggest what is possible now', () => {
   expect(names('/', { ...told, lastMessageFlagged: true })).not.toEqual(expect.arrayContaining(['retry', 'undo']));
 });
 
-/** What happens to a text, in short. */
 function outcome(text: string, context = told) {
   const { act, ...rest } = readSubmission(text, context);
   const { command, args, content, name } = rest as Partial<Record<string, never>> & { command?: { name: string } };

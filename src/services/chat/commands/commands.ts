@@ -10,7 +10,7 @@ export interface ParsedCommand {
 const namesOf = ({ name, aliases = [] }: ChatCommand) => [name, ...aliases];
 const byName = new Map(CHAT_COMMANDS.flatMap(command => namesOf(command).map(name => [name, command] as const)));
 
-/** Names that nothing else may take: those in use, and those kept for later. */
+/** Names of existing commands, and names reserved for future ones. */
 export const RESERVED_COMMAND_NAMES: readonly string[] = [
   ...byName.keys(),
   ...['remember', 'forget', 'codex', 'image', 'char', 'persona', 'gm'],
@@ -18,9 +18,9 @@ export const RESERVED_COMMAND_NAMES: readonly string[] = [
 
 export const findCommand = (name = '') => byName.get(name.toLowerCase()) ?? null;
 
-/** A slash before anything but a letter is part of the story. */
+/** A slash that is not followed by a letter is normal text. */
 export const looksLikeCommand = (text = '') => /^\/[a-z]/i.test(text);
-/** Two slashes begin a message that begins with one. */
+/** Two slashes at the start mean a message that begins with a slash. */
 export const isEscapedSlash = (text = '') => text.startsWith('//');
 
 export function parseCommand(text = ''): ParsedCommand | null {
@@ -31,7 +31,7 @@ export function parseCommand(text = ''): ParsedCommand | null {
 export const isCommandAvailable = ({ available }: ChatCommand, context: CommandContext = {}) =>
   !available || Boolean(available(context));
 
-/** What a name in the making may become. */
+/** Commands that match the typed beginning of a name. */
 export function suggestCommands(text = '', context?: CommandContext): ChatCommand[] {
   const prefix = /^\/([a-z\d-]*)$/i.exec(text)?.[1]?.toLowerCase();
   if (prefix === undefined) return [];
@@ -40,7 +40,7 @@ export function suggestCommands(text = '', context?: CommandContext): ChatComman
   );
 }
 
-/** The arguments as the command knows them; null when it does not. */
+/** The argument in the spelling of the command; null if it is not allowed. */
 export function matchChoice({ choices }: ChatCommand, args = ''): string | null {
   if (!choices) return args;
   const wanted = args.trim().toLowerCase();
@@ -58,7 +58,7 @@ export type SummaryArgs =
   | { sub: 'view'; number: number | null }
   | { sub: 'regen'; number: number | null; instruction: string };
 
-/** What /chapter and /arc are asked to do. */
+/** Parses the arguments of /chapter and /arc. */
 export function parseSummaryArgs(text = ''): SummaryArgs {
   const line = text.trim();
   if (/^list$/i.test(line)) return { sub: 'list' };

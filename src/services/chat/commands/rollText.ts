@@ -5,9 +5,9 @@ export interface RollForm {
   die: (typeof DICE)[number];
   count: number;
   modifier: number;
-  /** Counts for a single die only. */
+  /** Only used when a single die is rolled. */
   advantage: (typeof ADVANTAGES)[number];
-  /** At most three digits, or nothing. */
+  /** At most three digits, or empty. */
   difficulty: string;
   reason: string;
 }
@@ -23,7 +23,7 @@ export const firstRoll: RollForm = {
 
 export const signed = (value: number) => (value > 0 ? `+${value}` : String(value));
 
-/** The roll as a player would type it after /roll. */
+/** The /roll command with these values, as a player would type it. */
 export function rollText({ die, count, modifier, advantage, difficulty, reason }: RollForm): string {
   const dice = `${count > 1 ? count : ''}d${die}${modifier ? signed(modifier) : ''}`;
   const rule = { none: '', advantage: 'adv', disadvantage: 'dis' }[count === 1 ? advantage : 'none'];

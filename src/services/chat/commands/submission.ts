@@ -8,10 +8,10 @@ import {
 } from './commands';
 import type { ChatCommand, CommandContext } from './commandTable';
 
-/** What becomes of a text that the player sends off. Only the last three leave the field. */
+/** What happens when the player submits a text. Only the last three kinds clear the input field. */
 export type Submission =
   | { act: 'nothing' }
-  /** Half a name: the field gets the whole one. */
+  /** The name was incomplete: the input field gets the full name. */
   | { act: 'complete'; command: ChatCommand }
   | { act: 'unknown'; name: string }
   | { act: 'needs-arguments'; command: ChatCommand }
@@ -35,10 +35,10 @@ export function readSubmission(text: string, context: CommandContext): Submissio
   return { act: command.confirm?.(context) ? 'ask-and-run' : 'run', command, args: choice };
 }
 
-/** The field's text once a command has been chosen for it. */
+/** The text of the input field after a command was chosen. */
 export const commandStart = ({ name }: ChatCommand) => `/${name} `;
 
-/** A blank after a name that can only become one command makes it that command. */
+/** Completes the command name when the player types a space and only one command matches. */
 export function autoComplete(text: string, before: string, context: CommandContext): string | null {
   const typed = /^(\/[a-z\d-]+) $/i.exec(text)?.[1];
   if (!typed || /\s/.test(before)) return null;

@@ -6,24 +6,26 @@ import type { Arc, Chapter } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { ChatSession } from '../chatSession';
 
-/** Above this many messages a story without chapters is worth turning into some. */
+/** Stories with more messages than this, but without chapters, get the advice to create some. */
 const LONG_STORY = 80;
-/** With fewer tokens left, the story will soon no longer fit. */
+/** Number of free tokens below which the player is warned that the story will soon be too long for the model. */
 const LOW_CONTEXT = 1000;
 
-/** What the newest reply would need to remember, counting summaries in place of the messages that they cover. */
+/** The tokens needed for the story after the newest reply; summaries replace the messages that they cover. */
 export function usedContext(latest: Message | null, chapters: readonly Chapter[], arcs: readonly Arc[]) {
   const choice = latest?.choices[latest.choiceIndex ?? 0];
   const read = choice?.llmUsages?.[0]?.estimatedFullInputTokens ?? 0;
   return chapters.length ? read - sourceTokens(chapters) + tokensInUse(chapters, arcs) : read;
 }
 
-/** Knows the chat's chapters and arcs, and advises to use them before the story outgrows its model. */
+/**
+ * Loads the chat's chapters and arcs, and advises the player to use them before the story is too long for the model.
+ */
 export function adviseOnMemory({ chatId, api, path, change, isOpen, watch }: ChatSession) {
   let messageCount = 0;
   /** The branch whose chapters and arcs are in the store. */
   let loadedBranch: string | undefined;
-  /** The limit at which the warning was shown last. */
+  /** The context limit for which the last warning was shown. */
   let warnedAt: number | null = null;
 
   async function loadChaptersAndArcs(branch: string) {
@@ -46,7 +48,7 @@ export function adviseOnMemory({ chatId, api, path, change, isOpen, watch }: Cha
     const { chatInfo, latestMessage, chapters, arcs } = store.getState().chat;
     if (!chatInfo?.llm?.contextLimit || !latestMessage || loadedBranch !== chatInfo._chatHistoryId) return;
     const { contextLimit } = chatInfo.llm;
-    // The player's own limit makes no model read more than it can.
+    // The player can lower the model's context limit, but not raise it.
     const limit = Math.min(Math.trunc(Number(chatInfo.settings?.contextLimitOverride)) || contextLimit, contextLimit);
     if (warnedAt !== null && limit > warnedAt) warnedAt = null;
     const used = usedContext(latestMessage, chapters, arcs);
@@ -90,7 +92,7 @@ export function adviseOnMemory({ chatId, api, path, change, isOpen, watch }: Cha
 
   return {
     checkSummaryRecommendation: () => void checkSummaryRecommendation(),
-    /** The chat has grown by so many messages since its record was read. */
+    /** Counts messages that were added since the chat's record was loaded. */
     addMessages(count: number) {
       messageCount += count;
       const { chatInfo } = store.getState().chat;
@@ -104,6 +106,6 @@ export function adviseOnMemory({ chatId, api, path, change, isOpen, watch }: Cha
 
 const dismissedKey = (chatId: string) => `summarization_modal_dismissed_${chatId}`;
 
-/** The player does not want to hear of chapters in this chat again. */
+/** The player has closed the recommendation; it is not shown again in this chat. */
 export const dismissSummaryRecommendation = (chatId: string) =>
   AsyncStorage.setItem(dismissedKey(chatId), 'true').catch(() => {});

@@ -11,10 +11,9 @@ export const {
   loadSummaries,
   regenerateSummary,
 } = createSummaries(api);
-/** There is one run, so there is one way to stop it. */
+/** Chapters and arcs share one run, so one function stops both. */
 export const stopArcSummarization = stopChapterSummarization;
 
-/** How far the text of an entry has come. */
 export const liveSummaryStatsLine = ({ summaryTokens }: { summaryTokens: number }, t: TFunction) =>
   summaryTokens
     ? t('chatSettings.memory.tokensWritten', {

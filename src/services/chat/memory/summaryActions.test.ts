@@ -19,7 +19,7 @@ const REFUSED = { status: 400, message: 'Not today' };
 const LIST = 'chats/chat/chapters';
 const chapter = { _id: 'c', chapterNumber: 1, title: 'Rain', summary: 'It rained.' } as Chapter;
 
-/** The page of a chapter, open in its chat. What people and the screen are told is kept in `told`. */
+/** The open page of a chapter. Messages and calls to the screen are recorded in `told`. */
 function setUp({ isSure = true } = {}) {
   mockServer = createFakeServer();
   store.dispatch(setChatInfo({ _id: 'chat', _chatHistoryId: 'main', settings: {} } as ChatInfo));
@@ -95,7 +95,7 @@ test('another device that has rewritten a chapter is asked about, or keeps what 
   await reply('PUT', `${LIST}/c`, 'answer', {});
   expect(await renamed).toBe(true);
 
-  // The server keeps no space at the end.
+  // The server removes spaces at the end.
   const spaced = actions.save({ title: 'The flood', summary: 'It poured.' }, { ...chapter, summary: 'A flood came. ' });
   await reply('GET', LIST, 'answer', theirs);
   await reply('PUT', `${LIST}/c`, 'answer', {});

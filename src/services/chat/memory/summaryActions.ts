@@ -18,7 +18,6 @@ import { loadSummaries, regenerateSummary } from './summaries';
 import { deleteSummary, editSummary, firstMessageOf, toggleSummary } from './summaryEdits';
 import type { Summary, SummaryKind } from './summaryKinds';
 
-/** The page of one chapter or arc. */
 export interface SummaryScreen {
   kind: SummaryKind;
   summary: Summary;
@@ -36,9 +35,8 @@ export interface SummaryScreen {
 interface Tools {
   ask: typeof askConfirmation;
   say: typeof showMessage;
-  /** The page as it shows at that moment. */
+  /** Returns the current state of the page. */
   now: () => SummaryScreen;
-  /** Whether the page was closed. */
   isGone: () => boolean;
 }
 
@@ -49,18 +47,18 @@ interface State {
   error: string | null;
 }
 
-/** What a model leaves behind: the same words may have been written anew. */
+/** `llmUsage` is compared too, because a model can write the same text again. */
 const written = ({ title, summary, llmUsage }: Summary) => [title, summary, llmUsage];
 
 const text = (key: string) => i18n.t(`chatSettings.memory.${key}`);
 
-/** What can be done with one chapter or arc: one thing at a time, and what failed stands on its page. */
+/** Actions for one chapter or arc. They run one at a time, and errors are shown on its page. */
 export function createSummaryActions({ ask, say, now, isGone }: Tools) {
   const state = createObservable<State>({ busy: null, error: null });
   const isArc = () => now().kind.name === 'arc';
   const name = () => (isArc() ? 'Arc' : 'Chapter');
 
-  /** Answers whether it worked. */
+  /** Resolves to whether the action succeeded. */
   async function attempt(busy: Action, otherwise: string, work: (screen: SummaryScreen) => Promise<unknown>) {
     if (state.get().busy) return false;
     state.set({ busy, error: null });
@@ -70,7 +68,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
     } catch (reason) {
       const { data, message } = asApiError(reason);
       const { insufficientBalance, signUpRequired } = (data ?? {}) as Record<string, unknown>;
-      // Whoever lacks credit, or an account, is led to where there is some.
+      // Users without credit or a full account see the dialog where they can get it.
       if (insufficientBalance || signUpRequired) showRefusal(reason, { chatId: now().memory.chatId });
       else error = message || text(otherwise);
       if (error && isGone()) say(error, 'error');
@@ -82,8 +80,8 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
   }
 
   /**
-   * Changes the summary. Where the answer was lost, the summary is looked at before anybody tries again: a second try
-   * would switch it back, or be paid for twice.
+   * Changes the summary. If the response is lost, the summary is loaded before a retry, because a second request would
+   * undo the change or be paid twice.
    */
   async function change<Answer>(work: () => Promise<Answer>, hasHappened: (found: Summary) => boolean) {
     const { kind, summary, memory } = now();
@@ -98,7 +96,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
     }
   }
 
-  /** Writing costs something, so it is said beforehand how much. */
+  /** The price of writing the summary, for the confirmation dialog. */
   function price({ kind, summary, memory: { chapters, arcs, settings, writer } }: SummaryScreen) {
     const run = { count: 1, settings, model: writer[kind.name].model };
     if (!('arcNumber' in summary)) return estimateChapterRunCost({ ...run, chapters });
@@ -111,7 +109,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
     get: state.get,
     dismiss: () => state.set({ ...state.get(), error: null }),
 
-    /** `opened`: as the player began to correct it. */
+    /** `opened`: the summary as it was when the player started to edit it. */
     save: (words: { title: string; summary: string }, opened = now().summary) =>
       attempt('save', `update${name()}Failed`, ({ kind, memory }) =>
         change(
@@ -157,7 +155,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
       });
     },
 
-    /** Shows the first message of a chapter in the chat, unless its page was closed meanwhile. */
+    /** Shows the first message of a chapter in the chat, unless the page was closed meanwhile. */
     goToFirst: () =>
       attempt('go', 'goToMessageFailed', async ({ summary, memory, onClose, onGoToMessage }) => {
         if ('arcNumber' in summary) return;

@@ -14,10 +14,13 @@ interface CommandOptions {
   openSettings: (focus: Omit<SettingsFocus, 'nonce'>) => void;
 }
 
-/** Resolves with whether something was written. */
+/** Resolves to whether a summary was written. */
 type Build = (chatId: string, instruction: string) => Promise<boolean>;
 
-/** /chapter and /arc: the list, one entry of it, one written again, or a new one. Resolves with whether it was done. */
+/**
+ * Runs /chapter and /arc: they open the list or one entry, rewrite an entry, or create a new one. Resolves to whether
+ * that succeeded.
+ */
 const summaryCommand =
   (kind: SummaryKind, build: Build) =>
   async ({ chatId, args, openSettings }: CommandOptions): Promise<boolean> => {

@@ -9,7 +9,7 @@ import type { MessageJumpTarget } from '@/types/requests';
 import type { Summary, SummaryKind } from './summaryKinds';
 import { add, followBranch } from './summaryStore';
 
-/** What players do to the memory with their own hands. Each resolves when the server has it, and the store with it. */
+/** Manual changes of chapters and arcs. Each function resolves when the server and the store are updated. */
 
 interface Answer {
   chapter?: Chapter;
@@ -34,7 +34,7 @@ async function change(kind: SummaryKind, chatId: string, path: string, words?: W
   return data.message;
 }
 
-/** Answers false when what another device has written stays. */
+/** Resolves to false when the version from another device is kept. */
 export async function editSummary(kind: SummaryKind, chatId: string, summary: Summary, words: Words) {
   const { data } = await api.get<Answer>(`chats/${chatId}/${kind.list}`);
   const now = data[kind.list]?.find(({ _id }) => _id === summary._id) ?? summary;
@@ -49,7 +49,7 @@ export async function editSummary(kind: SummaryKind, chatId: string, summary: Su
 
 const wordsOf = ({ title = '', summary = '' }: Summary): Words => ({ title, summary });
 
-/** Switches an entry off, or on again. */
+/** Enables or disables an entry. */
 export const toggleSummary = (kind: SummaryKind, chatId: string, summary: Summary) =>
   change(kind, chatId, `${pathOf(kind, chatId, summary)}/toggle`);
 
@@ -60,7 +60,7 @@ export async function deleteSummary(kind: SummaryKind, chatId: string, summary: 
   return gone?.message;
 }
 
-/** Keeps what the player has written themselves, once however often it takes; answers its number. */
+/** Saves a summary written by the player; retries don't create it twice. Resolves to its number. */
 export async function writeOwnSummary(kind: SummaryKind, chatId: string, words: Words, arcSize: number) {
   const isHere = followBranch(chatId);
   const size = kind.name === 'arc' ? { arcSize } : { chapterSize: CHAPTER_SIZE };
@@ -83,7 +83,7 @@ export async function writeOwnSummary(kind: SummaryKind, chatId: string, words: 
   return entry && kind.numberOf(entry);
 }
 
-/** Where the chat's own list shows the first message of a chapter. */
+/** The position of a chapter's first message in the chat's list. */
 export async function firstMessageOf(chatId: string, { chapterNumber }: Chapter): Promise<MessageJumpTarget> {
   const { data } = await api.get<{ messagesPage: number; indexInPage: number }>(
     `chats/${chatId}/chapters/${chapterNumber}/first-message`,
@@ -91,9 +91,9 @@ export async function firstMessageOf(chatId: string, { chapterNumber }: Chapter)
   return { jumpToPage: data.messagesPage, indexInPage: data.indexInPage };
 }
 
-/** A message that a summary was or will be written from. */
+/** A message that a summary covers or will cover. */
 export interface SourceMessage {
-  /** Its place in the branch, from 0. */
+  /** Position in the branch, starting at 0. */
   index?: number;
   role: string;
   content?: string;
@@ -107,7 +107,7 @@ export interface Source {
   messagesTo?: number;
 }
 
-/** The messages of a chapter, or without one those that the next chapter will cover. */
+/** Loads the messages of a chapter; without `chapterId`, those that the next chapter will cover. */
 export async function loadSource(chatId: string, chapterId?: string, signal?: AbortSignal): Promise<Source> {
   const source = `chats/${chatId}/chapters/${chapterId ? `${chapterId}/source` : 'next'}`;
   const params = chapterId ? undefined : { chapterSize: CHAPTER_SIZE };

@@ -15,18 +15,18 @@ import type { Arc, Chapter } from '@/types/chat';
 export type Summary = Chapter | Arc;
 type Progress = Partial<SummarizationProgress & ArcProgress>;
 
-/** Chapters summarise messages, arcs summarise chapters; both are written in the same way. */
+/** Chapters summarise messages, arcs summarise chapters; both are created in the same way. */
 export interface SummaryKind {
   name: 'chapter' | 'arc';
-  /** Where the chat keeps them, on the server, in its answers and in the store. */
+  /** The name of the list on the server, in its responses and in the store. */
   list: 'chapters' | 'arcs';
-  /** The address that writes a new one. */
+  /** URL path of the stream that creates a summary. */
   stream: string;
   numberOf: (summary: Summary) => number;
   numberField: 'chapterNumber' | 'arcNumber';
   sourceTokensField: 'messagesTokens' | 'chaptersTokens';
   createdField: 'chaptersCreated' | 'arcsCreated';
-  /** Translation keys. */
+  /** Translation key. */
   readyText: string;
   failedText: string;
   createdText: string;
@@ -56,7 +56,7 @@ export const CHAPTER: SummaryKind = {
   held: ({ chapters }) => chapters,
   keep(list) {
     store.dispatch(setChapters(list as Chapter[]));
-    // The chat itself counts them too, and advises to write some as long as it knows of none.
+    // The chat's record must be updated too: while its count is 0, the player is advised to create chapters.
     const { chatInfo } = store.getState().chat;
     if (chatInfo) store.dispatch(setChatInfo({ ...chatInfo, chapterCount: list.length }));
   },

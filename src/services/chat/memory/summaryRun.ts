@@ -14,15 +14,15 @@ import { add, followBranch } from './summaryStore';
 
 interface RunOptions {
   chatId: string;
-  /** Written one after the other. */
+  /** How many summaries to create, one after the other. */
   count?: number;
   instruction?: string;
   messages?: {
-    /** Shown when the run begins. */
+    /** Message shown when the run starts. */
     building?: string;
-    /** What to say in the end instead of the usual. */
+    /** Replaces the usual message at the end. */
     createdCount?: (created: number) => string;
-    /** Says nothing in the end. */
+    /** Shows no message at the end. */
     silent?: boolean;
   };
 }
@@ -33,14 +33,17 @@ interface RunResult {
   stopped: boolean;
 }
 
-/** Writes the memory of chats. One run at a time, whatever screens are open; it is over when its last stream is. */
+/**
+ * Creates the chapters and arcs of chats. Only one run can be active in the whole application; it ends with its last
+ * stream.
+ */
 export function createSummaries(server: StreamingClient) {
   let running: { kind: SummaryKind; stopRequested: boolean } | null = null;
 
   async function run(kind: SummaryKind, size: object, options: RunOptions): Promise<RunResult> {
     const { chatId, count = 1, instruction, messages = {} } = options;
     const result: RunResult = { created: 0, failed: false, stopped: false };
-    // An entry that is written again shows its progress in the same place.
+    // Rewriting a summary uses the same progress display, so it can't run at the same time.
     if (running || kind.isRunning()) {
       showMessage(i18n.t('chatCommands.summary.alreadyRunning'), 'warning');
       return result;
@@ -52,7 +55,7 @@ export function createSummaries(server: StreamingClient) {
     if (messages.building) showMessage(messages.building, 'info');
 
     const body = { ...size, ...(instruction && { instruction }) };
-    // All of them are for the branch that is open now.
+    // The whole run writes to the branch that is open when it starts.
     const road = withBranch(`chats/${chatId}/${kind.stream}`);
     for (let current = 0; current < total; current++) {
       const item = await writeOne(kind, { chatId, road, body, current, total });
@@ -77,7 +80,7 @@ export function createSummaries(server: StreamingClient) {
     return result;
   }
 
-  /** One entry, from its first word to the end of its stream, however that comes. */
+  /** Creates one summary; resolves when its stream has ended, even after an error. */
   function writeOne(kind: SummaryKind, { chatId, road, body, current, total }: Item): Promise<ItemResult> {
     const result: ItemResult = { created: 0, failed: false, message: '' };
     const isHere = followBranch(chatId);
@@ -127,7 +130,7 @@ export function createSummaries(server: StreamingClient) {
     });
   }
 
-  /** Reads a chat's chapters or arcs, and keeps them for its screen. */
+  /** Loads a chat's chapters or arcs into the store. */
   async function loadSummaries(kind: SummaryKind, chatId: string) {
     const isHere = followBranch(chatId);
     const { data } = await server.get<{ chapters?: Summary[]; arcs?: Summary[] }>(`chats/${chatId}/${kind.list}`);
@@ -136,7 +139,6 @@ export function createSummaries(server: StreamingClient) {
     return list;
   }
 
-  /** Has a chapter or an arc written again. */
   async function regenerateSummary(kind: SummaryKind, chatId: string, { _id }: Summary, instruction: string) {
     const isHere = followBranch(chatId);
     kind.begin({ chatId, isRunning: true, total: 1 });
@@ -160,7 +162,7 @@ export function createSummaries(server: StreamingClient) {
     startArcSummarization: ({ arcSize, ...options }: RunOptions & { arcSize: number }) =>
       run(ARC, { arcSize }, options),
 
-    /** Lets the entry in progress come to its end, and none begin after it. Answers whether that was news. */
+    /** Finishes the current summary and skips the remaining ones. Returns false if the run was stopped before. */
     stopChapterSummarization(): boolean {
       if (!running || running.stopRequested) return false;
       running.stopRequested = true;
@@ -178,7 +180,7 @@ interface Item {
   chatId: string;
   road: string;
   body: object;
-  /** Its place in the run, from 0. */
+  /** Position in the run, starting at 0. */
   current: number;
   total: number;
 }
@@ -186,7 +188,7 @@ interface Item {
 interface ItemResult {
   created: number;
   failed: boolean;
-  /** Why the server has written nothing. */
+  /** The server's error message. */
   message: string;
 }
 
@@ -196,7 +198,7 @@ interface Frame {
   message?: string;
   title?: string;
   description?: string;
-  /** The whole text so far, or what has come to it. */
+  /** The text received so far, or the complete text. */
   summary?: string;
   summaryAppend?: string;
   summaryTokens?: number;

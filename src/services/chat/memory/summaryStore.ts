@@ -1,7 +1,10 @@
 import { store } from '@/redux/store';
 import type { Summary, SummaryKind } from './summaryKinds';
 
-/** The store holds the memory of one branch. A run goes on behind other chats, and must not write into theirs. */
+/**
+ * The store holds the summaries of one branch only. A run continues when another chat is opened, and must not write
+ * into that chat's list.
+ */
 export function followBranch(chatId: string) {
   const openBranch = () => {
     const { chatInfo } = store.getState().chat;
@@ -14,7 +17,7 @@ export function followBranch(chatId: string) {
   };
 }
 
-/** Puts an entry among those of its chat, in place of the one that it renews. */
+/** Adds a summary to its chat, or replaces the old version. */
 export function add(kind: SummaryKind, entry: Summary) {
   const number = kind.numberOf(entry);
   const others = kind

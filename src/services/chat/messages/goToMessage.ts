@@ -3,10 +3,10 @@ import { goBack } from '@/services/goBack';
 import type { MessageJumpTarget } from '@/types/requests';
 import { showSearchResult } from './searchResult';
 
-/** Leaves the screen that stands over a chat, and shows one of the chat's messages there. */
+/** Closes the screen above a chat and shows one of the chat's messages. */
 export function goToMessage(chatId: string, target: MessageJumpTarget) {
   const chat = `/chats/${chatId}` as Href;
   if (showSearchResult(chatId, target)) goBack(chat);
-  // The page was loaded anew, and no chat lies below it.
+  // After a reload there is no chat screen to go back to.
   else router.replace(chat);
 }

@@ -29,12 +29,11 @@ type Saved = Pick<ChatInfo, 'savedMessageTimestamps'>;
 interface Options {
   closePopover: () => void;
   runAdaptation: Chat['runAdaptation'];
-  /** Opens the chat anew: another branch is current now. */
+  /** Reloads the chat after its current branch has changed. */
   reopen: () => Promise<void>;
   reloadNewest: () => Promise<MessageList | undefined>;
 }
 
-/** What the player does to one message. */
 export function createMessageActions(
   session: ChatSession,
   { closePopover, runAdaptation, reopen, reloadNewest }: Options,
@@ -47,20 +46,25 @@ export function createMessageActions(
     rememberSheets(list);
   };
 
-  /** What a message follows that is taken off the end of the story: the newest reply that the player has seen. */
+  /**
+   * The newest reply that the player has seen; the server refuses to delete messages if the story has continued since.
+   */
   const endOf = (message: Message) => {
     const isLast = state.get().hasNewest && messages.get()[0] === message;
     return { after: isLast ? (message.choices.at(-1)?._id ?? message._id) : undefined };
   };
 
-  /** Whether something was kept because the story has more by now; then that shows, and what is gone after all is gone. */
+  /**
+   * Returns true if the server refused because the story has continued on another device; the new messages are loaded
+   * then.
+   */
   async function hasMore(error: unknown, isThere: () => unknown) {
     if (!isStoryAhead(error) || !(await reloadNewest())) return false;
     if (isThere()) showMessage(i18n.t('chat.storyWentOn'), 'info');
     return true;
   }
 
-  /** Takes a message out of the list and off the server, and puts it back when the server keeps it. */
+  /** Deletes a message, and restores it in the list if the server refuses. */
   async function deleteMessage(messageId: string) {
     const list = messages.get();
     const at = list.findIndex(({ _id }) => _id === messageId);
@@ -84,7 +88,7 @@ export function createMessageActions(
     }
   }
 
-  /** Takes the selected reply away; the last one takes its message along. */
+  /** Deletes the selected reply; if it is the only one, its message is deleted too. */
   async function deleteSelectedMessageChoice(target: Message | undefined) {
     const message = target && messages.find(target._id);
     if (!message) return console.log('deleteSelectedMessageChoice no message found.');
@@ -114,7 +118,7 @@ export function createMessageActions(
     const choice = selectedChoice(message);
     if (!message || !choice) return systemAlert(i18n.t('chat.messageNotFound'));
     if (!content && message.choices.length <= 1) return deleteMessage(message._id);
-    // Another branch may have the same reply in other words.
+    // The text of the same reply can differ between branches.
     const params = { branch: session.branch() };
     const { data: now } = await api.get<MessageChoice>(`message-choices/${choice._id}`, { params });
     const wordsOf = ({ content = '' }: Partial<MessageChoice> = {}) => ({ content });
@@ -126,7 +130,9 @@ export function createMessageActions(
     return true;
   }
 
-  /** Has the server play on from a message. Where the answer is lost, the chat tells whether it has moved on. */
+  /**
+   * Creates a branch at a message. If the response is lost, the chat is loaded to see whether its branch has changed.
+   */
   function branchOff(messageId: string, name?: string | null) {
     const branch = store.getState().chat.chatInfo?._chatHistoryId;
     const body = { _messageId: messageId, ...(name && { name }) };
@@ -165,7 +171,7 @@ export function createMessageActions(
       setModal({
         name: 'message-edit',
         data: selectedChoice(message),
-        /** Answers whether the editor may close. */
+        /** Resolves to whether the editor may close. */
         async onClose(content) {
           try {
             if (typeof content === 'string' && (await saveChoiceContent(message, content)) === false) return false;
@@ -185,7 +191,7 @@ export function createMessageActions(
     const isLast = () => isSameId(messages.get()[0]?._id, message._id);
     const wasLast = isLast();
     if (!(await askConfirmation({ message: i18n.t(question) }))) return;
-    // The story may have gone on while the question stood there.
+    // The story may have continued while the confirmation dialog was open.
     if (wasLast && !isLast()) return void showMessage(i18n.t('chat.storyWentOn'), 'info');
     await deleteSelectedMessageChoice(message);
   }
@@ -242,7 +248,7 @@ export function createMessageActions(
       closePopover();
       const isForwardOnly = isHonorMode(store.getState().chat.chatInfo);
       if (!message || (isForwardOnly && ['edit', 'delete', 'branch'].includes(key))) return;
-      // The menu was opened on the message as it was then.
+      // The message may have changed since its menu was opened.
       const newest = messages.find(message._id) ?? message;
       if (isOwnAction(key)) actions[key](newest);
       else runAdaptation(key, {}, newest);

@@ -1,11 +1,11 @@
 import type { Message, MessageChoice } from '@/types/message';
 import type { CharacterStates } from '@/types/snapshots';
 
-/** The loaded messages of a chat, newest first. Every change makes a new list and new records. */
+/** The loaded messages of a chat, newest first. The list and its records are immutable. */
 export type MessageList = readonly Message[];
 export type Change<T> = Partial<T> | ((current: T) => Partial<T>);
 
-/** Ids arrive as texts or as objects with a text form. */
+/** Ids can be strings or objects that convert to strings. */
 export const isSameId = (a: unknown, b: unknown) => a != null && b != null && String(a) === String(b);
 
 const applied = <T extends object>(record: T, change: Change<T>): T => ({
@@ -33,11 +33,11 @@ export const selectedChoice = (message?: Message | null): MessageChoice | undefi
 
 export const newestSelectedChoiceId = (list: MessageList): string | null => selectedChoice(list[0])?._id ?? null;
 
-/** The same for two lists that tell the same story. */
+/** A key that is equal for two lists with the same story content. */
 export const storyOf = (list: MessageList) =>
   JSON.stringify(list.map(({ _id, choices }) => [_id, choices.map(({ content }) => content)]));
 
-/** The character sheets as of the newest reply that has any. */
+/** The character sheets of the newest reply that has any. */
 export function newestSheets(list: MessageList): { state: CharacterStates; choiceId?: string } {
   for (const message of list) {
     const choice = selectedChoice(message);
@@ -48,13 +48,13 @@ export function newestSheets(list: MessageList): { state: CharacterStates; choic
   return { state: {} };
 }
 
-/** The player keeps messages by the instant they were written at. */
+/** Saved messages are identified by their creation time. */
 export const isMessageSaved = (message: Pick<Message, 'createdAt'>, savedTimestamps?: readonly string[]) => {
   const time = Date.parse(message.createdAt ?? '');
   return Boolean(savedTimestamps?.some(saved => Date.parse(saved) === time));
 };
 
-/** Puts the told reply into its message: over its earlier state, or after the other replies. */
+/** Puts a finished reply into its message: it replaces its earlier version or is added at the end. */
 export const withReply = (message: Message, reply: MessageChoice): Partial<Message> => {
   const at = message.choices.findIndex(({ _id }) => isSameId(_id, reply._id));
   const choiceIndex = at < 0 ? message.choices.length : at;

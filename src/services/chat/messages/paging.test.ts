@@ -3,7 +3,7 @@ import { createChatSession } from '../chatSession';
 import { choice, createFakeServer, noScreen, settle, told } from '../fakeServer';
 import { createPaging } from './paging';
 
-/** A chat of so many messages, whose newest page is loaded. The server answers as long as `isUp`. */
+/** A chat with `count` messages and its newest page loaded. The server responds only while `isUp` is true. */
 async function setUp(count: number) {
   const server = createFakeServer();
   let chat = Array.from({ length: count }, (_, i) => told(`${i + 1}`, choice(`c${i + 1}`)));
@@ -33,7 +33,7 @@ async function setUp(count: number) {
       chat = chat.filter(({ _id }) => _id !== id);
     },
     ids: () => session.messages.get().map(({ _id }) => _id),
-    /** Reaches an end of the list once it has come to rest. */
+    /** Scrolls to one end after the list has settled. */
     reach: async (end: 'loadOlderMessages' | 'loadNewerMessages') => {
       jest.advanceTimersByTime(1000);
       await paging[end]();

@@ -11,7 +11,7 @@ import type { ChatSession } from '../chatSession';
 import { isSameId, type MessageList, newestSelectedChoiceId, newestSheets, storyOf } from './messages';
 
 export const PAGE_SIZE = NEWEST.pageSize;
-/** After a load the list settles before its edges load again. */
+/** After a load, the ends of the list don't load more for this time, because the layout still changes. */
 const REST_MS = 200;
 const JUMP_MS = 1000;
 
@@ -28,18 +28,18 @@ interface PageAnswer {
 }
 
 /**
- * Which part of the chat is in the list. Messages come and go at both ends, so nothing is counted in pages that were
- * read: the next page follows from how many messages are held, and what is held already is not added again.
+ * Loads the chat's messages page by page, in both directions. Messages can be added or deleted at both ends, so the
+ * next page is computed from the number of loaded messages, and duplicates are dropped.
  */
 export function createPaging(session: ChatSession, { isUnsaved }: { isUnsaved: (message: Message) => boolean }) {
   const { api, path, messages, change, state } = session;
   const newest = createLatestOnly();
-  /** How many newer messages the chat has than the list. */
+  /** The number of newer messages that are not loaded. */
   let skipped = 0;
   let hasOlder = true;
   let loads = 0;
   let resting: ReturnType<typeof setTimeout> | 'until called' | null = null;
-  /** An edge that was reached at a bad moment. The list says so once, so it is kept in mind. */
+  /** The list reports only once that its end was reached. If it can't load at that moment, the call is kept here. */
   let reached: (() => void) | null = null;
 
   function rest(ms = REST_MS) {
@@ -74,11 +74,11 @@ export function createPaging(session: ChatSession, { isUnsaved }: { isUnsaved: (
     messages.set(list);
   }
 
-  /** The newest messages, asked for together with the chat that says where they belong. */
+  /** The newest messages, requested at the same time as the chat to save time. */
   let ahead: Promise<Page> | null = null;
   function askAhead() {
     ahead = takeEarly(`chats/${session.chatId}/messages`, () => ask(1)).then(answer => pageOf(answer, 1));
-    // Whoever needs them asks again.
+    // Avoids an unhandled rejection; the messages are requested again when they are needed.
     ahead.catch(() => {});
   }
   async function readNewest(signal: AbortSignal) {
@@ -87,7 +87,7 @@ export function createPaging(session: ChatSession, { isUnsaved }: { isUnsaved: (
     return (await asked?.catch(() => null)) ?? read(1, signal);
   }
 
-  /** Reads the newest messages in place of whatever is shown. Answers undefined when a newer load took its place. */
+  /** Replaces the list with the newest messages. Resolves to undefined when a newer load has started. */
   async function loadNewestPage({ keepOlder = false } = {}): Promise<MessageList | undefined> {
     const turn = newest.begin();
     loads++;
@@ -95,10 +95,10 @@ export function createPaging(session: ChatSession, { isUnsaved }: { isUnsaved: (
       const { records, hasNext } = await readNewest(turn.signal);
       if (!turn.isNewest()) return undefined;
       const [first] = records;
-      // After a reload the newest reply shows, not the one that was selected before it came.
+      // After a reload the newest reply is shown, not the one that was selected before.
       if (first && isSameId(first._id, messages.get()[0]?._id))
         first.choiceIndex = Math.max(0, first.choices.length - 1);
-      // What is on its way to the server stays where it is.
+      // Messages that are still being sent stay in the list.
       const onTheirWay = messages.get().filter(isUnsaved);
       const held = messages.get();
       const last = keepOlder ? held.findIndex(({ _id }) => isSameId(_id, records.at(-1)?._id)) : -1;
@@ -117,7 +117,7 @@ export function createPaging(session: ChatSession, { isUnsaved }: { isUnsaved: (
     }
   }
 
-  /** Another tab or device may have played on meanwhile, or taken something back. A list that is right stays as it is. */
+  /** Loads changes that another tab or device has made. If nothing has changed, the list stays the same. */
   async function catchUp() {
     const isTelling = () => store.getState().chat.streaming || store.getState().chat.localStreaming;
     const isBusy = () => loads > 0 || skipped > 0 || isTelling() || messages.get().some(isUnsaved);
@@ -169,8 +169,8 @@ export function createPaging(session: ChatSession, { isUnsaved }: { isUnsaved: (
       await readEdge('loadingOlder', async signal => {
         const isHeld = ({ _id }: Message) => messages.get().some(message => isSameId(message._id, _id));
         const count = skipped + messages.get().filter(message => !isUnsaved(message)).length;
-        // The page of the last message held comes along: it shows where the list ends by now, whatever other devices took
-        // away or added.
+        // The page of the last loaded message is loaded again, to find where the list ends after changes on other
+        // devices.
         let first = Math.ceil(count / PAGE_SIZE);
         let last = Math.floor(count / PAGE_SIZE) + 1;
         const pages = await Promise.all([...new Set([first, last])].map(page => read(page, signal)));
@@ -200,7 +200,10 @@ export function createPaging(session: ChatSession, { isUnsaved }: { isUnsaved: (
       });
     },
 
-    /** Shows the page of one message, with a neighbouring page where the message stands at an edge. */
+    /**
+     * Shows the page with one message; if the message is the first or last of its page, the neighbouring page is loaded
+     * too.
+     */
     async jumpToMessage({ jumpToPage, scrollToMessageId, indexInPage, scrollToFirst }: MessageJumpTarget) {
       const turn = newest.begin();
       const before = { list: state.get().messages, skipped, hasOlder };
@@ -236,7 +239,7 @@ export function createPaging(session: ChatSession, { isUnsaved }: { isUnsaved: (
       }
     },
 
-    /** The edges of the list load nothing for a moment: it is about to move by itself. */
+    /** Stops the ends of the list from loading for a moment, before the list is scrolled by code. */
     rest,
     leave() {
       newest.leave();
@@ -250,7 +253,7 @@ const warnOf = (isNewer: boolean) => (error: unknown) => {
   return null;
 };
 
-/** The character sheets follow the newest replies that are loaded. */
+/** Updates the character sheets in the store from the newest reply that has some. */
 export function rememberSheets(list: MessageList) {
   store.dispatch(setCharacterState(newestSheets(list)));
   store.dispatch(setCharacterStateChoiceId(newestSelectedChoiceId(list)));

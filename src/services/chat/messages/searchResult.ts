@@ -2,13 +2,13 @@ import type { MessageJumpTarget } from '@/types/requests';
 
 type Show = (target: MessageJumpTarget) => unknown;
 
-/** The chat that is in front, and the message that another one is to open at. */
+/** `open` is the chat that has the focus; `waiting` is the message that another chat shows when it opens. */
 let open: { chatId: string; show: Show } | null = null;
 let waiting: { chatId: string; target: MessageJumpTarget } | null = null;
 
 /**
- * The open chat waits here for the message that a search, the saved messages or a chapter lead to. The function returned
- * ends it, unless another chat has taken the place.
+ * Registers the open chat to show messages chosen in the search, the saved messages or a chapter. The returned function
+ * removes the registration, unless another chat has replaced it.
  */
 export function setSearchResultCallback(chatId: string, show: Show) {
   const mine = { chatId, show };
@@ -18,7 +18,7 @@ export function setSearchResultCallback(chatId: string, show: Show) {
   };
 }
 
-/** Shows a message in its chat. False when that is not open: then it shows the message as soon as it is. */
+/** Shows a message in its chat. Returns false if the chat is not open; it then shows the message when it opens. */
 export function showSearchResult(chatId: string, target: MessageJumpTarget): boolean {
   const isOpen = open?.chatId === chatId;
   waiting = isOpen ? null : { chatId, target };
@@ -26,7 +26,7 @@ export function showSearchResult(chatId: string, target: MessageJumpTarget): boo
   return isOpen;
 }
 
-/** The message that a chat which opens just now was opened for. */
+/** The message to show in a chat that is opening; null if there is none. */
 export function takeSearchResult(chatId: string): MessageJumpTarget | null {
   const target = waiting?.chatId === chatId ? waiting.target : null;
   waiting = null;

@@ -10,13 +10,16 @@ import type { Message } from '@/types/message';
 import type { CharacterStates, LiveSheet } from '@/types/snapshots';
 import { PAGE_SIZE, rememberSheets } from '../messages/paging';
 
-/** Changes of somebody in the middle of a tale. All of them reach the chat's own copy, and every tab that shows it. */
+/**
+ * Changes characters while a story is being played. The changes go to the chat's own copy of them, and to all tabs that
+ * show it.
+ */
 
 const isOpen = (chatId: string) => store.getState().chat.chatInfo?._id === chatId;
 const pathOf = (chatId: string, id: string) => `chats/${chatId}/characters/${id}`;
 
 const tabs = otherTabs<string>('chatCharacters', chatId => {
-  // Whoever has no answer now asks again when the chat is opened anew.
+  // If this fails, the data is loaded when the chat is opened again.
   if (isOpen(chatId)) Promise.all([readChat(chatId), readSheets(chatId)]).catch(() => {});
 });
 
@@ -25,7 +28,7 @@ export async function readChat(chatId: string, signal?: AbortSignal) {
   store.dispatch(setChatInfo(data));
 }
 
-/** For a screen that needs everybody's sheets without the chat's own screen below it. */
+/** Loads all character sheets, for screens that can be open without the chat's own screen. */
 export async function readSheets(chatId: string, signal?: AbortSignal) {
   const params = { page: 1, pageSize: PAGE_SIZE };
   const { data } = await api.get<{ data: Message[] }>(`chats/${chatId}/messages`, { params, signal });
@@ -54,7 +57,7 @@ export interface CharacterChange {
   _deleteMediaId?: string;
 }
 
-/** Answers the character as they are then. */
+/** Resolves to the changed character. */
 export async function changeCharacter(chatId: string, id: string, change: CharacterChange) {
   const { data } = await api.put<ChangedCharacter | undefined>(pathOf(chatId, id), change);
   take(chatId, data?.chatInfo);
@@ -74,7 +77,7 @@ interface SavedSheets {
   _messageChoiceId?: string;
 }
 
-/** Sheets belong to a reply: before the first one there is nothing to write them to. */
+/** Sheets are stored with a reply, so they can't be saved before the first one. */
 function choiceNow() {
   const { characterStateChoiceId } = store.getState().chat;
   if (!characterStateChoiceId) throw { message: i18n.t('editCharacter.noStateYet') };
@@ -87,7 +90,9 @@ function takeSheets(chatId: string, choiceId: string, saved: SavedSheets | undef
   tabs.tell(chatId);
 }
 
-/** A sheet travels whole: what was not touched is sent as the story has it by now, told on whichever device. */
+/**
+ * The server replaces the whole sheet, so the members that the user has not edited are taken from the latest version.
+ */
 export async function renewedSheet(chatId: string, characterId: string, { before, now }: SheetChange) {
   await readSheets(chatId).catch(() => {});
   return mergedSheet(before, store.getState().chat.characterState[characterId] ?? before, now);
@@ -106,7 +111,7 @@ export async function saveSheet(chatId: string, characterId: string, change: She
   takeSheets(chatId, choiceId, data, { [characterId]: characterState });
 }
 
-/** The picture tells the storyteller what they look like from now on. */
+/** The storyteller describes the character's appearance from this picture from now on. */
 export async function wear(chatId: string, id: string, _mediaId: string) {
   const _messageChoiceId = choiceNow();
   const body = { _messageChoiceId, _mediaId };
@@ -118,7 +123,7 @@ export async function wear(chatId: string, id: string, _mediaId: string) {
 interface DrawingWish {
   prompt: string;
   modelId?: string;
-  /** The picture to change; without it a new one is drawn. */
+  /** The picture to edit; without it, a new one is generated. */
   edits?: { mediaId: string; isAppearance: boolean; replaces: boolean; keepsBackground: boolean };
 }
 

@@ -8,7 +8,10 @@ import { store } from '@/redux/store';
 import { showMessage } from '@/services/ask';
 import type { ChatInfo } from '@/types/chat';
 
-/** Changes who takes part in a chat. The server answers with the whole chat; a failure is told, and changes nothing. */
+/**
+ * Changes who takes part in a chat. The server returns the whole chat; if it fails, an error is shown and nothing
+ * changes.
+ */
 async function change(chatId: string, send: (road: string) => Promise<{ data: ChatInfo }>) {
   store.dispatch(setLoading(true));
   try {
@@ -26,7 +29,7 @@ async function change(chatId: string, send: (road: string) => Promise<{ data: Ch
 export const playSeveral = (chatId: string) =>
   change(chatId, road => retryIfNoResponse(() => api.put<ChatInfo>(`${road}/multi-persona`, { enabled: true })));
 
-/** The chat, when somebody is in its story, or no longer: it tells what became of a change whose answer was lost. */
+/** Loads the chat to check whether the change was made although its response was lost. */
 const chatWhere = async (road: string, characterId: string, isIn: boolean) => {
   const chat = await api.get<ChatInfo>(road);
   const { storylineSnapshot, storyCharacters = [] } = chat.data;

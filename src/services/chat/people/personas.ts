@@ -2,7 +2,7 @@ import { localised } from '@/helpers/text/localised';
 import type { ChatInfo, ChatPlayer } from '@/types/chat';
 import type { StoryCharacter } from '@/types/snapshots';
 
-/** Somebody whom the player may speak as. */
+/** A character that the player can speak as. */
 export interface Persona {
   _id: string;
   name: string;
@@ -27,7 +27,7 @@ const ofCast = (characterType: 'character' | 'story') => (character: StoryCharac
   characterType,
 });
 
-/** The player's own personas, the cast, and whoever the story has brought in. */
+/** The player's own personas, the story's characters, and characters that were added during the story. */
 export function personasOf(chat: Chat): Persona[] {
   const all = [
     ...(chat?.players ?? []).map(ofPlayer),
@@ -37,7 +37,7 @@ export function personasOf(chat: Chat): Persona[] {
   return all.filter(({ _id }, i) => _id && all.findIndex(other => other._id === _id) === i);
 }
 
-/** Whom the player speaks as now. */
+/** The persona that the player speaks as now. */
 export function activePersona(chat: Chat, userId: string | undefined): Persona | undefined {
   const role = chat?.playerRoles?.find(({ _userId }) => _userId === userId)?._characterId;
   const [first] = chat?.players ?? [];
@@ -45,6 +45,6 @@ export function activePersona(chat: Chat, userId: string | undefined): Persona |
   return personasOf(chat).find(({ _id }) => _id === id);
 }
 
-/** The name that the player writes under. */
+/** The name shown for the player's messages. */
 export const speakerName = (chat: (Chat & { multiPersona?: boolean }) | null | undefined, userId: string | undefined) =>
   (chat?.multiPersona ? activePersona(chat, userId) : chat?.players?.[0] && ofPlayer(chat.players[0]))?.name ?? '';

@@ -7,7 +7,7 @@ import { store } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { Persona } from './personas';
 
-/** Makes somebody else the player's persona in this chat. */
+/** Changes the player's persona in this chat. */
 export async function doSwitchPlayerRole(chatId: string, { _id, characterType }: Persona) {
   store.dispatch(setLoading(true));
   try {

@@ -13,7 +13,7 @@ const pendingTurn = (): PendingTurn => ({
   sentAt: Date.now(),
 });
 
-/** A server whose story is `chat`; a test says what becomes of each request. */
+/** A fake server that stores its messages in `chat`; each test decides the result of each request. */
 function setUp() {
   const posts: { save: () => void; lose: () => void; refuse: (error: object) => void }[] = [];
   const server = { chat: [opening] as MessageList, isDead: false };

@@ -4,50 +4,53 @@ import { isNoResponse } from '@/helpers/net/networkError';
 import type { Message, MessageType } from '@/types/message';
 import { type MessageList, selectedChoice } from '../messages/messages';
 
-/** A turn from the moment it is sent until the server has it or has refused it. */
+/** A turn that was sent, and that the server has neither saved nor refused yet. */
 export interface PendingTurn {
   type: MessageType;
   content: string | null;
-  /** What stood in the player's field for it. */
+  /** The text of the player's input field, to restore it if the turn fails. */
   words: string;
-  /** The newest messages that the chat had before, by their ids. */
+  /** Ids of the newest messages before the turn. */
   known: string[];
-  /** Where it belongs, whatever is opened meanwhile. */
+  /** The branch of the turn; the player may open another one meanwhile. */
   branch?: string;
   sentAt: number;
-  /** Sent once without an answer: from this moment on, a server without it will not have it any more. */
+  /**
+   * Set when the request got no response: if the server doesn't have the turn at this time, it will not save it any
+   * more.
+   */
   settledAt?: number;
 }
 
-/** `saved` holds the kept messages, newest first; none when the story has gone on after them. */
+/** `saved` has the stored messages, newest first; it is empty when the story has already continued after them. */
 type Delivery =
   | { how: 'saved'; saved: Message[] }
   | { how: 'refused'; error: unknown }
-  /** The player wants it back, or it is too late for it. */
+  /** The player has cancelled the turn, or it is too old to be sent. */
   | { how: 'returned'; isLate: boolean };
 
 interface Options {
   post: (pendingTurn: PendingTurn) => Promise<Message[]>;
   readNewest: () => Promise<MessageList>;
-  /** The server has been silent for a while, or speaks again. */
+  /** Called with true when the server has not responded for a while, and with false when it responds again. */
   onSilence: (isSilent: boolean) => void;
   clock?: Clock;
 }
 
-/** An answer that takes longer is asked after. */
+/** After this time without a response, the chat's messages are checked for the turn. */
 const TIMEOUT_MS = 10_000;
 const ASK_EVERY_MS = 2000;
-/** What reached the server before the connection broke has been saved by then. */
+/** When the connection breaks, a request that has reached the server is saved within this time. */
 const SETTLE_MS = 3000;
-/** The same for a request that nobody listens to any more: a slow server may still be at it. */
+/** The same after a reload: a slow server may still be processing the old request. */
 const RELOAD_MS = 30_000;
-/** Nobody expects words to be sent that they wrote so long ago. */
+/** Turns older than this are not sent any more; their text returns to the input field. */
 const LATE_MS = 10 * 60_000;
 const MAX_TRIES = 5;
 
 /**
- * Brings one turn to the server, once. When no answer comes, the chat's newest messages tell whether the server has it;
- * only when they do not is it sent again.
+ * Sends a turn exactly once. If there is no response, it looks for the turn in the chat's newest messages, and sends it
+ * again only if it is missing.
  */
 export function createDelivery({ post, readNewest, onSilence, clock = systemClock }: Options) {
   let takeBack = () => {};
@@ -61,7 +64,7 @@ export function createDelivery({ post, readNewest, onSilence, clock = systemCloc
     return found?.how === 'saved' ? found : null;
   };
 
-  /** Asks until the server says that it has the turn, or can be trusted to be without it. */
+  /** Polls until the server has the turn, or will certainly not save it any more. */
   async function ask(pendingTurn: PendingTurn, trustedAt: number): Promise<Delivery | null> {
     while (!isOver) {
       const began = clock.now();
@@ -77,7 +80,7 @@ export function createDelivery({ post, readNewest, onSilence, clock = systemCloc
     return null;
   }
 
-  /** While the request is open, only its success can be seen elsewhere. */
+  /** While the request is running, a missing turn proves nothing: only a saved one counts. */
   async function watch(pendingTurn: PendingTurn, isOpen: () => boolean): Promise<Delivery | null> {
     await wait(TIMEOUT_MS);
     while (isOpen() && !isOver) {
@@ -116,7 +119,7 @@ export function createDelivery({ post, readNewest, onSilence, clock = systemCloc
       if (answer.how !== 'refused') return answer;
       if (tries === MAX_TRIES || !isNoResponse(answer.error)) {
         const found = await findSaved(pendingTurn);
-        // Written for a moment that has passed.
+        // The story has continued since the turn was written.
         return found ?? (isStoryAhead(answer.error) ? { how: 'returned', isLate: true } : answer);
       }
       pendingTurn.settledAt = clock.now() + SETTLE_MS;
@@ -141,23 +144,23 @@ export function createDelivery({ post, readNewest, onSilence, clock = systemCloc
   };
 }
 
-/** Whether a message is what the player has sent; to go on takes no words. */
+/** Whether a message is this turn; a "continue" turn has no text to compare. */
 const isSaid = ({ role, type, choices }: Message, pendingTurn: PendingTurn) =>
   pendingTurn.type === 'continue'
     ? role === 'assistant' && type === 'continue'
     : role === 'user' && selectedChoice({ role, choices } as Message)?.content === (pendingTurn.content ?? '');
 
-/** What a chat has more than before tells whether the turn is among it; null when there is nothing more. */
+/** Looks for the turn among the messages that are new in the chat; null if there are none. */
 export function findTurn(newest: MessageList, pendingTurn: PendingTurn): Delivery | null {
   const held = newest.findIndex(({ _id }) => pendingTurn.known.includes(_id));
   const arrived = held < 0 ? newest : newest.slice(0, held);
   if (isThisTurn(arrived, pendingTurn)) return { how: 'saved', saved: [...arrived] };
   if (arrived.some(message => isSaid(message, pendingTurn))) return { how: 'saved', saved: [] };
-  // Written for a moment that has passed.
+  // The story has continued since the turn was written.
   return arrived.length ? { how: 'returned', isLate: true } : null;
 }
 
-/** Whether these are the messages of the turn and no others, newest first, still without a reply. */
+/** Whether these are exactly the messages of the turn, newest first, without a reply yet. */
 function isThisTurn(arrived: readonly Message[], pendingTurn: PendingTurn) {
   const { type } = pendingTurn;
   const said = arrived.find(({ role }) => role === 'user');

@@ -1,6 +1,6 @@
 import { createHold } from './hold';
 
-/** A finger on the control, and a clock that stands until it is told to go. */
+/** A press on the control, with a fake clock. */
 function setUp() {
   let now = 0;
   let due: { at: number; run: () => void } | null = null;
@@ -38,7 +38,7 @@ test('a tap is short, a hold acts before the finger lifts, and what lifts elsewh
   expect([held(), since.get()]).toEqual([1, null]);
   expect(endInTap()).toBe(false);
 
-  // Held, then lifted beside the control: no tap comes of it, and the next one counts.
+  // Held, then released outside the control: this is not a tap, and the next tap works.
   begin();
   wait(1000);
   release();

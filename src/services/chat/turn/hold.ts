@@ -4,11 +4,11 @@ import { createObservable } from '@/helpers/flow/observable';
 export const HOLD_MS = 1000;
 
 /**
- * A finger on a control that can be tapped and held. Held to the end it acts at once, before it lifts, and its lifting is
- * no tap any more. Lifted before, wherever that is, it has held nothing.
+ * Logic of a control that can be tapped or held. A full hold triggers its action before the finger is lifted, and the
+ * release is then not a tap. A shorter hold does nothing.
  */
 export function createHold({ onHeld, clock = systemClock }: { onHeld: () => void; clock?: Clock }) {
-  /** When the hold began; null while there is none. */
+  /** Time when the hold began; null if there is none. */
   const since = createObservable<number | null>(null);
   let timer: unknown;
   let hasActed = false;
@@ -30,7 +30,7 @@ export function createHold({ onHeld, clock = systemClock }: { onHeld: () => void
       }, HOLD_MS);
     },
     release,
-    /** The control was pressed and let go. Answers whether that still means anything. */
+    /** Called when the control is released; returns whether that counts as a tap. */
     endInTap() {
       release();
       const isTap = !hasActed;

@@ -3,7 +3,7 @@ import type { PendingTurn } from './delivery';
 
 const PREFIX = 'chat_letter_';
 
-/** The turn of a chat that is on its way, for when the page is loaded anew before the server has answered. */
+/** Stores the pending turn of each chat, so that it survives a reload. */
 export const pendingTurns = {
   keep: (chatId: string, pendingTurn: PendingTurn) => windowStorage.set(PREFIX + chatId, JSON.stringify(pendingTurn)),
   forget: (chatId: string) => windowStorage.remove(PREFIX + chatId),

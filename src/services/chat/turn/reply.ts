@@ -23,30 +23,30 @@ import { type ReplyEnd, type ReplyRun, startReplyRun } from './replyRun';
 import type { Streams } from './streams';
 import { handleTurnError } from './turnErrors';
 
-/** The screen draws a growing reply this often; the typewriter fills the time between. */
+/** How often a streaming reply is drawn; the typewriter animates the text in between. */
 const TICK_MS = 500;
 
 interface Options {
   streams: Streams;
-  /** The reply was told to its end: time for what the chat makes of every reply. */
+  /** The reply is complete, so the automatic media can be created. */
   onTold: (message: Message) => void;
-  /** Any end, once everything is in its place. */
+  /** Called after every end of a reply, when the message list is up to date. */
   onOver: () => void;
-  /** Takes a message away that no reply was written to, here and on the server. */
+  /** Deletes a message without a reply, in the list and on the server. */
   dropMessage: (messageId: string) => void;
   reloadNewest: () => Promise<unknown>;
 }
 
 interface StartOptions {
-  /** What a retry should do otherwise. */
+  /** The player's instruction for a retry. */
   instruction?: string | null;
-  /** The server is at it, or nothing will come: whoever kept the request for it may let go. */
+  /** The server has started the reply, or there will be none: the stored pending turn can be deleted. */
   onTaken?: () => void;
-  /** Told whether there is a reply now, or the beginning of one. */
+  /** Called with whether there is a reply, complete or not. */
   onOver?: (isBegun: boolean) => void;
 }
 
-/** Tells the replies of one chat, one at a time, into the store and, when they end, into the list. */
+/** Streams the replies of one chat, one at a time: into the store first, and into the message list when they end. */
 export function createReply(session: ChatSession, { streams, onTold, onOver, dropMessage, reloadNewest }: Options) {
   let current: ReplyRun | null = null;
 
@@ -59,9 +59,9 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
     if (target.role !== 'assistant') return refuse('chatSettings.invalidStreamTarget');
     current?.leave();
 
-    // The others answer a turn that the server has taken, wherever it stands by now.
+    // All other modes reply to a turn that the server has already saved.
     const isRetry = mode === 'retry';
-    // What is shown while the reply has no words yet.
+    // Placeholder until the first text arrives.
     const slot: MessageChoice = { _id: randomUUID(), streaming: true };
     const withNew = (choice: MessageChoice): Message => ({
       ...target,
@@ -100,7 +100,7 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
       },
       onStopping: () => session.change({ stopPending: true }),
       onEnd(end) {
-        // The last words may bring dice that nobody has seen yet.
+        // The last frame may contain dice rolls that have not been shown yet.
         if (end.how === 'told') tick.flush();
         else tick.cancel();
         settle(target, end);
@@ -110,7 +110,7 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
           current = null;
           session.change({ stopPending: false, retryInstruction: null });
         }
-        // Only what this reply has put there goes: the next one may be on its way.
+        // Removes only this reply, because the next one may already be streaming.
         store.dispatch(setStreamingMessage(message => (message === shown ? null : message)));
         store.dispatch(setStreamingChoice(choice => (shown.choices.includes(choice!) ? null : choice)));
         if (!current) store.dispatch(setStreamingRunning(false));
@@ -127,7 +127,7 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
     run.start();
   }
 
-  /** Puts the reply where it belongs, as it was when it ended. */
+  /** Puts the finished or interrupted reply into the message list. */
   function settle(target: Message, end: ReplyEnd) {
     const { _id, choices } = target;
     const keep = (choice: MessageChoice) => session.messages.update(_id, message => withReply(message, choice));
@@ -135,12 +135,12 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
       case 'told': {
         const choice = { ...end.choice, streaming: false };
         keep(choice);
-        // The player may be looking at an older page.
+        // The message is missing from the list when the player looks at an older page.
         const message = session.messages.find(_id) ?? { ...target, ...withReply(target, choice) };
         store.dispatch(setLatestMessage(message));
         return onTold(message);
       }
-      // Marked as unfinished, the reply is asked for until the server has its last words and its price.
+      // The reply is marked as unfinished, so it is polled until the server has its last text and its price.
       case 'stopped':
       case 'left':
         if (end.choice) keep({ ...end.choice, streaming: true });
@@ -158,7 +158,9 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
     }
   }
 
-  /** In the background nobody reads a message, and the list is read anew on the way back. */
+  /**
+   * Errors are not shown in the background; the messages are reloaded when the application returns to the foreground.
+   */
   function report(error: unknown) {
     if (isStoryAhead(error)) {
       showMessage(i18n.t('chat.storyWentOn'), 'info');

@@ -9,8 +9,8 @@ const newcomers = (known: readonly { _id: string }[] | undefined, arrived: reado
   (arrived ?? []).filter(({ _id }) => !known?.some(one => isSameId(one._id, _id)));
 
 /**
- * Takes up what a reply brings beside its text: character sheets, music, pictures, people who join the story. Every frame repeats
- * all of it, so only what has changed since the frame before is looked at.
+ * Reads what a reply contains besides its text: character sheets, music, pictures and new characters. Every frame
+ * repeats all of it, so only differences from the last frame are processed.
  */
 export function createUpdateReader(chatId: string) {
   let last: Partial<MessageChoice> = {};

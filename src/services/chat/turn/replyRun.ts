@@ -2,12 +2,12 @@ import type { ApiError, StreamHandle, StreamHandlers } from '@/helpers/net/apiTy
 import { isConnectionLost } from '@/helpers/net/streamError';
 import type { MessageChoice } from '@/types/message';
 
-/** A reply that was asked to stop may finish its last words for this long. */
+/** After a stop, the reply may continue for this time to finish its last text. */
 const STOP_LIMIT_MS = 15_000;
 
 /**
- * How the telling of a reply ended: to its end; by the player, who keeps what was told or throws it away; by the server,
- * which gives its reason; or because the connection broke or nobody listens any more: then the server goes on writing.
+ * How a reply ended: complete; stopped by the player, who keeps or discards the text; failed with the server's error;
+ * or left, because the connection broke or the screen was closed. In the last case the server continues writing.
  */
 export type ReplyEnd =
   | { how: 'told' | 'stopped'; choice: MessageChoice }
@@ -18,17 +18,17 @@ export type ReplyEnd =
 
 interface Options {
   open: (handlers: StreamHandlers<MessageChoice>) => StreamHandle;
-  /** Tells the server that no more is wanted, or that nothing of the reply is. */
+  /** Asks the server to stop the reply; with `discard`, it also deletes the text. */
   requestStop: (choiceId: string, options: { discard: boolean }) => void;
   onFrame: (choice: MessageChoice) => void;
   onStopping: () => void;
-  /** Called once, whatever happens. */
+  /** Called exactly once. */
   onEnd: (end: ReplyEnd) => void;
 }
 
 /**
- * One reply from its first request to its end: streaming, then perhaps stopping, then over. It has its own state, so a
- * late event of one reply never touches the next.
+ * State of one reply, from its request to its end: streaming, stopping, over. Each reply has its own state, so that
+ * late events can't change the next one.
  */
 export function startReplyRun({ open, requestStop, onFrame, onStopping, onEnd }: Options) {
   let choice: MessageChoice | null = null;
@@ -50,7 +50,7 @@ export function startReplyRun({ open, requestStop, onFrame, onStopping, onEnd }:
       if (phase === 'over') return;
       choice = frame;
       if (phase === 'unwanted') {
-        // It was thrown away before it had a name. Now it can be called off.
+        // The player discarded the reply before its id was known, so the request is only sent now.
         requestStop(choice._id, { discard: true });
         end({ how: 'left', choice });
       } else onFrame(choice);
@@ -84,7 +84,7 @@ export function startReplyRun({ open, requestStop, onFrame, onStopping, onEnd }:
       }, STOP_LIMIT_MS);
     },
 
-    /** Nobody listens any more. The server goes on writing. */
+    /** Stops listening to the stream; the server continues writing. */
     leave: () => end({ how: 'left', choice }),
   };
 }

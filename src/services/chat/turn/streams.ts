@@ -2,8 +2,8 @@ import { setStreaming } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 
 /**
- * Whoever streams into the chat: a turn, a narration, a visual novel. The store's flag is true as long as one of them
- * does, so that none of them ends another's.
+ * Counts the running streams of a chat (turn, narration, visual novel). The store's `streaming` flag stays true until
+ * the last one has ended.
  */
 export function createStreams() {
   const running = new Set<object>();

@@ -12,7 +12,7 @@ import { createTurn } from './turn';
 jest.mock('@/helpers/media/clip', () => ({}));
 jest.mock('@/helpers/net/api', () => ({}));
 
-/** A chat in which the storyteller has said "Once". */
+/** A chat whose only message is the reply "Once". */
 function setUp() {
   const server = createFakeServer();
   const session = createChatSession({ chatId: 'chat', api: server.client, screen: noScreen });
@@ -59,13 +59,13 @@ function setUp() {
     turn.stop();
     reply.stop(options);
   };
-  /** The list as a reader sees it, oldest first. */
+  /** The visible messages, oldest first. */
   const story = () =>
     session.messages
       .get()
       .toReversed()
       .map(({ choices, choiceIndex = 0 }) => choices[choiceIndex]?.content ?? '…');
-  /** Sends a turn that the server keeps as `said` and `m2`. */
+  /** Sends a turn that the server saves as `said` and `m2`. */
   const say = async (content = 'Hello', type: MessageType = 'normal') => {
     const result = turn.sendMessage(content, type);
     server.waiting('POST', 'chats/chat/messages').answer([said('s2', content), told('m2')]);
@@ -214,7 +214,7 @@ it('never lets an old reply touch the next one', async () => {
   old!.send(choice('c2', 'Old'));
   stop({ discard: true });
   void turn.sendMessage(null, 'continue');
-  // It follows what is left of the story: that is known once the reply is gone.
+  // The next turn must wait until the discarded reply is deleted on the server.
   server.waiting('PUT', 'chats/chat/messages/m2/choices/c2/stream/stop').answer(null);
   await settle();
   server.waiting('POST', 'chats/chat/messages').answer([told('m3')]);

@@ -21,10 +21,10 @@ interface Options {
   reply: ReturnType<typeof createReply>;
   streams: Streams;
   loadNewestPage: () => Promise<MessageList | undefined>;
-  /** The same without showing it. */
+  /** Loads the newest messages without showing them. */
   readNewest: (branch?: string) => Promise<MessageList>;
   flushSettings: () => Promise<void>;
-  /** Takes a message away, here and on the server. */
+  /** Deletes a message in the list and on the server. */
   dropMessage: (messageId: string) => void;
   eraseNewest: () => Promise<void>;
   onSaved: (count: number) => void;
@@ -36,21 +36,21 @@ interface Sending {
   delivery: ReturnType<typeof createDelivery>;
 }
 
-/** Whoever brings the turn of a chat to the server: a screen that was left goes on with it, until it is opened again. */
+/** The pending turn of each chat. A closed screen continues to send its turn until the chat is opened again. */
 const underWay = new Map<string, Sending>();
 
-/** By so many messages the turn is told from what was there before. */
+/** How many message ids are remembered to recognise the new messages of a turn. */
 const KNOWN = 30;
 
-/** The player's side of a turn: what they send is shown at once, kept by the server, and then answered. */
+/** Sends the player's turns: a turn is shown at once, saved by the server, and then answered. */
 export function createTurn(session: ChatSession, options: Options) {
   const { reply, streams, loadNewestPage, readNewest, flushSettings, dropMessage, eraseNewest, onSaved, closePopover } =
     options;
   const { chatId, messages, screen, change, state } = session;
   const unsaved = new Set<string>();
-  /** The turn that is on its way. */
+  /** The turn that is being sent. */
   let sending: Sending | null = null;
-  /** A turn that the player took back while the server was silent: it may stand in the story all the same. */
+  /** A turn that the player cancelled while the server did not respond; the server may have saved it. */
   let doubtful: PendingTurn | null = null;
 
   async function sendMessage(content: string | null, type: MessageType, words = ''): Promise<boolean> {
@@ -111,7 +111,7 @@ export function createTurn(session: ChatSession, options: Options) {
     screen.scrollToEnd();
 
     const end = await delivery.deliver(pendingTurn);
-    // The chat was left and opened again meanwhile, and sees to it by now.
+    // The chat was closed and opened again, and its new screen handles the turn now.
     if (underWay.get(chatId) !== mine) {
       settleWords(true);
       return true;
@@ -129,12 +129,15 @@ export function createTurn(session: ChatSession, options: Options) {
     }
     if (sending === mine) sending = null;
     change({ isSending: false });
-    // The reply has begun its own stream by now.
+    // The reply has started its own stream before this one ends.
     streams.end(mine);
     return end.how === 'saved';
   }
 
-  /** Answers whether a reply is asked for. Until the server is at it, the letter is kept: a new page asks again. */
+  /**
+   * Returns whether a reply was requested. The pending turn is stored until the server has started the reply, so that a
+   * reloaded page can request it again.
+   */
   function answer({ type }: PendingTurn, saved: readonly Message[], { isStopped }: Sending): boolean {
     onSaved(saved.length);
     const [newest] = saved;
@@ -147,7 +150,7 @@ export function createTurn(session: ChatSession, options: Options) {
     return isWanted;
   }
 
-  /** Answers the kept messages, newest first. */
+  /** Resolves to the saved messages, newest first. */
   async function save(pendingTurn: PendingTurn): Promise<Message[]> {
     pendingTurn.sentAt = Date.now();
     pendingTurns.keep(chatId, pendingTurn);
@@ -155,13 +158,13 @@ export function createTurn(session: ChatSession, options: Options) {
     const changes = [session.leaving(), choicesSaved(chatId)].filter(Boolean);
     if (changes.length) await Promise.all(changes);
     const [{ data }] = await Promise.all([
-      // Its delivery asks after it, and must know whether it is still under way.
+      // No timeout: the delivery checks for lost responses itself, and must know whether the request is still running.
       session.api.post<Message[]>(
         session.path('messages', { branch, after: known[0] }),
         { type, content },
         { timeoutMs: null },
       ),
-      // The reply is told as the settings say.
+      // The reply depends on the settings, so they must be saved first.
       flushSettings(),
     ]);
     const saved = data.filter(({ _id }) => _id).reverse();
@@ -179,7 +182,7 @@ export function createTurn(session: ChatSession, options: Options) {
     const choice = selectedChoice(message);
     const rolls = overlayRollsFromToolCalls(playerRollToToolCalls(choice?.playerRoll));
     if (!rolls.length || !choice?._id) return;
-    // Dice that have all fallen would let go of this one at once.
+    // Otherwise the dice of the last reply would count as those of this one.
     store.dispatch(setDmComplete(false));
     store.dispatch(setPendingRollChoiceId(choice._id));
     store.dispatch(setDmReplay({ rolls }));
@@ -192,7 +195,7 @@ export function createTurn(session: ChatSession, options: Options) {
   return {
     sendMessage,
     isUnsaved: ({ _id }: Message) => unsaved.has(_id),
-    /** Goes on with a turn that was on its way when the page was loaded anew. */
+    /** Continues a turn that was being sent when the page was reloaded. */
     async resume() {
       const pendingTurn = await pendingTurns.find(chatId);
       if (!pendingTurn || !session.isOpen() || sending) return;
@@ -202,21 +205,24 @@ export function createTurn(session: ChatSession, options: Options) {
       settleWords(false);
       showMessage(i18n.t('chat.wordsReturned'), 'info');
     },
-    /** Stopped before the server has it, a turn is kept without an answer; while the server is silent, it comes back. */
+    /**
+     * If the server has not saved the turn yet, it is saved without a reply. If the server doesn't respond, the text
+     * returns to the input field.
+     */
     stop() {
       if (!sending) return;
       if (state.get().isUnanswered) return sending.delivery.takeBack();
       sending.isStopped = true;
       streams.end(sending);
     },
-    /** The screen goes; what is on its way goes on. */
+    /** The screen is closed; the pending turn is still sent. */
     leave() {
       sending = null;
     },
   };
 }
 
-/** The turn as it shows until the server has it, newest first. */
+/** The messages shown until the server has saved the turn, newest first. */
 function optimisticTurn(content: string | null, type: MessageType): Message[] {
   const shared = { type, choiceIndex: 0, createdAt: new Date().toISOString() };
   const said: Message = {

@@ -7,7 +7,7 @@ interface Circumstances {
   otherwise?: string;
 }
 
-/** What a turn or a run that failed leads to, as long as its chat is open: a guest is asked to sign up in the chat itself. */
+/** Handles a failed turn or media run while its chat is open. Guests are asked to sign up inside the chat. */
 export function handleTurnError({ chatId, change, isOpen }: ChatSession, reason: unknown, more: Circumstances = {}) {
   if (!isOpen()) return;
   const askToSignUp = () => change({ prompt: 'link-account' });

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 const settle = () => new Promise<void>(resolve => setImmediate(resolve));
 
-/** A tab with storage of its own, beside that of the whole browser. */
+/** A tab with its own session storage and the shared storage of the browser. */
 function openTab(own = new Map<string, string>()) {
   let draftOf!: typeof import('./drafts').draftOf;
   let leave = () => {};
@@ -49,7 +49,7 @@ it('gives words back that nothing came of, and loses none that were written mean
   draft.set('I hum.');
   const settleWords = draft.take('I hum.');
   expect(draft.get()).toBe('');
-  // The tab is closed in the middle of it: the next one begins with the words.
+  // The tab is closed while the turn is being sent: the next tab starts with its text.
   const next = openTab();
   await settle();
   expect(next.draft.get()).toBe('I hum.');

@@ -11,8 +11,8 @@ const KEEP_MS = 300;
 const drafts = new Map<string, Draft>();
 
 /**
- * What the player has written in a chat and the server does not have yet. It outlives the screen, and the application.
- * Each window keeps its own; a new one begins with what was written last.
+ * The text that the player has written in a chat and not sent yet. It survives a restart. Each window has its own
+ * draft; a new window starts with the latest one.
  */
 export function draftOf(chatId: string) {
   if (!drafts.size) watchLeaving(() => keepAll());
@@ -27,7 +27,7 @@ const keepAll = () => {
 
 type Draft = ReturnType<typeof createDraft>;
 
-/** Words that come back take their place before what was written since, but never turn it into a command. */
+/** Puts restored text before the text written since, but never so that the result becomes a command. */
 const joined = (returned: string, written: string) =>
   (returned.startsWith('/') ? [written, returned] : [returned, written]).filter(Boolean).join('\n');
 
@@ -35,9 +35,9 @@ function createDraft(key: string) {
   const text = createObservable('');
   let isTouched = false;
   let isInherited = false;
-  /** Words that have left the field, while nobody knows what comes of them. */
+  /** Texts that were sent and not confirmed yet. */
   let away: { words: string }[] = [];
-  /** What the next window would begin with, as far as this one has a say in it. */
+  /** The draft for new windows, as this window stored it last. */
   let shared = '';
 
   function write(value: string) {
@@ -49,7 +49,7 @@ function createDraft(key: string) {
     const kept = next ? AsyncStorage.setItem(key, next) : forget(before);
     kept.catch(error => console.error('A draft could not be kept:', error));
   }
-  /** Another window may have written there since. */
+  /** Another window may have stored a newer draft, which must stay. */
   const forget = async (words: string) => {
     if ((await AsyncStorage.getItem(key)) === words) await AsyncStorage.removeItem(key);
   };
@@ -60,7 +60,7 @@ function createDraft(key: string) {
     isInherited = false;
     text.set(value);
     keeping.push(value);
-    // What was sent must not come back, however soon the page is left.
+    // Sent text must be deleted at once, otherwise it would return after a quick reload.
     if (!value) keeping.flush();
   };
 
@@ -79,12 +79,12 @@ function createDraft(key: string) {
     subscribe: text.subscribe,
     set,
     keep: keeping.flush,
-    /** Keeps what an editor makes of the words, in their place, until it is done or put away. */
+    /** Stores the text of an open editor instead of the draft, until the editor is closed. */
     keepAs: keeping.push,
 
     /**
-     * The words leave the field with what is done with them, and are kept until that is settled: the function returned
-     * is told whether it was done, and puts them back otherwise.
+     * Clears the input field but keeps the text. Call the returned function with the result: it deletes the text on
+     * success, and otherwise restores it.
      */
     take(words: string) {
       const taken = { words };
@@ -99,7 +99,7 @@ function createDraft(key: string) {
       };
     },
 
-    /** Words that another window had on their way stand in the story by now. */
+    /** Deletes text that another window was sending and that is now in the story. */
     forgetSaid(said: string | undefined) {
       if (isInherited && said && said === text.get()) set('');
     },
@@ -117,7 +117,7 @@ async function forgetDrafts() {
   await Promise.all(keys.map(key => AsyncStorage.removeItem(key)));
 }
 
-// They belong to whoever wrote them, also when the server does not know them for a moment.
+// Drafts belong to one user; they stay while the profile is missing for a moment.
 let owner: string | undefined;
 watchStore(
   ({ auth }) => [auth.user?._id],

@@ -1,7 +1,7 @@
 import { firstRoll, rollText } from '../commands/rollText';
 import { noHistory, prefixLines, redo, remembered, undo, wrapSelection } from './textEdits';
 
-/** The selection stands between | and |, a cursor at |. */
+/** In these texts, two | mark the selection, and a single | the cursor. */
 const read = (marked: string) => {
   const [before = '', inside = '', after = ''] = marked.split('|');
   const isCursor = marked.split('|').length === 2;

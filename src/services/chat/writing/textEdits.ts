@@ -1,5 +1,3 @@
-/** What the buttons beside a text field do to its text. */
-
 export interface Selection {
   start: number;
   end: number;
@@ -15,10 +13,13 @@ const ordered = ({ start = 0, end = 0 }: Partial<Selection>): Selection => ({
   end: Math.max(start, end),
 });
 
-/** Keyboards set curly quotes of their own accord; the story knows speech by the plain ones. */
+/** Some keyboards insert curly quotes, but speech is recognised by straight ones. */
 export const foldQuotes = (text: string) => text.replace(/[“”„‟＂]/g, '"');
 
-/** Puts marks around the selection, which stays on what it was on; an empty one stands between the marks. */
+/**
+ * Puts marks such as ** around the selected text. The selection stays the same; if it is empty, the cursor is placed
+ * between the marks.
+ */
 export function wrapSelection(text: string, selection: Partial<Selection>, open: string, close = open): Written {
   const { start, end } = ordered(selection);
   return {
@@ -27,7 +28,7 @@ export function wrapSelection(text: string, selection: Partial<Selection>, open:
   };
 }
 
-/** Puts the prefix before every line that the selection touches. */
+/** Puts the prefix before every line of the selection. */
 export function prefixLines(text: string, selection: Partial<Selection>, prefix: string): string {
   const { start, end } = ordered(selection);
   const from = start && text.lastIndexOf('\n', start - 1) + 1;
@@ -48,7 +49,7 @@ export const remembered = ({ past }: History, text: string): History => ({
   future: [],
 });
 
-/** One step back, or nothing where the story of the text begins. */
+/** Goes back one step; returns nothing if there is no earlier version. */
 export function undo({ past, future }: History, text: string): { text: string; history: History } | null {
   const before = past.at(-1);
   return before === undefined

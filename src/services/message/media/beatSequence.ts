@@ -1,17 +1,17 @@
 import type { VideoSceneBeat } from '@/types/message';
 
-/** Which beat of a film is on the screen. */
+/** The position in a video scene. A beat is one part of the scene, with its own video. */
 interface BeatPlace {
   index: number;
-  /** How many clips there were. */
+  /** The number of videos at the last update. */
   clips: number;
-  /** The beat starts by itself: the one before has played to its end. */
+  /** The beat starts by itself, because the previous one has ended. */
   autoPlay: boolean;
-  /** When somebody last went to another beat by hand. */
+  /** Time when the user last selected a beat. */
   movedAt: number;
 }
 
-/** Whoever has just gone to another beat is not taken on by the end of the last one. */
+/** For this time after the user has selected a beat, the end of the previous one doesn't change it. */
 const GRACE_MS = 500;
 
 const hasClip = ({ mediaSnapshot }: VideoSceneBeat) => Boolean(mediaSnapshot?.url);
@@ -24,7 +24,7 @@ export const firstBeat = (beats: readonly VideoSceneBeat[]): BeatPlace => ({
   movedAt: 0,
 });
 
-/** Follows the clips as they come: the newest is shown, wherever one was. */
+/** Shows the newest video when another one is finished. */
 export function followClips(place: BeatPlace, beats: readonly VideoSceneBeat[]): BeatPlace {
   const clips = clipsOf(beats);
   const index = clips > place.clips ? beats.findLastIndex(hasClip) : Math.min(place.index, beats.length - 1);

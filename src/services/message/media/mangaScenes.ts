@@ -9,10 +9,10 @@ import type { MangaPage, MangaPageVersion, MangaScene } from '@/types/message';
 import type { Place } from './regenerate';
 
 export const MANGA_POLL_INTERVAL_MS = 5000;
-/** Nobody goes on waiting for a page that has said nothing for so long. */
+/** A page without progress for this time counts as failed. */
 const MANGA_PAGE_STALE_MS = 5 * 60_000;
 
-/** Not on the server yet. */
+/** Whether the scene is a local placeholder that the server doesn't know yet. */
 export const isPlaceholder = ({ _id }: Pick<MangaScene, '_id'>) => _id.startsWith('temp-');
 
 export const mediaIdOf = ({ _mediaId, mediaSnapshot }: MangaPageVersion) =>
@@ -28,7 +28,7 @@ export const isSceneBeingDrawn = (scene: MangaScene, now?: number) =>
 
 type PageLook = 'picture' | 'waiting' | 'failed' | 'late';
 
-/** How a page is shown. One that was to be drawn anew and never came still has its picture. */
+/** The display state of a page. If redrawing has failed, the old picture is shown. */
 export function lookOf(page: MangaPage, isGenerating: boolean, now = Date.now()): PageLook {
   const { status, updatedAt, mediaSnapshot } = page;
   const isLate = !isGenerating && now - Date.parse(updatedAt ?? '') > MANGA_PAGE_STALE_MS;
@@ -39,11 +39,11 @@ export function lookOf(page: MangaPage, isGenerating: boolean, now = Date.now())
 
 const sum = (costs: (number | undefined)[]) => costs.reduce<number>((total, cost = 0) => total + cost, 0);
 
-/** The credits that scenes have cost. */
+/** The total cost of the scenes in credits. */
 export function creditsOf(scenes: readonly MangaScene[]) {
   const costs = scenes.map(({ llmUsages = [], imageGenUsages = [], pages = [] }) => {
     const priced = pages.flatMap(({ mediaSnapshot }) => mediaSnapshot?.imageGenUsageSnapshot ?? []);
-    // The first pages came without prices of their own.
+    // Older pages have no price of their own.
     const drawn = priced.length ? priced : imageGenUsages;
     return sum([...llmUsages, ...drawn].map(({ totalCost }) => totalCost));
   });
@@ -65,15 +65,15 @@ const changePage = (place: Place, sceneId: string, pageNumber: number, news: Par
     ),
   );
 
-/** The run that was to replace them has ended. */
+/** Removes the placeholders when the run that created them has ended. */
 export const dropPlaceholders = (place: Place) =>
   changeScenes(place, scenes => scenes.filter(scene => !isPlaceholder(scene)));
 
-/** Pages whose request has not been answered: what the server says of them meanwhile may be older than the request. */
+/** Pages with a running request; server data loaded meanwhile may be older than the request. */
 const asked = new Set<string>();
 const keyOf = (sceneId: string, pageNumber: number) => `${sceneId}-${pageNumber}`;
 
-/** Brings a scene up to date with the server; answers it, or nothing when that failed. */
+/** Reloads a scene from the server; resolves to nothing if that fails. */
 export async function readScene(place: Place, sceneId: string) {
   try {
     const { data } = await api.get<MangaScene>(`chats/${place.chat.chatId}/manga-scenes/${sceneId}`);
@@ -99,12 +99,12 @@ export async function readScene(place: Place, sceneId: string) {
 const roadOf = ({ chat, messageId, choiceId }: Place) =>
   `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}`;
 
-/** Remembers which scene of a reply is shown. */
+/** Saves which scene of a reply is shown. */
 export function selectScene(place: Place, scene: MangaScene) {
   if (isPlaceholder(scene)) return;
   const { _id: _mangaSceneId } = scene;
   changeScenes(place, scenes => scenes.map(one => ({ ...one, selected: one._id === _mangaSceneId })));
-  // Shown it is all the same.
+  // The scene is shown even if saving fails.
   api.put(`${roadOf(place)}/select-manga-scene`, { _mangaSceneId }).catch(() => {});
 }
 
@@ -113,7 +113,7 @@ export interface PageWish {
   images?: string[];
 }
 
-/** Has a page drawn anew: by its prompt, or by another. */
+/** Redraws a page with its own prompt or a new one. */
 export const redrawPage = (place: Place, sceneId: string, page: MangaPage, { prompt, images }: PageWish = {}) =>
   askForPage(place, sceneId, page, {
     what: 'regenerate',
@@ -121,7 +121,7 @@ export const redrawPage = (place: Place, sceneId: string, page: MangaPage, { pro
     otherwise: 'Regeneration failed',
   });
 
-/** Has the page that is there changed. */
+/** Edits the existing picture of a page. */
 export const editPage = (place: Place, sceneId: string, page: MangaPage, { prompt = '', images = [] }: PageWish) =>
   askForPage(place, sceneId, page, {
     what: 'edit',
@@ -135,7 +135,7 @@ interface Asked {
   otherwise: string;
 }
 
-/** Until the page is there, and when it is refused, nothing of the old one is lost. */
+/** Requests a new picture; the old one is kept until the new one is finished, or if the request fails. */
 async function askForPage(place: Place, sceneId: string, page: MangaPage, { what, body, otherwise }: Asked) {
   const { pageNumber } = page;
   const key = keyOf(sceneId, pageNumber);
@@ -151,7 +151,7 @@ async function askForPage(place: Place, sceneId: string, page: MangaPage, { what
     console.warn(`[MangaSceneViewer] ${otherwise}:`, asApiError(reason).message);
     asked.delete(key);
     const isRefused = Boolean(asApiError(reason).status);
-    // Without an answer it may have been drawn and paid: the server is asked before anybody pays again.
+    // If the response was lost, the page may be drawn and paid already, so the server is checked before a retry.
     const known = await readScene(place, sceneId);
     const now = known?.pages?.find(one => one.pageNumber === pageNumber);
     if (isRefused && !known) changePage(place, sceneId, pageNumber, page);
@@ -162,7 +162,7 @@ async function askForPage(place: Place, sceneId: string, page: MangaPage, { what
   }
 }
 
-/** Puts an earlier version of a page back in its place. */
+/** Restores an earlier version of a page. */
 export async function revertPage(place: Place, sceneId: string, page: MangaPage, historyIndex: number) {
   const version = page.editHistory?.[historyIndex];
   if (!version) return;

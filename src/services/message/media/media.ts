@@ -1,10 +1,10 @@
 import { selectedChoice } from '@/services/chat/messages/messages';
 import type { MangaScene, MediaSnapshot, Message, MessageChoice, VideoScene } from '@/types/message';
 
-/** What the panel beside the chat can show of a reply. */
+/** The media of a reply that the panel beside the chat can show. */
 export type DisplayMode = 'default' | 'lightnovel' | 'manga' | 'video';
 
-/** How a reply is shown while it is being turned into something. */
+/** The display mode used while each kind of media is being created. */
 export const MODE_OF = {
   manga: 'manga',
   'light-novel': 'lightnovel',
@@ -13,7 +13,7 @@ export const MODE_OF = {
 
 const FALLBACK: readonly DisplayMode[] = ['video', 'manga', 'lightnovel', 'default'];
 
-/** The media that a reply was turned into, and the one to show unless the reader has chosen. */
+/** The media of a reply, and the one that is shown by default. */
 export function displayModes({ mediaSnapshots = [], mangaScenes, videoScenes }: MessageChoice) {
   const has = (...kinds: string[]) =>
     mediaSnapshots.some(({ url, compositionType }) => url && kinds.includes(compositionType ?? ''));
@@ -27,22 +27,24 @@ export function displayModes({ mediaSnapshots = [], mangaScenes, videoScenes }: 
   return { modes, usual: FALLBACK.find(mode => available[mode]) ?? 'manga' };
 }
 
-/** What stands beside the chat: what the reader has chosen, as long as the reply has it or is being turned into it. */
+/**
+ * The mode that the reader has chosen, if the reply has these media or they are being created; otherwise the default.
+ */
 export function shownMode(choice: MessageChoice, chosen?: string, making?: DisplayMode): DisplayMode {
   const { modes, usual } = displayModes(choice);
   const wanted = [making, ...modes].find(mode => mode === chosen);
   return wanted ?? (modes.length ? usual : 'default');
 }
 
-/** The illustrations of a reply, which fill the panel one at a time. */
+/** The illustrations that fill the whole panel, one at a time. */
 export const fullPictures = ({ mediaSnapshots = [] }: MessageChoice) =>
   mediaSnapshots.filter(({ compositionType, url }) => compositionType === 'full' && url);
 
-/** What a picture shows, as far as anybody has said it. */
+/** The best available description of a picture. */
 export const pictureWords = ({ description, imagePrompt, imageGenUsageSnapshot }: MediaSnapshot) =>
   description || imagePrompt || imageGenUsageSnapshot?.prompt;
 
-/** What a story brings along with its opening, as long as nobody has changed it: a comic, a film. */
+/** Media that the author has added to the opening message: a comic or a video. */
 export type GivenMedium = 'manga' | 'video';
 
 export function givenMedia({ llmUsages, mangaScenes = [], videoScenes = [] }: MessageChoice): GivenMedium[] {
@@ -66,15 +68,15 @@ interface Sight {
   /** Newest first. */
   messages: readonly Message[];
   viewedId: string | null;
-  /** The message whose reply is being told: it is stepped over until it is there. */
+  /** The message whose reply is streaming; it is skipped until the reply is complete. */
   toldId?: string;
-  /** The reply that is being turned into something: there is news of it already. */
+  /** The reply for which media are being created. */
   makingId?: string;
-  /** The last one shown that had any media. */
+  /** The message with media that was shown last. */
   before?: Message;
 }
 
-/** The message whose media stand beside the chat: the one being read, else the last one that had any. */
+/** The message whose media are shown beside the chat: the one being read, otherwise the last one with media. */
 export function messageBeside({ messages, viewedId, toldId, makingId, before }: Sight): Message | undefined {
   const viewed = Math.max(
     0,
@@ -96,7 +98,7 @@ export function aspectRatioOf({ width, height, aspectRatio = '' }: MediaSnapshot
 
 export const isPending = ({ streaming, url }: MediaSnapshot) => Boolean(streaming) && !url;
 
-/** The pictures of a reply. While one is being drawn for it here, the one on the server has no place of its own. */
+/** The pictures of a reply. While this device is waiting for one, its unfinished record on the server is left out. */
 export const lightNovelPictures = ({ mediaSnapshots = [] }: MessageChoice, isDrawing: boolean, now = Date.now()) =>
   mediaSnapshots.filter(
     media =>

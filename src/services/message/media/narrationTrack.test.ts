@@ -57,7 +57,7 @@ test('a place on the bar is a place in a passage, also for a track that waits', 
   track.seek(0.9);
   track.toggle();
   expect(done).toEqual(['load b', 'seek 1', 'play']);
-  // What ends just now was left already.
+  // A late "ended" event of the previous passage must be ignored.
   sound(3, true);
   expect(track.getState().index).toBe(1);
   jest.advanceTimersByTime(100);

@@ -6,7 +6,7 @@ import { store } from '@/redux/store';
 import { speech } from '@/services/sound/speech';
 import type { NarrationPassage } from '@/types/message';
 
-/** What is being heard, for whoever marks the words. */
+/** The current playback position, used to highlight the spoken words. */
 export interface NarrationReport {
   state: 'playing' | 'paused' | 'ended';
   index: number;
@@ -21,7 +21,7 @@ interface NarrationState {
   index: number;
   isPlaying: boolean;
   isEnded: boolean;
-  /** The passage has begun to sound, or could. */
+  /** The passage is playing or ready to play. */
   isLoaded: boolean;
   elapsedMs: number;
   totalMs: number;
@@ -33,15 +33,15 @@ interface Options {
   clock?: Clock;
 }
 
-/** A finger on the bar sends many places; one in this time is heard. */
+/** Dragging the progress bar seeks at most once in this time. */
 const SEEK_REST_MS = 100;
 
-/** Plays a narration passage by passage as one track, also while its end is still being spoken. */
+/** Plays the passages of a narration as one track, also while the last ones are still being generated. */
 export function createNarrationTrack({ onReport, clip: create = createClip, clock = systemClock }: Options = {}) {
   let chunks: readonly NarrationPassage[] = [];
   let isGrowing = false;
   let seeking: unknown;
-  /** Where a passage begins when it is next heard, in ms. */
+  /** Where the current passage starts when playback continues, in milliseconds. */
   let offset = 0;
   let loaded: string | null = null;
   const state = createObservable<NarrationState>({
@@ -89,14 +89,14 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
     report('ended');
   }
 
-  /** Has a passage heard from its beginning, or from where the reader has pointed. */
+  /** Plays a passage from its start, or from a position in milliseconds. */
   function play(index: number, from = 0) {
     offset = from;
     const chunk = chunks[index];
     if (!state.get().isPlaying) void setupAudio();
     speech.begin(speaker);
     change({ index, isPlaying: true, isEnded: false, isLoaded: false, elapsedMs: before(index) + from });
-    // Past the last passage, the next one is waited for.
+    // After the last passage, it waits for the next one to be generated.
     if (!chunk) return;
     loaded = chunk.url;
     clip.load(chunk.url);
@@ -119,7 +119,7 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
     getState: state.get,
     subscribe: state.subscribe,
 
-    /** Takes in what there is to hear now. While it grows, every new passage begins to play by itself. */
+    /** Updates the list of passages. While it is growing, each new passage plays automatically. */
     setChunks(next: readonly NarrationPassage[], growing: boolean) {
       const held = chunks;
       const hasNews = growing && (next.length !== held.length || !isGrowing);
@@ -129,7 +129,7 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
       if (before(chunks.length) !== totalMs) change({ totalMs: before(chunks.length) });
       if (!chunks.length) return;
       if (hasNews && chunks[index] && (!isPlaying || !held[index])) play(index);
-      // The last word was spoken while the reader was waiting for more.
+      // The narration is complete, and the last passage was already played.
       else if (!growing && isPlaying && !chunks[index]) end();
     },
 
@@ -141,7 +141,7 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
       else play(index, offset);
     },
 
-    /** Goes to a share of the whole, 0 to 1. */
+    /** Seeks to a position between 0 and 1 of the whole track. */
     seek(share: number) {
       const { totalMs, isPlaying, index } = state.get();
       if (seeking || !totalMs) return;
@@ -173,7 +173,7 @@ export function createNarrationTrack({ onReport, clip: create = createClip, cloc
 
 export type NarrationTrack = ReturnType<typeof createNarrationTrack>;
 
-/** Music that plays has set the device up already, and is spoken over. */
+/** Music that is playing has already configured the device's audio. */
 export async function setupAudio() {
   if (store.getState().player.isPlaying) return;
   await prepareNarrationAudio().catch(error => console.error('Failed to setup audio:', error));

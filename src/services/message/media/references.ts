@@ -1,19 +1,17 @@
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MangaPage, MangaScene, VideoScene, VideoSceneBeat } from '@/types/message';
 
-/** A picture or clip that something new may be made from. */
+/** A picture or video that a new one can be based on. */
 export interface Reference {
   key: string;
   kind: 'image' | 'video';
-  /** Of a picture. */
   url?: string;
-  /** Of a clip. */
   mediaId?: string;
   thumbUrl?: string | null;
   label?: string;
-  /** Always goes along. */
+  /** It is always used. */
   isLocked?: boolean;
-  /** Goes along unless it is taken out. */
+  /** It is used unless the user removes it. */
   isOn?: boolean;
 }
 
@@ -22,7 +20,7 @@ export type Chosen = ReadonlySet<string>;
 export const chosenAtFirst = (references: readonly Reference[]): Chosen =>
   new Set(references.filter(({ isLocked, isOn }) => isLocked || isOn).map(({ key }) => key));
 
-/** The same choice with this one switched; a kind of which there are enough takes no more. */
+/** Toggles one reference; nothing changes if the maximum for its kind is reached. */
 export function switched(references: readonly Reference[], chosen: Chosen, key: string, max?: Most): Chosen {
   const { kind, isLocked } = references.find(one => one.key === key)!;
   if (isLocked) return chosen;
@@ -33,27 +31,30 @@ export function switched(references: readonly Reference[], chosen: Chosen, key: 
 
 export type Most = Readonly<Record<Reference['kind'], number>>;
 
-/** What cannot be taken out first, then what goes along, then the rest. */
+/** Required references first, then the selected ones, then the others. */
 export function inOrder(references: readonly Reference[], chosen: Chosen) {
   const rank = ({ key, isLocked }: Reference) => (isLocked ? 0 : chosen.has(key) ? 1 : 2);
   return references.toSorted((a, b) => rank(a) - rank(b));
 }
 
-/** Only the first of those that are the same. */
+/** Removes duplicates and keeps the first of each. */
 function distinct<T>(list: readonly T[], keyOf: (one: T) => unknown): T[] {
   const seen = new Set();
   return list.filter(one => !seen.has(keyOf(one)) && seen.add(keyOf(one)));
 }
 
 const ORDINAL_WORDS = 'first second third fourth fifth sixth seventh eighth ninth tenth'.split(' ');
-/** The word for the n-th of some pictures, as a prompt may call it. */
+/** The English ordinal for a picture, as used in prompts. */
 export const ordinalOf = (n: number) => ORDINAL_WORDS[n - 1] ?? `${n}th`;
 
-/** The pictures that something was made from, each by its place. */
+/** The pictures that the original was based on, identified by their position. */
 export const allKept = (images: readonly string[]): Reference[] =>
   images.map((url, i) => ({ key: `${i}`, kind: 'image', url, thumbUrl: url, isOn: true }));
 
-/** The pictures a page may be changed by: it as it is, who is on it, its neighbours, and what it was drawn from. */
+/**
+ * The references for editing a page: the page itself, its characters, the pages next to it, and the pictures it was
+ * based on.
+ */
 export function pageReferences({ pages = [] }: MangaScene, page: MangaPage): Reference[] {
   const others = pages.filter(one => one.pageNumber !== page.pageNumber && one.status === 'completed');
   const candidates: Partial<Reference>[] = [
@@ -67,11 +68,11 @@ export function pageReferences({ pages = [] }: MangaScene, page: MangaPage): Ref
   );
 }
 
-/** What goes along with a change, in the order in which it was shown; the page itself always does. */
+/** The selected pictures in display order; the page itself is always included. */
 export const chosenPictures = (references: readonly Reference[], chosen: Chosen) =>
   inOrder(references, chosen).flatMap(({ key, url, isLocked }) => (chosen.has(key) && !isLocked && url) || []);
 
-/** All clips of a reply's films, by their ids, and everybody who is seen in them. */
+/** All videos of a reply by id, and all characters that appear in them. */
 function catalogueOf(scenes: readonly VideoScene[]) {
   const clips = new Map<string, { mediaId: string; thumbUrl: string | null; label: string }>();
   const people = new Map<string, { url: string; label: string; id: string }>();
@@ -91,7 +92,7 @@ function catalogueOf(scenes: readonly VideoScene[]) {
   return { clips, people };
 }
 
-/** What a beat was planned with, to be made anew from it. */
+/** The references that a beat was created with, for generating it again. */
 export function regenerateReferences(
   scene: VideoScene,
   scenes: readonly VideoScene[],
@@ -124,7 +125,7 @@ export function regenerateReferences(
   ];
 }
 
-/** The clip that a beat goes on from, once everything before it is there. */
+/** The video of the previous beat, if all earlier beats are finished. */
 function clipBefore({ beats = [] }: VideoScene, { beatNumber }: VideoSceneBeat) {
   const before = beats.slice(
     0,
@@ -137,7 +138,7 @@ function clipBefore({ beats = [] }: VideoScene, { beatNumber }: VideoSceneBeat) 
   return isWhole ? before.slice(-1).map(({ _mediaId }) => _mediaId!) : [];
 }
 
-/** The clip itself, which is to be changed, and what else of the reply may go along. */
+/** The references for editing a video: the video itself, and other media of the reply. */
 export function editReferences(scenes: readonly VideoScene[], beat: VideoSceneBeat): Reference[] {
   const { clips, people } = catalogueOf(scenes);
   const { referenceImageUrls = [], referenceVideoIds = [] } = beat.genInput ?? {};
@@ -179,7 +180,7 @@ export function editReferences(scenes: readonly VideoScene[], beat: VideoSceneBe
   ];
 }
 
-/** What the server is told of a choice: nothing of a kind that was not on offer. */
+/** The selection in the server's format; kinds that were not offered are left out. */
 export function askedFor(references: readonly Reference[], chosen: Chosen) {
   const of = (kind: Reference['kind'], idOf: (one: Reference) => string | undefined) => {
     const offered = references.filter(one => one.kind === kind);

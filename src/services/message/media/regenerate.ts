@@ -12,7 +12,7 @@ import { showRefusal } from '@/services/refusals';
 import type { MediaSnapshot, MessageChoice } from '@/types/message';
 import { withMedia, withoutMedia } from './media';
 
-/** A reply whose pictures are changed. */
+/** The reply whose pictures are changed. */
 export interface Place {
   chat: Pick<Chat, 'chatId' | 'updateChoice'>;
   messageId: string;
@@ -27,7 +27,7 @@ const change = ({ chat, messageId, choiceId }: Place, mediaId: string, news: Par
     mediaSnapshots: withMedia(mediaSnapshots, mediaId, news),
   }));
 
-/** Has a picture drawn anew, with its own prompt or another. */
+/** Redraws a picture with its own prompt or a new one. */
 export async function regenerateChoiceMedia(place: Place, mediaId: string, prompt?: string, images?: string[]) {
   change(place, mediaId, { _isRegenerating: true });
   try {
@@ -41,7 +41,7 @@ export async function regenerateChoiceMedia(place: Place, mediaId: string, promp
     store.dispatch(setToast({ message: 'Image regenerated' }));
   } catch (reason) {
     const { status, message } = asApiError(reason);
-    // Another window has asked for it: then this one waits with it.
+    // Another window has already requested it, so this one waits for the same result.
     const isUnderway = status === 409;
     if (isUnderway && message) showMessage(message, 'info');
     const mayCome = !status || status === 404 || isUnderway;
@@ -58,7 +58,7 @@ export async function regenerateChoiceMedia(place: Place, mediaId: string, promp
 const LOOKS = 5;
 const LOOK_INTERVAL_MS = 4000;
 
-/** The answer may be all that was lost: then the picture comes, and nobody must pay for it again. */
+/** Only the response may be lost: the picture is searched before the user pays for another one. */
 async function lookForNewPicture({ choiceId }: Place, mediaId: string) {
   for (let look = 0; look < LOOKS; look++) {
     if (look) await new Promise(resolve => setTimeout(resolve, LOOK_INTERVAL_MS));
@@ -70,7 +70,10 @@ async function lookForNewPicture({ choiceId }: Place, mediaId: string) {
   return undefined;
 }
 
-/** Here only: the picture has not come, and may yet be there when the chat is opened again. */
+/**
+ * Removes the picture only on this device: the server may still finish it, and then it appears when the chat is opened
+ * again.
+ */
 export const dropPicture = ({ chat, messageId, choiceId }: Place, mediaId: string) =>
   chat.updateChoice(messageId, choiceId, ({ mediaSnapshots }) => ({
     mediaSnapshots: withoutMedia(mediaSnapshots, mediaId),

@@ -5,7 +5,7 @@ import { AudioManager } from '@/services/sound/audioManager';
 import type { MusicScene } from '@/types/message';
 
 export interface SongState {
-  /** What the player holds, and what it was last asked for and has yet to be heard. */
+  /** `loaded` is the sound in the player; `pending` was requested and is not playing yet. */
   loaded: string | null;
   pending: string | null;
   isPlaying: boolean;
@@ -15,11 +15,11 @@ export interface SongState {
 
 const SILENT: SongState = { loaded: null, pending: null, isPlaying: false, currentTime: 0, duration: 0 };
 
-/** Names of what can be heard of a song: its takes while it is composed, its tracks when it is done. */
+/** Keys of the playable sounds of a song: previews while it is being created, tracks when it is finished. */
 export const takeKey = (sceneId: string, take: number) => `${take ? 'previewAlt' : 'preview'}-${sceneId}`;
 export const trackKey = (sceneId: string, index: number) => `track-${sceneId}-${index}`;
 
-/** One player for all songs of a reply. It plays only while nothing else does. */
+/** One player for all songs of a reply. It stops when other audio starts. */
 export function createSongPlayer(create: CreateClip = createClip) {
   const state = createObservable(SILENT);
   const change = (news: Partial<SongState>) => state.set({ ...state.get(), ...news });
@@ -74,13 +74,13 @@ export function createSongPlayer(create: CreateClip = createClip) {
     subscribe: state.subscribe,
     play,
     pause,
-    /** Falls silent, and is at its beginning again. */
+    /** Stops and returns to the beginning. */
     stop,
-    /** Holds a sound ready, at its beginning, without a sound. */
+    /** Loads a sound without playing it. */
     prepare,
     seekTo: clip.seekTo,
 
-    /** The first take of a song is heard as soon as there is one, once. */
+    /** Plays the first preview of a new song automatically, once. */
     greet(scenes: readonly MusicScene[]) {
       const ready = scenes.find(
         ({ _id, status, previewUrl }) => previewUrl && status === 'generating' && !heard.has(_id),
@@ -102,10 +102,10 @@ export function createSongPlayer(create: CreateClip = createClip) {
 
 export type SongPlayer = ReturnType<typeof createSongPlayer>;
 
-/** A song that is not done after this long will not be. */
+/** A song that is not finished after this time counts as failed. */
 const LONGEST_MS = 15 * 60_000;
 
-/** Where a song stands; "timed-out" is a failure that nobody reported. */
+/** The state of a song; "timed-out" means that the server never reported a result. */
 export function songStatus({ status, createdAt }: MusicScene, now = Date.now()) {
   const isLate = status === 'generating' && now - Date.parse(createdAt ?? '') > LONGEST_MS;
   return isLate ? 'timed-out' : status;

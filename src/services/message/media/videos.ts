@@ -8,7 +8,7 @@ import type { Place } from './regenerate';
 
 const SCENE_POLL_INTERVAL_MS = 5000;
 
-/** One that stands in while the server is still being asked for it. */
+/** Whether the scene is a local placeholder while the request is running. */
 export const isPlaceholder = ({ _id }: VideoScene) => String(_id).startsWith('temp-');
 export const isFinished = ({ status }: VideoScene) => status === 'completed' || status === 'failed';
 export const isRendering = (scene: VideoScene) => !isFinished(scene) && !isPlaceholder(scene);
@@ -17,11 +17,11 @@ export const sceneUsages = ({ llmUsages = [], videoGenUsages = [] }: VideoScene)
 
 const isBeingVideoed = ({ status }: VideoSceneBeat) => status === 'queued' || status === 'streaming';
 
-/** The clip that is seen of a beat. While it is filmed again, or when that failed, there is none. */
+/** The video of a beat; there is none while it is generated again, or after that has failed. */
 export const clipOf = (beat: VideoSceneBeat) =>
   beat.mediaSnapshot?.url && !isBeingVideoed(beat) && beat.status !== 'failed' ? beat.mediaSnapshot : undefined;
 
-/** The scene a reply opens with: the one that was chosen last, else the newest. */
+/** The scene that is shown first: the one selected last, otherwise the newest. */
 export const firstShown = (scenes: readonly VideoScene[]) => {
   const selected = scenes.findLastIndex(scene => scene.selected);
   return selected < 0 ? Math.max(0, scenes.length - 1) : selected;
@@ -30,17 +30,17 @@ export const firstShown = (scenes: readonly VideoScene[]) => {
 const changeScenes = ({ chat, messageId, choiceId }: Place, make: (scene: VideoScene) => VideoScene) =>
   chat.updateChoice(messageId, choiceId, ({ videoScenes = [] }) => ({ videoScenes: videoScenes.map(make) }));
 
-/** Puts what the server has in the place of what is shown, wherever the reply stands by now. */
+/** Replaces a scene with the server's version. */
 const keepScene = (place: Place, news: VideoScene) =>
   changeScenes(place, scene => (isSameId(scene._id, news._id) ? { ...news, selected: scene.selected } : scene));
 
-/** Requests for beats that run on this device. What the server says of their scenes meanwhile is old. */
+/** Running requests for beats; server data loaded meanwhile may be outdated. */
 const running = new Set<string>();
 const requestOf = (sceneId: string, beatNumber: number | '') => `${sceneId}/${beatNumber}`;
 export const isRequested = ({ _id }: VideoScene, { beatNumber }: VideoSceneBeat) =>
   running.has(requestOf(_id, beatNumber));
 
-/** Asks for a scene until it is finished or nobody looks at it any more. */
+/** Polls a scene until it is finished. The returned function stops this. */
 export function followScene(place: Place, sceneId: string) {
   let isOver = false;
   let timer: ReturnType<typeof setTimeout>;
@@ -72,7 +72,7 @@ function sceneIn(answer: { data?: VideoScene }) {
   return scene._id ? scene : null;
 }
 
-/** Has the reply open with this scene from now on, here and elsewhere. */
+/** Saves which scene of a reply is shown first. */
 export function selectScene(place: Place, scene: VideoScene) {
   if (isPlaceholder(scene)) return;
   const { chat, messageId, choiceId } = place;
@@ -81,11 +81,11 @@ export function selectScene(place: Place, scene: VideoScene) {
     .put(`chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}/select-video-scene`, {
       _videoSceneId: scene._id,
     })
-    // It is shown all the same; only the next visit opens with another.
+    // The scene is shown even if saving fails.
     .catch(() => {});
 }
 
-/** What a clip is to be made from. */
+/** What a new video of a beat is based on. */
 export interface BeatWish {
   prompt?: string;
   referenceVideoIds?: string[];
@@ -100,7 +100,7 @@ const videoing = (beatNumber: number) => (scene: VideoScene) => ({
   ),
 });
 
-/** Has a clip filmed, or filmed again. */
+/** Generates the video of a beat, also again. */
 export const regenerateBeat = (
   place: Place,
   scene: VideoScene,
@@ -114,7 +114,7 @@ export const regenerateBeat = (
     meanwhile: videoing(beatNumber),
   });
 
-/** Has the clip that is there changed. */
+/** Edits the existing video of a beat. */
 export const editBeat = (place: Place, scene: VideoScene, { beatNumber }: VideoSceneBeat, wish: BeatWish) =>
   askForBeat(place, scene, beatNumber, {
     what: 'edit',
@@ -130,7 +130,7 @@ interface Wish {
   what: 'regenerate' | 'edit' | 'revert';
   body?: object;
   otherwise: string;
-  /** How the scene looks until the server has answered. */
+  /** The state of the scene until the server responds. */
   meanwhile?: (scene: VideoScene) => VideoScene;
 }
 
@@ -148,7 +148,7 @@ async function askForBeat(place: Place, scene: VideoScene, beatNumber: number, w
     const news = sceneIn(answer);
     if (news) keepScene(place, news);
   } catch (reason) {
-    // The answer may be all that was lost: then it is being made, and must not be asked and paid for again.
+    // Only the response may be lost: the video may be in progress, and a second request would be paid twice.
     const now = await readScene(place, scene._id).catch(() => null);
     if (now) keepScene(place, now);
     const clip = ({ beats }: VideoScene) => beats?.find(beat => beat.beatNumber === beatNumber)?._mediaId;

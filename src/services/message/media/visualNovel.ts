@@ -15,7 +15,7 @@ import type { MessageChoice, VisualNovelChapter } from '@/types/message';
 import type { VisualNovelBook } from '@/types/visualNovel';
 import type { Place } from './regenerate';
 
-/** What one can do with the visual novel that the open playthrough has become. */
+/** Opens the menu for the visual novel of the current playthrough. */
 export async function openVisualNovelOptions({ llmUsages, ttsUsages, imageGenUsages }: VisualNovelChapter) {
   const { chatInfo } = store.getState().chat;
   const historyId = chatInfo?.history?._id;
@@ -41,7 +41,7 @@ export async function openVisualNovelOptions({ llmUsages, ttsUsages, imageGenUsa
 
 const POLL_MS = 2000;
 
-/** Brings in a visual novel that goes on being made where nobody here watches it. */
+/** Polls a visual novel that is still being created while its player is closed. */
 export const followVisualNovel = ({ chat, messageId, choiceId }: Place, chapterId: string) =>
   startPolling(async isWanted => {
     const answer = await api.get<MessageChoice | undefined>(`message-choices/${choiceId}`).catch(() => null);
@@ -53,7 +53,7 @@ export const followVisualNovel = ({ chat, messageId, choiceId }: Place, chapterI
     return !chapter?.streaming;
   }, POLL_MS);
 
-/** Hands on the link to a visual novel that its reader has open. One that is still its owner's alone is opened first. */
+/** Shares the link to a visual novel. If it is private, its owner is asked to publish it first. */
 export async function shareBook(historyId: string, { visibility, storylineSnapshot: story, owner }: VisualNovelBook) {
   if (!story?._id) return;
   const title = localised(story, 'title') || story.title || 'Visual Novel';

@@ -1,4 +1,4 @@
-/** What the text of a call's arguments or result says; nothing while it is incomplete or broken. */
+/** Parses the arguments or the result of a tool call; returns undefined if the JSON is incomplete or invalid. */
 export function parseJson(text: string | undefined): unknown {
   try {
     return text ? JSON.parse(text) : undefined;
@@ -14,7 +14,7 @@ const isFields = (value: unknown): value is Fields => typeof value === 'object' 
 export const fieldsOf = (value: unknown): Fields => (isFields(value) && !Array.isArray(value) ? value : {});
 export const parseFields = (text: string | undefined) => fieldsOf(parseJson(text));
 
-/** The records in a list, whatever else was sent in it. */
+/** The objects in a list; other values are dropped. */
 export const recordsOf = (value: unknown) => (Array.isArray(value) ? value.filter(isFields) : []);
 export const listOf = <T>(value: unknown) => (Array.isArray(value) ? (value as T[]) : []);
 export const textOf = (value: unknown) => (typeof value === 'string' ? value : '');

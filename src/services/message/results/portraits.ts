@@ -3,7 +3,10 @@ import type { ChatInfo } from '@/types/chat';
 
 type Cast = Pick<ChatInfo, 'storylineSnapshot' | 'storyCharacters' | 'players'>;
 
-/** The picture of somebody in the story, by the name that the storyteller uses: the cast, newcomers, then the players. */
+/**
+ * Finds a character's picture by the name that the storyteller uses, in this order: the story's characters, added
+ * characters, players.
+ */
 export function findCharacterPortrait(chat: Cast | null | undefined, name: string | null | undefined): string | null {
   if (!name || !chat) return null;
   const wanted = name.toLowerCase();

@@ -5,7 +5,7 @@ import type { RollEntry, SheetUpdate, ToolCall } from '@/types/message';
 import { type Fields, fieldsOf, listOf, numberIn, parseFields, parseJson, recordsOf, textOf } from './json';
 import { hasSheetChanges, type SheetChanges, sheetChangesOf } from './sheetChanges';
 
-/** What the game master did in a turn, one card each. The ids stay the same while a call goes on. */
+/** The game master's actions in a turn, one card for each. Their ids stay the same while a call is running. */
 export type ResultCard = EndingCard | IllustrationCard | CharacterCard | CodexCard | DeedCard;
 
 export interface EndingCard extends StoryEnding {
@@ -18,12 +18,12 @@ export interface IllustrationCard {
   id: string;
   description: string;
   characters: string[];
-  /** Drawn without a portrait to go by. */
+  /** Characters that were drawn without a portrait as a reference. */
   unknownCharacters: string[];
   continuePrevious: boolean;
 }
 
-/** Somebody new in the story, or on their way into it. */
+/** A new character, or one that is being created. */
 export interface CharacterCard {
   kind: 'character';
   id: string;
@@ -43,12 +43,12 @@ export interface CodexCard {
   readOut: boolean;
   spoiler: boolean;
   isUpdate: boolean;
-  /** The entry was read in the same turn that changed it. */
+  /** The storyteller read the entry in the same turn in which it changed it. */
   wasRead: boolean;
   edits: { oldText?: string; newText?: string }[];
 }
 
-/** A throw of the dice with what it led to, or a change of a character's sheet: then `roll` is null. */
+/** A dice roll with its consequences, or a change of a character sheet without a roll (`roll` is null). */
 export interface DeedCard extends SheetChanges, Omit<RollEntry, 'roll' | 'value' | 'dice' | keyof SheetChanges> {
   kind: 'deed';
   id: string;
@@ -58,16 +58,16 @@ export interface DeedCard extends SheetChanges, Omit<RollEntry, 'roll' | 'value'
 
 interface GameMasterResults {
   cards: ResultCard[];
-  /** Throws that decided nothing by themselves. */
+  /** Additional rolls that did not decide the result. */
   supportingRolls: DeedCard[];
-  /** The game master asks the player something, or refuses what they tried. */
+  /** The game master asks the player a question, or rejects their action. */
   message: { type: 'question' | 'rejected'; text: string } | null;
   summary: string;
 }
 
 type FindPortrait = (name: string | undefined) => string | null;
 
-/** Reads the calls of a reply as they stand: some may still be running, and what cannot be read is passed over. */
+/** Reads the tool calls of a reply. Some may still be running; invalid ones are skipped. */
 export function parseDmResults(toolCalls: readonly ToolCall[], findPortrait: FindPortrait): GameMasterResults {
   const results: GameMasterResults = { cards: [], supportingRolls: [], message: null, summary: '' };
   const cards = toolCalls.flatMap(call => {
@@ -82,7 +82,7 @@ export function parseDmResults(toolCalls: readonly ToolCall[], findPortrait: Fin
   return results;
 }
 
-/** Whether dice decided something in this turn: until they have fallen, nothing that follows from them may show. */
+/** Whether dice were rolled in this turn; their consequences stay hidden until the animation has ended. */
 export const hasDiceRoll = (toolCalls: readonly ToolCall[]) =>
   toolCalls.some(({ name, result }) => {
     if (!DICE_TOOLS.includes(name)) return false;
@@ -90,7 +90,7 @@ export const hasDiceRoll = (toolCalls: readonly ToolCall[]) =>
     return typeof roll === 'number' || recordsOf(rolls).some(entry => typeof (entry.roll ?? entry.value) === 'number');
   });
 
-/** Cards whose outcome the dice on the screen have yet to show. */
+/** Whether a card must stay hidden until the dice animation has shown its result. */
 export function isMasked(card: ResultCard, hideSpoilers: boolean, hasDice: boolean) {
   if (!hideSpoilers) return false;
   if (card.kind === 'codex') return hasDice;
@@ -132,7 +132,7 @@ const READERS: Record<string, Reader> = table({
   },
 
   read_codex({ id, display, result: text }, result) {
-    // Without a result that can be read, nobody has joined either.
+    // Without a valid result, no character was added.
     if (!parseJson(text)) return [];
     const entries = recordsOf(result.entries).filter(({ content, hidden }) => content || hidden);
     const joined = recordsOf(fieldsOf(display).joinedCharacters).filter(({ name }) => name);
@@ -212,7 +212,7 @@ const codexCard = (id: string, entry: Fields, more: Partial<CodexCard>): CodexCa
   ...more,
 });
 
-/** Of an entry that was rewritten, only its last version is shown. */
+/** If an entry was changed several times, only its last version is shown. */
 function mergeCodex(cards: readonly ResultCard[]): ResultCard[] {
   const codex = cards.filter(card => card.kind === 'codex' && card.slug) as CodexCard[];
   const newest = new Map(codex.filter(({ isUpdate }) => isUpdate).map(card => [card.slug, card]));
@@ -233,11 +233,11 @@ function readDice({ id, result: text }: ToolCall, findPortrait: FindPortrait, re
   return [rollCard(id, { roll, character: textOf(character) || undefined }, findPortrait)];
 }
 
-/** What was gained and lost; the dice functions may name only one of them. */
+/** Gained and lost items; some tool calls contain only one of the two lists. */
 const bothWays = <Added, Removed>(changes: { added?: Added[]; removed?: Removed[] } | null | undefined) =>
   changes ? { added: changes.added ?? [], removed: changes.removed ?? [] } : undefined;
 
-/** The faces of a die by its name; one that nobody knows has twenty. */
+/** The number of faces of a die; 20 if its name is unknown. */
 export const facesOf = (die: string | undefined) => Number(/^d(\d+)$/.exec(die ?? '')?.[1]) || 20;
 
 function rollCard(id: string, { value, dice, ...entry }: RollEntry, findPortrait: FindPortrait): DeedCard {

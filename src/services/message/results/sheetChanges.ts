@@ -1,12 +1,12 @@
 import type { RollEntry, SheetUpdate, StatChange } from '@/types/message';
 
-/** What happened to a character's sheet, whoever reported it. */
+/** Changes of a character sheet, in the same form for all tool calls. */
 export type SheetChanges = Pick<
   RollEntry,
   'statChanges' | 'skillChanges' | 'inventoryChanges' | 'customUpdated' | 'customText' | 'reset'
 >;
 
-/** One character's part of a sheet update, or nothing when it changed nothing that can be shown. */
+/** One character's changes; undefined if there is nothing to show. */
 export function sheetChangesOf(update: SheetUpdate, customText?: string): SheetChanges | undefined {
   const { stats, statsRemoved, skillsAdded, skillsRemoved, itemsAdded, itemsRemoved } = update;
   const statChanges = [

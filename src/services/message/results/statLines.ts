@@ -9,20 +9,20 @@ export const STAT_PINK = '#EF6BD4';
 
 interface StatLine {
   text: string;
-  /** "base": a value was set or removed. "modifier": something lies on the value now, for better or worse. */
+  /** "base": a value was set or removed. "modifier": a bonus or penalty on the value has changed. */
   kind: 'base' | 'modifier';
   color: string;
 }
 
 interface Context {
-  /** Whom the whole event is about: their name need not be repeated. */
+  /** The character of the whole event, whose name is not repeated in each line. */
   character?: string | null;
   schema?: StatSchema | null;
-  /** Shows what a modifier was before when there is no value to reckon with. */
+  /** Shows the previous modifier if the stat has no base value. */
   showsEarlierModifier?: boolean;
 }
 
-/** The changes of a sheet in words: "Speed: 30 → 25 ft". */
+/** The changes of a sheet as text: "Speed: 30 → 25 ft". */
 export function statLines(changes: readonly StatChange[], { character, schema, showsEarlierModifier }: Context) {
   return changes.flatMap((change): StatLine[] => {
     const unit = definitionOf(schema, change.name)?.unit;
@@ -54,18 +54,21 @@ export function formatStatChange(change: StatChange, unit?: string, showsEarlier
   return { kind: 'base', text: `${name}: ${text}`, color: STAT_PINK };
 }
 
-/** A stat that is drawn as a gauge. */
+/** A stat that is drawn as a progress bar. */
 export interface StatBar {
   name: string;
   current: number;
   prev: number;
   max: number;
   color: string;
-  /** With the space that may belong before it. */
+  /** Includes the space before it, if one is needed. */
   unit: string;
 }
 
-/** The gauges of the changed stats. What lies on a value says more than the value: it replaces the stat's earlier gauge. */
+/**
+ * The progress bars of the changed stats. A modifier replaces the bar of its base value, because it has more
+ * information.
+ */
 export function statBars(changes: readonly StatChange[], schema?: StatSchema | null): StatBar[] {
   const bars = new Map<string, StatBar>();
   for (const change of changes) {
@@ -94,15 +97,15 @@ export function statBars(changes: readonly StatChange[], schema?: StatSchema | n
 }
 
 /**
- * How much a gauge holds: what the story says is the most. Without that, the value itself where something lies on it, and
- * where it has been lowered, what everybody begins with.
+ * The maximum of a progress bar: the story's maximum for this stat. If there is none, it is the value itself for
+ * modified stats, and the default start value for reduced ones.
  */
 export function roomOf(definition: StatDefinition | undefined, value: number, isModified: boolean) {
   const start = isModified ? value : Number(definition?.defaultValue) || 0;
   return Math.max(value, definition?.max ?? start);
 }
 
-/** The stretch between what was and what is: a faded loss, a bright gain. */
+/** The colour between the old and the new value: faded for a loss, bright for a gain. */
 export function changeColor(color: string, isLoss: boolean) {
   const hex = /^#([0-9a-f]{6})$/i.exec(color)?.[1];
   if (!hex) return color.replace(/(?<![\d.])[\d.]+(?=\s*\)$)/, isLoss ? '0.3' : '1');
@@ -112,7 +115,7 @@ export function changeColor(color: string, isLoss: boolean) {
     : `rgb(${channels.map(channel => Math.round(channel + (255 - channel) * 0.55)).join(',')})`;
 }
 
-/** What stories without stat definitions call the stats that run out. */
+/** Names and colours of common stats, for stories without stat definitions. */
 export const USUAL_BARS: Readonly<Record<string, string | ((fill: number) => string)>> = table({
   hp: fill => (fill > 0.5 ? GAIN : fill > 0.25 ? '#fbbf24' : LOSS),
   mp: STAT_PINK,
@@ -142,12 +145,12 @@ type Value = number | string | boolean;
 
 const numberOr = (value: unknown, fallback: number) => (typeof value === 'number' ? value : fallback);
 const isWord = (unit: string) => /^[a-z]/i.test(unit);
-/** A word stands apart from its number, a sign does not. */
+/** Units that are words need a space before them, symbols don't. */
 export const besideNumber = (unit = '') => (isWord(unit) ? ` ${unit}` : unit);
 const measured = (value: Value, unit = '') =>
   typeof value === 'number' && unit ? `${value}${isWord(unit) ? ' ' : ''}${unit}` : String(value);
 
-/** A word is said once, a sign belongs to each number: "30 → 25 ft", "40% → 55%". */
+/** A word appears once, a symbol after each number: "30 → 25 ft", "40% → 55%". */
 function movement(from: Value, to: Value, unit = '') {
   if (typeof from !== 'number' || typeof to !== 'number') return `${from} → ${to}`;
   return isWord(unit) ? `${from} → ${measured(to, unit)}` : `${from}${unit} → ${to}${unit}`;

@@ -24,7 +24,7 @@ const PLAIN_LINES = {
   rejecting: 'rejecting',
 } as const;
 
-/** What is said of an event; nothing for the steps between the ones worth telling. */
+/** The text for an event; empty for steps that are not shown. */
 export function formatDmEvent(event: DmProgressEvent | null | undefined, t: Translate): string | null {
   if (!event?.type) return null;
   const { type, advantage, disadvantage, reason } = event;
@@ -45,7 +45,7 @@ export function formatDmEvent(event: DmProgressEvent | null | undefined, t: Tran
 
 export const DM_TOOL = 'engage_vovoruv_azuv';
 
-/** The game master's rounds, one line each, and the situation that they were called to. */
+/** One line for each round of the game master, and the situation it was asked about. */
 export function dmTimeline(toolCalls: readonly ToolCall[], t: Translate) {
   const calls = toolCalls.filter(({ name }) => name === DM_TOOL);
   const current = calls.find(({ status }) => status === 'calling') ?? calls.at(-1);

@@ -7,7 +7,7 @@ const calls: ToolCall[] = [
 ];
 const words = (length: number) => 'a word '.repeat(length).slice(0, length);
 
-/** The items in short: what, from where, and how much. */
+/** A short form of the items: type, start and length. */
 const outline = (choice: Partial<MessageChoice>) =>
   buildRoundItems(choice as MessageChoice)?.map(item => {
     if (item.type === 'thinking') return `${item.key} +${item.text.length} ${item.elapsedMs}`;

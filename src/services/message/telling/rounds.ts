@@ -1,6 +1,6 @@
 import type { MessageChoice, ToolCall } from '@/types/message';
 
-/** One step of a reply that thinks, tells and calls functions by turns. `key` names the place where it begins. */
+/** One part of a reply that alternates between thinking, text and tool calls. `key` is its start position. */
 export type RoundItem =
   | { type: 'thinking'; key: string; text: string; elapsedMs: number | null }
   | { type: 'content'; key: string; start: number; end: number }
@@ -8,7 +8,7 @@ export type RoundItem =
 
 type Told = Pick<MessageChoice, 'roundBoundaries' | 'reasoning' | 'content' | 'toolCalls' | 'timing'>;
 
-/** The rounds of a reply in the order they were told, or null for a reply that is not cut into rounds. */
+/** The parts of a reply in order; null if the reply has no rounds. */
 export function buildRoundItems({
   roundBoundaries,
   reasoning = '',
@@ -26,7 +26,7 @@ export function buildRoundItems({
   const items: RoundItem[] = [];
   let [r, c, t, e] = [0, 0, 0, 0];
   for (const end of [...roundBoundaries, last]) {
-    // The marks may run ahead of the text that has arrived.
+    // The positions may be ahead of the text that has arrived.
     const nextR = within(end.r, r, last.r);
     const nextC = within(end.c, c, last.c);
     const nextT = within(end.t, t, last.t);
@@ -42,7 +42,7 @@ export function buildRoundItems({
   return items.length ? items : null;
 }
 
-/** What follows words that are still appearing waits: it would give them away, and move with each of their lines. */
+/** Hides the parts after text that is still appearing: they would reveal it, and move with every new line. */
 export function toldSoFar(items: readonly RoundItem[], length: number) {
   const untold = items.findIndex(item => item.type === 'content' && length < item.end);
   return untold < 0 ? items : items.slice(0, untold + 1);

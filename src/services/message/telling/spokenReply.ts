@@ -4,7 +4,7 @@ import { messagePreviewText } from '@/helpers/text/text';
 import type { MessageChoice } from '@/types/message';
 import { parseDmResults } from '../results/resultCards';
 
-/** A finished reply as it is heard: what the game master asks or refuses, the words, and how the story ends. */
+/** The text of a finished reply for reading aloud: the game master's message, the narration, and the ending. */
 export function spokenReply(choice: MessageChoice) {
   if (choice.flagged) return `${i18n.t('chat.flaggedTitle')}. ${i18n.t('chat.flaggedMessage')}`;
   const { message } = parseDmResults(choice.toolCalls ?? [], () => null);

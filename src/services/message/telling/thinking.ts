@@ -5,17 +5,17 @@ type Translate = (key: string) => string;
 
 const seconds = (ms: number, decimals = 0) => roundTo(ms / 1000, decimals);
 
-/** Over thinking that goes on. */
+/** Label while the model is thinking. */
 export function liveLabel(elapsedMs: number | undefined, t: Translate) {
   const label = t('chat.thinking').replace(/(?<![.…\s])[.…\s]+$/, '');
   return elapsedMs ? `${label} · ${seconds(elapsedMs)}s` : label;
 }
 
-/** Over the thinking of one round that has ended. */
+/** Label for one finished round of thinking. */
 export const roundLabel = (elapsedMs: number | null, t: Translate) =>
   elapsedMs && elapsedMs > 0 ? took(elapsedMs, 1, '.', t) : `${t('chat.thoughtFor')} ...`;
 
-/** Over all that a reply thought, when it is not cut into rounds. */
+/** Label for all thinking of a reply without rounds. */
 export function thinkingLabel({ content, reasoning, timing }: MessageChoice, t: Translate) {
   const elapsed = timing?.reasoningElapsed;
   if (!content) return elapsed ? took(elapsed, 1, '...', t) : t('chat.thinking');
@@ -25,11 +25,11 @@ export function thinkingLabel({ content, reasoning, timing }: MessageChoice, t: 
 const took = (ms: number, decimals: number, end: string, t: Translate) =>
   `${t('chat.thoughtFor')} ${seconds(ms, decimals)} ${t('chat.seconds')}${end}`;
 
-/** The newest thought, as far as it fits the two lines under the label. */
+/** The end of the thinking text, short enough for two lines. */
 export const lastThought = (text: string) =>
   (text.split(/[\r\n]+/).findLast(line => line.trim()) ?? '').trim().slice(0, 400) || ' ';
 
-/** Whether a reply thought at all; some providers keep the thoughts to themselves. */
+/** Whether the model was thinking; some providers don't return the text. */
 export const hasThought = ({ reasoning, reasoningRedacted, llmUsages }: MessageChoice) => {
   const usage = llmUsages?.[0];
   return Boolean(reasoning || reasoningRedacted || usage?.reasoningRedacted || (usage?.reasoningTokens ?? 0) > 0);

@@ -2,7 +2,7 @@ import type { Clock } from '@/helpers/flow/clock';
 import { getTextUnits } from './textUnits';
 import { type Telling, Typewriter } from './typewriter';
 
-/** Time that passes when the test says so. */
+/** A clock that the test advances. */
 function handClock() {
   let time = 0;
   let due: { at: number; run: () => void } | null = null;

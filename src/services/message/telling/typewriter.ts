@@ -1,19 +1,19 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { getTextUnits, shouldUseCharacterMode, unitTicks } from './textUnits';
 
-/** Units that together take less than this appear in one step: nobody sees them apart, and each step is a drawing. */
+/** Units that take less time than this are shown together, to avoid unnecessary renders. */
 const SHORTEST_STEP_MS = 60;
-/** Another text so soon after a new beginning is a straggler of the reply before. */
+/** A different text within this time after the start still belongs to the previous reply. */
 const SETTLING_MS = 1000;
 
 export interface Telling {
-  /** All that has arrived of the text. */
+  /** All text received so far. */
   text: string;
-  /** More may arrive. */
+  /** More text may arrive. */
   streaming: boolean;
-  /** Off: the text shows whole. */
+  /** If false, the whole text is shown at once. */
   enabled: boolean;
-  /** The reply that the text belongs to. Another one begins anew. */
+  /** The id of the reply; another id restarts the animation. */
   id: string;
   wordsPerMinute: number;
   charactersPerMinute: number;
@@ -21,26 +21,26 @@ export interface Telling {
 
 export interface TypewriterEvents {
   onStart?: () => void;
-  /** Something new can be read. */
+  /** Called when more text is visible. */
   onStep?: () => void;
-  /** All of the text is shown, and no more will come. */
+  /** Called when the complete text is visible. */
   onComplete?: () => void;
-  /** Switched off or gone before that. */
+  /** Called when the animation is disabled or removed before its end. */
   onCancel?: () => void;
 }
 
 export interface Shown {
   id: string;
   text: string;
-  /** Words are still appearing. */
+  /** Text is still appearing. */
   isRunning: boolean;
 }
 
-/** Shows a text that arrives in jumps at the pace of somebody telling it. */
+/** Shows streamed text at a steady reading speed, although it arrives in bursts. */
 export class Typewriter {
   private shown: Shown;
   private pending: string[] = [];
-  /** The text whose units are all shown or pending. */
+  /** The text whose units are already shown or queued. */
   private known = '';
   private timer: unknown;
   private unitMs = 0;
@@ -67,7 +67,7 @@ export class Typewriter {
     };
   };
 
-  /** Takes in how things stand now. */
+  /** Updates the text and options. */
   read(telling: Telling) {
     const before = this.telling;
     this.telling = telling;
@@ -88,7 +88,7 @@ export class Typewriter {
     this.finish();
   }
 
-  /** Shows the rest of the line at once and goes on from there; without another line, everything. */
+  /** Shows the rest of the current line at once; on the last line, the rest of the text. */
   jumpToNextLine() {
     const { text, enabled } = this.telling;
     if (!enabled) return;
@@ -150,7 +150,7 @@ export class Typewriter {
   private step = () => {
     if (!this.pending.length) {
       this.show(this.shown.text);
-      // What could not be taken in while words were appearing is taken in now.
+      // Applies changes that had to wait until the queued text was shown.
       return this.read(this.telling);
     }
     let count = 0;

@@ -5,7 +5,7 @@ import type { MessageChoice } from '@/types/message';
 
 const REPLY_POLL_MS = 1500;
 const REPLY_POLLS = 600;
-/** The server has long given up a reply of this age: one look tells how it ended. */
+/** Older replies are not running any more, so one request is enough to get their final state. */
 const REPLY_AGE_MS = 15 * 60_000;
 
 interface Unfinished {
@@ -14,7 +14,7 @@ interface Unfinished {
   onChange: (change: Partial<MessageChoice>) => void;
 }
 
-/** Brings in a reply that went on being written while this device was not listening. */
+/** Polls a reply that the server continued to write while this device was disconnected. */
 export function pollIncompleteMessage({ choiceId, createdAt, onChange }: Unfinished) {
   const isOld = Date.now() - Date.parse(createdAt ?? '') > REPLY_AGE_MS;
   let left = isOld ? 1 : REPLY_POLLS;
@@ -40,7 +40,7 @@ export function pollIncompleteMessage({ choiceId, createdAt, onChange }: Unfinis
 const isGone = ({ code, status, message = '' }: ApiError) =>
   code === 400 || status === 404 || /not (be )?found/i.test(message);
 
-/** Until the reply is paid for, the server has no usage of it; this device may have been told of some. */
+/** Until a reply is paid, the server returns no usage data for it; the data from the stream must not be overwritten. */
 function withoutEmptyUsages(choice: MessageChoice): Partial<MessageChoice> {
   const known: Partial<MessageChoice> = { ...choice };
   for (const key of ['llmUsages', 'ttsUsages', 'imageGenUsages'] as const) if (!known[key]?.length) delete known[key];

@@ -6,7 +6,6 @@ import { useAppSelector } from '@/redux/store';
 import { AccountSettingsContent } from './AccountSettingsContent';
 import { OwnPanel } from './OwnPanel';
 
-/** The account settings on a page of their own. */
 export function AccountSettings() {
   const { action, email } = useRouteParams<{ action?: string; email?: string }>();
   const { t } = useTranslation();

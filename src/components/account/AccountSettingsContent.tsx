@@ -22,16 +22,14 @@ import { UsernameModal } from './UsernameModal';
 import { useBiometricSummary } from './useBiometricSummary';
 
 interface Props {
-  /** What a link wants done here. */
+  /** Action that a deep link requests. */
   action?: string;
-  /** The new address that the link names. */
   deepLinkEmail?: string;
   showTitle?: boolean;
 }
 
 type Dialog = 'username' | 'biometrics' | 'setPassword' | 'setPasswordForEmail' | 'password' | 'bio' | 'email' | null;
 
-/** Everything about somebody's account, each with the way to change it. */
 export function AccountSettingsContent({ action, deepLinkEmail, showTitle = false }: Props) {
   const { t } = useTranslation();
   const { user, signInSettled } = useAppSelector(state => state.auth);
@@ -119,7 +117,7 @@ export function AccountSettingsContent({ action, deepLinkEmail, showTitle = fals
         visible={dialog === 'setPassword' || dialog === 'setPasswordForEmail'}
         fromEmail={dialog === 'setPasswordForEmail'}
         onClose={close}
-        // Whoever came to change their address can do so now; a guest has just named one.
+        // After setting a password, the user continues to the e-mail change; a guest has already entered an e-mail.
         onSuccess={wasGuest => setDialog(dialog === 'setPasswordForEmail' && !wasGuest ? 'email' : null)}
       />
       <ChangeEmailModal

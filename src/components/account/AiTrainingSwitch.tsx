@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/redux/store';
 import { ProfileSwitch } from './ProfileSwitch';
 
-/** Whether models may learn from what somebody writes. */
 export function AiTrainingSwitch() {
   const { t } = useTranslation();
   const isAllowed = useAppSelector(state => !state.auth.user?.optOutAITraining);

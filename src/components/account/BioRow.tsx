@@ -10,7 +10,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** What somebody tells about themselves, below its name: it has no room beside it. */
 export function BioRow({ bio, disabled, onPress }: Props) {
   const { t } = useTranslation();
   return (

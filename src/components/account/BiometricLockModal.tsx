@@ -13,11 +13,10 @@ import type { BiometricScope } from '@/types/biometrics';
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** What this device calls its check, such as "Fingerprint". */
   method: string;
 }
 
-/** Which parts of the application wait for the device's own check. */
+/** Chooses which parts of the application need a biometric check. */
 export function BiometricLockModal({ visible, onClose, method }: Props) {
   const { t } = useTranslation();
   return (

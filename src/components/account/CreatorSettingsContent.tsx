@@ -12,7 +12,6 @@ import { ProfileSwitch } from './ProfileSwitch';
 
 const POINTS = [1, 2, 3, 4] as const;
 
-/** What somebody decides as a creator. */
 export function CreatorSettingsContent({ showTitle = false }: { showTitle?: boolean }) {
   const { t } = useTranslation();
   const { user, signInSettled } = useAppSelector(state => state.auth);

@@ -6,14 +6,13 @@ import { useAppSelector } from '@/redux/store';
 
 interface Props {
   panel: ProfilePanel;
-  /** Whose page; that of whoever is signed in unless given. */
+  /** Defaults to the signed-in user. */
   userId?: string;
-  /** What else the panel is told. */
   params?: Record<string, string>;
   children: ReactNode;
 }
 
-/** A page of the phone that a wide window has beside somebody's profile. */
+/** A page of its own on phones; wide windows show it as a panel beside the profile. */
 export function OwnPanel({ panel, userId, params, children }: Props) {
   const { isDesktopLayout } = useLayoutContext();
   const ownId = useAppSelector(state => state.auth.user?._id);

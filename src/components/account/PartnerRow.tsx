@@ -6,7 +6,7 @@ import type { UserProfile } from '@/types/user';
 
 type Partner = Pick<UserProfile, 'username' | 'claimedFrom' | 'claimedAt' | 'linkedAt'>;
 
-/** Tells that the account belongs together with one of the partner platform. */
+/** Shows that the account is linked to an account on the partner platform. */
 export function PartnerRow({ user: { username, claimedFrom, claimedAt, linkedAt } }: { user: Partner }) {
   const { t } = useTranslation();
   const since = claimedAt || linkedAt;

@@ -11,14 +11,13 @@ interface Props {
   title: string;
   description: string;
   value: boolean;
-  /** What a new position means for the record. */
+  /** Returns the profile fields to save for the new switch position. */
   changeTo: (isOn: boolean) => ProfileChanges;
 }
 
-/** A switch of somebody's own record. */
 export function ProfileSwitch({ title, description, value, changeTo }: Props) {
   const { t } = useTranslation();
-  // The wish shows at once, and goes when the server has answered.
+  // Optimistic value, shown until the server has answered.
   const [wish, setWish] = useState<boolean | null>(null);
   const change = async (isOn: boolean) => {
     setWish(isOn);

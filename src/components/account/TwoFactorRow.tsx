@@ -13,7 +13,6 @@ import type { TwoFactorStatus } from '@/types/twoFactor';
 
 const load = async (signal: AbortSignal) => (await api.get<TwoFactorStatus>('auth/mfa/status', { signal })).data;
 
-/** Which second factors the account has, and the way to their settings. */
 export function TwoFactorRow({ disabled = false }: { disabled?: boolean }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -62,6 +62,6 @@ function UsernameForm({ onDone }: { onDone: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  // Names are kept so: what is typed looks like what will be saved.
+  // User names are saved in lower case, so the input shows them that way.
   small: { textTransform: 'lowercase' },
 });

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getBiometricCapability, getBiometricLock, onBiometricPrefsChange } from '@/services/biometricLock';
 
-/** The device's locks as they are set now. */
 export function useBiometricSummary() {
   const [summary, setSummary] = useState({ app: false, chats: false, label: 'Biometrics', supported: false });
   useEffect(() => {

@@ -7,7 +7,6 @@ import { besideField, onEnter, putKeyboardAway, resumeWriting } from '@/componen
 import { palette } from '@/constants/palette';
 import { askAssistant, stopAssistant, unansweredWords } from '@/services/agent/conversation';
 
-/** Where one speaks to the assistant. While she answers, it stops her. */
 export function AgentComposer({ surface, streaming }: { surface: string; streaming: boolean }) {
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);

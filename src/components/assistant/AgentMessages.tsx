@@ -10,10 +10,9 @@ interface Props {
   surface: string;
 }
 
-/** Whoever has scrolled further up than this is reading there. */
+/** In pixels. A user who has scrolled further up is reading, so the list doesn't follow new messages. */
 const NEAR_END = 80;
 
-/** What was said, the newest at the foot and in sight. */
 export function AgentMessages({ messages, streaming, surface }: Props) {
   const list = useRef<FlatList<AgentMessage>>(null);
   const isAtEnd = useRef(true);
@@ -22,7 +21,7 @@ export function AgentMessages({ messages, streaming, surface }: Props) {
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const isNear = contentSize.height - layoutMeasurement.height - contentOffset.y < NEAR_END;
-    // On its way down the list itself is far from an end that has just moved on.
+    // The list's own scrolling towards the end must not count as the user scrolling up.
     if (isNear || contentOffset.y < lastPlace.current) isAtEnd.current = isNear;
     lastPlace.current = contentOffset.y;
   };
@@ -49,7 +48,7 @@ export function AgentMessages({ messages, streaming, surface }: Props) {
   );
 }
 
-/** While an answer grows, the others stay as they are drawn. */
+/** Memoized, so that only the growing answer is rendered again. */
 const Row = memo(function Row({ message, ...rest }: { message: AgentMessage; surface: string; canRetry: boolean }) {
   if (message.role === 'renvi') return <AgentReply message={message} {...rest} />;
   return (

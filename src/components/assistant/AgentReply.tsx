@@ -20,7 +20,6 @@ interface Props {
   canRetry: boolean;
 }
 
-/** An answer of the assistant: what she thought, what she did, what she says, and for how much. */
 export function AgentReply({ message, surface, canRetry }: Props) {
   const { t } = useTranslation();
   const { text, reasoning, toolCalls = [], actions = [], status, error, retryText, cost } = message;
@@ -78,7 +77,6 @@ export function AgentReply({ message, surface, canRetry }: Props) {
   );
 }
 
-/** What she has changed on the screen, in its own words. */
 function Chips({ actions, surface }: { actions: AgentAction[]; surface: string }) {
   const { t } = useTranslation();
   const describe = getAgentSurface(surface)?.describeAction;
@@ -109,7 +107,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 6,
     backgroundColor: palette.whiteAlpha[8],
   },
-  // Its paragraphs bring room of their own.
+  // Compensates for the margins of the paragraphs inside.
   text: { marginVertical: -8 },
   busy: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   quiet: { color: palette.whiteAlpha[70], fontSize: 13 },

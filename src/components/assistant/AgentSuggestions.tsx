@@ -9,7 +9,6 @@ interface Props {
   session: AgentSession;
 }
 
-/** Ways to begin, until somebody has. */
 export function AgentSuggestions({ suggestions = [], session }: Props) {
   const hasBegun = session.streaming || session.messages.some(({ role }) => role === 'user');
   if (hasBegun || !suggestions.length) return null;

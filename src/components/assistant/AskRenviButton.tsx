@@ -8,16 +8,15 @@ import { type RootState, useAppSelector } from '@/redux/store';
 import { RenviSprite } from './RenviSprite';
 
 interface Props {
-  /** What `useAgentSurface` gives as `open`. */
+  /** `open` of `useAgentSurface`. */
   onPress: () => void;
-  /** The name of the screen's surface: the button tells how she is getting on there. */
+  /** Name of the screen's agent surface; the button shows the assistant's progress there. */
   surface: string;
   title?: string;
   description?: string;
-  /** Her mood while nothing is going on. */
+  /** Mood while the assistant is idle. */
   emotion?: string;
   style?: StyleProp<ViewStyle>;
-  /** A round button for a header. */
   compact?: boolean;
 }
 
@@ -36,7 +35,6 @@ export function stateOf({ agent }: RootState, surface: string): keyof typeof STA
   return isNew && isAnswer && !(agent.open && agent.surface === surface) ? 'replied' : 'idle';
 }
 
-/** The invitation to have the assistant do it, and the way back to what she is doing. */
 export function AskRenviButton({ onPress, surface, title, description, emotion, style, compact = false }: Props) {
   const { t } = useTranslation();
   const state = useAppSelector(root => stateOf(root, surface));

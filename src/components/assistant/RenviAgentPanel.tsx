@@ -19,11 +19,11 @@ import { AgentHeader } from './AgentHeader';
 import { AgentMessages } from './AgentMessages';
 import { AgentSuggestions } from './AgentSuggestions';
 
-/** From this width on she has a place beside the screen that she works on. */
+/** Minimum window width, in pixels, for showing the panel beside the screen. */
 const DOCKED_FROM = 900;
 const DOCKED_WIDTH = 400;
 
-/** The assistant's chat, on whichever screen has opened it. What she is doing goes on without it. */
+/** The assistant's chat. Its tasks continue after the panel is closed. */
 export function RenviAgentPanel() {
   const surface = useAppSelector(({ agent }) => (agent.open ? agent.surface : null));
   return surface !== null && <OpenPanel key={surface} surface={surface} />;
@@ -56,7 +56,6 @@ interface FrameProps {
   children: ReactNode;
 }
 
-/** A column beside the screen where there is room for both, and otherwise a sheet that covers it. */
 function Frame({ title, onClose, children }: FrameProps) {
   const { t } = useTranslation();
   const { isDesktopLayout, windowWidth } = useLayoutContext();

@@ -1,7 +1,6 @@
 import { Picture } from '@/components/kit/Picture';
 import { RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
 
-/** The assistant in one of her moods. */
 export const RenviSprite = ({ emotion, height }: { emotion?: string | null; height: number }) => (
   <Picture
     source={renviEmotion(emotion)}

@@ -6,7 +6,6 @@ import { FoldHeader } from '@/components/kit/look/FoldHeader';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 
-/** What she thought before she answered, folded away. */
 export function ThinkingBlock({ text, isLive }: { text: string; isLive: boolean }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -9,7 +9,6 @@ import { startCase } from '@/helpers/text/words';
 import type { AgentToolCall } from '@/types/agent';
 import { toolValues } from './toolValues';
 
-/** One thing that she did for her answer. */
 export function ToolRow({ call }: { call: AgentToolCall }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import { roundTo } from '@/helpers/text/decimal';
 
-/** What a turn or a whole chat has cost, from each balance. */
+/** Cost of a turn or a whole chat, from the free and the paid balance. */
 export function spendLabel(t: TFunction, { free = 0, paid = 0 }: { free?: number; paid?: number } = {}, total = 0) {
   const said = (key: string, amount: number) => (amount > 0 ? [t(key, { amount: roundTo(amount, 2) })] : []);
   const parts = [...said('agent.spentMana', free), ...said('agent.spentArcane', paid)];

@@ -13,7 +13,7 @@ interface Entry {
   text: string;
 }
 
-/** What a call was given or has answered, field by field where it has fields. */
+/** Splits the JSON arguments or result of a tool call into fields, if it has any. */
 export function toolValues(json: string | undefined): Entry[] {
   const plain = [{ text: json || '—' }];
   let value: unknown;

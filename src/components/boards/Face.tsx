@@ -6,7 +6,7 @@ import type { MediaRef } from '@/types/common';
 
 export interface Portrait {
   cover?: MediaRef | null;
-  /** Stands on a disc of this colour where there is no picture. */
+  /** Shown on a disc of this colour when there is no picture. */
   letter: string;
   color: string;
 }
@@ -17,7 +17,6 @@ interface Props {
   letterSize: number;
 }
 
-/** The picture of somebody on a board, or the letter that their name begins with. */
 export function Face({ portrait: { cover, letter, color }, size, letterSize }: Props) {
   const round = { width: size, height: size, borderRadius: size / 2 };
   if (cover?.url) return <Picture source={coverCardUrl(cover)} style={round} />;

@@ -3,7 +3,6 @@ import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import type { ReceivedGift } from '@/types/common';
 
-/** Kinds of gifts, with how many there are of each. */
 export function GiftCounts({ gifts, size }: { gifts: readonly ReceivedGift[]; size: number }) {
   if (!gifts.length) return null;
   return (

@@ -2,15 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 interface Props<Entry> {
-  /** The best three, the best one first. */
+  /** At most three entries, best first. */
   entries: readonly Entry[];
   width: number;
-  /** Keeps the place of whoever is missing. */
+  /** Leaves an empty position for each missing entry. */
   hasGaps?: boolean;
   children: (entry: Entry, cardWidth: number, place: number) => ReactNode;
 }
 
-/** The first stands in the middle, and higher than the others. */
 export function Podium<Entry>({ entries, width, hasGaps = false, children }: Props<Entry>) {
   const cardWidth = (width - 48) / 3;
   return (

@@ -11,26 +11,24 @@ interface Props {
   rank: number;
   width: number;
   portrait: Portrait;
-  /** Whose work it is, small beside its picture. */
+  /** Author of the ranked work, shown small beside its picture. */
   maker?: Portrait;
   name: string;
   value: string;
-  /** It is the reader's own. */
   isOwn?: boolean;
   label: string;
   hint?: string;
   disabled?: boolean;
   onPress: () => void;
-  /** Between the name and the value. */
+  /** Shown between the name and the value. */
   about?: ReactNode;
-  /** Below the value. */
+  /** Shown below the value. */
   children?: ReactNode;
 }
 
 const FADES = [gradients.podiumGoldFade, gradients.podiumSilverFade, gradients.podiumBronzeFade];
 const NARROW = 380;
 
-/** One of the three who did best. */
 export function PodiumCard({ rank, width, portrait, maker, name, value, isOwn, label, hint, ...card }: Props) {
   const isNarrow = useWindowDimensions().width < NARROW;
   const color = getRankColor(rank);

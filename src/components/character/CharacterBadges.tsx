@@ -8,7 +8,6 @@ import { capitalised } from '@/helpers/text/words';
 import { AMBER, visibilityGlyph, visibilityKey } from '@/services/storyline/badges';
 import type { Character } from '@/types/character';
 
-/** Whether a character is for adults, and who may see them. Each chip explains itself. */
 export function CharacterBadges({ character }: { character: Character }) {
   const { t } = useTranslation();
   const [open, setOpen] = useState<'nsfw' | 'visibility' | null>(null);

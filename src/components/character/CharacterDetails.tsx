@@ -15,7 +15,6 @@ import { hasOwnLayout } from '@/services/storyline/detailTabs';
 import type { Character } from '@/types/character';
 import { hasSheets, SheetsTab } from './SheetsTab';
 
-/** All there is to read about a character. */
 export function CharacterDetails({ character }: { character: Character }) {
   const { t } = useTranslation();
   const user = useAppSelector(({ auth }) => auth.user);
@@ -63,7 +62,6 @@ export function CharacterDetails({ character }: { character: Character }) {
   );
 }
 
-/** What the character sounds like, in the language they were written in. */
 function Voices({ character: { voices = [], languageCode = 'en' } }: { character: Character }) {
   const { t } = useTranslation();
   const heard = voices.filter(({ supportedLanguageCodes }) => supportedLanguageCodes?.includes(languageCode));

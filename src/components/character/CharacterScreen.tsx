@@ -30,7 +30,6 @@ import { CharacterBadges } from './CharacterBadges';
 import { CharacterDetails } from './CharacterDetails';
 import { useCharacterPage } from './useCharacterPage';
 
-/** Somebody to meet, as they are or as a story has them. */
 export function CharacterScreen() {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
@@ -148,7 +147,7 @@ export function CharacterScreen() {
 
 const MENU: readonly MenuKey[] = ['share', 'shareLink', 'shareImage', 'edit', 'toggleComments', 'report', 'block'];
 
-/** Somebody who came by a link finds more people to meet. */
+/** Users who came by a link have no previous page; they go to the character search. */
 const leave = () => goBack('/explore?type=character');
 
 const tagPage = (tag: DetailTag) =>
@@ -157,14 +156,13 @@ const tagPage = (tag: DetailTag) =>
 const openRelated = ({ _id, type }: FeedItem) =>
   router.push(`/${type === 'storyline' ? 'storylines' : 'characters'}/${_id}?src=related` as Href);
 
-/** From a copy to the character as they are now, where they may be seen. */
+/** Link from a copied character to its original, if the user may see that. */
 function liveViewOf({ _characterId, _storylineId }: CharacterRoute, character: CharacterShown | null) {
   if (character?.liveViewable === false || character?.visibility === 'hidden') return undefined;
   if (_storylineId) return () => router.push(`/characters/${_characterId}` as Href);
   return () => router.setParams({ snapshotType: undefined });
 }
 
-/** The way back to the story whose character this is. */
 function crumbsOf({ _storylineId, draft }: CharacterRoute, character: CharacterShown | null, story: string): Crumb[] {
   if (!_storylineId || !character) return [];
   const back = `/storylines/${_storylineId}${draft === 'true' ? '?draft=true' : ''}` as Href;
@@ -174,7 +172,7 @@ function crumbsOf({ _storylineId, draft }: CharacterRoute, character: CharacterS
   ];
 }
 
-/** What others show of a link to the page. */
+/** Metadata for link previews. */
 function headOf(id: string, character: CharacterShown | null) {
   const name = localised(character, 'name');
   return {

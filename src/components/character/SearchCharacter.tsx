@@ -28,7 +28,6 @@ type Tab = (typeof TABS)[number];
 
 const pathOf = ({ saved }: Params) => (saved ? 'users/characters/saved' : 'search');
 
-/** Where somebody looks for a character: among their own, those that they saved, and everybody's. */
 export const SearchCharacter = () => (
   <ScrollProvider>
     <SearchProvider endpoint={pathOf} includeUrlParams={false} initialSearchQuery={FIRST_QUERY}>
@@ -60,7 +59,7 @@ function Found() {
     if (tab && reader !== undefined) load();
   }, [tab, reader]);
 
-  // Somebody may have been written or changed meanwhile.
+  // Characters may have been added or changed on another page.
   useOnReturn(() => void reloadSearch(query, mode, false));
 
   const part = isStoryPart(params.searchType) ? params.searchType : null;

@@ -8,7 +8,6 @@ import type { CharacterSheet } from '@/types/functions';
 export const hasSheets = ({ stats, skills, inventory }: CharacterSheet = {}) =>
   Boolean(stats?.length || skills?.length || inventory?.length);
 
-/** What a character can do and carries, where a story keeps count of it. */
 export function SheetsTab({ sheets: { stats = [], skills = [], inventory = [] } }: { sheets: CharacterSheet }) {
   const { t } = useTranslation();
   return (

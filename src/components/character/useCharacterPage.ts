@@ -5,7 +5,7 @@ import { store, useAppSelector } from '@/redux/store';
 import { type CharacterRoute, createCharacterPage } from '@/services/detail/characterPage';
 import { reactions } from '@/services/reactions';
 
-/** The character that the address names, as the server, a storyline or an open chat has them. */
+/** Loads the character from the server, a storyline or an open chat, depending on the address. */
 export function useCharacterPage() {
   const route = useRouteParams() as CharacterRoute;
   const { _characterId, _storylineId, snapshotType, preview, draft } = route;

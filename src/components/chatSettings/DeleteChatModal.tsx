@@ -5,9 +5,9 @@ import { palette } from '@/constants/palette';
 
 interface Props {
   visible: boolean;
-  /** Also declines: there is no other way to. */
+  /** Also called when the user declines. */
   onClose: () => void;
-  /** The owner hides the sheet. */
+  /** The parent must close the sheet. */
   onConfirm: () => void;
   title?: string;
   description?: string;
@@ -16,7 +16,7 @@ interface Props {
   contentBackgroundColor?: string;
 }
 
-/** Asks once more before something of a chat is deleted, moved or replaced. */
+/** Asks for confirmation before part of a chat is deleted, moved or replaced. */
 export const DeleteChatModal = ({ description, confirmText, ...sheet }: Props) => (
   <ReusableModal
     {...sheet}

@@ -3,24 +3,24 @@ import { getModelPrice } from '@/helpers/text/prices';
 import type { GenerationModel } from '@/types/media';
 import type { SelectionOption } from '@/types/requests';
 
-/** The credits that one picture costs. */
+/** In credits per picture. */
 export const imageModelCost = (model: GenerationModel | null | undefined) => roundTo(getModelPrice(model), 2);
 
 interface Choice {
   models: readonly GenerationModel[];
-  /** Whoever has not chosen gets the creator's pick, or the platform's. */
+  /** Title of the row for the default model of the creator or the platform. */
   defaultTitle: string;
   defaultDescription?: string;
-  /** After each price, such as "Zuzu per image". */
+  /** Unit after each price, such as "Zuzu per image". */
   perImageLabel: string;
-  /** And after that of a model that takes the paid credit alone. */
+  /** Unit for models that accept only paid credits. */
   paidLabel: string;
-  /** With it, there may be no picture at all. */
+  /** If set, the user can also choose to have no image. */
   noImageTitle?: string;
   noImageDescription?: string;
 }
 
-/** The rows of a sheet in which an image model is chosen; "default" and "none" are keys like the models' ids. */
+/** Rows of a sheet for choosing an image model. Keys are model ids, "default" or "none". */
 export const buildImageModelOptions = (choice: Choice): SelectionOption[] => [
   { key: 'default', title: choice.defaultTitle, description: choice.defaultDescription },
   ...(choice.noImageTitle ? [{ key: 'none', title: choice.noImageTitle, description: choice.noImageDescription }] : []),

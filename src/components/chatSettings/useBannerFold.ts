@@ -7,16 +7,16 @@ const FoldContext = createContext<OnScroll | undefined>(undefined);
 
 export const BannerFoldProvider = FoldContext.Provider;
 
-/** For every page below the banner: whoever reads on in it needs the banner's room. */
+/** Scroll handler that every page below the banner must use, so that the banner folds. */
 export const usePageScroll = () => use(FoldContext);
 
 const BEGUN = 24;
 
-/** Whether the reader has gone on from the top of a page. `room` is what a page gains then. */
+/** Folds the banner when the user scrolls down. `room` is the height in pixels that the page gains. */
 export function useBannerFold(room: number) {
   const [isAway, setAway] = useState(false);
   const onScroll: OnScroll = ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-    // A page that would no longer scroll in the larger room keeps the banner, or they would chase each other.
+    // If the page no longer scrolled after folding, the banner would unfold again at once, in a loop.
     const isLong = contentSize.height - layoutMeasurement.height > room + 2 * BEGUN;
     if (contentOffset.y <= 0) setAway(false);
     else if (contentOffset.y > BEGUN && isLong) setAway(true);

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppSelector } from '@/redux/store';
 import { lastDrawn } from '@/services/chat/adaptation/madeMedia';
 
-/** For what stands beside the chat: there the story goes on, replies are turned into pictures and songs, and both are paid. */
+/** Reloads data beside the chat when the story continues, an adaptation is ready or credits are spent. */
 export function useChatUpdates(onNews: () => void) {
   const isTelling = useAppSelector(({ chat }) => chat.streaming);
   const wasTelling = useRef(isTelling);

@@ -4,12 +4,12 @@ import type { UserComment } from '@/types/comment';
 
 interface Props {
   comment: UserComment;
-  /** Screen readers hear the way to somebody once. */
+  /** Hidden from screen readers, because another link leads to the same author. */
   isSilent?: boolean;
   children: ReactNode;
 }
 
-/** Leads to whoever has said something, unless they are gone or would not be named. */
+/** Links to the author's profile, unless the comment is anonymous or the account is deleted. */
 export function AuthorLink({ comment: { user, anonymous }, isSilent, children }: Props) {
   const id = anonymous ? null : user?._id;
   if (!id) return children;

@@ -15,7 +15,6 @@ interface Props {
   userId?: string;
   offered: readonly CommentAction[];
   onAction: (action: CommentAction) => void;
-  /** The reply form stands below. */
   isReplying: boolean;
 }
 
@@ -35,7 +34,6 @@ const VOTES = [
   ['down-vote', 'downVoteCount'],
 ] as const;
 
-/** What can be done with a comment. */
 export function CommentActions({ comment, userId, offered, onAction, isReplying }: Props) {
   const { t } = useTranslation();
   const { comments } = useTalk();

@@ -17,7 +17,6 @@ interface Props {
   onDone: () => void;
 }
 
-/** Where somebody finds better words for what they have just said. */
 export function CommentEditor({ comment, onDone }: Props) {
   const { _id, content, gif } = comment;
   const { t } = useTranslation();

@@ -19,15 +19,14 @@ interface Props {
   placeholder: string;
   submitLabel: string;
   minHeight: number;
-  /** Answers whether it was said; until then the form keeps it. */
+  /** Returns whether the comment was saved; the form keeps its text otherwise. */
   onSubmit: (words: Words) => Promise<boolean>;
-  /** It was said, or is not to be. */
+  /** Called after the comment is saved, or when the user cancels. */
   onDone: () => void;
   canMention: boolean;
   autoFocus?: boolean;
 }
 
-/** Where a comment or a reply is written. */
 export function CommentForm({
   kept,
   placeholder,

@@ -11,7 +11,7 @@ import type { CommentGif } from '@/types/comment';
 
 const WIDEST = 240;
 
-/** The moving picture of a comment. Where data is saved it stands still until it is pressed. */
+/** A comment's animated picture. In data saving mode it plays only after a press. */
 export function CommentGifView({ gif }: { gif: CommentGif }) {
   const lowDataMode = useAppSelector(({ setting }) => setting.lowDataMode);
   const [isStarted, setStarted] = useState(false);
@@ -51,7 +51,6 @@ interface LightboxProps {
   onClose: () => void;
 }
 
-/** The picture alone, as large as the window lets it be. */
 function Lightbox({ gif, shape, label, onClose }: LightboxProps) {
   const { t } = useTranslation();
   useAndroidHardwareBack(true, onClose);

@@ -3,7 +3,6 @@ import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import type { UserComment } from '@/types/comment';
 
-/** The gifts that came with a comment. */
 export function CommentGifts({ tip }: Pick<UserComment, 'tip'>) {
   const gifts = tip?.tips.filter(({ _tipId: gift }) => gift?.name && gift.imageUrl) ?? [];
   if (!gifts.length) return null;

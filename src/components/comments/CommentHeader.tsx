@@ -13,7 +13,6 @@ interface Props {
   isPending: boolean;
 }
 
-/** Who said it, when, and what there is to know about it. */
 export function CommentHeader({ comment, isByCreator, isPending }: Props) {
   const { t } = useTranslation();
   const { user, createdAt, isEdited, pinned, spoiler, contentDeleted, removed } = comment;

@@ -27,15 +27,14 @@ import { useTalk } from './TalkContext';
 
 interface Props {
   comment: UserComment;
-  /** How deep it is drawn, and how deep one can answer in place. */
+  /** Indentation level. Replies open in place down to `maxDepth`. */
   depth: number;
   maxDepth: number;
 }
 
-/** Which comments are being answered: in another order the list draws them anew. */
+/** Ids of comments with an open reply form. Kept outside React, because sorting mounts the list again. */
 const answered = new Set<string>();
 
-/** One comment: who said what, and what can be done about it. */
 export function CommentItem({ comment, depth, maxDepth }: Props) {
   const { t } = useTranslation();
   const { comments, creatorId } = useTalk();

@@ -20,11 +20,10 @@ import { CommentThread } from './CommentThread';
 import { useTalk, useTalkState } from './TalkContext';
 import { useKeptWords } from './useKeptWords';
 
-/** Everything said below a story or about a character, or one thread of it. */
 export function CommentSection({ about }: { about: About }) {
   const isSingle = useTalkState(state => state.isSingle);
   const focus = useTalkState(state => state.focus);
-  // Kept here, so that a look at one thread takes nothing from whoever was writing.
+  // The draft is kept here, so that opening a single thread doesn't lose it.
   const kept = useKeptWords(about);
   if (isSingle) return focus ? <SingleThread focus={focus} /> : <Waiting />;
   return (
@@ -109,7 +108,6 @@ function Threads() {
 
 const Waiting = () => <Spinner alone style={styles.waiting} />;
 
-/** One comment below what it answers. */
 function SingleThread({ focus: { id, parents } }: { focus: { id: string; parents: readonly string[] } }) {
   const { t } = useTranslation();
   const { comments } = useTalk();
@@ -159,7 +157,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[650],
   },
   quiet: { color: palette.blueGray[200], fontSize: 15 },
-  // A browser lays out and paints only the threads that are seen.
+  // Lets browsers skip layout and painting of threads outside the window.
   thread: webStyle({ contentVisibility: 'auto', containIntrinsicSize: 'auto 180px' }),
   more: { alignSelf: 'center', minWidth: 240 },
   waiting: { paddingVertical: 24 },

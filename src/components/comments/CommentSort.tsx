@@ -15,7 +15,6 @@ const options = COMMENT_SORT_OPTIONS.map(({ value, icon }) => ({
   icon: <MaterialIcons name={icon} size={18} color={palette.white} />,
 }));
 
-/** In which order the comments stand. */
 export function CommentSort({ activeSort, onSortChange }: Props) {
   const { t } = useTranslation();
   return (

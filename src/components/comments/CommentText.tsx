@@ -9,10 +9,9 @@ interface Props {
   mentions?: UserComment['mentions'];
 }
 
-/** More than the longest comment has on the narrowest phone. Some letters are as wide as a line. */
+/** More lines than the longest comment has on the narrowest phone. */
 const MAX_LINES = 80;
 
-/** What was said; the people it names can be visited. */
 export function CommentText({ text, mentions = [] }: Props) {
   const people = new Map(mentions.map(({ username, _userId }) => [username.toLowerCase(), _userId]));
   return (

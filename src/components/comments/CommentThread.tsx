@@ -16,16 +16,15 @@ import { useTalk, useTalkState } from './TalkContext';
 interface Props {
   id: string;
   depth?: number;
-  /** From here on a thread goes on on a page of its own. */
+  /** Deeper replies open on a page of their own. */
   maxDepth?: number;
-  /** What is shown of the replies to this one, and then of the replies to that: the way down to one comment. */
+  /** Ids of the comments that lead to one comment; only these replies are shown. */
   path?: readonly string[];
 }
 
 const STEP = Math.min(8, Math.max(4, SCREEN_WIDTH * 0.015));
 const none: readonly string[] = [];
 
-/** A comment with everything that was answered to it. */
 export function CommentThread({ id, depth = 0, maxDepth = 3, path = none }: Props) {
   const { t } = useTranslation();
   const { comments } = useTalk();
@@ -91,7 +90,7 @@ export function CommentThread({ id, depth = 0, maxDepth = 3, path = none }: Prop
   );
 }
 
-/** The comment for which the page was opened is brought into view, and glows for a while. */
+/** Scrolls to the comment that the address names, and highlights it for a while. */
 function Highlighted({ isOn, children }: { isOn: boolean; children: ReactNode }) {
   const { onRequestScrollToY } = useTalk();
   const box = useRef<View>(null);

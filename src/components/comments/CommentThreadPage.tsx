@@ -26,13 +26,12 @@ import { TalkProvider } from './TalkContext';
 
 interface Route {
   _id?: string;
-  /** "true": with everything above it, up to the first comment. */
+  /** "true" shows all parent comments up to the first. */
   showFullChain?: string;
-  /** "true": as if it were the first comment itself. */
+  /** "true" shows the comment as if it were a top-level one. */
   root?: string;
 }
 
-/** One comment of a discussion, with what is around it. */
 export function CommentThreadPage() {
   const { t } = useTranslation();
   const { _id = '' } = useRouteParams() as Route;
@@ -88,7 +87,6 @@ function Thread({ id }: { id: string }) {
   );
 }
 
-/** What is talked about, and the way to everything said about it. */
 function Subject({ comment: { _storylineId, _characterId, storyline, character } }: { comment: UserComment }) {
   const { t } = useTranslation();
   if (!_storylineId && !_characterId) return null;

@@ -18,13 +18,13 @@ export interface TalkHandle {
 
 interface Props {
   kind: DetailKind;
-  /** What is talked about. */
+  /** The story or character that the comments are about. */
   record: Pick<Partial<DetailRecord>, '_id' | '_userId' | 'commentsDisabled'>;
-  /** The page's address. */
+  /** Part of the page's address. */
   focus: CommentFocus;
-  /** The page around still loads its record. */
+  /** The surrounding page is still loading its record. */
   isInitialLoading: boolean;
-  /** What the page around offers. */
+  /** Functions of the surrounding page. */
   place: {
     onRequestScrollToY: (y: number) => void;
     layoutScrollToComments: () => void;
@@ -33,10 +33,9 @@ interface Props {
   ref?: Ref<TalkHandle>;
 }
 
-/** The page is still finding its heights right after it has come. */
+/** The page's heights still change shortly after it has loaded. */
 const SETTLED_MS = 300;
 
-/** What people say about a story or a character, on its page. */
 export function CommentsContainer({ kind, record, focus: wanted, isInitialLoading, place, ref }: Props) {
   const { t } = useTranslation();
   const { _id, _userId: creatorId } = record;
@@ -54,7 +53,8 @@ export function CommentsContainer({ kind, record, focus: wanted, isInitialLoadin
     const isFirst = comments.get().page === 0;
     const isAnother = known.current !== undefined && known.current !== readerId;
     known.current = readerId;
-    // The reader's own votes come with the list; before the reader is known here, the calls know them already.
+    // The list includes the user's own votes, so it is loaded again after another user signs in. The first load already
+    // uses the stored session.
     if (!commentsDisabled && (isFirst || isAnother)) void comments.refresh();
   });
   useEffect(() => refresh(), [readerId, commentsDisabled]);

@@ -20,7 +20,6 @@ interface Props {
   onPick: (gif: CommentGif) => void;
 }
 
-/** Where a moving picture is looked for. */
 export const GifPicker = ({ visible, onClose, onPick }: Props) => (
   <ReusableModal visible={visible} onClose={onClose} title="KLIPY" initialHeightPercent={0.75} maxWidth={480}>
     <Gifs onPick={onPick} />

@@ -12,7 +12,6 @@ interface Props {
   disabled: boolean;
 }
 
-/** The moving picture that goes with a comment. */
 export function GifPreview({ gif, onRemove, disabled }: Props) {
   const { t } = useTranslation();
   return (

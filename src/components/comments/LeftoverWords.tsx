@@ -6,7 +6,7 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { copyWithMessage } from '@/services/copyWithMessage';
 
-/** What somebody was writing at a comment that was deleted meanwhile. */
+/** Shows the unsaved reply to a comment that was deleted meanwhile. */
 export function LeftoverWords({ text, onDiscard }: { text: string; onDiscard: () => void }) {
   const { t } = useTranslation();
   return (

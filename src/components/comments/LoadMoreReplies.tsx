@@ -6,13 +6,12 @@ import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 
 interface Props {
-  /** How many there are that were not read yet. */
+  /** Number of replies that are not loaded yet. */
   count: number;
   onPress: () => void;
   isLoading?: boolean;
 }
 
-/** The way to the replies that follow. */
 export function LoadMoreReplies({ count, onPress, isLoading = false }: Props) {
   const { t } = useTranslation();
   if (count <= 0) return null;

@@ -13,22 +13,22 @@ interface Props extends Pick<TextInputProps, 'placeholder' | 'editable' | 'autoF
   value: string;
   onChangeText: (text: string) => void;
   minHeight: number;
-  /** Whether names are looked up. */
+  /** Whether user names are suggested. */
   canMention: boolean;
   ref?: Ref<TextInput>;
 }
 
-/** What is typed beyond the limit is shown, and marked, so that it can be shortened. */
+/** Text beyond the limit is accepted and marked, so that the user can shorten it. */
 const ROOM = COMMENT_MAX_CHARS + 50;
 
-/** Where a comment is written: names are lit up, and completed while they are typed. */
+/** Text field that highlights mentions and suggests user names while typing. */
 export function MentionField({ value, onChangeText, minHeight, canMention, ref, ...rest }: Props) {
   const input = useRef<TextInput>(null);
   const box = useRef<View>(null);
   useImperativeHandle(ref, () => input.current!);
   const [caret, setCaret] = useState(value.length);
   const [caretY, setCaretY] = useState(0);
-  // Browsers put the caret behind a text that was changed for them.
+  // Browsers move the caret to the end when the text is changed by code.
   const [wantedCaret, setWantedCaret] = useState<number | null>(null);
   useEffect(() => {
     if (wantedCaret === null) return;
@@ -94,7 +94,7 @@ export function MentionField({ value, onChangeText, minHeight, canMention, ref, 
   );
 }
 
-/** The arrow keys have led from the field to the names below it. */
+/** Whether the focus moved from the field to the suggestions, by the arrow keys. */
 const isInList = (event: { relatedTarget?: unknown }) =>
   Boolean((event.relatedTarget as Element | null | undefined)?.closest?.('[role="menu"]'));
 
@@ -108,7 +108,7 @@ function placeCaret(input: Placeable | null, at: number) {
 const styles = StyleSheet.create({
   text: { color: palette.white, fontFamily: 'Roboto-Regular', fontSize: 16, lineHeight: 22 },
   name: { color: palette.pink[250] },
-  // Room for the count below the last line.
+  // Leaves space for the character count below the last line.
   input: { paddingHorizontal: 12, paddingTop: 10, paddingBottom: 24 },
   measure: {
     position: 'absolute',

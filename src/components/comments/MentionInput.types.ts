@@ -3,7 +3,7 @@ import type { StyleProp, TextInput, TextInputProps, TextStyle } from 'react-nati
 
 export interface MentionInputProps extends Omit<TextInputProps, 'children' | 'style'> {
   value: string;
-  /** The same text, its names in a colour of their own. */
+  /** The same text with highlighted names. */
   painted: ReactNode;
   minHeight: number;
   style?: StyleProp<TextStyle>;

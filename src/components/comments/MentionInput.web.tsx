@@ -5,8 +5,8 @@ import { webStyle } from '@/helpers/look/webStyle';
 import type { MentionInputProps } from './MentionInput.types';
 
 /**
- * A field that grows with its text and paints the names in it. A browser's own has one colour: its letters are clear, and
- * those of a copy behind it, laid out alike, show through.
+ * A growing text field with highlighted names. Browser fields support only one text colour, so the field's own text is
+ * transparent, and a copy with colours lies behind it.
  */
 export function MentionInput({ value, painted, minHeight, style, ...rest }: MentionInputProps) {
   return (

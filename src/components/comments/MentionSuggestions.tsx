@@ -12,7 +12,7 @@ import { palette } from '@/constants/palette';
 import type { PublicUser } from '@/types/common';
 
 interface Props {
-  /** The field, and how far down in it the caret's line ends. */
+  /** The text field; `caretY` is the lower edge of the caret's line within it. */
   field: RefObject<View | null>;
   caretY: number;
   people: readonly PublicUser[];
@@ -20,7 +20,7 @@ interface Props {
   onPick: (username: string) => void;
 }
 
-/** The field names it as the list that it opens. */
+/** Element id that the field's `aria-controls` names. */
 export const PEOPLE = 'people-to-mention';
 
 const TALLEST = 200;
@@ -28,7 +28,7 @@ const ROW = 44;
 const LINE = 22;
 const GAP = 4;
 
-/** Whom a name may mean: below the line in which it is written, above everything else on the page. */
+/** Suggested users, shown below the caret and above all other content. */
 export function MentionSuggestions({ field, caretY, people, isLoading, onPick }: Props) {
   const { windowHeight } = useLayoutContext();
   const keyboard = useKeyboardHeight();
@@ -67,7 +67,7 @@ export function MentionSuggestions({ field, caretY, people, isLoading, onPick }:
   );
 }
 
-/** In a browser the field would lose the caret to whatever is pressed. */
+/** Browsers would move the focus from the field to the pressed element. */
 const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault() };
 
 const styles = StyleSheet.create({

@@ -16,7 +16,7 @@ interface Props {
   onRemove: (comment: UserComment) => void;
 }
 
-/** Something the reader has said; it leads to where it stands. Where nobody gets to any more, it can be deleted here. */
+/** One of the user's comments, with a link to it. If its page is gone, it can be deleted here. */
 export function OwnComment({ comment, onRemove }: Props) {
   const { t } = useTranslation();
   const { _id, _storylineId, storyline, character, content, gif, createdAt } = comment;

@@ -12,7 +12,6 @@ import { removeOwn } from '@/services/comments/removeOwn';
 import type { UserComment } from '@/types/comment';
 import { OwnComment } from './OwnComment';
 
-/** What the reader has said, and the way back to it. */
 export function OwnCommentsScreen() {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

@@ -6,13 +6,12 @@ import { useKeptWords } from './useKeptWords';
 
 interface Props {
   id: string;
-  /** What was to be answered has been deleted. */
+  /** The comment being answered has been deleted. */
   isGone: boolean;
   onDone: () => void;
   autoFocus: boolean;
 }
 
-/** Where a comment is answered. */
 export function ReplyForm({ id, isGone, onDone, autoFocus }: Props) {
   const { t } = useTranslation();
   const { comments } = useTalk();

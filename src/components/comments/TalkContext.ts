@@ -4,9 +4,9 @@ import type { TalkState } from '@/services/comments/state';
 
 interface Talk {
   comments: Comments;
-  /** Who made what is talked about; the page of a thread does not know. */
+  /** Author of the story or character; unknown on the page of a single thread. */
   creatorId?: string;
-  /** Brings a place in the window into view. */
+  /** Scrolls to a vertical position in the window. */
   onRequestScrollToY?: (y: number) => void;
 }
 
@@ -19,14 +19,14 @@ export function useTalk() {
   return talk;
 }
 
-/** A part of the talk; only those who read what has changed are drawn anew. */
+/** Selects a part of the comment state; renders again only when that part changes. */
 export function useTalkState<T>(select: (state: TalkState) => T): T {
   const { comments } = useTalk();
   const read = () => select(comments.get());
   return useSyncExternalStore(comments.subscribe, read, read);
 }
 
-/** While there are words of somebody's at a comment, it stays in its place. */
+/** Keeps a comment at its position in the list while the user has an unsent reply to it. */
 export function useHeldComment(id: string, hasWords: boolean) {
   const { comments } = useTalk();
   useEffect(() => (hasWords ? comments.hold(id) : undefined), [comments, id, hasWords]);

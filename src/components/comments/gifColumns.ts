@@ -7,7 +7,7 @@ interface Placed {
 
 const GAP = 6;
 
-/** Two columns of pictures at their own heights; each next one goes where there is most room. */
+/** Places pictures in two columns; each next one goes to the shorter column. */
 export function gifColumns(gifs: readonly CommentGif[], width: number): [Placed[], Placed[]] {
   const columns: [Placed[], Placed[]] = [[], []];
   const long = [0, 0];

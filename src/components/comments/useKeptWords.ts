@@ -4,12 +4,12 @@ import { hasArrived } from '@/services/comments/arrived';
 import type { About, Words } from '@/services/comments/calls';
 
 interface Kept extends Words {
-  /** They were on their way when they were last seen. */
+  /** The text was being sent when it was last saved. */
   isSent?: boolean;
 }
 const nothing: Kept = { content: '', spoiler: false, gif: null };
 
-/** What is being written at a place, until it was said: it outlives its form, and a reload of the page. */
+/** Draft of a comment, kept until it is sent; it survives closing the form and reloading the page. */
 export function useKeptWords(place: About | { _parentCommentId: string }) {
   const kept = usePersistedText(`comment ${Object.values(place).join('')}`);
   const words: Kept = kept.text ? JSON.parse(kept.text) : nothing;
@@ -24,7 +24,7 @@ export function useKeptWords(place: About | { _parentCommentId: string }) {
     kept.forget();
   };
 
-  // The page went away before it heard whether they had arrived.
+  // The page was closed before the response came, so the comment may already be saved.
   const isDoubtful = Boolean(words.isSent) && !isOwn;
   const look = useEffectEvent(async () => {
     const arrived = await hasArrived(words, place).catch(() => false);
@@ -39,7 +39,7 @@ export function useKeptWords(place: About | { _parentCommentId: string }) {
     isEmpty: !words.content && !words.gif,
     change: (part: Partial<Words>) => keep({ ...words, ...part, isSent: false }),
     forget,
-    /** Answers whether they were said. */
+    /** Returns whether the comment was saved. */
     async send(say: (words: Words) => Promise<boolean>) {
       const { isSent: _, ...sent } = words;
       keep({ ...sent, isSent: true });

@@ -10,12 +10,12 @@ const MOST = 8;
 interface Field {
   text: string;
   caret: number;
-  /** Takes the text with the name in it, and where the caret goes on. */
+  /** Receives the text with the inserted name, and the new caret position. */
   onPick: (text: string, caret: number) => void;
   enabled: boolean;
 }
 
-/** Whom the name that is being typed may mean. */
+/** Suggests users for the name that is being typed. */
 export function useMentions({ text, caret, onPick, enabled }: Field) {
   const [dismissed, setDismissed] = useState<number | null>(null);
   const typing = enabled ? nameBefore(text, caret) : null;
@@ -47,7 +47,7 @@ export function useMentions({ text, caret, onPick, enabled }: Field) {
       setDismissed(typing.start);
       onPick(next.text, next.caret);
     },
-    /** Until another name is begun. */
+    /** Hides the suggestions until the user begins another name. */
     dismiss: () => setDismissed(typing?.start ?? null),
   };
 }

@@ -12,22 +12,20 @@ import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
   picture: ImageSource | number;
-  /** What is made. */
   title: string;
-  /** What a screen reader says of it. */
+  /** Text for screen readers. */
   label?: string;
   colors: readonly string[];
   onPress: () => void;
-  /** It has the row to itself. */
+  /** The card fills the whole row. */
   isAlone?: boolean;
 }
 
-/** Long words reach into the picture. */
+/** Long texts overlap the picture. */
 const SHADE = [palette.blackAlpha[60], palette.transparent] as const;
 const LEFT = { x: 0.2, y: 0.5 };
 const RIGHT = { x: 0.9, y: 0.5 };
 
-/** A wide picture that begins something new. */
 export function CreateCard({ picture, title, label, colors, onPress, isAlone = false }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
@@ -75,9 +73,9 @@ const styles = StyleSheet.create({
   beside: { height: 80 },
   alone: { aspectRatio: 3 },
   large: { minHeight: 200, borderRadius: 24 },
-  // On a small card what is painted in the middle would lie under the words.
+  // On small cards the text would cover the middle of the picture.
   aside: { right: -40 },
-  // Stretched over so low a card, the picture would lose its head. Its left half is nothing but sky.
+  // The card is too low for the whole picture. Its left half is only sky, so the picture is twice as wide as the card.
   sky: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '200%' },
   whole: {
     position: 'absolute',

@@ -38,7 +38,6 @@ import { ShortcutTile } from './ShortcutTile';
 import { SHORTCUTS, type Shortcut } from './shortcuts';
 import { UniversesModal } from './UniversesModal';
 
-/** What can be begun here. */
 const BEGINNINGS = [
   {
     name: 'storyline',
@@ -54,10 +53,9 @@ const BEGINNINGS = [
   },
 ] as const;
 
-/** So many of their places are enough for whoever has made nothing yet. */
+/** Number of shortcuts shown to users who have created nothing yet. */
 const FIRST = 4;
 
-/** Where creators begin something new, and find what they have made. */
 export const CreatorCentreScreen = () => (
   <ScrollProvider>
     <CreatorCentre />
@@ -75,7 +73,7 @@ function CreatorCentre() {
   const isKnown = useAppSelector(isBalanceKnown);
   const page = useRef<ScrollView>(null);
   const [dialog, setDialog] = useState<Shortcut['dialog'] | Shortcut['about']>();
-  // What was made on other screens counts at once.
+  // Updates the counts after changes on other screens.
   const recount = () => refreshProfile(api);
   useOnReturn(recount);
   const [refreshCount, setRefreshCount] = useState(0);
@@ -97,7 +95,7 @@ function CreatorCentre() {
   }
   const isMember = useAppSelector(({ auth }) => auth.user !== null && !auth.user.isAnonymous);
   const isFocused = useIsFocused();
-  /** What a visitor wants to begin: it opens once they have an account. */
+  /** Page that a visitor wanted to open; it opens after they have signed up. */
   const [wanted, want] = useState<Href | null>(null);
   useEffect(() => {
     if (wanted && isMember && isFocused) router.push(wanted);
@@ -107,7 +105,7 @@ function CreatorCentre() {
     if (requireFullAccount()) router.push(path);
     else want(path);
   }
-  /** An address may name a part of the page, which comes into sight then. */
+  /** The address may name a section to scroll to. */
   const showSection =
     (name: string) =>
     ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -191,7 +189,7 @@ const styles = StyleSheet.create({
   widePage: { flexGrow: 1, width: '100%', maxWidth: 1060, alignSelf: 'center', gap: 18, paddingHorizontal: 24 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
   bulb: { width: 28, height: 28 },
-  // The way to the music stands in the margin.
+  // Leaves the margin free for the music button.
   invitation: { marginHorizontal: 8 },
   beginnings: { flexDirection: 'row', gap: 10 },
   shortcuts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, marginHorizontal: -4 },

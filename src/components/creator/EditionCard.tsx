@@ -8,7 +8,6 @@ import { openExternalPage } from '@/helpers/device/window/externalPage';
 import type { Glyph } from '@/types/glyph';
 
 interface Props {
-  /** Beside the words. */
   picture: ReactNode;
   title: string;
   text: string;
@@ -17,7 +16,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What this edition has to say to its creators, in a frame of light. */
+/** A notice for creators that depends on the edition. */
 export const EditionCard = ({ picture, title, text, tag, children, style }: Props) => (
   <LinearGradient colors={gradients.salmonToBlueAlpha70} start={START} end={END} style={[styles.frame, style]}>
     <View style={styles.card}>
@@ -36,7 +35,7 @@ export const EditionCard = ({ picture, title, text, tag, children, style }: Prop
   </LinearGradient>
 );
 
-/** A line with a sign; it leads to a page outside where it has one. */
+/** An icon with text; a link if an address is given. */
 export function EditionRow({ glyph, text, address }: { glyph: Glyph; text: string; address?: string }) {
   const row = (
     <>

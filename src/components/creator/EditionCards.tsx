@@ -17,11 +17,11 @@ import { showMessage } from '@/services/ask';
 import type { Glyph } from '@/types/glyph';
 import { EditionCard, EditionRow } from './EditionCard';
 
-/** The page of the edition's documents about what creators earn. */
+/** Page of the documentation about creator earnings. */
 const EARNINGS = 'books/your-guide-to-velmora-nuvo/page/creator-earnings-system';
 const LOOK = { rim: gradients.softPinkFadeToBlue, fill: gradients.darkBlueToBrightBlue, height: 44 };
 
-/** What holds for creators in this edition: whether they can publish, and what it offers them. */
+/** What this edition offers to creators, and whether they can publish. */
 export function EditionCards({ onVerifiedLayout }: { onVerifiedLayout: (event: LayoutChangeEvent) => void }) {
   const { t } = useTranslation();
   const user = useAppSelector(({ auth }) => auth.user);

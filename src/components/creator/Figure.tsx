@@ -6,14 +6,13 @@ import { SMALL_SCREEN_BREAKPOINT } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 
 interface Props {
-  /** Absent while it is on its way. */
+  /** Undefined while loading. */
   value: string | undefined;
-  /** What today has brought of it. */
+  /** Today's increase. */
   today?: string;
   caption: string;
 }
 
-/** One large figure, and what it says. */
 export function Figure({ value, today, caption }: Props) {
   const isSmall = useLayoutContext().windowWidth < SMALL_SCREEN_BREAKPOINT;
   return (

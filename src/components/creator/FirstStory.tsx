@@ -4,7 +4,6 @@ import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import { NightScene } from './NightScene';
 
-/** Where a wide page of somebody who has made nothing yet would be empty, it invites them. */
 export function FirstStory({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (

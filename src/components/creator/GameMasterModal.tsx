@@ -10,7 +10,6 @@ const FEATURES = [
   ['book-open-variant', 'creation.vovoruvAzuvFeature3'],
 ] as const;
 
-/** What a game master brings to a story, with a die to try. */
 export function GameMasterModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { t } = useTranslation();
   return (

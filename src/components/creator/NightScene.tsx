@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 
-/** Above the words, wherever the window cuts the scene: beside them a star is read as a comma. */
+/** The stars are above the text in every crop: beside it they look like commas. */
 const STARS = [
   [300, 22, 1.2],
   [400, 40, 1.4],
@@ -15,7 +15,7 @@ const STARS = [
   [984, 104, 1.5],
 ] as const;
 
-/** A castle on the hills, and a way to it that begins where the words stand. Drawn in lines, it is sharp at every size. */
+/** A drawn background; vector lines stay sharp at every size. */
 export const NightScene = () => (
   <Svg
     aria-hidden

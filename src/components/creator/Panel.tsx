@@ -6,13 +6,12 @@ import { gradients } from '@/constants/palette';
 
 interface Props {
   title?: string;
-  /** Stands at the end of the title's line. */
+  /** Shown at the end of the title row. */
   action?: ReactNode;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A card of a creator's pages, in a thin frame of light. */
 export const Panel = ({ title, action, children, style }: Props) => (
   <LinearGradient colors={gradients.brandBlueGlowEdge} style={[styles.frame, style]}>
     <LinearGradient colors={gradients.deepPurpleToDarkPurple} style={styles.panel}>

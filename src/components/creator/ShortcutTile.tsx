@@ -12,16 +12,15 @@ import type { Shortcut } from './shortcuts';
 
 interface Props {
   shortcut: Shortcut;
-  /** A dash where nobody knows. */
+  /** A dash if the number is unknown. */
   count: number | '–' | null;
   onPress: () => void;
-  /** Explains the place without going there. */
+  /** Explains the section without opening it. */
   onAbout?: () => void;
-  /** Of the tall tile on a phone; without it the tile is a flat one. */
+  /** Height of the tall tile on phones; without it the tile is flat. */
   height?: number;
 }
 
-/** One of the creator's places, with how much lies there. */
 export function ShortcutTile({
   shortcut: { name, picture, glyph, isGolden, comingSoon },
   count,
@@ -81,7 +80,7 @@ export function ShortcutTile({
   );
 }
 
-/** A narrow tile breaks between words only. */
+/** Narrow tiles break lines only between words. */
 const sizeOf = (label: string, isNarrow: boolean) =>
   isNarrow ? sizeToFitWords(label, 12, 11.5) : sizeToFit(label, 24, 14.5);
 

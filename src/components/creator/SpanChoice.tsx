@@ -17,13 +17,12 @@ interface Props<Kind> {
   onPeriod: (period: Period) => void;
 }
 
-/** The last days up to today, such as "12.18 – 12.24". */
+/** The last `days` days as a range, such as "12.18 – 12.24". */
 export function spanName(days: number, today = dayjs()) {
   const name = (day: dayjs.Dayjs) => day.format('MM.DD');
   return isolated(`${name(today.subtract(days - 1, 'day'))} – ${name(today)}`);
 }
 
-/** What a chart is about, and of how many days. */
 export function SpanChoice<Kind>({ kinds, kind, onKind, period, onPeriod }: Props<Kind>) {
   const { t } = useTranslation();
   return (

@@ -10,7 +10,7 @@ const FEATURES = [
   ['infinity', 'creation.universeFeature4'],
 ] as const;
 
-/** What worlds shared by many stories will bring. */
+/** Announces universes, which several stories will be able to share. */
 export function UniversesModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { t } = useTranslation();
   return (

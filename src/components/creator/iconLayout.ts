@@ -1,6 +1,6 @@
 import { ICON_LAYOUT as SIZES } from '@/constants/layout';
 
-/** How the shortcuts of a phone stand side by side: as many as fit, and no larger than a thumb needs. */
+/** Arranges shortcut icons in rows on phones, each large enough for touch. */
 export function iconLayout(windowWidth: number, horizontalPadding?: number | null) {
   const width = windowWidth - (horizontalPadding || SIZES.DEFAULT_HORIZONTAL_PADDING);
   const numColumns =

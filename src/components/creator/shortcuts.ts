@@ -12,17 +12,16 @@ import type { Glyph } from '@/types/glyph';
 import type { UserProfile } from '@/types/user';
 
 export interface Shortcut {
-  /** Its text is `creation.buttons.NAME`. */
+  /** The label's translation key is `creation.buttons.NAME`. */
   name: keyof typeof texts.creation.buttons;
   picture?: ImageSource | number;
   glyph?: Glyph;
-  /** The member of the user's record that says how many there are. */
+  /** Field of the user's profile that contains the number. */
   count?: keyof UserProfile;
-  /** The route that it opens. */
   screen?: string;
-  /** The dialog that it opens in place of a route. */
+  /** Dialog that opens instead of a route. */
   dialog?: 'guidelines' | 'universes';
-  /** The dialog that explains it, behind a sign of its own. */
+  /** Dialog that explains the shortcut, opened by its own button. */
   about?: 'gameMaster';
   comingSoon?: boolean;
   isForEverybody?: boolean;

@@ -6,7 +6,7 @@ import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import type { Badge } from '@/services/storyline/badges';
 
-/** A fact about a record. It explains itself when it is pressed. */
+/** A label such as "adults only"; pressing it shows an explanation. */
 export function BadgeChip({ badge, onPress }: { badge: Badge; onPress: () => void }) {
   const { t } = useTranslation();
   const { glyph, glyphColor = palette.white, text, color } = badge;
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: 13,
   },
-  // Half a dozen colours side by side would shine brighter than the cover above them.
+  // Softens the colours, because several bright badges would distract from the cover.
   sign: gradientStyle('to bottom', palette.blackAlpha[30], palette.blackAlpha[40]),
   text: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 11.5 },
 });

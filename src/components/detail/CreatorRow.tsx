@@ -19,7 +19,6 @@ interface Props {
   onFollow: () => void;
 }
 
-/** Who made what the page shows. */
 export function CreatorRow({ record, isFollowing, followerCount, onFollow }: Props) {
   const { t } = useTranslation();
   const viewer = useAppSelector(({ auth }) => auth.user);
@@ -94,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[975],
   },
   ground: { opacity: 0.3 },
-  // The picture comes out where no words stand.
+  // Shows the picture only where there is no text.
   shade: {
     ...StyleSheet.absoluteFill,
     ...gradientStyle('to right', `${palette.navy[975]} 0%`, `${palette.navy[975]}CC 65%`, `${palette.navy[975]}00`),

@@ -11,11 +11,10 @@ interface Props {
   title: string;
   children?: ReactNode;
   initiallyExpanded?: boolean;
-  /** Holds the place of a section that is still to come. */
+  /** Shows a placeholder while the section loads. */
   loading?: boolean;
 }
 
-/** A section that folds away under its title. */
 export function CustomAccordion({ title, children, initiallyExpanded = true, loading = false }: Props) {
   const { t } = useTranslation();
   const [expanded, setExpanded] = useState(initiallyExpanded);

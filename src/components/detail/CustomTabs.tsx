@@ -7,12 +7,11 @@ import { palette } from '@/constants/palette';
 interface Props {
   tabs?: readonly { label: string }[];
   initialTab?: number;
-  /** One pane for each tab, in their order; what is empty counts for nothing. A single one shows under every tab. */
+  /** One child per tab, in order; empty children are ignored. A single child is shown for every tab. */
   children?: ReactNode;
   loading?: boolean;
 }
 
-/** A row of words, and what belongs to the chosen one. */
 export function CustomTabs({ tabs = [], initialTab = 0, children, loading = false }: Props) {
   const [chosen, setChosen] = useState(initialTab);
   if (loading) return <TabsSkeleton count={tabs.length || 3} />;

@@ -13,12 +13,11 @@ import type { useRelatedContent } from './useRelatedContent';
 
 interface Props extends ReturnType<typeof useRelatedContent> {
   kind: DetailKind;
-  /** Of the column that the cards fill; absent where they stand in one row. */
+  /** Width of the column that the cards fill; missing if they form a single row. */
   columnWidth?: number;
   onPress: (item: FeedItem) => void;
 }
 
-/** What somebody who likes this may like too. */
 export function RelatedContent({ kind, ...props }: Props) {
   const { t } = useTranslation();
   return (
@@ -69,7 +68,7 @@ const NARROWEST = 130;
 const GAP = 4;
 const SIDE = 8;
 
-/** As many fill a row as leave room for a title of two lines. */
+/** Fits as many cards into a row as leave space for a title of two lines. */
 function relatedCardWidth(columnWidth: number) {
   if (!columnWidth) return NARROWEST;
   const count = Math.max(2, Math.floor((columnWidth - 60) / NARROWEST));
@@ -80,7 +79,7 @@ const styles = StyleSheet.create({
   loading: { marginVertical: 20 },
   note: { paddingVertical: 20, color: palette.whiteAlpha[70], fontSize: 14, textAlign: 'center' },
   error: { color: palette.red[275] },
-  // The first card begins where the title does.
+  // Aligns the first card with the title.
   row: { marginLeft: 12 - ROW_PADDING - CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: SIDE },
 });

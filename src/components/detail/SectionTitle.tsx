@@ -9,7 +9,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Names a part of the page, behind a short line of light. */
 export const SectionTitle = ({ title, count, style }: Props) => (
   <View style={[styles.row, style]}>
     <View style={styles.bar} />

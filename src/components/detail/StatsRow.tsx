@@ -15,13 +15,11 @@ interface Props extends RecordMarks {
   engagement?: Engagement;
   showMessages?: boolean;
   onActivity: (type: ActivityType) => void;
-  /** Without it nobody can comment. */
+  /** Missing if comments are disabled. */
   onScrollToComments?: () => void;
-  /** The way to send a gift, where there is one. */
   gifts?: ReactNode;
 }
 
-/** How much a record is played, liked and talked about. */
 export function StatsRow({
   engagement = {},
   showMessages = true,
@@ -131,7 +129,7 @@ const Counter = ({ label, count, selected, onPress, children }: CounterProps) =>
   </Press>
 );
 
-/** What is seen begins and ends where the rest of the page does; a press reaches further. */
+/** Extends the touch area beyond the visible button, which stays aligned with the page. */
 const [MARGIN, REACH] = [12, 6];
 
 const styles = StyleSheet.create({

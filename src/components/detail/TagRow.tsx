@@ -15,11 +15,11 @@ interface Props {
   tags: readonly DetailTag[];
   isExpanded: boolean;
   onToggle: () => void;
-  /** Where others of its kind are found. */
+  /** Returns the address of a page with similar records. */
   pageOf: (tag: DetailTag) => string;
 }
 
-/** What the record is about: one line that scrolls, or all of it. */
+/** Tags in a single scrolling row, or all of them when expanded. */
 export function TagRow({ tags, isExpanded, onToggle, pageOf }: Props) {
   const { t } = useTranslation();
   if (!tags.length) return null;
@@ -59,7 +59,7 @@ export function TagRow({ tags, isExpanded, onToggle, pageOf }: Props) {
   );
 }
 
-/** One tag, or the category in its colour. */
+/** A tag, or the category in its own colour. */
 export function TagItem({ item, href }: { item: DetailTag; href: string }) {
   const { t } = useTranslation();
   const theme = item.isCategory ? getCategoryTheme(item.categoryKey) : null;

@@ -2,7 +2,7 @@ import { localised } from '@/helpers/text/localised';
 import type { Tag } from '@/types/common';
 import type { DetailTag } from '@/types/detailPage';
 
-/** The chips of a page: its category, then its tags, none of them twice. */
+/** The category, then the tags, without duplicates. */
 export function detailTags(
   tags: readonly Tag[] = [],
   category: string | undefined,

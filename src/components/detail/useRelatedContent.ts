@@ -14,7 +14,7 @@ interface Options {
   pageSize?: number;
 }
 
-/** More of the kind, without what the reader has hidden. */
+/** Similar records, without those that the user has hidden. */
 export function useRelatedContent({ category, id, getCharacter, getStoryline, pageSize = 10 }: Options) {
   const nsfw = useAppSelector(state => state.setting.nsfw);
   const isKnown = isValidObjectId(id);

@@ -13,7 +13,7 @@ import type { OnAdEvent } from '@/services/ads/adUnit';
 import { type AdStates, FORMATS, heard } from './ads';
 import { DevButton, DevPage } from './DevPage';
 
-/** Each kind of ad, loaded and shown by hand. Editions without ads have nothing to try. */
+/** Tests each ad format by hand. Editions without ads have no such page. */
 export const AdsTest = () => (SITE.ads && !envConfig.production ? <Ads /> : <Redirect href="/" />);
 
 function Ads() {

@@ -5,7 +5,6 @@ import { Press } from '@/components/kit/Press';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
-/** A page on which something is tried: a title, and one thing below the other. */
 export const DevPage = ({ title, children }: { title?: string; children: ReactNode }) => (
   <BodyContainer>
     <ScrollView contentContainerStyle={styles.page}>
@@ -21,7 +20,7 @@ export const DevPage = ({ title, children }: { title?: string; children: ReactNo
 
 interface ButtonProps {
   label: string;
-  /** What a screen reader says where the label is a sign. */
+  /** Text for screen readers if the label is a symbol. */
   spoken?: string;
   onPress: () => void;
   colour?: string;
@@ -51,7 +50,6 @@ export const DevButton = ({ label, spoken, colour, disabled = false, isChosen, s
   </Press>
 );
 
-/** Buttons side by side, as many as there is room for. */
 export const DevRow = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
 const styles = StyleSheet.create({

@@ -11,7 +11,6 @@ interface Entry {
   desc: string;
   glyph: Glyph;
   colour: string;
-  /** Where it leads, or what it does. */
   to: Href | (() => void);
 }
 
@@ -61,7 +60,6 @@ const ENTRIES: readonly Entry[] = [
   },
 ];
 
-/** What the help offers to administrators and testers besides. */
 export function DevTools({ inPairs = false }: { inPairs?: boolean }) {
   const router = useRouter();
   return (

@@ -17,7 +17,7 @@ import { TEMPLATES, type Template } from './notificationTemplates';
 
 const PICTURE = 'covers/amayadori.webp';
 
-/** Has the server write one of its notices to whoever looks, as it would reach anybody. */
+/** Makes the server send a test notification to the current user. */
 export const NotificationSender = () => (envConfig.production ? <Redirect href="/" /> : <Sender />);
 
 function Sender() {

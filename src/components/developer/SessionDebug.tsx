@@ -28,7 +28,7 @@ const BUTTONS = [
   { label: '🗑️ Clear Everything (Full Reset)', onPress: tools.clearEverything, colour: '#B3261E' },
 ];
 
-/** Tries what becomes of a sign-in that the device has lost. Shows itself to administrators and testers only. */
+/** Tests how the application recovers from a lost session. */
 export function SessionDebug() {
   const user = useAppSelector(state => state.auth.user);
   if (!useIsStaff() || !user) return null;

@@ -5,7 +5,6 @@ import { StyledText } from '@/components/kit/StyledText';
 
 const CHAT = '65a1c0ffee00000000000001';
 
-/** A page to begin a new one from. */
 export function Template() {
   const router = useRouter();
   return (

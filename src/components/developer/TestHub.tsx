@@ -7,7 +7,7 @@ import { crashReporter } from '@/helpers/device/crashes/crashes';
 import { DevButton, DevPage } from './DevPage';
 import { StaffOnly } from './StaffOnly';
 
-/** "activity" and "benefits" lead to no screen: by them it is seen what becomes of an unknown address. */
+/** "activity" and "benefits" lead to no screen, to test unknown addresses. */
 const PLACES = [
   ['activity', '/activity'],
   ['account', '/account'],
@@ -51,7 +51,6 @@ const CRASHES = [
   },
 ];
 
-/** Leads to the screens that nothing else leads to, and shows what becomes of a crash. */
 export const TestHub = () => (envConfig.production ? <StaffOnly>{<Hub />}</StaffOnly> : <Hub />);
 
 function Hub() {

@@ -13,10 +13,10 @@ export const FORMATS: readonly { kind: FullScreenKind; prefix: string; load: str
   { kind: 'appOpen', prefix: 'APP_OPEN', load: 'Load App-Open Ad', show: 'Show App-Open Ad' },
 ];
 
-/** `isWanted`: its unit is there, and loads an ad. `isLoaded`: the ad can be shown. */
+/** `isWanted`: the ad unit exists and loads an ad. `isLoaded`: the ad can be shown. */
 export type AdStates = Partial<Record<FullScreenKind, { isWanted: boolean; isLoaded: boolean }>>;
 
-/** What an event of an ad makes of its format. Banners have no state. */
+/** State after an ad event. Banners have no state. */
 export function heard(states: AdStates, event: AdEvent): AdStates {
   const [, prefix, moment] = /^(.+?)_(LOADED|ERROR|CLOSED)$/.exec(event) ?? [];
   const format = FORMATS.find(one => one.prefix === prefix);

@@ -1,9 +1,9 @@
 export interface Template {
-  /** The server's own name for it. */
+  /** Name of the notification type in the server's API. */
   key: string;
   label: string;
   description: string;
-  /** What the notice tells of, made up. */
+  /** Sample data. */
   data: Record<string, string | number>;
   isImportant: boolean;
   type: 'social' | 'finance';

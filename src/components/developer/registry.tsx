@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { lazyComponent } from '@/components/kit/lazyComponent';
 import { Spinner } from '@/components/kit/Spinner';
 
-/** The code of these screens comes when one is opened: no player carries it along. */
+/** Loaded on demand, so that the code is not part of what players download. */
 function screen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   const Screen = lazyComponent(load) as ComponentType<Props>;
   return (props: Props) => (

@@ -13,7 +13,6 @@ interface Line {
 
 export type Report = ReturnType<typeof createReport>;
 
-/** What tests have found, by their keys, and what they have said meanwhile. */
 export function createReport(tag?: string) {
   const results = createObservable<Readonly<Partial<Record<string, Result>>>>({});
   const lines = createObservable<readonly Line[]>([]);

@@ -32,7 +32,7 @@ test('each tool touches only what it is for', async () => {
   expect(steps.splice(0)).toEqual(['expire true']);
   await tools.testSessionVerify();
   expect(steps).toEqual([]);
-  // The server's record can only be deleted by somebody who is signed in.
+  // Deleting the server's record requires a valid session.
   await tools.clearEverything(TESTER);
   expect(steps).toEqual(['clear session', 'sign out']);
   expect(said.map(text => text.split(':')[0])).toEqual([

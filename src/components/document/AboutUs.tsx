@@ -15,7 +15,6 @@ import { openLink } from '@/services/openLink';
 const ARTIST = 'Velmora Art Studio';
 const PARAGRAPHS = ['p1', 'p2', 'p3', 'p4'] as const;
 
-/** Who makes this, and what for. */
 export function AboutUs() {
   const { t } = useTranslation();
   const { isDesktopLayout, isWideLayout } = useLayoutContext();

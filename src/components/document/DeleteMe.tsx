@@ -18,7 +18,7 @@ const PAGE = [
   ['text', 'deleteMe.helpNote'],
 ] as const;
 
-/** Says how an account is deleted, also to those who come from outside to read it. */
+/** Explains how to delete an account; also reachable without signing in. */
 export function DeleteMe() {
   const { t } = useTranslation();
   return (

@@ -9,13 +9,13 @@ import { useDocumentText } from './useDocumentText';
 
 interface Props {
   docKey: string;
-  /** Read as soon as it is true, and anew each time. */
+  /** Loads the document each time this becomes true. */
   active?: boolean;
 }
 
 export const documentOf = (docKey: string | undefined) => DOCUMENTS.find(({ key }) => key === docKey);
 
-/** The words of a document, in the reader's language where there are such. */
+/** Document text, in the user's language if there is a translation. */
 export function DocumentContent({ docKey, active = true }: Props) {
   const document = documentOf(docKey);
   return document ? <Content document={document} active={active} /> : null;
@@ -27,7 +27,6 @@ function Content({ document: { pageId, pageIdsByLang }, active }: { document: Do
   return page === null ? <PageText text={GIFT_TERMS_CONTENT} /> : <PageContent pageId={active ? page : null} />;
 }
 
-/** One of the server's pages, while it comes, and when it does not. */
 export function PageContent({ pageId }: { pageId: number | null }) {
   const { text, error, retry } = useDocumentText(pageId);
   if (error) return <FailedScene error={error} retry={retry} />;

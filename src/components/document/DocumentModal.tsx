@@ -10,7 +10,6 @@ interface Props {
   docKey: string;
 }
 
-/** A document over the screen that speaks of it. */
 export function DocumentModal({ visible, onClose, docKey }: Props) {
   const { t } = useTranslation();
   const document = documentOf(docKey);

@@ -3,7 +3,6 @@ import { BodyContainer } from '@/components/kit/BodyContainer';
 import { READING_WIDTH } from '@/constants/layout';
 import { DocumentContent } from './DocumentContent';
 
-/** A document on a page of its own. */
 export const DocumentPage = ({ docKey }: { docKey: string }) => (
   <BodyContainer avoidKeyboard={false}>
     <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>

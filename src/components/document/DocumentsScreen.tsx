@@ -11,7 +11,6 @@ import { DOCUMENT_LABEL_KEYS, DOCUMENTS, type DocumentEntry } from '@/constants/
 import { palette } from '@/constants/palette';
 import { documentOf } from './DocumentContent';
 
-/** Everything that people agree to here, a card each. */
 export function DocumentsScreen() {
   const { open } = useRouteParams<{ open?: string }>();
   const { isDesktopLayout } = useLayoutContext();

@@ -19,7 +19,7 @@ import { SITE } from '@/config/platform';
 import { gradients, palette } from '@/constants/palette';
 import { openLink } from '@/services/openLink';
 
-/** Only an edition whose application the stores have invites to get it there. */
+/** Only for editions that are available in app stores. */
 export const DownloadRoute = () => (SITE.appDownloads ? <DownloadLanding /> : <Redirect href="/" />);
 
 const open = (address: string | undefined) => () => {

@@ -4,7 +4,6 @@ import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { SitePageProps } from './SitePage.types';
 
-/** A page of the edition's web site, inside the application. */
 export const SitePage = ({ address }: SitePageProps) => (
   <View style={styles.page}>
     <WebView

@@ -4,12 +4,12 @@ import { globalApi } from '@/helpers/net/api';
 import { stripInlineColors } from '@/helpers/text/inlineColours';
 
 interface Page {
-  /** null while it is on its way. */
+  /** Null while loading. */
   text: string | null;
   error: unknown;
 }
 
-/** One of the server's pages; with null nothing is read. The page asked for last is the one that is shown. */
+/** Loads a page from the server; null loads nothing. A late response for an earlier page is ignored. */
 export function useDocumentText(pageId: number | null) {
   const [newest] = useState(createLatestOnly);
   const [attempt, setAttempt] = useState(0);

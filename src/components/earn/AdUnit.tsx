@@ -5,7 +5,7 @@ import type { AdUnitProps } from './ads/adUnitProps';
 
 const RunningAd = lazyComponent(async () => (await import('./ads/RunningAd')).RunningAd);
 
-/** One ad, in editions that show any: a banner in its place, or one that fills the window when it is told to. */
+/** A banner or full-screen ad, in editions with ads. */
 export const AdUnit = (props: AdUnitProps) =>
   SITE.ads && (
     <Suspense fallback={null}>

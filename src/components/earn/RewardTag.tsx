@@ -5,13 +5,12 @@ import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
 
 interface Props {
-  /** An amount as it is written, or a word in its place. */
+  /** An amount, or a word instead. */
   text: string;
   credit?: 'free' | 'paid';
   style?: StyleProp<ViewStyle>;
 }
 
-/** What something brings, beside the coin of its credit. */
 export const RewardTag = ({ text, credit = 'free', style }: Props) => (
   <View style={[styles.tag, style]}>
     <Picture source={CREDIT_CURRENCY_ICONS[credit]} style={styles.coin} />

@@ -6,8 +6,8 @@ import { numberOf } from '@/helpers/text/decimal';
 import { useAppSelector } from '@/redux/store';
 
 /**
- * Called whenever there may be something new to earn: somebody comes back to this screen from another one, or to the
- * application from a page elsewhere, or credit has arrived meanwhile.
+ * Calls `onBack` when rewards may have changed: after returning to this screen or to the application, or when the
+ * balance has changed.
  */
 export function useComeBack(onBack: () => void) {
   useOnReturn(onBack);
@@ -23,7 +23,7 @@ export function useComeBack(onBack: () => void) {
   const balance = useAppSelector(({ auth: { user } }) => user && `${user._id} ${numberOf(user.freeBalance)}`);
   const known = useRef(balance);
   useEffect(() => {
-    // The balance of another account is no news.
+    // A different balance after switching accounts doesn't count.
     const isNews = balance !== known.current && balance?.split(' ')[0] === known.current?.split(' ')[0];
     known.current = balance;
     if (isNews) comeBack();

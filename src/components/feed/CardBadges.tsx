@@ -20,7 +20,6 @@ interface Props {
   showCategory: boolean;
 }
 
-/** What is special about a storyline, one small square each. */
 export function StorylineBadges({ item, isNew, engagementColor, showCategory }: Props) {
   const theme = getCategoryTheme(item.category);
   const audience = GENDER_CHIP_CONFIG[item.targetAudience?.gender as AudienceGender];
@@ -59,7 +58,7 @@ const SIGNS = {
   visualNovel: { color: palette.purple[750], icon: 'book-open-page-variant' },
 } as const;
 
-/** One of the squares that most stories have, also where it is explained. */
+/** Also used in the explanation of the badges. */
 export function Sign({ kind }: { kind: keyof typeof SIGNS }) {
   const { color, icon } = SIGNS[kind];
   return (
@@ -75,7 +74,7 @@ const Square = ({ color, children }: { color: string; children: ReactNode }) => 
 
 const hasGameMaster = ({ _dmConfigId, dmV2Ready }: FeedItem) => Boolean(_dmConfigId || dmV2Ready);
 
-/** Says what kind of content a card is, where a list mixes kinds. */
+/** Shows the type of content in mixed lists. */
 export function TypeBadge({ item, look }: { item: FeedItem; look: ContentCategoryStyle }) {
   const { t } = useTranslation();
   return (
@@ -114,7 +113,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 6,
-    // Some covers have its colour.
+    // Some covers have the same colour as the badge.
     boxShadow: `0 0 0 1px ${palette.blackAlpha[30]}`,
   },
   type: {
@@ -126,13 +125,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 7,
     borderRadius: 9,
     borderWidth: 1,
-    // In a list of one kind every card says the same.
     ...gradientStyle('to bottom', palette.blackAlpha[40], palette.blackAlpha[40]),
   },
-  /** Where there is no room beside the word, a sign goes to a line that nobody sees. */
+  /** Badges without space wrap to a hidden second line. */
   signs: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, height: 11, overflow: 'hidden' },
   typeText: { fontFamily: 'Roboto-Bold', fontSize: 9.5, letterSpacing: 0.3 },
-  /** White on a bright ground, with a picture shining through it. */
+  /** Keeps white text legible on a bright, translucent background. */
   edged: webStyle({ textShadow: `0 0 1px ${palette.black}, 0 0 2px ${palette.black}, 0 1px 3px ${palette.black}` }),
   rating: { height: 18, justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 6, borderRadius: 9 },
   ratingText: { color: palette.white, fontFamily: 'Roboto-Bold', fontSize: 10.5 },

@@ -9,16 +9,16 @@ import { useCardImagesEnabled } from './CardImages';
 interface Props {
   id: string;
   cover?: string | null;
-  /** Moves in place of the cover. */
+  /** Played instead of the cover. */
   video?: string;
   isVisible?: boolean;
-  /** Stands in the place of the picture until it comes. */
+  /** Background colour until the picture has loaded. */
   tone?: string;
-  /** What is to be seen of a picture that is too high, in percent from its upper edge. */
+  /** Vertical focus of pictures that are too high, in percent from the top. */
   point?: number;
 }
 
-/** The picture of a card, loaded once the card is about to be seen. */
+/** Loads its picture only when the card is about to become visible. */
 export function CardCover({ id, cover, video, isVisible, tone, point = 50 }: Props) {
   const isShown = useCardImagesEnabled();
   if (!cover && !video) {

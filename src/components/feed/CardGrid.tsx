@@ -10,10 +10,10 @@ import { type CardGridProps, END_REACHED } from './CardGrid.types';
 import { ContentCard } from './ContentCard';
 import { SkeletonExploreCard } from './SkeletonExploreCard';
 
-/** So long without moving, a list is at rest and its covers may move. */
+/** Milliseconds without scrolling before animated covers play. */
 const REST = 200;
 
-/** Content cards side by side, as many as there are: only those near the window exist. */
+/** Virtualized grid of content cards. */
 export function CardGrid({
   ref,
   items,
@@ -40,7 +40,7 @@ export function CardGrid({
   return (
     <FlashList
       ref={list}
-      // Another number of columns is another list.
+      // The list can't change its number of columns, so it mounts again.
       key={columns}
       numColumns={columns}
       data={(placeholders ? skeletons : autoPadData(items, columns)) as FeedItem[]}
@@ -75,7 +75,7 @@ export function CardGrid({
   );
 }
 
-/** Which cards are on the screen: all are counted as seen, and those of a list at rest may show their films. */
+/** Reports visible cards as seen, and returns those that may play videos while the list isn't scrolling. */
 function useVisibleCards(source: CardGridProps['source'], look: () => void) {
   const [visible, setVisible] = useState<ReadonlySet<string>>(new Set());
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);

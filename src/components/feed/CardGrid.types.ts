@@ -9,18 +9,18 @@ export interface CardGridHandle {
 export interface CardGridProps {
   ref?: Ref<CardGridHandle>;
   items: readonly FeedItem[];
-  /** As many placeholders stand in for the cards while nothing is known; 0 for an empty list. */
+  /** Number of placeholders while loading; 0 for an empty list. */
   placeholders: number;
   columns: number;
   cardWidth: number;
-  /** The kind of content, where the records do not say theirs. */
+  /** Content type for records that don't name theirs. */
   type?: string;
-  /** Under which name the cards report that they were seen; without one they don't. */
+  /** Name under which impressions are reported; without it none are. */
   source?: FeedSource;
   onPress: (item: FeedItem) => void;
   header?: ReactElement | null;
   footer?: ReactElement | null;
-  /** Around the cards, the header and the footer. */
+  /** Space around the cards, the header and the footer. */
   padding: { top: number; bottom: number; side: number };
   hasScrollbar?: boolean;
   refreshing: boolean;
@@ -29,5 +29,5 @@ export interface CardGridProps {
   onScroll?: (event: ScrollEvent) => void;
 }
 
-/** So many screens before its end a list asks for more. */
+/** Distance from the end, in screen heights, at which the next page is loaded. */
 export const END_REACHED = 0.8;

@@ -10,8 +10,8 @@ import { ContentCard } from './ContentCard';
 import { SkeletonExploreCard } from './SkeletonExploreCard';
 
 /**
- * Content cards side by side, as many as there are. All of them exist: drawing one as it comes into view costs the
- * browser more than keeping it.
+ * Grid of content cards. All cards stay mounted, because browsers need more time for mounting cards while scrolling
+ * than for keeping them.
  */
 export function CardGrid({
   ref,
@@ -39,7 +39,7 @@ export function CardGrid({
   const reached = useEffectEvent(() => {
     if (drawn === items.length) onEndReached();
   });
-  // Looked at anew after every answer: a short page, or the same number of cards, leaves the end where it was.
+  // Runs after every response: if the list's height didn't change, the browser reports no new intersection.
   useEffect(
     () =>
       watchInView(end.current, isInView => {
@@ -55,11 +55,12 @@ export function CardGrid({
       scrollEventThrottle={32}
       showsVerticalScrollIndicator={hasScrollbar}
       refreshControl={<PullRefresh refreshing={refreshing} onRefresh={onRefresh} top={padding.top} />}
-      // What the bars cover is no place for what the keyboard has come to.
+      // Keeps elements that receive keyboard focus clear of the bars.
       style={webStyle({ scrollPaddingTop: padding.top, scrollPaddingBottom: padding.bottom })}
-      // On one colour a browser keeps all cards in one layer; otherwise their words need dozens, with every step anew.
+      // With an opaque background the browser paints all cards in one layer; otherwise text needs many layers, which
+      // makes scrolling slow.
       contentContainerStyle={{
-        // A scrollbar takes its room from the margin, not from the last column.
+        // A scrollbar takes its width from the margin, not from the last column.
         minWidth: 2 * padding.side + columns * (cardWidth + CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS),
         paddingTop: padding.top,
         paddingBottom: padding.bottom,
@@ -92,8 +93,8 @@ export function CardGrid({
 }
 
 /**
- * How many cards are drawn. The first ones come at once; those that a list brings while somebody scrolls come half a row
- * in every other frame: making them fills the rest of one, and showing them the next.
+ * Number of rendered cards. The first ones are rendered at once; new ones during scrolling half a row every second
+ * frame, to avoid dropped frames.
  */
 function useDrawn(count: number, columns: number) {
   const [drawn, setDrawn] = useState(count);
@@ -111,6 +112,6 @@ function useDrawn(count: number, columns: number) {
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap' },
-  /** Reaches up from the end of the list, so that it is seen some time before. */
+  /** Extends upwards from the end of the list, so that the next page loads early. */
   end: { position: 'absolute', bottom: 0, left: 0, width: 1, ...webStyle({ height: `${END_REACHED * 100}vh` }) },
 });

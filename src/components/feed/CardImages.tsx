@@ -2,7 +2,7 @@ import { createContext, use } from 'react';
 
 const CardImagesContext = createContext(true);
 
-/** Around cards that are far from what is seen: with `value` false they let go of their covers. */
+/** `value={false}` unloads the covers of cards that are far outside the window. */
 export const CardImagesProvider = CardImagesContext.Provider;
 
 export const useCardImagesEnabled = () => use(CardImagesContext);

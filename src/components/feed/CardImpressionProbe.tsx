@@ -8,12 +8,12 @@ import { startProbe } from './impressionProbes';
 export interface CardImpressionProbeProps {
   item: Pick<FeedItem, '_id' | 'type'>;
   source: FeedSource;
-  /** Of the card, whose upper left corner the probe marks. */
+  /** Width of the card; the probe is in its upper left corner. */
   width: number;
   height: number;
 }
 
-/** Reports its card as seen once the centre has been on the screen. */
+/** Reports the card as seen once its centre has been on the screen. */
 export function CardImpressionProbe({ item: { _id, type }, source, width, height }: CardImpressionProbeProps) {
   const marker = useRef<View>(null);
   useFocusEffect(

@@ -4,7 +4,7 @@ import { watchInView } from '@/helpers/look/inView';
 import { trackImpressions } from '@/services/feeds/impressions';
 import type { CardImpressionProbeProps } from './CardImpressionProbe';
 
-/** Reports its card as seen once the centre has been on the screen: a browser tells, without being asked. */
+/** Reports the card as seen once its centre has been on the screen, with an IntersectionObserver. */
 export function CardImpressionProbe({ item: { _id, type }, source, width, height }: CardImpressionProbeProps) {
   const marker = useRef<View>(null);
   useEffect(() => {

@@ -6,20 +6,20 @@ import { IS_WEB } from '@/constants/platform';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props extends Omit<PressableProps, 'style' | 'onPress' | 'children'> {
-  /** The page that a press leads to: a browser can open it in a tab of its own. */
+  /** Address of the page, so that browsers can open it in a new tab. */
   href?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   activeOpacity?: number;
-  /** For a card without a frame: how far around it the mark of a mouse stands, so that it cuts no letter. */
+  /** Distance in pixels between a card without a frame and its hover outline. */
   halo?: number;
   accessibilityLabel: string;
   children: ReactNode;
 }
 
 /**
- * Makes a whole card one thing to press. What is pressed lies over the card, so that a screen reader meets one button
- * with one name and not every word below it.
+ * Makes a whole card pressable. The link lies above the card, so that screen readers find one link with one name
+ * instead of every text.
  */
 export function CardLink({
   href,
@@ -27,7 +27,7 @@ export function CardLink({
   style,
   activeOpacity = 0.9,
   halo = 0,
-  // A button can't be opened in another tab.
+  // Only links can be opened in another tab.
   accessibilityRole = IS_WEB && href ? 'link' : 'button',
   children,
   ...rest

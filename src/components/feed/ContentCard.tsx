@@ -23,23 +23,23 @@ import { cardContent } from './cardContent';
 import { ImpressionFlash } from './ImpressionFlash';
 
 interface Props<Item extends FeedItem> {
-  /** The height follows from it. */
+  /** The height is derived from it. */
   width: number;
   item: Item;
   onPress: (item: Item) => void;
-  /** The kind of content of a list whose records do not say theirs; "creation" for the creator's own. */
+  /** Content type for records that don't name theirs; "creation" for the creator's own list. */
   type?: string;
-  /** Whether a moving cover may move; a browser also looks by itself. */
+  /** Whether an animated cover may play; browsers also check visibility themselves. */
   isVisible?: boolean;
   descriptionLines?: number;
   videoEnabled?: boolean;
   hideChatCount?: boolean;
   showCategoryBadge?: boolean;
-  /** Under which name the card reports that it was seen. */
+  /** Name under which impressions are reported. */
   impressionSource?: FeedSource | null;
 }
 
-/** The types whose cards say what is special about them rather than what they are. */
+/** Lists whose cards show badges instead of the content type. */
 const WITH_BADGES = ['storyline', 'likes', 'collects'];
 
 function Card<Item extends FeedItem>({
@@ -150,7 +150,7 @@ function Card<Item extends FeedItem>({
   );
 }
 
-/** One storyline or character wherever content is listed. Drawn again only when what it shows has changed. */
+/** A storyline or character in any list. Memoized, because lists render often. */
 export const ContentCard = memo(
   Card,
   (before, now) =>
@@ -182,13 +182,13 @@ const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
   gradientStyle('135deg', `${from} 10%`, `${to} 90%`);
 
 /**
- * How much of the dark colour lies on the cover, down to its lower edge: it comes and closes gently, so that nothing drawn there
- * seems cut, and is dark enough for white letters where a title of two lines begins.
+ * Opacity and position of the gradient over the cover: a soft start, and dark enough for white text behind a title of
+ * two lines.
  */
 const FADE = ['00 48%', '08 54%', '1F 60%', '5C 66%', 'A8 71%', 'DB 75%', 'F5 78%', ' 80%'];
 const shadeOf = (tone: string = NIGHT) => gradientStyle('to bottom', ...FADE.map(stop => tone + stop));
 
-/** Words that begin higher, because more stands below them or their reader has enlarged them, bring a ground of their own. */
+/** Cards with more text, or with enlarged text, need a background of their own, because the gradient is too low. */
 const isTall = ({ reason, pendingRevision, mirroredFrom }: FeedItem) =>
   Boolean(reason || pendingRevision || mirroredFrom) || PixelRatio.getFontScale() > 1.1;
 const groundOf = (tone: string = NIGHT) =>
@@ -200,30 +200,27 @@ const groundOf = (tone: string = NIGHT) =>
     `${tone}F2 ${RISE + 34}px`,
   );
 
-/** Of covers whose colours nobody has looked at. */
+/** Background for covers without a stored colour. */
 const NIGHT = palette.black;
 const RISE = 18;
-/**
- * Of a summary: the art is what people choose by. Shorter ones keep the room, so that titles beside each other end at one height.
- */
+/** Short summaries reserve the same height, so that titles in a row are aligned. */
 const MAX_LINES = 2;
 
-/** From this width on a card has room for larger letters. */
+/** Minimum card width, in pixels, for larger text. */
 const ROOMY = 190;
-/** Below it, words of the usual length have to be smaller. */
+/** Cards below this width, in pixels, use smaller text. */
 const NARROW = 165;
-/** Below it, the longer words of titles have a line each. */
+/** Below this width, in pixels, long words in titles get a line of their own. */
 const NARROWEST = 150;
 const FRAME = 2;
 const PADDING = 10;
-/** A line holds two letters more: enough for most second sentences. */
 const NARROW_PADDING = 8;
 const RADIUS = 16;
 
-/** A hyphen ends no line: so short a line would be shorter still. */
+/** Prevents line breaks after hyphens, which would leave very short lines. */
 const unbroken = (text: string) => text.replace(/-(?=\p{L})/gu, '-\u2060');
 
-/** No word stands alone on the last line. */
+/** Avoids a single word on the last line. */
 const EVEN_LINES = webStyle({ textWrap: 'balance' });
 
 const styles = StyleSheet.create({
@@ -253,7 +250,7 @@ const styles = StyleSheet.create({
     lineHeight: 16,
     minHeight: 16 * MAX_LINES,
   },
-  // Every line that is lower leaves more of the cover in sight.
+  // Lower text leaves more of the cover visible.
   narrowTexts: { paddingTop: 14, paddingBottom: 5, paddingHorizontal: NARROW_PADDING },
   narrowTitle: { fontSize: 13.3, lineHeight: 16.5 },
   narrowSummary: { marginTop: 2, fontSize: 12, lineHeight: 14.5, minHeight: 14.5 * MAX_LINES },
@@ -262,7 +259,7 @@ const styles = StyleSheet.create({
   roomySummary: { fontSize: 14, lineHeight: 19, minHeight: 19 * MAX_LINES },
   roomyFact: { fontSize: 12.5 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
-  // Most names are whole beside two counts.
+  // Leaves enough width for most author names beside two counts.
   tightFooter: { gap: 3, marginTop: 4, marginRight: -3 },
   creator: { flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 11.5 },
   counts: { flexDirection: 'row', gap: 4 },

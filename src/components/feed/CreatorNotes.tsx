@@ -6,7 +6,7 @@ import { table } from '@/constants/table';
 import { draftName } from '@/helpers/story/versionName';
 import type { FeedItem } from '@/types/feed';
 
-/** "sliceOfLife" and "in-review" as "Slice Of Life" and "In Review". */
+/** "sliceOfLife" becomes "Slice Of Life", and "in-review" becomes "In Review". */
 const startCase = (text: string) =>
   text
     .replace(/([a-z])([A-Z])/g, '$1 $2')
@@ -20,7 +20,7 @@ function statusColor({ status, visibility }: FeedItem) {
   return status === 'approved' && visibility === 'public' ? palette.green[475] : palette.gold[350];
 }
 
-/** Who can see the creator's own work, and whether it earns. */
+/** Visibility of the creator's own work, and whether it earns credits. */
 export function StatusBadge({ item }: { item: FeedItem }) {
   const { status, visibility = 'private', monetized } = item;
   const color = statusColor(item);
@@ -48,7 +48,7 @@ const REASON_COLORS: Record<string, string> = table({
   reviewing: palette.gold[350],
 });
 
-/** Why the moderators decided as they did. */
+/** Shows the reason for a moderation decision. */
 export function DraftBar({ item: { status, reason } }: { item: FeedItem }) {
   return (
     <View style={styles.reason}>
@@ -60,7 +60,7 @@ export function DraftBar({ item: { status, reason } }: { item: FeedItem }) {
   );
 }
 
-/** An update that waits beside the published version. */
+/** An update that waits for review while the published version stays online. */
 export function PendingRevision({ item }: { item: FeedItem }) {
   const { t } = useTranslation();
   const { pendingRevision } = item;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { isFlashing, subscribeImpressionDebug } from '@/services/feeds/impressionDebug';
 
-/** Lights up over a card the moment it counts as seen. */
+/** Developer aid: highlights a card when it is reported as seen. */
 export function ImpressionFlash({ id }: { id: string }) {
   const isLit = useSyncExternalStore(subscribeImpressionDebug, () => isFlashing(id));
   return isLit && <View pointerEvents="none" style={styles.light} />;

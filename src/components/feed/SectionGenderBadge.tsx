@@ -4,7 +4,7 @@ import { GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { getEffectiveGenders } from '@/helpers/flow/audience';
 import { useAppSelector } from '@/redux/store';
 
-/** Reminds that a list holds only what is written for the audiences that the user chose. */
+/** Shows that the list is filtered by the user's target audience. */
 export function SectionGenderBadge({ size = 18, style }: { size?: number; style?: StyleProp<ViewStyle> }) {
   const genders = getEffectiveGenders(useAppSelector(state => state.setting.targetAudienceFilter));
   if (!genders.length) return null;

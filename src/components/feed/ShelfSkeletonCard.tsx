@@ -8,12 +8,11 @@ import { heightOfCard } from './ContentCard';
 import { useSectionLayout } from './useSectionLayout';
 
 interface Props {
-  /** The number of the card on its shelf. */
+  /** Index of the card in its shelf. */
   at: number;
   isLoading: boolean;
 }
 
-/** Holds the place of one card of a shelf. */
 export function ShelfSkeletonCard({ at, isLoading }: Props) {
   const { cardWidth } = useSectionLayout();
   return (

@@ -8,11 +8,10 @@ import { heightOfCard } from './ContentCard';
 
 interface Props {
   width: number;
-  /** The number of the card in its grid. */
+  /** Index of the card in its grid. */
   at: number;
 }
 
-/** Holds the place of a content card of the same width. */
 export const SkeletonExploreCard = memo(function SkeletonExploreCard({ width, at }: Props) {
   return (
     <View style={[styles.card, placeholderGradient(at), { width, height: heightOfCard(width) }]}>

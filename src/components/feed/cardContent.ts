@@ -7,9 +7,9 @@ import type { FeedItem } from '@/types/feed';
 import type { UserProfile } from '@/types/user';
 
 interface Reader {
-  /** The kind of content of a list whose records do not say theirs. */
+  /** Content type for records that don't name theirs. */
   type?: string;
-  /** Texts follow it: named here so that a card is worked out anew when it changes. */
+  /** Included so that cached cards are computed again when the language changes. */
   language?: string;
   user?: Pick<UserProfile, 'defaultCharacter'> | null;
   now?: number;
@@ -18,9 +18,9 @@ interface Reader {
 const NEW_FOR_MS = 72 * 3600_000;
 const HIGH_ENGAGEMENT = 150;
 
-/** What a card shows of a record. Texts that the record lacks are undefined. */
+/** Content of a card. Texts that the record lacks are undefined. */
 export function cardContent(item: FeedItem, { type, user, now = Date.now() }: Reader) {
-  // The creator's own list mixes kinds.
+  // The creator's own list mixes content types.
   const contentType = item.type || (type === 'creation' ? undefined : type);
   const summary = localised(item, 'plotSummary') || localised(item, 'descriptionSummary');
   const character = item.characters?.[0] ?? item.characterSnapshots?.[0];
@@ -43,7 +43,9 @@ export function cardContent(item: FeedItem, { type, user, now = Date.now() }: Re
   };
 }
 
-/** A list in ten languages must not fetch ten tables of texts for the sake of one word. */
+/**
+ * Uses only translations that are already loaded, because a mixed list would otherwise load tables for many languages.
+ */
 export const loadedLanguage = ({ languageCode }: Pick<FeedItem, 'languageCode'>) =>
   languageCode && isLocaleLoaded(languageCode) ? languageCode : undefined;
 
@@ -53,7 +55,7 @@ function lookOf(contentType: string | undefined): ContentCategoryStyle {
   return { ...CATEGORY_STYLES.default, text: contentType ?? CATEGORY_STYLES.default.text };
 }
 
-/** Above which age a card warns; nothing for everybody's content. */
+/** Age rating to show; undefined for content without a restriction. */
 export function ratingOf({ contentRating, nsfw, draft }: FeedItem): 'M' | '18+' | undefined {
   const isFlagged = typeof draft === 'object' && draft?.flagged === true;
   const rating = contentRating ?? (nsfw ? '18+' : 'sfw');

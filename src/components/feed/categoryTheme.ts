@@ -7,7 +7,6 @@ interface CategoryTheme {
   color: string;
 }
 
-/** The icon and colour of each kind of story. */
 export const CATEGORY_THEME: Record<StorylineCategory, CategoryTheme> = {
   academy: { icon: 'school', color: p.blue[500] },
   action: { icon: 'sword', color: p.red[600] },

@@ -2,12 +2,12 @@ import { getLayoutEpoch } from '@/helpers/look/layoutEpoch';
 
 const TICK = 500;
 const FIRST_CHECK = 60;
-/** After so many looks in vain a probe looks only now and then. */
+/** After this many unsuccessful checks a card is checked less often. */
 const MISSES_BEFORE_REST = 20;
 const RESTING_TICKS = 4;
 
 export interface Probe {
-  /** Looks where the card is; answers whether its centre is on the screen. Never answers for a card that is gone. */
+  /** Checks whether the card's centre is on the screen. The callback isn't called for unmounted cards. */
   look: (answer: (isSeen: boolean) => void) => void;
   onSeen: () => void;
 }
@@ -32,7 +32,10 @@ function leave(check: Check) {
   timer = undefined;
 }
 
-/** Waits for a card to come into view; answers how to stop. All cards share one timer, and rest while nothing moves. */
+/**
+ * Waits until a card is visible; returns a function that stops it. All cards share one timer, which pauses while
+ * nothing scrolls.
+ */
 export function startProbe({ look, onSeen }: Probe) {
   let isSeen = false;
   let misses = 0;

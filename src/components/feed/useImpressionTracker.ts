@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { trackImpressions } from '@/services/feeds/impressions';
 import type { FeedItem, FeedSource } from '@/types/feed';
 
-/** For a screen that knows by itself what is seen. `track` never changes, and reports under the newest source. */
+/** Reports impressions for screens that detect visibility themselves. `track` is stable and uses the latest source. */
 export function useImpressionTracker(source: FeedSource) {
   const newest = useRef(source);
   useLayoutEffect(() => {

@@ -5,7 +5,7 @@ import type { FeedItem, FeedSource } from '@/types/feed';
 
 type Entry = FeedItem | readonly FeedItem[] | null | undefined;
 
-/** Reports what a horizontal list says is seen. Lists take these two once, so they never change. */
+/** Viewability props for a horizontal list. They are stable, because lists don't allow changing them. */
 export function useSectionImpressions(source: FeedSource) {
   const [handlers] = useState(() => ({
     viewabilityConfig: VIEWABILITY_CONFIG,

@@ -9,12 +9,11 @@ const sizes = (cardWidth: number, titleFontSize: number, descriptionLines: numbe
   rowHeight: heightOfCard(cardWidth) + CARD_CONSTANTS.CARD_VERTICAL_MARGINS,
   titleFontSize,
   descriptionLines,
-  /** A phone has no players to spare for a whole page of shelves. */
+  /** Phones support too few video players for a page of shelves. */
   videoEnabled: IS_WEB,
 });
 
 const desktop = sizes(170, 20, 3);
 const others = sizes(150, 16, 2);
 
-/** The measures of a shelf of cards. */
 export const useSectionLayout = () => (useLayoutContext().isDesktopLayout ? desktop : others);

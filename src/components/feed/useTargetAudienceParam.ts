@@ -1,5 +1,5 @@
 import { audienceParam } from '@/helpers/flow/audience';
 import { useAppSelector } from '@/redux/store';
 
-/** The audiences that the user chose, as a search is asked for them; undefined for everybody's. */
+/** The user's target audience in the format of the API; undefined if nothing is selected. */
 export const useTargetAudienceParam = () => useAppSelector(state => audienceParam(state.setting.targetAudienceFilter));

@@ -10,11 +10,10 @@ import type { MediaType } from '@/types/media';
 
 interface Shortcut {
   icon: keyof typeof Ionicons.glyphMap;
-  /** A text. */
   title: string;
-  /** Where it leads, if not into a dialog of the gallery's own. */
+  /** Page to open; without it the shortcut opens a dialog of the gallery. */
   screen?: string;
-  /** Asks visitors and guests for an account first. */
+  /** Asks visitors and guests to sign up first. */
   isForMembers?: boolean;
   onPress?: () => void;
 }
@@ -42,11 +41,10 @@ const SHORTCUTS: Record<MediaType | 'speech', readonly Shortcut[]> = {
 
 interface Props {
   mediaType: keyof typeof SHORTCUTS;
-  /** What is made in the gallery itself. */
+  /** Shortcuts for content that is created within the gallery. */
   others?: readonly Shortcut[];
 }
 
-/** The ways from a gallery to where its pictures, films or songs are made. */
 export function CreationShortcuts({ mediaType, others = [] }: Props) {
   const { t } = useTranslation();
   const shortcuts = [...SHORTCUTS[mediaType], ...others];

@@ -12,12 +12,11 @@ import { FolderWords, nameOf } from './FolderRow';
 
 interface Props {
   mediaType: MediaType;
-  /** The new order as it is so far. */
+  /** The new order before it is saved. */
   order: readonly Gallery[] | null;
   onOrder: (order: readonly Gallery[]) => void;
 }
 
-/** All the folders, to be dragged into another order. */
 export function FolderOrder({ mediaType, order, onOrder }: Props) {
   const { value, error, reload } = useRecord({
     key: mediaType,

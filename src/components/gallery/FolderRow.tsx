@@ -11,12 +11,11 @@ import type { Gallery } from '@/types/media';
 interface Props {
   gallery: Gallery;
   onPress: () => void;
-  /** For one's own folders, where they are not picked from. */
+  /** Only for the user's own folders, and not while picking. */
   onEdit?: () => void;
   onDelete?: () => void;
 }
 
-/** A folder in the list of them, with what can be done about it. */
 export function FolderRow({ gallery, onPress, onEdit, onDelete }: Props) {
   const { t } = useTranslation();
   const { description, updatedAt, mediaCount = 0, isDefault } = gallery;
@@ -53,7 +52,6 @@ export function FolderRow({ gallery, onPress, onEdit, onDelete }: Props) {
 
 export const nameOf = ({ displayName, name }: Pick<Gallery, 'displayName' | 'name'>) => displayName || name;
 
-/** What a folder is called, beside its sign. */
 export function FolderWords({ gallery, children }: { gallery: Gallery; children?: ReactNode }) {
   const { t } = useTranslation();
   return (

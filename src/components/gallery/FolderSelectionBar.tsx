@@ -8,13 +8,12 @@ import { SelectionBar } from './SelectionBar';
 interface Props {
   mediaType: MediaType;
   galleryId: string;
-  /** What is selected. */
   ids: readonly string[];
-  /** They lie here no more. */
+  /** Receives the ids that are no longer in the folder. */
   onGone: (ids: readonly string[]) => void;
 }
 
-/** Takes what is selected out of a folder, to another or for good. */
+/** Moves selected items to another folder, or deletes them. */
 export function FolderSelectionBar({ mediaType, galleryId, ids, onGone }: Props) {
   const { t } = useTranslation();
   const [isMoving, setMoving] = useState(false);

@@ -20,11 +20,10 @@ interface Props {
   mediaType: MediaType;
   picker: Pick<Picker, 'params'> | null;
   header: ReactElement;
-  /** Pictures went with a folder. */
+  /** Called after a folder was deleted with its content. */
   onDeleted: () => void;
 }
 
-/** The folders of a gallery, each with what it holds. */
 export function Folders({ folders, mediaType, picker, header, onDeleted }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
@@ -33,7 +32,7 @@ export function Folders({ folders, mediaType, picker, header, onDeleted }: Props
   const columns = isWideLayout ? 2 : 1;
 
   async function remove(gallery: Gallery) {
-    // What has come into it meanwhile shows, and is still there.
+    // Deletion stops if the folder has received new items, so the list is reloaded to show them.
     if (!(await deleteGallery(gallery))) return void folders.refresh();
     folders.setItems(shown => shown.filter(({ _id }) => _id !== gallery._id));
     void folders.refresh();
@@ -91,7 +90,7 @@ const styles = StyleSheet.create({
   head: { marginHorizontal: -14 },
   line: { gap: 12 },
   cell: { flex: 1, minWidth: 0, marginBottom: 12 },
-  // An odd one keeps its place beside an empty one.
+  // A single folder in the last row keeps the width of the others.
   half: { maxWidth: '50%' },
   waiting: { gap: 12 },
 });

@@ -23,7 +23,6 @@ interface Props {
   mediaType: 'image' | 'video';
 }
 
-/** What lies in one folder. */
 export function GalleryDetailScreen(props: Props) {
   const { t } = useTranslation();
   const { _galleryId } = useRouteParams<{ _galleryId: string }>();
@@ -41,7 +40,7 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
   const [isUploading, setUploading] = useState(false);
   const name = useFolderName(galleryId);
 
-  // Whoever has picked leaves without being asked, so the guard has to be off by then.
+  // After picking, the user leaves without a warning, so the guard must be off before navigating.
   const [given, give] = useState<ShelfItem[] | null>(null);
   useLeaveGuard(picker !== null && !given && selection.picked.size > 0, {
     message: t('gallery.leaveWithSelectionConfirm'),

@@ -8,16 +8,16 @@ interface Props {
   galleries: readonly Gallery[];
   gallery: Gallery | null;
   onSelect: (gallery: Gallery) => void;
-  /** Adds a folder that was just made to the list. */
+  /** Adds a newly created folder to the list. */
   onCreate: (gallery: Gallery) => void;
   mediaType?: MediaType;
   disabled?: boolean;
   label?: string;
-  /** What it says as long as no folder is known. */
+  /** Text shown until the folder is known. */
   fallback?: string;
 }
 
-/** The folder that takes what is made; a new one can be made on the way. */
+/** Selects the folder for new media, or creates one. */
 export function GalleryField({
   galleries,
   gallery,

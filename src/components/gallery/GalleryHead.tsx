@@ -3,17 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 
 const SIDE = 14;
-/** From the first to the last of what a gallery lists, in a window that is wide enough. */
+/** Maximum width of the gallery's content in pixels. */
 export const GALLERY_COLUMN = DESKTOP_CONTENT_MAX_WIDTH - 2 * SIDE;
 
 interface Props {
-  /** Where new things are made. */
+  /** Buttons for creating media. */
   ways?: ReactNode;
   search?: ReactNode;
   children?: ReactNode;
 }
 
-/** Above the list of a gallery, and as wide: what is made and what is looked for share a line that has room for both. */
 export const GalleryHead = ({ ways, search, children }: Props) => (
   <View style={styles.head}>
     {(ways || search) && (

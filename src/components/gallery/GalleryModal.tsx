@@ -9,16 +9,15 @@ import type { Gallery } from '@/types/media';
 import type { GalleryWords } from './galleryCalls';
 
 interface Props {
-  /** The folder to change; without it a new one is made. */
+  /** Folder to edit; without it a new one is created. */
   gallery?: Gallery;
-  /** Answers whether it worked: until then the dialog stays, with what was typed. */
+  /** Returns whether saving succeeded; otherwise the dialog stays open with its text. */
   onSubmit: (words: GalleryWords) => Promise<boolean>;
   onClose: () => void;
 }
 
 const MAX_LETTERS = 100;
 
-/** Asks what a folder is called, and what it is for. */
 export function GalleryModal({ gallery, onSubmit, onClose }: Props) {
   const { t } = useTranslation();
   const name = usePersistedText(`gallery_${gallery?._id}_name`, gallery?.name, true);

@@ -15,14 +15,14 @@ interface Props {
   height: number;
   onPress: (item: ShelfItem) => void;
   onLongPress?: (item: ShelfItem) => void;
-  /** Presses select. */
+  /** Presses select the card instead of opening it. */
   isSelecting: boolean;
   isSelected: boolean;
-  /** It can't be selected. */
+  /** The card can't be selected. */
   isBarred: boolean;
 }
 
-/** One picture or film of a gallery, or what is to become one. A long grid draws only those again that have changed. */
+/** Picture or video of a gallery, also while it is being generated. Memoized for long grids. */
 export const MediaCard = memo(function MediaCard({
   item,
   width,

@@ -32,7 +32,6 @@ interface Props {
   mediaType: 'image' | 'video';
 }
 
-/** Everything of one kind that somebody has made or uploaded, as a whole and by its folders. */
 export function MediaGalleryScreen(props: Props) {
   const { t } = useTranslation();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
@@ -183,7 +182,7 @@ function OwnGallery({ mediaType }: Props) {
   );
 }
 
-/** Nothing is counted before it is known. */
+/** Shows no number until the total is known. */
 const counted = (words: string, total?: number | null) => (total == null ? words : `${words} (${total})`);
 
 function DeleteButton({ count, onPress }: { count: number; onPress: () => void }) {

@@ -9,11 +9,11 @@ import type { ShelfItem } from './shelfItems';
 
 interface Props {
   items: readonly ShelfItem[];
-  /** Nothing is known yet. */
+  /** The first page is still loading. */
   isWaiting: boolean;
   renderCard: (item: ShelfItem, size: { width: number; height: number }) => ReactElement;
   header?: ReactNode;
-  /** Below the cards, or in their place. */
+  /** Shown below the cards, or instead of them. */
   footer?: ReactNode;
   refreshing: boolean;
   onRefresh: () => void;
@@ -21,12 +21,12 @@ interface Props {
 }
 
 const SKELETONS = [190, 240, 160, 220, 180, 250, 210, 170, 230, 200, 180, 240];
-/** For the bar that lies over the end of a list while something is selected. */
+/** Space in pixels for the selection bar that covers the end of the list. */
 const ROOM_FOR_BAR = 80;
 
 /**
- * Pictures side by side, each as high as it is. Their places are known before they are drawn, so only those near the
- * window exist, however many there are.
+ * Pictures in columns with individual heights. Positions are computed in advance, so only cards near the window are
+ * rendered.
  */
 export function MediaGrid({
   items,
@@ -48,7 +48,7 @@ export function MediaGrid({
   const heights = isWaiting ? SKELETONS : items.map(item => cardHeight(item, columnWidth));
   const { places, height } = placeCards(heights, columns, gap);
 
-  // The window moves in steps of half a screen; what is up to a screen away from it is drawn in advance.
+  // The rendered range moves in steps of half a screen, and extends one screen beyond the window.
   const stride = Math.max(200, sight / 2);
   const top = step * stride - start;
   const isNear = (place: { top: number; height: number }) =>
@@ -72,7 +72,7 @@ export function MediaGrid({
       {header}
       <View
         onLayout={({ nativeEvent: { layout } }) => {
-          // A page that is put away has no size.
+          // Hidden pages have no size.
           if (!layout.width) return;
           setWidth(layout.width);
           setStart(layout.y);

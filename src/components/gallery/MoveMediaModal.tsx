@@ -11,11 +11,11 @@ import { useNewFolder } from './useNewFolder';
 
 interface Props {
   mediaType: MediaType;
-  /** So many are to be moved. */
+  /** Number of items to move. */
   count: number;
-  /** Where they lie now: no folder to move them to. */
+  /** Current folder, which is excluded from the choice. */
   fromId: string;
-  /** Answers whether it worked: until then the dialog stays. */
+  /** Returns whether moving succeeded; otherwise the dialog stays open. */
   onMove: (galleryId: string) => Promise<boolean>;
   onClose: () => void;
 }
@@ -26,7 +26,6 @@ const TITLES: Record<MediaType, string> = {
   music: 'music.moveTracks',
 };
 
-/** Asks for the folder that the selected items go to; a new one can be made on the way. */
 export function MoveMediaModal({ mediaType, count, fromId, onMove, onClose }: Props) {
   const { t } = useTranslation();
   const isMoving = useRef(false);

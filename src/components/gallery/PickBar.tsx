@@ -8,7 +8,7 @@ interface Props {
   onConfirm: () => void;
 }
 
-/** How many were picked for the screen that asked, and the way back to it. Nothing as long as it is none. */
+/** Number of picked items, and a button that returns them to the screen that asked. Hidden if nothing is picked. */
 export function PickBar({ count, most: max, onClear, onConfirm }: Props) {
   const { t } = useTranslation();
   if (!count) return null;

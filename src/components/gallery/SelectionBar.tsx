@@ -13,14 +13,14 @@ interface BarAction {
 }
 
 interface Props {
-  /** How much is selected, or what is done with it. */
+  /** Number of selected items, or the running action. */
   text?: string;
   children?: ReactNode;
   start: BarAction;
   end: BarAction;
 }
 
-/** Lies over the end of a list while something in it is selected. */
+/** Covers the end of a list while items are selected. */
 export function SelectionBar({ text, children, start, end }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (

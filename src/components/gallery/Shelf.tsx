@@ -29,23 +29,23 @@ interface Props {
   mediaType: 'image' | 'video';
   picker: Picker | null;
   onUpload: () => void;
-  /** Gives the picked items to whoever asked. */
+  /** Returns the picked items to the screen that asked for them. */
   onPicked: (items: ShelfItem[]) => void;
   onDelete: (ids: readonly string[]) => Promise<boolean>;
-  /** Something else is said about an item, or it lies elsewhere. */
+  /** Called after an item's details or folder were changed. */
   onSaved: (item: MediaRecord) => void;
   header?: ReactNode;
-  /** Over the end of the list while somebody selects what is their own. */
+  /** Selection bar for the user's own items. */
   bar: ReactNode;
 }
 
-/** The grid of a gallery: to look at, to tidy up, or to pick from for another screen. */
+/** A gallery's grid, for viewing, organizing, or picking items for another screen. */
 export function Shelf(props: Props) {
   const { shelf, selection, mediaType, picker, onUpload, onPicked, onDelete, onSaved, header, bar } = props;
   const { t } = useTranslation();
   const { isRefreshing, pull } = usePullToRefresh(shelf.refresh);
   const [viewed, view] = useState<ShelfItem | null>(null);
-  // An address may name an item: it opens once, as soon as the list holds it.
+  // The address may name an item, which opens once as soon as it is loaded.
   const { openMediaId } = useRouteParams<{ openMediaId?: string }>();
   const [openedId, setOpenedId] = useState<string>();
   const isAsked = !picker && openMediaId !== undefined && openMediaId !== openedId;
@@ -134,7 +134,6 @@ export function Shelf(props: Props) {
   );
 }
 
-/** In place of a gallery in which there is nothing. */
 function Empty({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

@@ -12,10 +12,10 @@ interface Props {
   onUpload: () => void;
 }
 
-/** Whoever is to pick something and has nothing yet makes it on the way, or brings it along. */
+/** While picking, offers to create or upload media. */
 export function WaysToNew({ mediaType, picker: { rules, purpose }, onUpload }: Props) {
   const { t } = useTranslation();
-  // Nobody has loops on their device, and above the list stands where they are made.
+  // Loops can't be uploaded, and the list's header already links to their studio.
   if (rules.onlyLoops) return null;
   const pathname = mediaType === 'video' ? '/creation/generate-video' : '/creation/generate-image';
   return (

@@ -7,7 +7,7 @@ import { askConfirmation, showMessage } from '@/services/ask';
 import { mergeWithServer } from '@/services/writing/mergeWithServer';
 import type { Gallery, MediaType } from '@/types/media';
 
-/** Does something on the server, and says how it went. Answers whether it worked. */
+/** Runs a request and shows a message about its result. Returns whether it succeeded. */
 async function told(work: () => Promise<unknown>, done: string, failed: string) {
   try {
     await work();
@@ -26,7 +26,7 @@ export const deleteMedia = (mediaIds: readonly string[]) =>
     'gallery.error.deleteFailed',
   );
 
-/** Asks first. */
+/** Asks for confirmation. */
 export async function deleteSelected(mediaIds: readonly string[]) {
   const message = i18n.t('gallery.deleteMultipleConfirm', { count: mediaIds.length });
   if (!mediaIds.length || !(await askConfirmation({ message, confirmText: i18n.t('common.confirm') }))) return false;
@@ -50,7 +50,7 @@ export interface GalleryWords {
   description: string;
 }
 
-/** The new folder; null when there is none. */
+/** Returns the new folder, or null if the request failed. */
 export async function createGallery(words: GalleryWords, mediaType: MediaType) {
   const make = async () => (await api.post<Gallery>('galleries', { ...words, mediaType })).data;
   const find = async () => {
@@ -71,7 +71,7 @@ export async function createGallery(words: GalleryWords, mediaType: MediaType) {
   return created as Gallery | null;
 }
 
-/** Answers what it says then; nothing when it could not be changed, or what another device has written is to stay. */
+/** Returns the updated folder, or nothing if saving failed or the user keeps the changes of another device. */
 export async function changeGallery(words: GalleryWords, opened: Gallery): Promise<GalleryWords | null> {
   const { _id, mediaType } = opened;
   const shelf = await api.get<Gallery[]>('galleries', { params: { mediaType } }).catch(() => null);
@@ -86,7 +86,9 @@ export async function changeGallery(words: GalleryWords, opened: Gallery): Promi
 
 const wordsOf = ({ name = '', description = '' }: Gallery): GalleryWords => ({ name, description });
 
-/** Asks first: what lies in it goes with it. Asks once more where another device has put something there since. */
+/**
+ * Asks for confirmation, because the content is deleted too. Asks again if another device has added items meanwhile.
+ */
 export async function deleteGallery({ _id, name, mediaCount: count = 0 }: Gallery): Promise<boolean> {
   const { t } = i18n;
   const question = [t('gallery.confirm.deleteGalleryTitle', { name }), t('gallery.confirm.deleteGalleryBody')];
@@ -101,7 +103,7 @@ export async function deleteGallery({ _id, name, mediaCount: count = 0 }: Galler
   );
 }
 
-/** The first one stands on top, and has the highest number. */
+/** The first folder gets the highest number. */
 export const saveOrder = (galleries: readonly Gallery[]) =>
   told(
     () =>

@@ -5,12 +5,11 @@ import { stateOf } from './shelfItems';
 interface GridMeasure {
   columns: number;
   columnWidth: number;
-  /** On either side of the grid. */
+  /** In pixels, on each side of the grid. */
   side: number;
   gap: number;
 }
 
-/** How many cards stand side by side in a list of this width, and how wide they are. */
 export function measureGrid(width: number): GridMeasure {
   const columns = [1280, 1024, 768].findIndex(least => width >= least);
   const count = columns < 0 ? 3 : 6 - columns;
@@ -18,7 +17,7 @@ export function measureGrid(width: number): GridMeasure {
   return { columns: count, columnWidth: (width - 2 * side - gap * (count - 1)) / count, side, gap };
 }
 
-/** As high as the picture, within reason. */
+/** Height of the picture within limits. */
 export function cardHeight(item: MediaRecord, columnWidth: number) {
   const { width, height } = item;
   if (!width || !height || stateOf(item) !== 'ready') return MEDIA_CARD_DEFAULT_HEIGHT;
@@ -32,7 +31,7 @@ export interface Place {
   height: number;
 }
 
-/** Every card goes below the shortest column. What is added later moves nothing that is there. */
+/** Puts each card into the shortest column. Cards that are added later don't move earlier ones. */
 export function placeCards(heights: readonly number[], columns: number, gap: number) {
   const ends = Array<number>(columns).fill(0);
   const places = heights.map((height): Place => {

@@ -1,7 +1,7 @@
 import { captionOf } from '@/helpers/media/entries';
 import type { MediaRecord } from '@/types/media';
 
-/** How a screen that asks for something wants it picked. Everything arrives as text. */
+/** Parameters from the screen that wants media picked. Route parameters are always text. */
 export interface PickParams {
   mode?: string;
   multiSelect?: string;
@@ -9,7 +9,9 @@ export interface PickParams {
   requireLoop?: string;
   maxDurationSec?: string;
   confirmBeforeSelect?: string;
-  /** "true": the film is for a cover, and can be made on the way, for whom the rest says. */
+  /**
+   * "true" if the video is for a cover. It can also be created now; the other parameters describe the cover's owner.
+   */
   forVideoCover?: string;
   returnType?: string;
   contextName?: string;
@@ -18,7 +20,7 @@ export interface PickParams {
   loopFrameUrl?: string;
 }
 
-/** What a studio has to know that makes something for whoever asked. */
+/** Parameters for a studio that creates media for the screen that asked. */
 export const purposeOf = (params: PickParams) =>
   Object.fromEntries(
     (['forVideoCover', 'returnType', 'contextName', 'recordId', 'compositionType', 'loopFrameUrl'] as const).flatMap(
@@ -30,7 +32,7 @@ interface PickRules {
   isMany: boolean;
   most: number | null;
   onlyLoops: boolean;
-  /** Seconds. */
+  /** Maximum duration in seconds. */
   longest: number | null;
   asksFirst: boolean;
 }
@@ -48,7 +50,7 @@ export const pickRules = (params: PickParams): PickRules => ({
   asksFirst: params.confirmBeforeSelect === 'true',
 });
 
-/** Why an item can't be picked, as the key of a text; null when it can. */
+/** Translation key of the reason why an item can't be picked; null if it can. */
 export function objectionTo(item: MediaRecord, { onlyLoops, longest }: PickRules): string | null {
   if (!item.url || item.streaming) return 'gallery.error.mediaNotReady';
   if (item.type !== 'video') return null;
@@ -56,7 +58,6 @@ export function objectionTo(item: MediaRecord, { onlyLoops, longest }: PickRules
   return longest && Number(item.duration) > longest ? 'media.videoTooLongSelect' : null;
 }
 
-/** Those that could be picked. */
 export const pickable = <Item extends MediaRecord>(items: readonly Item[], rules: PickRules) =>
   items.filter(item => !objectionTo(item, rules));
 
@@ -80,7 +81,7 @@ const VIDEO_FIELDS = [
   'description',
 ] as const;
 
-/** What is handed back: what an item is, and nothing of how it was made. */
+/** The fields that are returned to the other screen, without the generation settings. */
 export const pickedRecord = (item: MediaRecord) =>
   Object.fromEntries(
     (item.type === 'video' ? VIDEO_FIELDS : IMAGE_FIELDS)

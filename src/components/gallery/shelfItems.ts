@@ -3,7 +3,7 @@ import { isRunning } from '@/services/generation/createJobs';
 import type { JobSlot } from '@/types/generation';
 import type { MediaRecord, MediaType } from '@/types/media';
 
-/** What is being done about an item, and where one can watch it. */
+/** A generation job for an item, and the page that shows it. */
 export interface Work {
   slot: JobSlot;
   icon: 'sparkles' | 'create-outline' | 'cut-outline';
@@ -11,7 +11,7 @@ export interface Work {
   screen: string;
 }
 
-/** An item of a gallery, which this window may be at work on. */
+/** A gallery item, with the job that this window runs for it. */
 export interface ShelfItem extends MediaRecord {
   work?: Work;
 }
@@ -31,10 +31,10 @@ const IMAGE_WORK: readonly Work[] = [
 
 const VIDEO_WORK: Work = { slot: 'currentGeneratingVideo', ...generating, screen: '/creation/generate-video' };
 
-/** In the order in which they stand before a list, the last one first. */
+/** Jobs in reverse order of display. */
 const WORKS: Partial<Record<MediaType, readonly Work[]>> = { image: IMAGE_WORK, video: [VIDEO_WORK] };
 
-/** A list with what this window has in the making: at its head as long as the server does not list it yet. */
+/** Adds items that this window generates to the start of the list, until the server's list contains them. */
 export function withWork(items: readonly MediaRecord[], jobs: ImageSliceState, type: MediaType): readonly ShelfItem[] {
   let list: readonly ShelfItem[] = items;
   const works = (WORKS[type] ?? []).flatMap(work => jobsIn(jobs, work.slot).map(job => ({ work, job })));
@@ -45,7 +45,7 @@ export function withWork(items: readonly MediaRecord[], jobs: ImageSliceState, t
     const work = videoMode === 'loop' ? { ...one.work, screen: loop } : one.work;
     const isMaking = isRunning(job);
     if (list.some(({ _id }) => _id === mediaId)) {
-      // The stream tells sooner than the list that it is there.
+      // The progress stream reports the result earlier than the list.
       const news = !isMaking && resultUrl ? { url: resultUrl, streaming: false, status: undefined } : {};
       list = list.map(item => (item._id === mediaId ? { ...item, ...(item.streaming && news), work } : item));
     } else if (isMaking) {
@@ -55,12 +55,12 @@ export function withWork(items: readonly MediaRecord[], jobs: ImageSliceState, t
   return list;
 }
 
-/** Nothing takes longer to make; films take their time. */
+/** After this time in milliseconds, generation has failed. */
 const GIVEN_UP_MS = 10 * 60_000;
 const VIDEO_GIVEN_UP_MS = 30 * 60_000;
 const UNFINISHED = ['generating', 'processing', 'pending'];
 
-/** Whether an item can be looked at, will be, or never was made. */
+/** Whether an item is ready, being generated or failed. */
 export function stateOf(item: MediaRecord, now = Date.now()): 'ready' | 'running' | 'failed' {
   const { url, streaming, failed, status = '', generationExpiry, createdAt, type } = item;
   if (url && !streaming) return 'ready';
@@ -71,8 +71,8 @@ export function stateOf(item: MediaRecord, now = Date.now()): 'ready' | 'running
 }
 
 /**
- * The items that are shown, with the newest page as it is now: what is gone from it is gone, what came stands before.
- * Null when the two do not meet, so that something may lie between them.
+ * Merges the newest page into the list: deleted items are removed, new ones are added first. Returns null if the page
+ * doesn't overlap the list, because items between them may be missing.
  */
 export function withNewest(shown: readonly MediaRecord[], page: readonly MediaRecord[]): readonly MediaRecord[] | null {
   const last = page.at(-1);

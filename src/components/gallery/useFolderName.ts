@@ -4,7 +4,7 @@ import { useAppSelector } from '@/redux/store';
 import type { Gallery } from '@/types/media';
 import { nameOf } from './FolderRow';
 
-/** What a folder is called; nothing until that is known. */
+/** Name of a folder; undefined while loading. */
 export function useFolderName(galleryId: string) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const { value: gallery } = useRecord({

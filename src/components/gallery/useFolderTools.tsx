@@ -15,11 +15,11 @@ interface Options {
   mediaType: MediaType;
   folders: FolderList;
   picker: Pick<Picker, 'params'> | null;
-  /** What lay in a folder went with it. */
+  /** Called after a folder was deleted with its content. */
   onDeleted: () => void;
 }
 
-/** The folders of a gallery as one of its pages, with the buttons that make new ones and put them into an order. */
+/** The folder tab of a gallery, with buttons for creating and sorting folders. */
 export function useFolderTools({ mediaType, folders, picker, onDeleted }: Options) {
   const { t } = useTranslation();
   const [isNaming, setNaming] = useState(false);
@@ -28,7 +28,7 @@ export function useFolderTools({ mediaType, folders, picker, onDeleted }: Option
   useLeaveGuard(isMoved);
   useAndroidHardwareBack(order !== null && !isMoved, () => setOrder(null));
   async function reorder() {
-    // What could not be saved stays as it was put, to be saved again.
+    // If saving fails, the new order stays on screen, so that the user can retry.
     if (order?.folders && !(await saveOrder(order.folders))) return;
     if (order?.folders) void folders.refresh();
     setOrder(order ? null : { folders: null });

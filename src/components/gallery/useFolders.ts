@@ -10,7 +10,6 @@ interface Answer {
   pagination?: { hasMore?: boolean; totalCount?: number };
 }
 
-/** One's folders of one kind, as far as they were asked for. */
 export function useFolders(mediaType: MediaType, filters: Record<string, string | number | boolean>) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const list = usePagedList<Gallery>({

@@ -19,13 +19,13 @@ const PLACEHOLDERS: Record<MediaType, string> = {
   music: 'music.searchPlaceholder',
 };
 
-/** What narrows the list of a gallery, be it of items or of folders: words and filters, and where they are chosen. */
+/** Search text and filters of a gallery, for items or folders. */
 export function useGallerySearch(mediaType: MediaType, mode: 'media' | 'album') {
   const { t } = useTranslation();
   const { text, setText, term } = useSearchText({ pauseWhenEmpty: 0 });
   const [filters, setFilters] = useState(NO_FILTERS);
   const [open, setOpen] = useState<'filters' | 'dates' | null>(null);
-  /** The search field keeps what is typed in it: an empty one takes its place. */
+  /** The search field is uncontrolled, so a new key clears it. */
   const [fieldKey, renewField] = useReducer((times: number) => times + 1, 0);
   function clearText() {
     setText('');

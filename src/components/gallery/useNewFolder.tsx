@@ -6,13 +6,13 @@ import type { Gallery, MediaType } from '@/types/media';
 import { GalleryModal } from './GalleryModal';
 import { createGallery } from './galleryCalls';
 
-/** A way to a new folder from the sheet in which one is chosen: its button, and the dialog that this opens. */
+/** Button and dialog for creating a folder while choosing one. */
 export function useNewFolder(mediaType: MediaType, onCreate: (gallery: Gallery) => void) {
   const { t } = useTranslation();
   const [isNaming, setNaming] = useState(false);
   const [createdId, setCreatedId] = useState<string | null>(null);
   return {
-    /** The choice in the sheet from then on, until `forget`. */
+    /** Selected in the sheet until `forget` is called. */
     createdId,
     forget: () => setCreatedId(null),
     button: {

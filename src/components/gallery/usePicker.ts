@@ -4,7 +4,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import type { MediaRecord } from '@/types/media';
 import { type PickParams, pickedRecord, pickRules, purposeOf } from './picking';
 
-/** How a gallery serves the screen that wants something picked in it; null when none does. */
+/** Options and actions while another screen picks items from a gallery; null otherwise. */
 export function usePicker() {
   const asked = useRouteParams() as PickParams;
   const { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect } = asked;
@@ -17,7 +17,7 @@ export function usePicker() {
     rules: pickRules(params),
     handBack: (items: readonly MediaRecord[]) => handBack(items.map(pickedRecord)),
     purpose,
-    /** For the address of a folder that is looked through for the same. */
+    /** Parameters for opening a folder in the same mode. */
     params: Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined)),
   };
 }

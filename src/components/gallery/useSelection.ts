@@ -8,14 +8,14 @@ import type { ShelfState } from './useShelf';
 type Picked = ReadonlyMap<string, ShelfItem>;
 const NONE: Picked = new Map();
 
-/** The items that somebody has selected, in the order in which they did. */
+/** Selected items in the order of selection. */
 export function useSelection({ key, items }: Pick<ShelfState, 'key' | 'items'>, picker: Picker | null) {
   const [isOn, setOn] = useState(false);
   const [picked, setPicked] = useState(NONE);
   const [of, setOf] = useState(key);
   if (of !== key) {
     setOf(key);
-    // What another list no longer shows is not selected any more; what was picked for another screen is.
+    // Items hidden by a new filter are deselected, except while picking for another screen.
     if (!picker) setPicked(NONE);
   }
   const end = () => {
@@ -43,7 +43,7 @@ export function useSelection({ key, items }: Pick<ShelfState, 'key' | 'items'>, 
       });
     },
     hasAll,
-    /** Everything that is shown and may be chosen, or nothing. */
+    /** Selects all visible items that are allowed, or none. */
     toggleAll() {
       const all = hasAll ? [] : choosable.slice(0, picker?.rules.most ?? undefined);
       setPicked(new Map(all.map(item => [item._id, item])));

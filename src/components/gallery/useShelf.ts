@@ -14,7 +14,7 @@ import { stateOf, withNewest, withWork } from './shelfItems';
 interface ShelfWish {
   mediaType: 'image' | 'video';
   galleryId?: string;
-  /** What the server is asked for, by the names of its query. */
+  /** Query parameters of the request. */
   filters?: Record<string, string | boolean | undefined>;
 }
 
@@ -23,15 +23,15 @@ interface Answer {
   pagination?: { hasMore?: boolean; totalCount?: number };
 }
 
-/** The server needs a moment until its list knows what has just been made. */
+/** The server's list includes new items only after a short delay. */
 const SETTLE_MS = 1500;
 
-/** One's pictures or films, all of them or those of a folder, with what is in the making. */
+/** The user's pictures or videos, in total or of one folder, and those being generated. */
 export function useShelf({ mediaType, galleryId, filters }: ShelfWish) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const jobs = useAppSelector(({ image }) => image);
   const isFocused = useIsFocused();
-  /** Taken out of the list since its last page was read: what comes next has moved up by as much. */
+  /** Number of items removed since the last page was loaded; the next page's offset is reduced by it. */
   const gone = useRef(0);
 
   const key = JSON.stringify([userId, mediaType, galleryId, filters]);
@@ -58,7 +58,7 @@ export function useShelf({ mediaType, galleryId, filters }: ShelfWish) {
     },
   });
 
-  /** Brings in what is new, and leaves whoever has scrolled far down where they are. */
+  /** Adds new items without changing the scroll position. */
   const renew = useEffectEvent(async () => {
     const { items, refresh, setItems } = list;
     if (items.length <= PAGE_SIZE_LG) return refresh();
@@ -107,20 +107,20 @@ export function useShelf({ mediaType, galleryId, filters }: ShelfWish) {
     ...list,
     key,
     items: withWork(list.items, jobs, mediaType),
-    /** Shows what has changed about an item. */
+    /** Updates an item in the list. */
     change(id: string, changes: Partial<MediaRecord>) {
       setItems(shown => shown.map(one => (one._id === id ? { ...one, ...changes } : one)));
     },
-    /** Puts what the server has begun to make before the others. */
+    /** Adds an item whose generation has started to the start of the list. */
     add(item: MediaRecord) {
       setItems(shown => [item, ...shown.filter(({ _id }) => _id !== item._id)]);
     },
-    /** Takes out what was deleted or has gone elsewhere. */
+    /** Removes items that were deleted or moved. */
     drop(ids: readonly string[]) {
       const dropped = new Set(ids);
       gone.current += ids.length;
       setItems(shown => shown.filter(({ _id }) => !dropped.has(_id)));
-      // Where all that was read has gone, the next page is not reached by scrolling.
+      // If all loaded items are gone, scrolling can't load the next page, so it is loaded here.
       if (list.hasMore && list.items.every(({ _id }) => dropped.has(_id))) void list.refresh();
     },
   };

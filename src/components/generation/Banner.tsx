@@ -6,13 +6,13 @@ import type { Purpose } from './usePurpose';
 
 interface Props {
   purpose: Purpose | null;
-  /** A key of the texts. */
+  /** A translation key. */
   text: string;
-  /** The key for somebody without a name, where that is not the same with "New" behind it. */
+  /** Translation key for characters without a name; by default the key with "New" appended. */
   textNew?: string;
 }
 
-/** Says whom something is made for. */
+/** Names the character or story that the media is created for. */
 export function Banner({ purpose, text, textNew = `${text}New` }: Props) {
   const { t } = useTranslation();
   if (!purpose) return null;

@@ -11,7 +11,7 @@ import { palette } from '@/constants/palette';
 
 const PICTURES = { fox, whale, dragon, snail } as const;
 
-/** What a few words can become, for whoever has made nothing yet. On a phone the form needs the room of the words. */
+/** Examples for users who have generated nothing yet. Phones show only the pictures, to leave space for the form. */
 export function Examples() {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
@@ -35,7 +35,7 @@ export function Examples() {
 }
 
 const styles = StyleSheet.create({
-  // Four side by side, or two above two.
+  // Four in a row, or two rows of two.
   row: { width: '100%', maxWidth: 720, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 14 },
   example: { flexBasis: 110, flexGrow: 1, maxWidth: 165, gap: 6 },
   picture: { width: '100%', aspectRatio: 7 / 9, borderRadius: 12, backgroundColor: palette.navy[650] },

@@ -13,14 +13,14 @@ interface Props extends Pick<ChoiceFieldProps, 'label' | 'description' | 'disabl
   models: readonly GenerationModel[];
   model: GenerationModel | null;
   onSelect: (model: GenerationModel) => void;
-  /** As the form stands, in credits as they are shown. */
+  /** Price with the form's settings, in displayed credits. */
   priceOf: (model: GenerationModel) => number;
-  /** What stands with each model instead, where people compare rates. */
+  /** Shown with each model instead of the price, for comparing rates. */
   rateOf?: (model: GenerationModel) => { price: number; note: string };
   isDisabled?: (model: GenerationModel) => boolean;
 }
 
-/** Who makes it, and for how much. Every studio has one. */
+/** Selects the generation model, with its price. */
 export function ModelField({ models, model, onSelect, priceOf, rateOf, isDisabled, ...field }: Props) {
   const { t } = useTranslation();
   const listed = (one: GenerationModel) => rateOf?.(one) ?? { price: priceOf(one), note: undefined };

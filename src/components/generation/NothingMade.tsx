@@ -14,10 +14,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/**
- * Beside a form of which nothing has come yet: where it will be seen, and how to begin. What has no room scrolls: nothing of
- * it lies over what was made before, and she keeps her head.
- */
+/** Placeholder beside an empty form. It scrolls if the space is too small, so that it never covers earlier results. */
 export const NothingMade = ({ icon, title, hint, children }: Props) => (
   <ScrollView contentContainerStyle={styles.middle}>
     <Painter />
@@ -32,10 +29,10 @@ export const NothingMade = ({ icon, title, hint, children }: Props) => (
   </ScrollView>
 );
 
-/** She looks over the upper edge of whatever stands below her. */
+/** The figure looks over the upper edge of the element below it. */
 export const Painter = () => <Picture source={painter} contentFit="contain" style={styles.painter} />;
 
-/** The same on a phone, where it leads into the form: she waves from behind what others have wished for. */
+/** Variant for phones, above the form. */
 export const FirstLook = ({ hint, children }: { hint: string; children: ReactNode }) => (
   <View>
     <View style={styles.greeting}>

@@ -30,7 +30,7 @@ const CUSTOM: SizePreset = { key: 'custom', label: 'Custom', width: 0, height: 0
 const inCamelCase = (words: string) =>
   words.toLowerCase().replace(/[^a-z\d]+(.?)/g, (_, next: string) => next.toUpperCase());
 
-/** Everything that a picture is asked for with beside its words. */
+/** Settings of a picture other than its prompt. */
 export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, setForm, onCreateGallery }: Props) {
   const { t } = useTranslation();
   const { model, size, quality, composition } = form;
@@ -48,7 +48,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
     const references = removed > 0 ? form.references.slice(0, max) : form.references;
     setForm(withModel({ ...form, references }, next, isEdit));
   }
-  /** Of the same picture by any of them. */
+  /** Price of the same picture with another model. */
   function costBy(one: GenerationModel) {
     const references = form.references.slice(0, maxReferences(one));
     const quality = one._id === model?._id ? form.quality : null;

@@ -36,7 +36,7 @@ import { usePurpose } from './usePurpose';
 import { useRefusal } from './useRefusal';
 import { useRuns } from './useRuns';
 
-/** In what making a picture and changing one differ. */
+/** Differences between generating and editing pictures. */
 const KINDS = {
   generate: {
     texts: 'imageGeneration',
@@ -58,7 +58,7 @@ const KINDS = {
 
 type Params = { mediaId?: string; reuseMediaId?: string; compositionType?: CompositionType };
 
-/** Makes pictures from a description, or from other pictures and a word on what should change. */
+/** Generates pictures from a description, or edits existing ones. */
 export function PictureStudio({ kind }: { kind: keyof typeof KINDS }) {
   const { mediaId, reuseMediaId } = useRouteParams<Params>();
   const lists = useStudioLists(kind, kind === 'edit' ? mediaId : undefined, reuseMediaId);
@@ -88,7 +88,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   const [start] = useState(() => startOf(offered, isEdit, compositionType));
   const [form, setForm] = useState<PictureForm>(() => (job && isMaking ? formOf(job, start, lists, isEdit) : start));
   const change = (changes: Partial<PictureForm>) => setForm(now => ({ ...now, ...changes }));
-  // What was typed for somebody else is no beginning of theirs.
+  // Drafts are kept separately for each character or story.
   const { contextName = '', recordId = contextName } = purpose.params;
   const place = `picture_${kind}_${reuseMediaId ?? mediaId ?? recordId}`;
   const described = isEdit ? undefined : purpose.description?.slice(0, PROMPT_LIMIT);
@@ -99,7 +99,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
     const problem = problemOf(form, wish, isEdit);
     if (problem) {
       const [key, values] = problem;
-      // Only an edit starts from other images, and has texts for too few or too many.
+      // Only edits start from other pictures, so these errors have separate texts.
       const isOfEdits = key === 'noReferenceImages' || key === 'tooManyReferenceImages';
       return showMessage(t(isOfEdits ? `imageEdit.error.${key}` : `${texts.texts}.error.${key}`, values), 'error');
     }
@@ -180,7 +180,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
             onClose={close}
             emptyTitle={t(`${texts.texts}.empty.title`)}
             emptyHint={t(`${texts.texts}.empty.hint`)}
-            // Whoever has made something knows what can come of it.
+            // Examples are only for users who have generated nothing yet.
             examples={!isEdit && !runs.length && <Examples />}
           />
         }
@@ -245,7 +245,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: StudioLists 
   );
 }
 
-/** The form as it is opened: an edit begins with its picture, in the folder that the picture lies in. */
+/** Initial form. Edits start with their picture and its folder. */
 function startOf(lists: StudioLists, isEdit: boolean, composition?: CompositionType) {
   const form = firstForm(lists, isEdit, composition);
   const { picture, settings } = lists;

@@ -19,13 +19,13 @@ interface Props {
   prompt: string;
   onChange: (prompt: string) => void;
   disabled: boolean;
-  /** Why there is no picture of these words. */
+  /** Reason why the prompt was refused. */
   refusal: Refusal | null;
-  /** Asks for a picture of other words. */
+  /** Generates a picture from the suggested prompt. */
   onTake: (offer: string) => void;
 }
 
-/** What a picture should show, and a helping hand with the words. */
+/** The prompt of a picture, with assistance for writing it. */
 export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
@@ -61,7 +61,7 @@ export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake
           multiline: true,
           editable: !disabled && !isEnhancing,
           placeholder: t(`${texts}.promptPlaceholder`),
-          // A longer text that comes from elsewhere stays, and says that it is too long.
+          // A longer text from another page is kept and marked as too long.
           maxLength: isOver ? undefined : PROMPT_LIMIT,
         }}
         foot={

@@ -11,16 +11,16 @@ import type { Run } from './runs';
 
 interface Props {
   runs: readonly Run[];
-  /** Gives them the names of who made them. */
+  /** Used to show the models' names. */
   models: readonly GenerationModel[];
   activeId?: string;
   onSelect: (run: Run) => void;
   disabled?: boolean;
-  /** Also those that are being made, where several can be at once. */
+  /** Also shows running jobs, on pages that allow several. */
   hasRunning?: boolean;
 }
 
-/** What was made here before, to look at again or to go on from. */
+/** Earlier results on this page, to view again or to continue from. */
 export function RecentRuns({ runs, models, activeId, onSelect, disabled = false, hasRunning = false }: Props) {
   const { t } = useTranslation();
   const listed = runs.filter(({ job }) => hasRunning || !isRunning(job));
@@ -62,7 +62,7 @@ function Tile({ run: { job, removal }, name, isActive, disabled, onPress }: Tile
   const isVideo = job.slot === 'currentGeneratingVideo';
   const url = isVideo ? (job.media?.thumbnailUrl ?? job.thumbnailUrl) : (removal?.resultUrl ?? job.resultUrl);
   const icon = isVideo ? 'videocam-outline' : 'image-outline';
-  // Nobody knows yet whether it has failed.
+  // After a timeout it is unknown whether the job has failed.
   const isLate = job.progress === 'timeout';
   const about = isLate ? t('progress.mayStillCome') : (isFailed && job.message) || job.prompt;
   return (
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 15 },
   strip: { gap: 10, paddingBottom: 4 },
   tile: { width: SIZE, gap: 4 },
-  // Why there is nothing, and what to ask for instead, is read whole.
+  // Wide enough to show the whole reason for a refusal, and the suggestion.
   told: { width: 2.5 * SIZE, flexDirection: 'row', gap: 10 },
   words: { flex: 1 },
   off: { opacity: 0.5 },

@@ -18,21 +18,21 @@ import { fittingVideos } from './referenceVideos';
 interface Props {
   title: string;
   pictures: readonly MediaRecord[];
-  /** Changes the list as it is by then: uploads and picks may end in any order. */
+  /** Receives an update function, because uploads and picks may finish in any order. */
   onChange: (change: (now: MediaRecord[]) => MediaRecord[]) => void;
   most: number;
   galleryId?: string;
   disabled: boolean;
   onView: (picture: MediaRecord) => void;
-  /** Films are taken, too: so many, and so many seconds of them all together. */
+  /** Also accepts videos: maximum number, and maximum total length in seconds. */
   films?: { most: number; seconds: number | null };
-  /** Each shows by what name the prompt speaks of it, such as "@Image1". */
+  /** Shows the name that the prompt uses for each picture, such as "@Image1". */
   hasTags?: boolean;
 }
 
 const isVideo = ({ type }: MediaRecord) => type === 'video';
 
-/** The pictures that something is made from, in their order: taken from one's own, or from the device. */
+/** Reference pictures in order, picked from the gallery or uploaded. */
 export function ReferencePictures({
   title,
   pictures,
@@ -67,7 +67,7 @@ export function ReferencePictures({
     const params = { mode: 'select', type: 'media', multiSelect: `${isMany}`, maxSelect: `${free}` };
     add((await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? []);
   }
-  /** Says at once how many were added and why others weren't. */
+  /** Shows in one message how many were added and why others weren't. */
   function addVideos(chosen: readonly MediaRecord[], problems: readonly string[]) {
     append(chosen.map(one => ({ ...one, type: 'video' })));
     const added = chosen.length > 0 && t('videoGeneration.success.videosAdded', { count: chosen.length });

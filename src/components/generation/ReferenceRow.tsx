@@ -12,16 +12,16 @@ import type { MediaRecord } from '@/types/media';
 interface Props {
   kind: 'image' | 'video';
   items: readonly MediaRecord[];
-  /** Each shows by what name the prompt speaks of it, such as "@Image1". */
+  /** Shows the name that the prompt uses for each picture, such as "@Image1". */
   hasTags: boolean;
-  /** Names the kind, where there is a row of each. */
+  /** Shows a title, if there are separate rows for pictures and videos. */
   hasTitle: boolean;
   canAdd: boolean;
   isUploading: boolean;
   disabled: boolean;
   onView: (item: MediaRecord) => void;
   onRemove: (item: MediaRecord) => void;
-  /** Puts it where its neighbour is. */
+  /** Moves an item to the position of its neighbour. */
   onMove: (item: MediaRecord, neighbour: MediaRecord) => void;
   onChoose: () => void;
   onUpload: () => void;
@@ -32,7 +32,7 @@ const KINDS = {
   video: { title: 'imageEdit.videos', gallery: 'imageEdit.videoGallery', icon: 'film-outline', tag: '@Video' },
 } as const;
 
-/** The pictures or the videos that something is made from, and the ways to more of them. */
+/** Reference pictures or videos, with buttons to add more. */
 export function ReferenceRow({
   kind,
   items,
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   title: { color: palette.whiteAlpha[70], fontSize: 13.5 },
   strip: { gap: 10 },
   tile: { overflow: 'hidden', borderRadius: 14, backgroundColor: palette.whiteAlpha[6] },
-  // Room for three buttons.
+  // Wide enough for three buttons.
   picture: { height: HEIGHT, minWidth: 120, maxWidth: 300 },
   buttons: { position: 'absolute', top: 4, right: 4, flexDirection: 'row', gap: 2 },
   button: {

@@ -10,15 +10,15 @@ import type { Refusal } from './useRefusal';
 
 interface Props {
   refusal: Refusal;
-  /** Asks for what can be made. */
+  /** Generates the suggested alternative. */
   onTake: (offer: string) => void;
 }
 
-/** Below the words of a wish: what of it can't be made, and the way to what can. */
+/** Explains below the prompt why it was refused, and suggests an alternative. */
 export function RefusedWish({ refusal: { message, offer }, onTake }: Props) {
   const { t } = useTranslation();
   const box = useRef<View>(null);
-  // What was pressed stands at the foot of the form, and the words may lie far above it.
+  // The button is at the end of the form, so the prompt may be out of view.
   const scrollTo = useScrollToBox();
   const show = useEffectEvent(() => scrollTo(box.current, WORDS));
   useEffect(() => show(), []);
@@ -42,7 +42,7 @@ export function RefusedWish({ refusal: { message, offer }, onTake }: Props) {
   );
 }
 
-/** The field above it, with its title. */
+/** Height in pixels of the prompt field above, with its title. */
 const WORDS = 270;
 
 const styles = StyleSheet.create({

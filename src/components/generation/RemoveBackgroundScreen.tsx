@@ -26,7 +26,6 @@ import { useMadePictures } from './useMadePictures';
 import { usePurpose } from './usePurpose';
 import { useRuns } from './useRuns';
 
-/** Frees a picture of its background. */
 export function RemoveBackgroundScreen() {
   const { mediaId } = useRouteParams<{ mediaId?: string }>();
   const lists = useStudioLists('remove-background', mediaId);
@@ -41,7 +40,7 @@ function Filled({ lists }: { lists: StudioLists }) {
 
   const [galleries, setGalleries] = useState(lists.galleries);
   const galleryOf = (picture: MediaRecord | undefined) => galleries.find(({ _id }) => _id === picture?._galleryId);
-  // While something is being made, the form shows what it is made from.
+  // While a job runs, the form shows its source picture.
   const [sources, setSources] = useState(
     () => (isBusy ? job?.references : null) ?? (lists.picture ? [lists.picture] : []),
   );
@@ -83,7 +82,7 @@ function Filled({ lists }: { lists: StudioLists }) {
   const { mediaId, resultUrl, progress, references = [] } = shown?.job ?? {};
   const from = references[0] ?? source;
   const cutOut = progress === 'complete' && mediaId && resultUrl ? { mediaId, url: resultUrl, isCutOut: true } : null;
-  // It is there until it is free; afterwards it stands in the form.
+  // The source picture is shown as a result only while its background is being removed.
   const original = from?.url && isBusy ? { mediaId: from._id, url: from.url } : null;
   function close() {
     if (shown && !isBusy) dismissJob(shown.job.id);

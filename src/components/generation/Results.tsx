@@ -14,7 +14,7 @@ import { glowStyle } from '@/helpers/look/gradientStyle';
 import { FirstLook, NothingMade } from './NothingMade';
 import { STAGE } from './stage';
 
-/** A picture that is there. */
+/** A finished picture. */
 export interface Made {
   mediaId: string;
   url: string;
@@ -33,27 +33,26 @@ interface Size {
 }
 
 interface Props {
-  /** What was made, or what its background is taken from. */
+  /** The source picture, if its background is being removed. */
   original?: Made | null;
   cutOut?: Made | null;
   isMaking: boolean;
   isRemoving: boolean;
-  /** What there is to see of a picture that is being made. */
+  /** Preview of a picture that is still being generated. */
   draftUrl?: string;
   size?: Size | null;
-  /** What was asked for. */
   prompt?: string;
   actionsOf: (picture: Made) => PictureAction[];
   onClose: (picture: Made) => void;
   emptyTitle: string;
   emptyHint: string;
-  /** What a few words can become: below the hint, where there is room. */
+  /** Shown below the hint if there is enough space. */
   examples?: ReactNode;
 }
 
 const ratioOf = ({ width, height }: Size = {}) => (width && height ? width / height : 1);
 
-/** What has come of a form: nothing yet, something on its way, or a picture with what can be done about it. */
+/** Result area of a studio: a hint, a running job, or a picture with its actions. */
 export function Results(props: Props) {
   const { original, cutOut, isMaking, isRemoving, actionsOf, emptyTitle, emptyHint } = props;
   const { t } = useTranslation();
@@ -93,10 +92,10 @@ export function Results(props: Props) {
   );
 }
 
-/** In a lower window the hint needs the room. */
+/** Minimum window height, in pixels, for showing examples below the hint. */
 const EXAMPLES_FROM = 860;
 
-/** On a phone: the picture above its form, the newest state of it first. */
+/** Variant for phones: results above the form, newest first. */
 function Cards(props: Props) {
   const { original, cutOut, isMaking, isRemoving, size, actionsOf, onClose } = props;
   const { t } = useTranslation();
@@ -171,7 +170,7 @@ function Working({ draftUrl, size }: Pick<Props, 'draftUrl' | 'size'>) {
   );
 }
 
-/** Something is coming about in there. */
+/** Shows that a job is running. */
 const BREATHING = motion({ frames: { from: { opacity: 0.35 }, to: { opacity: 1 } }, duration: 1600, pulses: true });
 
 function Removing({ style }: { style: ComponentProps<typeof View>['style'] }) {
@@ -243,7 +242,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { color: palette.white, fontSize: 15 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: 8 },
-  // Five of them stand in one line beside the form of a tablet.
+  // Five buttons fit into one row beside the form on a tablet.
   action: {
     flexBasis: 58,
     flexGrow: 1,

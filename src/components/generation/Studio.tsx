@@ -12,25 +12,26 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
-  /** Whom it is made for. */
+  /** Names the character or story that the media is created for. */
   banner?: ReactNode;
-  /** What was made: above the form, or beside it in a wide window. */
+  /** Shown above the form, or beside it on wide windows. */
   result: ReactNode;
-  /** What was made before; only where there is room. */
+  /** Earlier results; shown only if there is enough space. */
   recent?: ReactNode;
   form: ReactNode;
   actions: ReactNode;
-  /** Leads to the head of the form, where it can be watched. */
+  /** Scrolls to the top of the form, where the progress is shown. */
   isBusy?: boolean;
 }
 
-/** The frame of every page on which something is made: a form, what comes of it, and what came before. */
+/** Layout of all studio pages: form, result and earlier results. */
 export function Studio({ banner, result, recent, form, actions, isBusy = false }: Props) {
   const { isWideLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);
   useEffect(() => {
-    // What is watched has just come in above. Beside the form it is in sight, and so is what was pressed.
+    // On narrow windows the progress appears above the form, so the page scrolls to it. On wide windows it is already
+    // visible.
     const frame = requestAnimationFrame(() => isBusy && !isWideLayout && scroller.current?.scrollTo({ y: 0 }));
     return () => cancelAnimationFrame(frame);
   }, [isBusy, isWideLayout]);
@@ -69,7 +70,7 @@ export function Studio({ banner, result, recent, form, actions, isBusy = false }
 
 const FIELDS = [48, 140, 48, 48, 48];
 
-/** Holds the place of the form while its models and folders are on their way. */
+/** Placeholder while models and folders load. */
 export const StudioSkeleton = () => (
   <Studio
     result={<Skeleton width="100%" height={180} borderRadius={16} />}
@@ -88,9 +89,9 @@ const FORM_WIDTH = 460;
 
 const styles = StyleSheet.create({
   column: { gap: 24, padding: 16 },
-  // What one came to press is in sight beneath a form of the usual length.
+  // Keeps the main button visible below a form of average length.
   narrow: { gap: 16, paddingTop: 8, width: '100%', maxWidth: MAX_WIDTH, alignSelf: 'center' },
-  // In sight however long the form is, and at its end where the browser can't hold it there.
+  // Stays at the bottom of the window; where browsers don't support that, it follows the form.
   foot: {
     marginHorizontal: -16,
     paddingTop: 20,

@@ -10,21 +10,21 @@ import { gradients, palette } from '@/constants/palette';
 
 interface Props {
   label: string;
-  /** While it is being made. */
+  /** Label while a job is running. */
   busyLabel: string;
   icon: ComponentProps<typeof Ionicons>['name'];
   busy: boolean;
   disabled?: boolean;
   onPress: () => void;
-  /** What it costs, in credits as they are shown, with the coins that pay it. */
+  /** Price in displayed credits, and the kinds of credits that can pay it. */
   price?: { credits: number; coins: readonly ('free' | 'paid')[] };
-  /** Empties the form; absent while there is nothing in it. */
+  /** Clears the form; missing if the form is empty. */
   onReset?: () => void;
-  /** Where a page has more than one of them. */
+  /** Needed if a page has several reset buttons. */
   resetLabel?: string;
 }
 
-/** What one came to do, at the foot of the form, and the way to begin anew. */
+/** Main button of a studio with its price, and a button that clears the form. */
 export function StudioActions({ label, busyLabel, icon, busy, disabled, onPress, price, onReset, resetLabel }: Props) {
   const { t } = useTranslation();
   return (

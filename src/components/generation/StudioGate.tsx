@@ -15,7 +15,7 @@ interface Props<Lists> {
   children: (lists: Lists) => ReactNode;
 }
 
-/** Before a form can be filled: somebody has to be there, and what it offers has to have come, with what is being made. */
+/** Shows the form after the user has signed in and its data and running jobs have loaded. */
 export function StudioGate<Lists>({ isSignedOut, value, error, reload, children }: Props<Lists>) {
   const { t } = useTranslation();
   const [areJobsKnown, setJobsKnown] = useState(false);

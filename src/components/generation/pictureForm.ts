@@ -5,18 +5,14 @@ import type { CompositionType, Gallery, GenerationModel, MediaRecord } from '@/t
 
 export const PROMPT_LIMIT = 3000;
 
-/** What a picture is asked for with, beside its prompt. */
 export interface PictureForm {
   model: GenerationModel | null;
-  /** The folder that the picture goes to; null for none. */
   gallery: Gallery | null;
   size: PictureSize | null;
-  /** The sides of a custom size, as they are typed. */
   width: string;
   height: string;
   quality: string | null;
   composition: CompositionType;
-  /** In which order they were added; the first one leads. */
   references: MediaRecord[];
   cutsOut: boolean;
   remover: GenerationModel | null;
@@ -29,7 +25,6 @@ export interface PictureLists {
 }
 
 type Refusal = keyof typeof texts.imageEdit.error & keyof typeof texts.imageGeneration.error;
-/** Which of the screen's errors it is, with the values of its text. */
 type Problem = [key: Refusal | 'noReferenceImages' | 'tooManyReferenceImages', values?: Record<string, unknown>];
 
 const commonFactor = (a: number, b: number): number => (b ? commonFactor(b, a % b) : a);
@@ -49,7 +44,6 @@ const customSize = (width: number, height: number): PictureSize => ({
 
 export const isCustom = (size: PictureSize | null) => size?.key === 'custom';
 
-/** The size that a model starts with; an edit keeps to the shape of its first picture. */
 function startingSize(model: GenerationModel | null, isEdit: boolean, first: MediaRecord | undefined) {
   const { presets = [], customDimensions: custom } = model?.sizeConfig ?? {};
   const like = (ratio: string | undefined) => presets.find(({ aspectRatio }) => ratio && aspectRatio === ratio);
@@ -61,7 +55,6 @@ function startingSize(model: GenerationModel | null, isEdit: boolean, first: Med
 
 export const maxReferences = (model: GenerationModel | null) => model?.referenceImageConfig?.maxReferenceImages || 1;
 
-/** Chooses a model: size and quality become its own. */
 export const withModel = (form: PictureForm, model: GenerationModel | null, isEdit: boolean): PictureForm => ({
   ...form,
   model,
@@ -69,7 +62,6 @@ export const withModel = (form: PictureForm, model: GenerationModel | null, isEd
   quality: getModelQualityOption(model)?.key ?? null,
 });
 
-/** Other pictures to start from may ask for another shape; a size that was typed stays where there is no other. */
 export function withReferences(form: PictureForm, references: MediaRecord[]): PictureForm {
   const isKept = isCustom(form.size) && !form.model?.sizeConfig?.presets?.length;
   const isSame = references[0]?._id === form.references[0]?._id;
@@ -100,7 +92,6 @@ export const firstForm = (lists: PictureLists, isEdit: boolean, composition?: Co
 
 const byId = <Row extends { _id: string }>(rows: Row[], id: unknown) => rows.find(({ _id }) => _id === id);
 
-/** Puts back what a picture was asked for with, all at once. What is not offered any more stays as it is. */
 export function formOf(
   job: Partial<GenerationJob>,
   form: PictureForm,
@@ -124,7 +115,6 @@ export function formOf(
   };
 }
 
-/** What a picture was asked for with, to be put back into a form. */
 export function settingsOf(item: MediaRecord, references: MediaRecord[], models: GenerationModel[]) {
   const { _imageGenModelId: modelId, quality } = item.imageGenUsageSnapshot ?? {};
   const { width = 0, height = 0, imagePrompt: prompt, compositionType, _galleryId, gallery } = item;
@@ -141,7 +131,7 @@ export function settingsOf(item: MediaRecord, references: MediaRecord[], models:
   };
 }
 
-/** What keeps a picture from being made, if anything does; the first thing only. */
+/** First problem that prevents generating the picture, if any. */
 export function problemOf(form: PictureForm, prompt: string, isEdit: boolean): Problem | null {
   const { model, references, size } = form;
   if (isEdit && !references.length) return ['noReferenceImages'];
@@ -167,11 +157,11 @@ function sizeProblem({ model, ...form }: PictureForm): Problem | null {
   return null;
 }
 
-/** The price of a picture, in credits as they are shown. */
+/** In displayed credits. */
 export const pictureCost = ({ model, quality, references }: PictureForm, isEdit: boolean, key = quality) =>
   getModelPrice(model, { quality: key, inputImageCount: isEdit ? Math.max(1, references.length) : 0 });
 
-/** The request for a picture, and what its job remembers of the form. */
+/** The request for a picture, and the settings that its job stores. */
 export function requestOf(form: PictureForm, typed: string, isEdit: boolean) {
   const { model, gallery, quality, composition, references, cutsOut, remover } = form;
   const prompt = typed.trim();

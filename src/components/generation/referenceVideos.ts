@@ -3,23 +3,23 @@ import { secondsOf } from '@/helpers/media/videoRules';
 
 interface Video {
   duration?: number | string | null;
-  /** In bytes, of a file on the device. */
+  /** In bytes, for files on the device. */
   fileSize?: number;
 }
 
 interface Limits {
-  /** How many more can be added. */
+  /** Number of videos that can still be added. */
   places: number;
-  /** Seconds of each, and of all together. */
+  /** Maximum length in seconds, for each video and for all together. */
   seconds: number | null;
-  /** Those that were added before. */
+  /** Videos that were added before. */
   known: readonly Video[];
 }
 
-/** Of one video, where the model names no limit. */
+/** In seconds per video, for models without a limit of their own. */
 const USUAL_LIMIT = 15;
 
-/** The picked videos that can be added, and the texts that say why others can't. */
+/** The picked videos that can be added, and messages about the others. */
 export function fittingVideos<Picked extends Video>(
   picked: readonly Picked[],
   { places, seconds, known }: Limits,

@@ -1,6 +1,6 @@
 import type { GenerationJob } from '@/types/generation';
 
-/** Something that was asked for on this screen, and the same freed of its background. */
+/** A result on this page, with its version without background. */
 export interface Run {
   job: GenerationJob;
   removal?: GenerationJob;
@@ -8,7 +8,7 @@ export interface Run {
 
 const MAX_RUNS = 20;
 
-/** The newest first; one that is known keeps its place, and the same picture never stands there twice. */
+/** Adds a run at the start or updates it in place, without duplicates of the same picture. */
 export function withRun(runs: readonly Run[], run: Run): Run[] {
   const { id, mediaId } = run.job;
   const at = runs.findIndex(({ job }) => job.id === id || (mediaId && job.mediaId === mediaId));

@@ -16,22 +16,22 @@ export interface StudioLists {
   models: GenerationModel[];
   galleries: Gallery[];
   removers: GenerationModel[];
-  /** The picture that the page was opened with; null when it is gone. */
+  /** Picture from the address; null if it no longer exists. */
   picture: MediaRecord | null;
-  /** What another picture was made with, to be used again. */
+  /** Settings of another picture, to use again. */
   settings: ReturnType<typeof settingsOf> | null;
 }
 
 const mediaAt = async (ids: string) =>
   [(await api.get<{ media?: MediaRecord | MediaRecord[] }>(`/media/${ids}`)).data?.media ?? []].flat();
 
-/** What an item was made from; what is gone of it is left out. */
+/** Source pictures of an item, without deleted ones. */
 async function sourcesOf({ imageGenUsageSnapshot }: MediaRecord) {
   const ids = imageGenUsageSnapshot?._referenceMediaIds ?? [];
   return ids.length ? mediaAt(ids.join()).catch(() => []) : [];
 }
 
-/** What a picture's form offers. It is read once for whoever is signed in, however their credit changes meanwhile. */
+/** Data for the picture form, loaded once per user; changes of the balance don't reload it. */
 export function useStudioLists(action: Action, mediaId?: string, reuseMediaId?: string) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);

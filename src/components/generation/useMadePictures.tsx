@@ -13,17 +13,17 @@ import type { Made, PictureAction } from './Results';
 import type { usePurpose } from './usePurpose';
 
 interface Options extends ReturnType<typeof usePurpose> {
-  /** Of which a picture is shown: its viewer tells them. */
+  /** Details of the pictures, shown in the viewer. */
   about: Partial<MediaRecord>;
-  /** The picture is gone: it was reported, and taken away with that. */
+  /** Called when a reported picture was removed. */
   onGone: (picture: Made) => void;
-  /** On the page that frees pictures of their background there is no way to it. */
+  /** False on the page for removing backgrounds. */
   canCutOut?: boolean;
-  /** The page makes way for the next one of its kind. */
+  /** The next studio replaces this page instead of opening above it. */
   replaces?: boolean;
 }
 
-/** What can be done about a picture that was made here, and the dialogs that this needs. */
+/** Actions for generated pictures, with their dialogs. */
 export function useMadePictures({
   purpose,
   handBack,

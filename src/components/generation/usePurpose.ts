@@ -6,7 +6,7 @@ import { store } from '@/redux/store';
 import type { Character } from '@/types/character';
 import type { MediaRecord } from '@/types/media';
 
-/** Whom something is made for, as the screen that asked has put it into the address. */
+/** The character or story that media is created for, from the address. */
 export interface Purpose {
   type: string;
   name: string;
@@ -20,8 +20,8 @@ interface Params extends Asker {
 }
 
 /**
- * What a studio was opened for. Whoever wants a picture opens it with `pick<MediaRecord[]>`, as they open a gallery, and
- * gets the picture from whichever studio it was made in.
+ * Context in which a studio was opened. A screen that needs a picture opens the studio with `pick<MediaRecord[]>`, like
+ * a gallery, and receives the picture even if the user continues in another studio.
  */
 export function usePurpose() {
   const params = useRouteParams<Params>();
@@ -29,7 +29,7 @@ export function usePurpose() {
   const answer = useReturnPick<MediaRecord[]>();
   const asker = askerOf(params);
   const isForPage = asker !== null && compositionType !== undefined && params.forVideoCover !== 'true';
-  /** After a reload nobody waits for the picture any more: it goes to the others of the record that the address names. */
+  /** After a reload no screen waits for the picture, so it is added to the record that the address names. */
   const join = ([picture]: MediaRecord[]) =>
     router.replace(mediaPageOf(asker!.kind, asker!.id, compositionType!, picture?._id));
   const handBack = answer ?? (isForPage ? join : null);
@@ -38,10 +38,10 @@ export function usePurpose() {
   const record = asker?.kind === 'character' ? drafts[`character/${asker.id}`]?.record : undefined;
   return {
     purpose,
-    /** Of the character that a picture is wanted of. */
+    /** Description of the character whose picture is needed. */
     description: compositionType === 'background' ? undefined : (record as Partial<Character> | undefined)?.description,
     handBack,
-    /** For the address of another studio that works for the same. */
+    /** Parameters for opening another studio in the same context. */
     params: type ? { returnType: type, contextName: name, recordId, compositionType } : {},
   };
 }

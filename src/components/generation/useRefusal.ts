@@ -4,11 +4,11 @@ import { asStreamError } from '@/helpers/net/streamError';
 
 export interface Refusal {
   message: string;
-  /** The nearest wish that can be fulfilled. */
+  /** Closest prompt that would be accepted. */
   offer?: string;
 }
 
-/** Keeps why a wish was refused beside its words, until they change. What `listenFor` answers goes along with the request. */
+/** Reason why a prompt was refused, kept until the prompt changes. Send the result of `listenFor` with the request. */
 export function useRefusal(prompt: string) {
   const isUnmounted = useIsUnmounted();
   const [refused, setRefused] = useState<(Refusal & { prompt: string }) | null>(null);

@@ -11,8 +11,8 @@ import { type Run, withRun } from './runs';
 const any = () => true;
 
 /**
- * What a screen has asked for since it was opened, what is being made for it now, and which of it is shown. Where pages
- * share a kind, `isOurs` tells whose a job is.
+ * Jobs started on this screen, the running one, and the selected result. If several pages share a job kind, `isOurs`
+ * selects the page's own jobs.
  */
 export function useRuns(name: JobKindName, isOurs: (job: GenerationJob) => boolean = any) {
   const kind: JobKind = JOB_KINDS[name];
@@ -30,7 +30,7 @@ export function useRuns(name: JobKindName, isOurs: (job: GenerationJob) => boole
     let next = runs;
     for (const now of jobs) {
       const isKnown = next.some(run => run.job.id === now.id);
-      // Two screens of a kind can be open: what is asked for on the upper one is none of the lower one's business.
+      // Two screens of the same kind may be open; jobs started on the upper one don't belong to the lower one.
       if (!isKnown && !isFocused) continue;
       const removal = removalOf(now);
       next = withRun(next, { job: now, ...(removal && { removal }) });
@@ -40,7 +40,7 @@ export function useRuns(name: JobKindName, isOurs: (job: GenerationJob) => boole
   });
   useEffect(() => follow(), [image.jobs, isFocused]);
 
-  // Whoever leaves has seen it. What is still being made waits for the next visit.
+  // Finished jobs are removed when the user leaves; running ones are kept for the next visit.
   const leave = useEffectEvent(() => {
     for (const seen of jobs) {
       const removal = removalOf(seen);

@@ -13,7 +13,7 @@ import { arcPlan, firstSize } from './arcPlan';
 import { planStyles } from './planStyles';
 import type { Memory } from './useMemory';
 
-/** How many chapters an arc takes, how many arcs are made of them, and for about how much. */
+/** Selects the number of chapters per arc and the number of arcs, with an estimated price. */
 export function ArcSizeDialog({ memory, onClose }: { memory: Memory; onClose: () => void }) {
   const { t } = useTranslation();
   const { chatId, arcs, uncovered, settings, writer } = memory;
@@ -29,7 +29,7 @@ export function ArcSizeDialog({ memory, onClose }: { memory: Memory; onClose: ()
 
   async function start() {
     onClose();
-    // The settings say how the server writes: they have to arrive first.
+    // The server uses the saved settings, so pending changes are sent first.
     await flushChatSettings(chatId);
     await startArcSummarization({ chatId, count: plan.count, arcSize: plan.arcSize });
   }

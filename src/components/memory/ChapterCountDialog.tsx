@@ -17,7 +17,7 @@ import type { Memory } from './useMemory';
 const COUNTS = [1, 2, 3, 5, 10, 15, 20];
 const ALL = 0;
 
-/** How many chapters are to be written, and for about how much. */
+/** Selects the number of chapters to write, with an estimated price. */
 export function ChapterCountDialog({ memory, onClose }: { memory: Memory; onClose: () => void }) {
   const { t } = useTranslation();
   const { chatId, chapters, messageCount, settings, writer } = memory;
@@ -32,7 +32,7 @@ export function ChapterCountDialog({ memory, onClose }: { memory: Memory; onClos
     const balance = toCredits((numberOf(availableFreeBalance) || 0) + (numberOf(availablePaidBalance) || 0));
     if (cost > balance) return showMessage(text('insufficientBalance'), 'error');
     onClose();
-    // The settings say how the server writes: they have to arrive first.
+    // The server uses the saved settings, so pending changes are sent first.
     await flushChatSettings(chatId);
     await startChapterSummarization({ chatId, count });
   }

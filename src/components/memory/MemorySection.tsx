@@ -40,7 +40,7 @@ interface Props {
   allLlms: readonly LlmModel[];
 }
 
-/** What the story remembers: its chapters and arcs, how they are written, and what they save. */
+/** Summaries of the story in chapters and arcs, with their settings. */
 export function MemorySection(props: Props) {
   const { chatInfo, isExpanded, onToggleExpanded, onSettingsUpdate, onGoToMessage, onFocusList, allLlms } = props;
   const { t } = useTranslation();
@@ -138,7 +138,7 @@ export function MemorySection(props: Props) {
           kind={shown.kind}
           summary={entry}
           memory={memory}
-          // A late answer closes its own page, and not the one that was opened since.
+          // A late response must not close a page that was opened since.
           onClose={() => setShown(open => (open === shown ? null : open))}
           onGoToMessage={onGoToMessage}
         />

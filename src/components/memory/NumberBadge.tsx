@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 
-/** The sign of a chapter, with its number, or of an arc. */
 export const NumberBadge = ({ isArc = false, children }: { isArc?: boolean; children?: ReactNode }) => (
   <View style={[styles.badge, isArc && styles.arc]}>
     {children === undefined ? (

@@ -23,7 +23,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** The next chapter or arc, in the player's own words. What is typed stays there until it is saved. */
+/** Lets the player write the next chapter or arc. The text is kept as a draft until it is saved. */
 export function OwnSummaryPage({ kind, memory, onClose }: Props) {
   const { t } = useTranslation();
   const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
@@ -38,7 +38,7 @@ export function OwnSummaryPage({ kind, memory, onClose }: Props) {
   const [isSaving, setSaving] = useState(false);
   const [error, setError] = useState<string | null>(null);
 
-  // A run in the background may have taken some of the chapters.
+  // A summary run in the background may have used some of these chapters.
   const max = uncovered.length;
   const arcSize = Math.min(chosen ?? max, max);
   const canSave = Boolean(title.text.trim() && words.text.trim()) && (!isArc || arcSize >= ARC_SIZE.min) && !isSaving;
@@ -111,7 +111,7 @@ export function OwnSummaryPage({ kind, memory, onClose }: Props) {
         ) : isArc ? (
           <ArcSource chapters={uncovered.slice(0, arcSize)} />
         ) : (
-          // A run in the background moves what the next chapter will cover.
+          // The key changes when a run in the background has written chapters, because other messages follow then.
           <SourceMessages key={number} chatId={chatId} />
         )}
       </ScrollView>
@@ -119,7 +119,6 @@ export function OwnSummaryPage({ kind, memory, onClose }: Props) {
   );
 }
 
-/** The chapters that the arc will stand for. */
 function ArcSource({ chapters }: { chapters: readonly Chapter[] }) {
   const { t } = useTranslation();
   const [first, last] = [chapters[0], chapters.at(-1)];

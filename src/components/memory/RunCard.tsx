@@ -8,7 +8,7 @@ import { liveSummaryStatsLine, stopChapterSummarization } from '@/services/chat/
 import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
 import { NumberBadge } from './NumberBadge';
 
-/** A run as it goes on: what is being written, and a way to let it end early. */
+/** Progress of a summary run, with a button to stop it. */
 export function RunCard({ kind, run }: { kind: SummaryKind; run: SummarizationProgress | ArcProgress }) {
   const { t } = useTranslation();
   const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);

@@ -9,15 +9,14 @@ import { loadSource, type SourceMessage } from '@/services/chat/memory/summaryEd
 
 interface Props {
   chatId: string;
-  /** Without one, the messages that the next chapter will cover. */
+  /** Without it, shows the messages for the next chapter. */
   chapterId?: string;
 }
 
-/** A turn of the player that says nothing, such as "go on", is a turn all the same. */
+/** Player turns without text, such as "continue", are listed too. */
 const isShown = ({ content, role, type = 'normal' }: SourceMessage) =>
   Boolean(content) || (role === 'user' && type !== 'normal');
 
-/** The messages that a chapter was, or will be, written from. */
 export function SourceMessages({ chatId, chapterId }: Props) {
   const { t } = useTranslation();
   const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);

@@ -24,7 +24,7 @@ interface Props {
   onSettingsUpdate: OnSettingsUpdate;
 }
 
-/** The model that writes the summaries, with what one of them costs. */
+/** Model that writes the summaries, with the price of one. */
 export function SummariserRow({ kind, memory, onSettingsUpdate }: Props) {
   const { t } = useTranslation();
   const { name } = kind;
@@ -67,7 +67,7 @@ export function SummariserRow({ kind, memory, onSettingsUpdate }: Props) {
   );
 }
 
-/** An arc costs the more the more chapters it takes: from the smallest to the largest there can be. */
+/** Price range of one summary; an arc costs more the more chapters it covers. */
 function costOfOne({ name }: SummaryKind, memory: Memory, settings: Memory['settings']) {
   const { chapters, arcs, uncovered, writer } = memory;
   const run = { count: 1, settings, model: writer[name].model };

@@ -14,7 +14,6 @@ export interface SummaryAction {
   onPress: () => void;
 }
 
-/** What can be done with a summary, at the foot of its page. */
 export const SummaryActions = ({ actions, busy }: { actions: readonly SummaryAction[]; busy: string | null }) => (
   <View style={styles.bar}>
     {actions.map(({ key, icon, label, color = palette.blue[100], disabled, onPress }) => {

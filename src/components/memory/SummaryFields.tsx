@@ -12,11 +12,10 @@ interface Props {
   words: Words;
   onChange: (change: Partial<Words>) => void;
   disabled: boolean;
-  /** Why they could not be saved. */
+  /** Error message if saving failed. */
   problem?: string | null;
 }
 
-/** The words of a chapter or an arc, while somebody writes them. */
 export function SummaryFields({ kind, words, onChange, disabled, problem = null }: Props) {
   const { t } = useTranslation();
   const text = (key: string) => t(`chatSettings.memory.${key}`);

@@ -16,7 +16,7 @@ interface Props {
   onOpen: (kind: SummaryKind, summary: Summary) => void;
 }
 
-/** Every arc with its chapters, then the chapters that are in none. */
+/** Arcs with their chapters, followed by chapters without an arc. */
 export const ChapterList = ({ memory: { chapters, arcs, uncovered }, onOpen }: Props) => (
   <View style={styles.list}>
     {arcs.map(arc => (

@@ -16,7 +16,6 @@ import { SummaryUsage } from './SummaryUsage';
 import { TwoTabs } from './TwoTabs';
 import { useSummaryActions } from './useSummaryActions';
 
-/** One chapter or arc: read it, correct it, have it written again, or leave it out. */
 export function SummaryPage(screen: SummaryScreen) {
   const { kind, summary, memory, onClose, onGoToMessage } = screen;
   const { t } = useTranslation();

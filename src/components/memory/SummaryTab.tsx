@@ -27,7 +27,6 @@ interface Props {
   onWrite: (kind: SummaryKind) => void;
 }
 
-/** Everything about the chapters, or about the arcs: who writes them, a run, and what has been written. */
 export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: Props) {
   const { t } = useTranslation();
   const { chatId, chapters, arcs, uncovered, settings, messageCount = 0 } = memory;
@@ -40,7 +39,7 @@ export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: 
     [app.arcProgress, app.summarizationProgress].some(one => one.isRunning && one.chatId === chatId),
   );
 
-  // A run begins with two chapters' worth of messages: the newest stay as they are.
+  // A run needs messages for at least two chapters, because the newest messages are not summarized.
   const missing = isArc
     ? ARC_SIZE.min - uncovered.length
     : 2 * CHAPTER_SIZE - (messageCount - summarisedMessages(chapters));

@@ -7,14 +7,14 @@ import { roundTo, toCredits } from '@/helpers/text/decimal';
 import { inOwnDigits } from '@/helpers/text/format';
 import type { Arc, Chapter } from '@/types/chat';
 
-/** The credit that has paid; both when it is not known. */
+/** Kind of credits that paid; both if unknown. */
 function payerOf({ balanceTypes = [] }: NonNullable<Chapter['llmUsage']>) {
   const { free, paid } = SITE.currency;
   const isFree = balanceTypes.includes('free');
   return isFree === balanceTypes.includes('paid') ? `${free}/${paid}` : isFree ? free : paid;
 }
 
-/** What a summary saves, and what it has cost. */
+/** Tokens that a summary saves, and its price. */
 export function SummaryUsage({ summary, chapters }: { summary: Chapter | Arc; chapters: readonly Chapter[] }) {
   const { t } = useTranslation();
   const { llmUsage, summaryTokens = 0 } = summary;

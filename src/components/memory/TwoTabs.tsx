@@ -8,7 +8,7 @@ interface Tab<Key> {
   key: Key;
   title: string;
   icon?: ComponentProps<typeof Ionicons>['name'];
-  /** That something new can be done there, for who can't see the mark. */
+  /** Text for screen readers about new content in the tab. */
   news?: string;
 }
 
@@ -19,7 +19,6 @@ interface Props<Key> {
   ref?: React.Ref<View>;
 }
 
-/** Two pages of one thing, side by side in a track. */
 export const TwoTabs = <Key extends string>({ tabs, value, onChange, ref }: Props<Key>) => (
   <View ref={ref} role="tablist" style={styles.track}>
     {tabs.map(({ key, title, icon, news }) => {

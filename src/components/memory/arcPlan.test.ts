@@ -1,7 +1,7 @@
 import { arcPlan, firstSize } from './arcPlan';
 
 it.each([
-  // Chapters, size, count; then what is planned.
+  // chapters, size, count, expected plan
   [5, null, null, { arcSize: 5, count: 1, own: 5, most: 5, left: 0 }],
   [12, null, null, { arcSize: 12, count: 1, own: 6, ownArcs: 2, left: 0 }],
   [12, 6, null, { arcSize: 6, count: 2, possible: 2 }],

@@ -2,10 +2,13 @@ import { ARC_SIZE } from '@/helpers/story/storyMemory';
 
 const within = (value: number, max: number) => Math.min(max, Math.max(ARC_SIZE.min, value));
 
-/** What comes of the chapters that no arc covers yet, with the size and the number of arcs that were chosen, if any. */
+/**
+ * Number and size of the arcs for chapters that aren't covered yet. Null means that the user hasn't selected a size or
+ * count.
+ */
 export function arcPlan(uncovered: number, size: number | null, count: number | null) {
   const max = Math.min(uncovered, ARC_SIZE.max);
-  /** A size of one's own: the chosen one, or the one to begin with. */
+  /** The selected size, or the default for a custom size. */
   const own = size ?? within(Math.floor(uncovered / 2), max);
   const arcSize = Math.min(size ?? uncovered, ARC_SIZE.max);
   const possible = Math.max(1, Math.floor(uncovered / arcSize));
@@ -20,5 +23,5 @@ export function arcPlan(uncovered: number, size: number | null, count: number | 
   };
 }
 
-/** More than an arc can take begins with a size. */
+/** If there are more chapters than one arc allows, a size is preselected. */
 export const firstSize = (uncovered: number): number | null => (uncovered > ARC_SIZE.max ? ARC_SIZE.max : null);

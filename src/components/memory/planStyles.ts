@@ -1,7 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 
-/** The look of the two dialogs that a run begins with. */
 export const planStyles = {
   body: { gap: 18, padding: 20 } satisfies ViewStyle,
   cost: { color: palette.whiteAlpha[70], fontSize: 15, textAlign: 'center' } satisfies TextStyle,

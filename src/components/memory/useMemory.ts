@@ -10,7 +10,7 @@ import { askForBranch } from '@/services/chat/otherBranch';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 
-/** What the open branch remembers, and who writes it. */
+/** Summaries of the current branch, and the models that write them. */
 export function useMemory(
   { _id: chatId, _chatHistoryId, settings, messageCount }: ChatInfo,
   models: readonly LlmModel[],
@@ -19,7 +19,7 @@ export function useMemory(
   const chapters = useAppSelector(({ chat }) => chat.chapters);
   const arcs = useAppSelector(({ chat }) => chat.arcs);
   const user = useAppSelector(({ auth }) => auth.user);
-  /** Whether somebody waits for what is read: settings also stand beside a story that nobody has opened them for. */
+  /** Whether the user is waiting for the data; only then may a question about the branch be shown. */
   const isAwaited = useRef(isOpen);
   const { error, isLoading, reload } = useRecord({
     key: `${chatId} ${_chatHistoryId}`,
@@ -30,7 +30,7 @@ export function useMemory(
         await read();
       } catch (error) {
         if (!isOtherBranchOpen(error) || !isAwaited.current) throw error;
-        // They can say which branch it is to be of.
+        // Asks the user which branch to open, then loads again.
         await askForBranch(withBranch(`chats/${chatId}`)).catch(() => Promise.reject(error));
         await read();
       } finally {
@@ -39,7 +39,8 @@ export function useMemory(
       return true;
     },
   });
-  // The profile is read anew after a run: another device may have written something too.
+  // The profile is reloaded after a summary run. The summaries may have changed on another device too, so they are
+  // reloaded with it.
   const known = useRef(user);
   const lookAgain = useEffectEvent(reload);
   useEffect(() => {

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { ARC, CHAPTER, type Summary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { Memory } from './useMemory';
 
-/** The section has to have unfolded before anything in it can be scrolled to. */
+/** Time in milliseconds until the section has expanded and can be scrolled. */
 const UNFOLD_MS = 350;
 
 interface Options {
@@ -16,7 +16,10 @@ interface Options {
   onFocusList: (target: View | null) => void;
 }
 
-/** Others ask to see the memory, or one entry of it: a command, a dialog of the chat. An entry is awaited for a moment. */
+/**
+ * Opens the memory section or one of its entries on request of a command or dialog. Waits briefly for an entry that is
+ * still loading.
+ */
 export function useMemoryFocus({ memory: { chapters, arcs }, tabs, showTab, open, onFocusList }: Options) {
   const dispatch = useAppDispatch();
   const focus = useAppSelector(({ app }) => app.settingsFocus);

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/redux/store';
 import { askConfirmation, showMessage } from '@/services/ask';
 import { createSummaryActions, type SummaryScreen } from '@/services/chat/memory/summaryActions';
 
-/** What can be done with a chapter or an arc, and what its place in the memory allows. */
+/** Actions for a chapter or arc that its position allows. */
 export function useSummaryActions(screen: SummaryScreen) {
   const now = useLatest(screen);
   const isUnmounted = useIsUnmounted();

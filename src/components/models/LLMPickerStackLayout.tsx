@@ -2,7 +2,7 @@ import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { stackOptions } from '@/components/shell/stackOptions';
 
-/** The model picker is a modal with a stack of its own: the list, and the reviews of one model group. */
+/** A modal with its own stack, for the list of models and the reviews of one model. */
 export function LLMPickerStackLayout() {
   const { t } = useTranslation();
   return (

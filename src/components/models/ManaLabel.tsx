@@ -5,21 +5,21 @@ import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
 interface Props {
-  /** The word before the price, such as "Input". */
+  /** Label before the price, such as "Input". */
   label?: string;
   value: number;
-  /** The price before discounts, struck through where it does not hold. */
+  /** Price without discounts; struck through if a discount applies. */
   originalValue: number;
   hasDiscount?: boolean;
   isFree?: boolean;
-  /** Paid with the paid credit only. */
+  /** Accepts only paid credits. */
   isPremium?: boolean;
   subtitle: string;
-  /** Lines about the cache. */
+  /** Text about prompt caching. */
   cacheInfo?: string;
 }
 
-/** What a million tokens cost: one line of a model's prices. */
+/** Price per million tokens. */
 export function ManaLabel({
   label,
   value,

@@ -1,6 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
 
-/** A word about a model, in the colour of its kind. */
 export const ModelBadge = ({ color, text }: { color: string; text: string }) => (
   <Text style={[styles.badge, { color, borderColor: color }]}>{text}</Text>
 );

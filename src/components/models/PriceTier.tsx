@@ -10,11 +10,11 @@ import { ManaLabel } from './ManaLabel';
 interface Props {
   llm: LlmModel;
   tier: LlmPriceTier;
-  /** Both prices in one line, without a word before them. */
+  /** Shows both prices on one line without labels. */
   isNarrow?: boolean;
 }
 
-/** What a million tokens cost now, in contexts of one span of sizes. */
+/** Prices per million tokens for one range of context lengths. */
 export function PriceTier({ llm, tier: usual, isNarrow = false }: Props) {
   const { t } = useTranslation();
   const showsCaching = useAppSelector(({ setting }) => setting.chat.showCachingInfo) && !isNarrow;

@@ -9,7 +9,7 @@ interface Props {
   maxStars?: number;
   size?: number;
   editable?: boolean;
-  /** Told the star that was pressed, from 1. */
+  /** Receives the pressed star, starting at 1. */
   onRatingChange?: (star: number) => void;
   showCount?: boolean;
   count?: number;
@@ -17,7 +17,7 @@ interface Props {
   emptyColor?: string;
 }
 
-/** A row of stars, with halves; each is a button where a rating is given. */
+/** Shows a rating in half stars; the stars are buttons if `onRatingChange` is set. */
 export function StarRating({
   rating = 0,
   maxStars = 5,

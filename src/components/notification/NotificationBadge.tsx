@@ -8,7 +8,7 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** The number of unread notifications, at the corner of what it belongs to, whose label tells it to a screen reader. */
+/** Number of unread notifications. Hidden from screen readers, so the parent's label must include it. */
 export function NotificationBadge({ count, style, textStyle }: Props) {
   if (!count) return null;
   return (

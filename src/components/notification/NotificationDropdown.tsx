@@ -23,7 +23,6 @@ interface Props {
   anchorPosition?: { right: number; top: number };
 }
 
-/** The notifications panel of wide windows. */
 export function NotificationDropdown({ visible, onClose, anchorPosition }: Props) {
   const { t } = useTranslation();
   const { windowWidth } = useLayoutContext();

@@ -17,13 +17,12 @@ import type { Notification } from '@/types/notification';
 interface Props {
   notification: Notification;
   onPress: (notification: Notification) => void;
-  /** In a panel or a banner: what is new does not stand out from the rest. */
+  /** Used in a panel or banner, where unread notifications are not highlighted. */
   isModal?: boolean;
 }
 
 export const NOTIFICATION_HEIGHT = 80;
 
-/** What somebody is told, in one row that leads to where it happened. */
 export function NotificationItem({ notification, onPress, isModal = false }: Props) {
   const { t } = useTranslation();
   const { category = '', createdAt, isRead, richContent, data } = notification;
@@ -31,7 +30,7 @@ export function NotificationItem({ notification, onPress, isModal = false }: Pro
   const body = localised(notification, 'body') ?? '';
   const time = noticeTime(createdAt, dayjs(useNow()));
   const look = Object.hasOwn(CATEGORY_META, category) ? CATEGORY_META[category]! : CATEGORY_META.default;
-  // In the order in which it stands there: people who speak to their device say what they see.
+  // In visual order, because voice control needs the same text as on the screen.
   const said = [title, time, body, !isRead && t('notification.unread')].filter(Boolean).join(', ');
   return (
     <Press
@@ -72,7 +71,7 @@ export function NotificationItem({ notification, onPress, isModal = false }: Pro
 const REJECTED = ['storyline-edit-rejected', 'character-edit-rejected', 'storyline-update-rejected'];
 const diagonal = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 
-/** Who acted, with a badge that says how; or a sign for what nobody did. */
+/** Picture of the user who acted, with an icon for the action; only an icon for system notifications. */
 function KindPicture({ look, cover }: { look: NotificationKindMeta; cover?: string }) {
   if (!look.isAvatar) {
     return (

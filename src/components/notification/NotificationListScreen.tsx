@@ -25,13 +25,13 @@ import { SkeletonNotificationCard } from './SkeletonNotificationCard';
 import { useCounterReload } from './useCounterReload';
 import { useNotifications } from './useNotifications';
 
-/** What has happened to somebody here. Wide windows show it in their panel. */
+/** Notifications as a page; wide windows show them in a panel. */
 export function NotificationListScreen() {
   const { isDesktopLayout } = useLayoutContext();
   return isDesktopLayout ? <ToPanel /> : <NotificationList />;
 }
 
-/** The page below answers the request: this one leaves before it has drawn anything. */
+/** Asks the page below to open the panel, and closes this page at once. */
 function ToPanel() {
   const dispatch = useAppDispatch();
   const router = useRouter();

@@ -18,19 +18,19 @@ import { SwipeAway } from './SwipeAway';
 
 const DISPLAY_MS = 5000;
 
-/** Shows at the top of the window what has just happened. */
+/** Banner for new notifications at the top of the window. */
 export function NotificationModal() {
   const { visible, notificationData } = useAppSelector(state => state.app.notifications);
   return visible && notificationData ? <Banner notification={notificationData as Notification} /> : null;
 }
 
-/** It rests until its time is up, unless a finger holds it; then it leaves, by whichever way, once. */
+/** The banner closes after its time, or when it is swiped away; touching it stops the timer. */
 function Banner({ notification }: { notification: Notification }) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const { isDesktopLayout } = useLayoutContext();
   const [phase, setPhase] = useState<'resting' | 'held' | 'leaving'>('resting');
-  // Another notice takes the place of the first, and goes when that would have gone.
+  // A newer notification replaces the text, but doesn't restart the timer.
   const [displayTime] = useState(notification.duration || DISPLAY_MS);
 
   useEffect(() => {

@@ -8,7 +8,6 @@ import { useAppSelector } from '@/redux/store';
 
 import { NotificationSettingsContent } from './NotificationSettingsContent';
 
-/** The notification settings on a page of their own; a wide window has them in a dialog over the profile. */
 export function NotificationSettings() {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();

@@ -10,7 +10,6 @@ import { PushCard } from './PushCard';
 import { isOn, SECTIONS } from './preferences';
 import { usePreferences } from './usePreferences';
 
-/** Lets somebody choose what they are told of. */
 export function NotificationSettingsContent({ showTitle = false }: { showTitle?: boolean }) {
   const { t } = useTranslation();
   const { preferences, hasWebPush, isLoading, error, retry, busy, change } = usePreferences();

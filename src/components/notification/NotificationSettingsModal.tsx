@@ -26,5 +26,5 @@ export function NotificationSettingsModal({ visible, onClose }: Props) {
   );
 }
 
-// Across a tablet, a switch would stand far from what it switches.
+// Limits the width on tablets, so that switches stay near their labels.
 const styles = StyleSheet.create({ column: { width: '100%', maxWidth: CONSTRAINED_WIDTH, alignSelf: 'center' } });

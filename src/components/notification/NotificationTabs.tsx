@@ -11,11 +11,10 @@ import { NotificationBadge } from './NotificationBadge';
 interface Props {
   selected: NotificationCategory;
   onSelect: (tab: NotificationCategory) => void;
-  /** Goes on in further lines; otherwise the row scrolls sideways. */
+  /** Wraps to several rows; otherwise the row scrolls horizontally. */
   wraps?: boolean;
 }
 
-/** The kinds of notifications, each with the number of those that nobody has read. */
 export function NotificationTabs({ selected, onSelect, wraps = false }: Props) {
   const { t } = useTranslation();
   const counts = useAppSelector(state => state.app.notifications);

@@ -10,7 +10,7 @@ import { setPushPromptAnswered } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { type PushState, push } from '@/services/push';
 
-/** Says that this device shows no notifications, and leads to where that can be changed. */
+/** Warns that push notifications are disabled on this device, with a link to the settings. */
 export function PushCard() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -20,7 +20,7 @@ export function PushCard() {
   const [isBusy, setBusy] = useState(false);
 
   const look = () => push.getState().then(setState, () => setState(null));
-  // Whoever comes back may have been in the device's settings.
+  // The user may have changed the permission in the system settings.
   useEffect(() => {
     if (isActive) void look();
   }, [isActive]);

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { NOTIFICATION_HEIGHT } from './NotificationItem';
 
-/** Holds the place of a row with a round picture, a line, more words and a picture. */
 export const SkeletonNotificationCard = () => (
   <View style={styles.row}>
     <Skeleton variant="circle" width={50} />

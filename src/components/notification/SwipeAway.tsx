@@ -6,7 +6,7 @@ import { isPushedAway, LEAVE_BY, LEAVE_MS, opacityAt, type SwipeAwayProps } from
 
 const SPRING = { damping: 20, stiffness: 300 };
 
-/** Something at the top of the window that a finger can push out of it. */
+/** Element at the top of the window that can be swiped away. */
 export function SwipeAway({ isLeaving, onHold, onRelease, style, children }: SwipeAwayProps) {
   const offset = useSharedValue(0);
   const start = useSharedValue(0);

@@ -6,7 +6,7 @@ import { isPushedAway, LEAVE_BY, LEAVE_MS, opacityAt, type SwipeAwayProps } from
 
 const grip = webStyle({ touchAction: 'none', userSelect: 'none' });
 
-/** Something at the top of the window that a finger or a mouse can push out of it. Nothing renders on the way. */
+/** Element at the top of the window that can be swiped away. The drag changes styles directly, without rendering. */
 export function SwipeAway({ isLeaving, onHold, onRelease, style, children }: SwipeAwayProps) {
   const view = useRef<View>(null);
   const offset = useRef(0);
@@ -32,7 +32,7 @@ export function SwipeAway({ isLeaving, onHold, onRelease, style, children }: Swi
     onRelease(isAway);
   });
   useEffect(() => {
-    // One that is caught on its way out has gone only as far as it can be seen.
+    // If the element is caught while it leaves, the drag starts at its visible position.
     return watchDrag(view.current as unknown as HTMLElement, {
       onStart: () => hold(),
       onMove: by => pull(by),

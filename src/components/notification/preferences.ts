@@ -5,12 +5,12 @@ export type NotificationPreferences = Partial<Record<string, Partial<Record<stri
 interface Section {
   group: string;
   title: string;
-  /** Below the switches. */
+  /** Shown below the switches. */
   hint?: string;
   switches: readonly { key: string; label: string; icon: Glyph }[];
 }
 
-/** What somebody may be told of, in the order of the page. */
+/** Notification settings in the order of the page. */
 export const SECTIONS: readonly Section[] = [
   {
     group: 'devices',
@@ -61,11 +61,11 @@ export const SECTIONS: readonly Section[] = [
   },
 ];
 
-/** Whatever the server does not mention is on. */
+/** Settings that the server doesn't mention are on. */
 export const isOn = (preferences: NotificationPreferences, group: string, key: string) =>
   preferences[group]?.[key] ?? true;
 
-/** An accepted change, kept also where the server named neither the switch nor its group. */
+/** Applies a saved change, also if the server's response didn't include the setting. */
 export const withChoice = (preferences: NotificationPreferences, group: string, key: string, value: boolean) => ({
   ...preferences,
   [group]: { ...preferences[group], [key]: value },

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { type RootState, store } from '@/redux/store';
 
-/** Looking at the list changes the counters itself: what they say right after that is no news. */
+/** Opening the list changes the counters itself, so changes within this time in milliseconds are ignored. */
 const SETTLE_MS = 2000;
 
-/** Reads a list anew whenever the counters tell of something that it does not show yet. */
+/** Reloads a list when the counters report new notifications. */
 export function useCounterReload(enabled: boolean, reload: () => unknown) {
   const [isSettled, setSettled] = useState(false);
   const onNews = useEffectEvent(reload);

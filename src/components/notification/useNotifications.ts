@@ -10,17 +10,16 @@ import type { Notification } from '@/types/notification';
 
 interface Options {
   pageSize: number;
-  /** Nothing is read while false. */
+  /** Loads nothing while false. */
   enabled: boolean;
-  /** What is shown counts as seen whenever it is read anew, and not only at first. */
+  /** Marks notifications as seen after every reload, not only after the first. */
   alwaysSeen?: boolean;
-  /** Somebody follows a notification to another screen. */
+  /** Called when the user opens a notification. */
   onLeave?: () => void;
 }
 
 type Answer = { notifications?: Notification[]; totalPages?: number } | undefined;
 
-/** The notifications of whoever is signed in, by kind, with what can be done with them. */
 export function useNotifications({ pageSize, enabled, alwaysSeen = false, onLeave }: Options) {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
@@ -34,7 +33,7 @@ export function useNotifications({ pageSize, enabled, alwaysSeen = false, onLeav
     idOf: notice => notice._id ?? (notice as { id?: string }).id ?? notice,
     load: async (page = 1, signal) => {
       const { data } = await globalApi.get<Answer>('notifications', { params: { page, pageSize, type: tab }, signal });
-      // It waits for the rows, or what is new would not stand out in them.
+      // Marked as seen only after loading; otherwise the new ones would not be highlighted.
       if (page === 1 && (alwaysSeen || !isSeen.current)) {
         isSeen.current = true;
         void api.put('notifications/read/general').catch(() => {});

@@ -11,7 +11,7 @@ interface Answer {
   hasWebPush?: boolean;
 }
 
-/** What the server may tell of. A switch moves once the server has agreed. */
+/** Notification settings. A switch changes after the server has accepted the request. */
 export function usePreferences() {
   const [newest] = useState(createLatestOnly);
   const [answer, setAnswer] = useState<Answer | null>(null);
@@ -41,7 +41,7 @@ export function usePreferences() {
       setAnswer(known => ({ ...known, preferences: withChoice(known?.preferences ?? {}, group, key, value) }));
     } catch (failure) {
       showMessage(errorText(failure), 'error');
-      // What the server holds now, whatever became of the request.
+      // Loads the server's state, whether or not the request succeeded.
       if (!isUnmounted()) await read();
     }
     setBusy(keys => keys.filter(other => other !== key));
@@ -50,7 +50,7 @@ export function usePreferences() {
     preferences: answer?.preferences ?? {},
     hasWebPush: Boolean(answer?.hasWebPush),
     isLoading: !answer && !error,
-    // A later failure leaves what is known.
+    // After a successful load, later errors keep the known settings.
     error: answer ? null : error,
     retry: read,
     busy,

@@ -26,7 +26,7 @@ interface Props {
   onSuccess?: () => void;
 }
 
-/** Makes paid credit of what a creator has earned. */
+/** Converts earnings to paid credits. */
 export const ConvertEarningsModal = ({ visible, ...rest }: Props) => visible && <ConvertSheet {...rest} />;
 
 function ConvertSheet({ onClose, availableEarnings: available = 0, onSuccess }: Omit<Props, 'visible'>) {

@@ -9,14 +9,13 @@ interface Props {
   placeholder: string;
   value: string;
   onChangeText: (typed: string) => void;
-  /** What is wrong with the amount, as it is typed. */
+  /** Validation error for the typed amount. */
   problem?: string | null;
   disabled?: boolean;
-  /** At the right end of the field. */
+  /** Shown at the right end of the field. */
   end?: ReactNode;
 }
 
-/** Where an amount of dollars is typed. */
 export const DollarField = ({ label, hint, placeholder, value, onChangeText, problem, disabled, end }: Props) => (
   <View>
     <EditInput
@@ -51,7 +50,7 @@ const styles = StyleSheet.create({
     fontSize: 20,
     fontVariant: ['tabular-nums'],
   },
-  // Above a field without a title there would be a gap, and the sign would stand too high.
+  // Without a title the field would otherwise have a gap above it.
   field: { gap: 0 },
   aboveProblem: { marginBottom: 8 },
   besideEnd: { paddingRight: 84 },

@@ -10,13 +10,12 @@ import { MAX_WIDTH } from '@/constants/window';
 
 interface Props {
   children: ReactNode;
-  /** Stands beside it on a wide window. */
+  /** Shown beside the page on wide windows. */
   side: { title: string; content: ReactNode } | null;
-  /** Stays at the lower edge of a narrow one. */
+  /** Stays at the bottom of narrow windows. */
   foot?: ReactNode;
 }
 
-/** What people choose or fill in on the way to their money, and what comes of it. */
 export function PayoutPage({ children, side, foot }: Props) {
   const { isWideLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();

@@ -20,13 +20,12 @@ import { EntryRow } from './ledger/EntryRow';
 const NEWEST = { page: 1, pageSize: 5, sort: 'desc', balanceTypes: ['earnings'] };
 
 interface Props {
-  /** In a frame of its own, as high as its place. */
+  /** Adds a frame and fills the height of its container. */
   compact?: boolean;
-  /** Reads the rows anew whenever it changes. */
+  /** A change reloads the list. */
   refreshCount?: number;
 }
 
-/** The newest movements of what a creator has earned, and the way to all of them. */
 export function RecentWithdrawals({ compact = false, refreshCount = 0 }: Props) {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
@@ -37,7 +36,7 @@ export function RecentWithdrawals({ compact = false, refreshCount = 0 }: Props) 
     load: async signal => (await api.get('userTransactions', { params: NEWEST, signal })).data?.transactions ?? [],
   });
   useOnReturn(() => void reload());
-  // Where money has moved, there is a row to tell of it.
+  // Earnings have changed, so there is a new entry to load.
   useEffect(() => {
     if (value) void reload();
   }, [earnings, refreshCount]);

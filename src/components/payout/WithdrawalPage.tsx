@@ -32,7 +32,6 @@ import { WithdrawalSuccessModal } from './WithdrawalSuccessModal';
 
 const LONGEST = 10;
 
-/** Sends earnings to one of a creator's accounts. */
 export function WithdrawalPage() {
   const { t } = useTranslation();
   const { _payoutAccountId: accountId = '' } = useRouteParams<{ _payoutAccountId?: string }>();
@@ -73,12 +72,12 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
         ? t('withdrawal.errors.exceedsBalance')
         : null;
   const all = wholeCents(available);
-  // It may have become less, or more, since it was chosen.
+  // The balance may have changed since the user selected the whole amount.
   const isEverything = isAll && dollars === all;
 
   function type(typed: string) {
     const next = digitsIn(typed);
-    // What would be no amount in cents is not taken: the field stays as it was.
+    // Ignores input that is not an amount with at most two decimals.
     if (next.length > LONGEST || !/^\d*([.,]\d{0,2})?$/.test(next)) return;
     setText(next);
     setAll(false);

@@ -7,12 +7,11 @@ import { StyledText } from '@/components/kit/StyledText';
 import { formatUsd } from '@/helpers/text/format';
 
 interface Props {
-  /** What was sent; closed without any. */
+  /** Amount that was sent; null closes the dialog. */
   dollars: number | null;
   onClose: () => void;
 }
 
-/** Says that money is on its way. */
 export function WithdrawalSuccessModal({ dollars, onClose }: Props) {
   const { t } = useTranslation();
   return (

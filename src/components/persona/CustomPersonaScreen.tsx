@@ -20,10 +20,10 @@ import { usePersona } from './usePersona';
 import { PERSONA_SURFACE, usePersonaAssistant } from './usePersonaAssistant';
 
 const WIDE_FROM = 900;
-/** What the assistant takes of a wide window. */
+/** Width in pixels of the assistant's panel on wide windows. */
 const PANEL_WIDTH = 400;
 
-/** Where a player writes whom they will be in one story. */
+/** Editor for the player's persona in one story. */
 export function CustomPersonaScreen() {
   const { t } = useTranslation();
   const { _chatId } = useRouteParams<{ _chatId: string }>();
@@ -41,7 +41,7 @@ function PersonaPage({ chatId }: { chatId: string }) {
   const { form, change, story, world, schema, isStarting } = persona;
   const editable = !isStarting;
   const { open, isHere, flash, previewSignal } = usePersonaAssistant(chatId, persona, isWide);
-  // The columns come to stand one below the other while the assistant leaves them too little room.
+  // Uses a single column while the assistant's panel leaves too little space for two.
   const isNarrowed = isWide && isHere && windowWidth - PANEL_WIDTH < WIDE_FROM;
   const hasColumns = isWide && !isNarrowed;
 

@@ -18,7 +18,7 @@ import type { MediaRecord } from '@/types/media';
 
 interface Props {
   cover: PersonaForm['cover'];
-  /** Whose portrait it is, as far as they have a name. */
+  /** Name of the persona, if it has one. */
   name: string;
   isLit: boolean;
   onChange: (cover: PersonaForm['cover']) => void;
@@ -27,7 +27,7 @@ interface Props {
 
 const GALLERY = { pathname: '/creation/gallery', params: { mode: 'select', type: 'media' } } as const;
 
-/** A face for a persona: made, uploaded, or taken from one's own pictures. */
+/** Picture of a persona: generated, uploaded or from the gallery. */
 export function PersonaPortrait({ cover, name, isLit, onChange, style }: Props) {
   const { t } = useTranslation();
   const isUnmounted = useIsUnmounted();
@@ -57,7 +57,7 @@ export function PersonaPortrait({ cover, name, isLit, onChange, style }: Props) 
     }
     if (!isUnmounted()) setUploading(false);
   }
-  /** Every way leads on from the closed sheet. */
+  /** Closes the sheet before opening another page. */
   const closing = (go: () => Promise<void>) => () => {
     setChoosing(false);
     void go();

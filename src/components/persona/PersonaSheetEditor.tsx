@@ -15,12 +15,12 @@ import { askSelection } from '@/services/ask';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 
 interface Props {
-  /** The stats that the story knows. */
+  /** Stats that the story defines. */
   statSchema?: StatSchema;
   sheets?: CharacterSheet | null;
-  /** Hears of the whole sheet after every change. */
+  /** Receives the whole sheet after each change. */
   onChange?: (sheets: CharacterSheet) => void;
-  /** Somebody else has just written in it: it opens, and lights up. */
+  /** The assistant has just changed the sheet, so it opens and is highlighted. */
   highlight?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -40,7 +40,6 @@ const WORDS: SheetWords = {
 };
 const OWN = 'custom';
 
-/** What somebody can do and carries when a story begins. */
 export function PersonaSheetEditor({
   statSchema = [],
   sheets: given,
@@ -60,7 +59,7 @@ export function PersonaSheetEditor({
   const rows = rowsOf(stats, statSchema);
   const shared = { disabled, words: WORDS };
 
-  // The sheet may be written in while somebody looks at the choice.
+  // In a ref, because the sheet may change while the selection is open.
   const add = useRef((_: SheetStat) => {});
   useEffect(() => {
     add.current = stat => change({ stats: [...stats, stat] });

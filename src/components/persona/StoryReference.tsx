@@ -12,11 +12,11 @@ import type { StorylineSnapshot } from '@/types/storyline';
 interface Props {
   story: StorylineSnapshot;
   world: StoryWorld;
-  /** Whom it is told of, as far as they have one. */
+  /** Name of the persona, if it has one. */
   name: string;
 }
 
-/** What somebody should know of the story whose persona they write. */
+/** Information about the story for writing a persona. */
 export function StoryReference({ story, world: { plot, cast, opening }, name }: Props) {
   const { t } = useTranslation();
   const user = name.trim() ? { defaultCharacter: { name: name.trim() } } : null;

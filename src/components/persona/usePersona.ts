@@ -13,7 +13,7 @@ import { storyWorldOf } from '@/services/persona/storyWorld';
 import { showRefusal } from '@/services/refusals';
 import type { ChatInfo } from '@/types/chat';
 
-/** The persona that is written for a chat, the story that it is for, and the way into it. */
+/** The player's persona for a chat, with its story and the function that starts the chat. */
 export function usePersona(chatId: string) {
   const { t, i18n } = useTranslation();
   const isUnmounted = useIsUnmounted();
@@ -42,7 +42,7 @@ export function usePersona(chatId: string) {
     return persona.leave;
   }, [persona, i18n]);
 
-  // What somebody has taken out of their sheet before stays out of it.
+  // Stats that the player has removed earlier are not added again.
   const layOut = useEffectEvent(() => {
     if (schema.length && !persona.get().sheets) persona.change({ sheets: sheetsFromSchema(schema) });
   });
@@ -54,7 +54,7 @@ export function usePersona(chatId: string) {
   const path = `/chats/${chatId}` as Href;
   const leave = () => router.dismissTo(path);
 
-  // By the browser's way back, or by an old link.
+  // The page can be reached with the back button or an old link after the chat has begun.
   const hasBegun = Boolean(chat?.players?.length);
   useEffect(() => {
     if (hasBegun) router.dismissTo(path);
@@ -79,7 +79,7 @@ export function usePersona(chatId: string) {
   }
   return {
     form,
-    /** The form as it is at this moment, drawn or not. */
+    /** Current form values, even before they are rendered. */
     now: persona.get,
     change: persona.change,
     story,
@@ -87,7 +87,7 @@ export function usePersona(chatId: string) {
     schema,
     isStarting,
     canStart: Boolean(form.name.trim() && chat),
-    /** Why the story is not known. */
+    /** Why the story couldn't be loaded. */
     error: chat ? null : error,
     reload,
     start,
@@ -95,7 +95,7 @@ export function usePersona(chatId: string) {
   };
 }
 
-/** The chat may be open by now, and ask whom the player will be. */
+/** The open chat may be waiting for the player's persona. */
 function letBegin(chatId: string) {
   const { modal } = store.getState().app;
   if (modal && modal.name === 'persona-setup' && (modal.data as ChatInfo)._id === chatId) modal.onClose?.('start');

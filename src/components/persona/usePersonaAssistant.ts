@@ -22,7 +22,7 @@ const fieldsOf = ({ fields }: AgentAction) => (typeof fields === 'object' && fie
 const textsOf = (action: AgentAction) =>
   Object.fromEntries(Object.entries(fieldsOf(action)).filter(([, value]) => typeof value === 'string'));
 
-/** Has the assistant write the persona with its player. Beside a wide page she is there from the beginning. */
+/** Lets the assistant help with the persona. On wide windows its panel is open from the start. */
 export function usePersonaAssistant(chatId: string, persona: ReturnType<typeof usePersona>, isWide: boolean) {
   const { t } = useTranslation();
   const { form, now, change, story, world, schema, isStarting } = persona;
@@ -56,7 +56,7 @@ export function usePersonaAssistant(chatId: string, persona: ReturnType<typeof u
 
   function applyAction(action: AgentAction) {
     const { type, media, sheets } = action;
-    // What the story is beginning with stays as it is.
+    // The persona must not change while the story is starting.
     if (isStarting) return;
     if (type === 'set_fields') fields.apply(textsOf(action));
     if (type === 'set_cover' && media?._id) {

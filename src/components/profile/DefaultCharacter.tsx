@@ -18,13 +18,13 @@ import type { Character } from '@/types/character';
 import { cardStyles } from './cardStyles';
 
 interface Props {
-  /** As high as its neighbours. */
+  /** Fills the height of the row. */
   stretch?: boolean;
-  /** Alone on a wide line. */
+  /** The card has a wide row to itself. */
   isWide?: boolean;
 }
 
-/** Whom somebody plays as, where a story does not ask. */
+/** The character that the user plays if a story doesn't ask for a persona. */
 export function DefaultCharacter({ stretch = false, isWide = false }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -120,10 +120,9 @@ const styles = StyleSheet.create({
     borderColor: gradients.salmonToBlue[1],
     backgroundColor: palette.navy[650],
   },
-  // The card is as high as those beside it, the portrait as high as a portrait.
+  // The card fills the height of its row, but the portrait keeps its ratio.
   largeFrame: { width: '42%', maxWidth: 144, height: 'auto', aspectRatio: 3 / 4 },
   fill: { width: '100%', height: '100%' },
-  // Whoever plays as themselves stands there, too: head and shoulders, as on a portrait.
   stage: { justifyContent: 'flex-end', ...gradientStyle('to bottom', palette.blue[675], palette.navy[650]) },
   noPicture: { width: '125%', aspectRatio: 1, marginBottom: '-14%' },
   edit: { position: 'absolute', left: 0, bottom: 0, backgroundColor: palette.blackAlpha[60] },
@@ -132,6 +131,6 @@ const styles = StyleSheet.create({
   name: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 20, lineHeight: 27, marginRight: 24 },
   smallName: { fontSize: 18, lineHeight: 24 },
   sign: { position: 'absolute', top: 14, right: 16 },
-  // Fills what the words leave free, and runs out of the corner.
+  // A large icon that is cut off by the card's corner.
   largeSign: { top: -34, right: 8, transform: [{ rotate: '-14deg' }] },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 
-/** A guest has nothing but this device: it says so, and leads to an account. */
+/** Warns that a guest's data exists only on this device, and offers to create an account. */
 export function GuestWarning({ onBind }: { onBind: () => void }) {
   const { t } = useTranslation();
   return (
@@ -22,7 +22,7 @@ export function GuestWarning({ onBind }: { onBind: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  // Beside the words where there is room, and below them on a phone.
+  // The button is beside the text if there is enough space, and below it on phones.
   card: {
     flexDirection: 'row',
     flexWrap: 'wrap',

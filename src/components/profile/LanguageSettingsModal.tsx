@@ -7,14 +7,14 @@ import { hasFlags } from '@/helpers/look/hasFlags';
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** Names by code, in the order of the list. */
+  /** Names by language code, in the order of the list. */
   languages: Readonly<Record<string, string>>;
   currentLanguage: string;
   onSelectLanguage: (code: string) => void;
   title?: string;
 }
 
-/** One language of many. It counts once it is applied. */
+/** Selects a language; takes effect when applied. */
 export function LanguageSettingsModal({
   visible,
   onClose,

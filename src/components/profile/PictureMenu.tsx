@@ -18,14 +18,14 @@ import { PICTURE_MENU, picturePlace } from './picturePlace';
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** What it opens from. */
+  /** Element beside which the menu opens. */
   anchor: TriggerRect | null;
 }
 
 export const AvatarCoverModal = (props: Props) => <PictureMenu picture="avatar" {...props} />;
 export const BackgroundCoverModal = (props: Props) => <PictureMenu picture="background" {...props} />;
 
-/** The ways to another picture: one of the device, the one that everybody has, one of one's own gallery. */
+/** Changes a picture: from the device, from the gallery, or back to the default. */
 function PictureMenu({ picture, visible, onClose, anchor }: Props & { picture: ProfilePicture }) {
   const { t } = useTranslation();
   const window = useWindowDimensions();

@@ -13,13 +13,12 @@ interface Props {
   size: number;
   url?: string;
   username?: string;
-  /** Leads to another picture, on one's own page. */
+  /** Changes the picture; only on the user's own profile. */
   onPress?: () => void;
   hasPen?: boolean;
   ref?: Ref<View>;
 }
 
-/** Somebody's portrait in a ring. */
 export function ProfileAvatar({ size, url, username, onPress, hasPen, ref }: Props) {
   const { t } = useTranslation();
   const ring = (

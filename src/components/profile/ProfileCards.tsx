@@ -7,7 +7,6 @@ import { DefaultCharacter } from './DefaultCharacter';
 
 const THREE_COLUMNS_FROM = 1440;
 
-/** Whom somebody plays as, today's reward and their credit, beside each other as far as the window is wide. */
 export function ProfileCards() {
   const { isDesktopLayout, isWideLayout, windowWidth } = useLayoutContext();
   const hasUser = useAppSelector(state => state.auth.user !== null);

@@ -34,13 +34,13 @@ export type ShownUser = Partial<Omit<PublicUser, '_id'>> &
   Pick<UserProfile, '_id' | 'storylineCount' | 'characterCount' | 'referral'> & { giftsReceived?: ReceivedGift[] };
 
 interface Props {
-  /** Whose profile it is; otherwise that of whoever is signed in. */
+  /** Defaults to the signed-in user. */
   profileUser?: ShownUser | null;
   isOwnProfile?: boolean;
   onFollowToggle?: (() => void) | null;
   isFollowLoading?: boolean;
   showBackButton?: boolean;
-  /** The menu for somebody else's profile belongs to the page. */
+  /** Opens the menu of another user's profile, which belongs to the page. */
   onMorePress?: ((anchor: TriggerRect) => void) | null;
   isCreatorPage?: boolean;
   onFollowerPress?: (() => void) | null;
@@ -50,7 +50,7 @@ interface Props {
 
 type Menu = 'settings' | 'avatar' | 'background' | null;
 
-/** Who somebody is here: their pictures, their name, what they have made. On one's own profile all of it can be changed. */
+/** Pictures, name and numbers of a user; editable on the user's own profile. */
 export function ProfileHeader({
   profileUser,
   isOwnProfile = true,
@@ -82,7 +82,7 @@ export function ProfileHeader({
     const hasPage = user && isDesktopLayout;
     if (!hasPage) settings.openMoreMenu();
     else if (isCreatorPage) router.setParams({ panel: 'accountSettings' });
-    // Guests, who rarely have any work to show there, find the settings at once.
+    // Guests rarely have published works, so their page opens with the account settings.
     else router.push(`/creator/${user._id}${own?.isAnonymous ? '?panel=accountSettings' : ''}`);
   };
   const choose = (item: SettingsItem) => {
@@ -115,7 +115,7 @@ export function ProfileHeader({
   const name = user || isSettled ? user?.username || t('profile.initialUserName') : '…';
   const avatarSize = isWideLayout ? 128 : 96;
   const isBroadNight = isWideLayout && !user?.backgroundCover;
-  // A tall window has room for more of the night, most of all where little stands below it.
+  // Visitors see little below the header, so the background picture is higher.
   const isStranger = isOwnProfile && isSettled && !user;
   const share = isTabletLayout && isStranger ? 0.46 : 0.3;
   const height = isWideLayout ? Math.max(320, Math.round(share * windowHeight)) : 280;
@@ -125,7 +125,7 @@ export function ProfileHeader({
         source={user?.backgroundCover || defaultCover}
         alt={t('profile.backgroundOf', { username: user?.username || 'User' })}
         contentFit="cover"
-        // A broad window shows a strip of the upright night: its stars, not the middle of the moon.
+        // Wide windows crop the portrait-format picture; its upper part shows stars instead of half a moon.
         contentPosition={isBroadNight ? 'top' : user?.backgroundCover ? 'center' : MOON_ABOVE}
         style={StyleSheet.absoluteFill}
       />
@@ -238,12 +238,12 @@ export function ProfileHeader({
   );
 }
 
-/** The moon of the usual night stands clear of the name. */
+/** Keeps the moon clear of the name. */
 const MOON_ABOVE = { top: '62%' } as const;
 
 const styles = StyleSheet.create({
   hero: { justifyContent: 'flex-end', overflow: 'hidden' },
-  // The moon stands at one side, as large as on a phone, and its clouds go over into the stars.
+  // The moon keeps its size on wide windows, and fades into the stars.
   moon: {
     position: 'absolute',
     top: 0,
@@ -260,7 +260,7 @@ const styles = StyleSheet.create({
     `${palette.navyAlpha[85]} 64%`,
     `${palette.navy[750]} 90%`,
   ),
-  // The usual night is dark by itself: its moon shines above the name.
+  // The default background is already dark, so it needs less shade.
   nightVeil: gradientStyle(
     'to bottom',
     `${palette.navy[750]}00 42%`,
@@ -286,7 +286,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 16,
   },
-  // With nothing below the portrait, what is said stands beside the face.
+  // If there is nothing below the portrait, the text is centred beside it.
   level: { alignItems: 'center' },
   portrait: { alignItems: 'center', gap: 12 },
   about: { flex: 1, gap: 6 },

@@ -18,7 +18,6 @@ import { ProfileHeader } from './ProfileHeader';
 import { SystemSettings } from './SystemSettings';
 import { useOwnProfile } from './useOwnProfile';
 
-/** One's own place: who one is here, what one has, and how everything is set. */
 export function ProfileScreen() {
   const end = usePageEnd();
   const { isDesktopLayout, isWideLayout } = useLayoutContext();

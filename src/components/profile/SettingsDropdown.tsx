@@ -18,13 +18,12 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   onItemPress: (item: SettingsItem) => void;
-  /** The button under which it opens. */
+  /** Position of the button below which the menu opens. */
   position: TriggerRect | null;
-  /** There the page itself has the rest. */
+  /** The creator page contains the other options itself. */
   isCreatorPage?: boolean;
 }
 
-/** What somebody can do with their own profile. */
 export function SettingsDropdown({ visible, onClose, onItemPress, position, isCreatorPage = false }: Props) {
   const isSharing = useRef(false);
   const items = (Object.keys(ITEMS) as SettingsItem[]).filter(item => !isCreatorPage || item === 'share');
@@ -33,7 +32,7 @@ export function SettingsDropdown({ visible, onClose, onItemPress, position, isCr
       visible={visible}
       onClose={onClose}
       onSelect={item => {
-        // The system's sheet does not open over a menu that is still closing.
+        // iOS doesn't open a system sheet while the menu is closing.
         if (item === 'share' && IS_IOS) isSharing.current = true;
         else onItemPress(item);
       }}

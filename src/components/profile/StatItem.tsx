@@ -11,7 +11,6 @@ interface Props {
   onPress?: (() => void) | null;
 }
 
-/** A number with what it counts below it. */
 export function StatItem({ value, label, isDesktop = false, onPress }: Props) {
   const content = (
     <>

@@ -15,13 +15,12 @@ import { useSettingRows } from './useSettingRows';
 
 interface Props {
   onLanguagePress: () => void;
-  /** Two rows stand beside each other. */
+  /** Shows the rows in two columns. */
   isTwoColumn: boolean;
-  /** Brings the settings into view. */
+  /** Scrolls to the settings. */
   onFocus: () => void;
 }
 
-/** How the application behaves on this device and for this user, with the ways to everything that explains it. */
 export function SystemSettings({ onLanguagePress, isTwoColumn, onFocus }: Props) {
   const { t } = useTranslation();
   const router = useRouter();
@@ -35,7 +34,7 @@ export function SystemSettings({ onLanguagePress, isTwoColumn, onFocus }: Props)
   });
 
   const enter = useEffectEvent((link: string) => {
-    // At once: a token must not stay in the address, nor be used twice.
+    // Removed at once, so that the token neither stays in the address nor is used twice.
     router.setParams({ token: undefined });
     void signInByLink(link);
   });
@@ -72,7 +71,7 @@ export function SystemSettings({ onLanguagePress, isTwoColumn, onFocus }: Props)
         visible={isNotifying}
         onClose={() => {
           setNotifying(false);
-          // Asked for again, it opens again.
+          // Removed, so that the same link can open the settings again.
           router.setParams({ openNotificationSettings: undefined });
         }}
       />

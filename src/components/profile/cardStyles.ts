@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '@/constants/palette';
 
-/** The face that every card of the profile tab has. */
 export const cardStyles = StyleSheet.create({
   card: {
     padding: 16,

@@ -1,6 +1,6 @@
 import { normalizeLocale } from '@/config/i18n';
 
-/** The name of a language, whatever form its code has; one without a name speaks for itself. */
+/** Name of a language, for different forms of its code; unknown languages return their own name. */
 export function languageOf(code: string, names: Readonly<Record<string, string>>) {
   const known = code.startsWith('zh') ? normalizeLocale(code) : names[code] ? code : code.replace(/-.*/, '');
   return names[known] ?? code;

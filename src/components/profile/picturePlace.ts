@@ -3,7 +3,7 @@ import type { TriggerRect } from '@/components/kit/menu/menuPlace';
 export const PICTURE_MENU = { width: 260, height: 236 };
 const EDGE = 8;
 
-/** Where the menu of a picture opens: the portrait's beside it, the background's under the button that leads to it. */
+/** Menu position: beside the portrait, or below the button for the background. */
 export function picturePlace(
   picture: 'avatar' | 'background',
   anchor: TriggerRect | null,

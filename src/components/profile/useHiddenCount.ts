@@ -3,7 +3,7 @@ import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 
-/** How much the reader keeps out of their feeds, people included. */
+/** Number of hidden entries and blocked users. */
 export function useHiddenCount() {
   const userId = useAppSelector(state => state.auth.user?._id);
   const hidden = useAppSelector(

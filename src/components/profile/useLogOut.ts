@@ -4,7 +4,7 @@ import { useAppSelector } from '@/redux/store';
 import { askConfirmation, showMessage } from '@/services/ask';
 import { logOut } from '@/services/auth/logOut';
 
-/** Signs out after a question. A guest hears what that means: nothing leads back to a guest's stories. */
+/** Signs out after a confirmation. Guests are warned that they will lose access to their stories. */
 export function useLogOut() {
   const { t } = useTranslation();
   const isGuest = useAppSelector(state => state.auth.user?.isAnonymous);

@@ -7,7 +7,7 @@ import { askConfirmation } from '@/services/ask';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { hideMatureContent, showMatureContent } from '@/services/feeds/matureContent';
 
-/** The switch for mature content. A guest can turn it off, never on. */
+/** Setting for mature content. Guests can only switch it off. */
 export function useMatureContent(returnsToApp: boolean) {
   const { t } = useTranslation();
   const isOn = useAppSelector(state => state.setting.nsfw);

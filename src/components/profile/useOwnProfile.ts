@@ -9,7 +9,7 @@ import { errorText } from '@/helpers/net/errorText';
 import { store } from '@/redux/store';
 import { readProfile } from '@/services/profile/profile';
 
-/** Reads who somebody is whenever they come to their own page, pull it down or press its tab again. */
+/** Reloads the profile when the page opens, is pulled down, or its tab is pressed again. */
 export function useOwnProfile() {
   const [isRefreshing, setIsRefreshing] = useState(false);
 
@@ -17,7 +17,7 @@ export function useOwnProfile() {
   useEffect(() => {
     if (!isFocused || !auth.currentUser) return;
     readProfile(globalApi).catch(error => {
-      // Whoever is not let in is told so by the application's frame.
+      // The application's frame already handles missing permission.
       if (![401, 403].includes(asApiError(error).status ?? 0)) systemAlert(errorText(error));
     });
   }, [isFocused]);
@@ -26,7 +26,7 @@ export function useOwnProfile() {
     if (!store.getState().auth.user) return;
     setIsRefreshing(true);
     try {
-      // The profile follows every new token.
+      // A new token also reloads the profile.
       await auth.currentUser?.getIdToken(true);
     } catch (error) {
       systemAlert(errorText(asApiError(error)));

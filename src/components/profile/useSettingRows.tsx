@@ -27,20 +27,20 @@ import { useUpdateRow } from './useUpdateRow';
 interface Options {
   onLanguagePress: () => void;
   onNotificationsPress: () => void;
-  /** Somebody came from the application on their phone, and wants to go back there. */
+  /** The user came from the mobile application and returns there afterwards. */
   returnsToApp: boolean;
 }
 
 type Row = ComponentProps<typeof SettingRow> & {
-  /** Without it the row is always there. */
+  /** Shows the row only if true. */
   when?: boolean;
-  /** Leads to this page, and is left out as long as there is none. */
+  /** Address to open; the row is hidden if it is empty. */
   page?: string;
 };
 
 const outside = (address: string) => () => void openExternalPage(address);
 
-/** The settings of the profile tab, as far as they concern whoever is there and this edition. */
+/** Settings that apply to the current user and edition. */
 export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsToApp }: Options) {
   const { t, i18n } = useTranslation();
   const dispatch = useAppDispatch();
@@ -139,7 +139,7 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
     tnc: { page: 'documents', icon: ['ion', 'document-text-outline'], label: t('profile.tnc') },
     help: { page: 'help', icon: ['community', 'message-question'], label: t('profile.helpCenter') },
     guides: {
-      // The local server has no guides: its own address stands in their place.
+      // The local server has no documentation; its own address is used instead.
       when: SITE.docsUrl !== `${SITE_URL}/`,
       icon: ['ion', 'book'],
       label: t('profile.guides'),

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/redux/store';
 import { askConfirmation, showMessage } from '@/services/ask';
 import { appUpdates } from '@/services/updates/appUpdates';
 
-/** Looks for a newer version because somebody wants to know. */
+/** Checks for updates when the user asks for it. */
 export function useUpdateRow() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -13,7 +13,7 @@ import { palette } from '@/constants/palette';
 
 const KEY = '@adult_confirmed';
 
-/** Keeps an edition for adults closed until somebody has said on this device that they are one. */
+/** Blocks editions for adults until the user has confirmed their age on this device. */
 export function AdultGateModal() {
   const [isConfirmed, setConfirmed] = useState<boolean | null>(SITE.adultsOnly ? null : true);
   useEffect(() => {
@@ -25,13 +25,13 @@ export function AdultGateModal() {
   }, []);
   const confirm = () => {
     setConfirmed(true);
-    // Not kept, it is asked again at the next start.
+    // If saving fails, the question appears again at the next start.
     AsyncStorage.setItem(KEY, '1').catch(() => {});
   };
   return !isConfirmed && <Gate onConfirm={isConfirmed === false ? confirm : undefined} />;
 }
 
-/** Without `onConfirm` it only covers what lies below. */
+/** Without `onConfirm` it only covers the content below. */
 function Gate({ onConfirm }: { onConfirm?: () => void }) {
   const { t } = useTranslation();
   useAndroidHardwareBack(true, () => {});

@@ -7,7 +7,7 @@ import { palette } from '@/constants/palette';
 import { type ApkUpdateInfo, checkApkRelease, dismissApkRelease, formatApkSize } from '@/services/updates/apkRelease';
 import { PromptSheet } from './PromptSheet';
 
-/** Looks once, at the start, whether the edition has published a newer package. */
+/** Checks for a new version once, at the start. */
 export function ApkUpdates() {
   const [update, setUpdate] = useState<ApkUpdateInfo | null>(null);
   useEffect(() => void checkApkRelease().then(setUpdate), []);
@@ -18,7 +18,7 @@ export function ApkUpdates() {
   return <ApkUpdateModal update={update} onDismiss={putOff} />;
 }
 
-/** Offers the newer package, or insists on it where this one is too old to go on with. */
+/** Offers the new version; can't be dismissed if the current one is no longer supported. */
 export function ApkUpdateModal({ update, onDismiss }: { update: ApkUpdateInfo | null; onDismiss: () => void }) {
   const { t } = useTranslation();
   if (!update) return null;

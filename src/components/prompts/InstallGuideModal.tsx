@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { AddToHomeRowMock, MenuRowsMock, MoreButtonMock, ViewMoreMock } from './browserMocks';
 import { PromptSheet } from './PromptSheet';
 
-/** Shows how the page gets onto the home screen where the browser does not offer it by itself. */
+/** Explains how to add the page to the home screen, for browsers that don't offer it. */
 export function InstallGuideModal() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -8,13 +8,12 @@ import { gradients, palette } from '@/constants/palette';
 
 interface Props extends Omit<ComponentProps<typeof ReusableModal>, 'title' | 'label' | 'autoHeight'> {
   icon?: ComponentProps<typeof Ionicons>['name'];
-  /** In place of the icon. */
+  /** Shown instead of the icon. */
   picture?: ReactNode;
   title: string;
   message: string;
 }
 
-/** What the application says or asks by itself: a sign, a few words, and the ways on. */
 export const PromptSheet = ({ icon, picture, title, message, children, ...sheet }: Props) => (
   <ReusableModal autoHeight zIndex={LAYERS.notice} label={title} {...sheet}>
     <View style={[styles.content, !sheet.hideHeader && styles.belowHeader]}>

@@ -16,7 +16,7 @@ import { PromptSheet } from './PromptSheet';
 
 const DELAY_MS = 1200;
 
-/** Asks in our own words before the system asks in its: that it does only once. */
+/** Explains push notifications first, because the system asks for permission only once. */
 export function PushPermissionModal() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -19,9 +19,9 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
-  /** "update" asks somebody who has an account, and can leave it. */
+  /** "update" asks signed-in users to accept new terms, or to sign out. */
   mode?: 'launch' | 'update';
-  /** Why they are asked. */
+  /** Reason for asking. */
   notice?: string;
   onAgree?: () => void;
   onDecline?: () => void;
@@ -32,7 +32,6 @@ const TABS = [
   { key: 'privacy', label: 'termsModal.privacyPolicy', pageId: 4 },
 ] as const;
 
-/** The terms, over everything, until somebody has agreed to them. */
 export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
   const { t } = useTranslation();
   const insets = useSafeAreaInsets();
@@ -40,14 +39,14 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
   const [tab, setTab] = useState<(typeof TABS)[number]['key']>('terms');
   const [opened, setOpened] = useState<readonly string[]>(['terms']);
   const [isTicked, setTicked] = useState(false);
-  // There is no way back out of here.
+  // Disables the back button.
   useAndroidHardwareBack(true, () => {});
 
   const insist = (message: string) => alert(t('termsModal.requiredTitle'), t(message));
   const decline = () => (mode === 'update' && onDecline ? onDecline() : insist('termsModal.requiredMessage'));
   const agree = () => (isTicked ? onAgree?.() : insist('termsModal.checkboxRequired'));
   return (
-    // What people came for shines above the sheet, or around the dialog.
+    // Leaves the application's content visible around the dialog.
     <View
       style={[
         styles.layer,
@@ -141,12 +140,11 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
   );
 }
 
-/** The way out is there, and asks for nothing. */
 const NOTHING = [palette.transparent, palette.transparent] as const;
 
-/** Room for a paragraph or two between what stands around it. The sheet takes the whole of a lower window. */
+/** Minimum height in pixels for reading; in lower windows the sheet fills the height. */
 const ENOUGH = 560;
-/** As high as a dialog is. */
+/** Dialog height in pixels. */
 const DIALOG = 660;
 
 const styles = StyleSheet.create({
@@ -156,7 +154,7 @@ const styles = StyleSheet.create({
   sheet: {
     flex: 1,
     width: '100%',
-    // As wide as the lines of its text may be.
+    // Limits the line length.
     maxWidth: 540,
     alignSelf: 'center',
     gap: 14,
@@ -189,7 +187,7 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[8],
     backgroundColor: palette.whiteAlpha[4],
   },
-  // No line is cut through: the text goes on, and fades.
+  // Fades out the text at the edge, so that no line is cut.
   page: { flex: 1, ...webStyle({ maskImage: 'linear-gradient(to top, transparent, black 36px)' }) },
   textContent: { padding: 16, paddingBottom: 36 },
   hidden: { display: 'none' },

@@ -3,9 +3,9 @@ import { newTermsFor } from '@/services/auth/oneTimeNotices';
 import { agreeToTerms } from '@/services/auth/terms';
 import { Terms } from './Terms';
 
-/** Nobody uses the application on this device before they have agreed to its terms. */
+/** Users must accept the terms once per device. */
 export function TermsModal() {
-  // Somebody with an account is asked in its name, which answers for the device too.
+  // Signed-in users accept the terms for their account, which also counts for the device.
   const isDue = useAppSelector(state => !state.setting.agreedTerms && !newTermsFor(state));
   return isDue && <Terms onAgree={agreeToTerms} />;
 }

@@ -6,7 +6,7 @@ import { Terms } from './Terms';
 
 const NOTICES = { outdated: 'termsModal.updatedNotice', missing: 'termsModal.acceptNotice' };
 
-/** Whoever agreed to older terms agrees to the new ones, or leaves. */
+/** Users who accepted older terms must accept the new ones or sign out. */
 export function TermsUpdateModal() {
   const { t } = useTranslation();
   const reason = useAppSelector(newTermsFor);

@@ -12,7 +12,6 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { openLink } from '@/services/openLink';
 import { PromptSheet } from './PromptSheet';
 
-/** Says why the application is about to start again. Closed, the update goes on. */
 export function UpdateModal() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SITE_URL } from '@/config/platform';
 
-// The browser's own light colours, whatever ours are.
+// Colours of the browser's interface, independent of the application's theme.
 const INK = '#1C1C1E';
 const DIMMED = '#6E6E76';
 const ACCENT = '#7C3AED';
@@ -16,7 +16,7 @@ const Icon = ({ name, lit = false, size = 18 }: { name: IconName; lit?: boolean;
   <Ionicons name={name} size={size} color={lit ? INK : DIMMED} />
 );
 
-/** The toolbar, with the button that opens the menu. */
+/** Imitation of the browser's toolbar with its menu button. */
 export const MoreButtonMock = () => (
   <View style={styles.bar}>
     <View style={styles.round}>
@@ -46,7 +46,7 @@ function Row({ icon, text, lit = false }: { icon: ReactNode; text: string; lit?:
   );
 }
 
-/** The menu, with the way to share. */
+/** Imitation of the browser's menu with the share entry. */
 export const MenuRowsMock = ({ label }: { label: string }) => (
   <View style={styles.menu}>
     <Row lit icon={<Icon lit name="share-outline" />} text={label} />
@@ -61,7 +61,7 @@ const ACTIONS: readonly [IconName, string][] = [
   ['glasses-outline', 'Add to Reading List'],
 ];
 
-/** What can be done with the page, with the way to the rest of it. */
+/** Imitation of the share sheet with its "more" entry. */
 export const ViewMoreMock = ({ label }: { label: string }) => (
   <View style={styles.actions}>
     {[...ACTIONS, ['chevron-down', label] as const].map(([icon, caption], i) => {
@@ -80,7 +80,7 @@ export const ViewMoreMock = ({ label }: { label: string }) => (
   </View>
 );
 
-/** The rest, with the home screen. */
+/** Imitation of the share sheet's entry for the home screen. */
 export const AddToHomeRowMock = ({ label }: { label: string }) => (
   <View style={styles.menu}>
     <Row icon={<Icon name="create-outline" />} text="Add to Quick Note" />

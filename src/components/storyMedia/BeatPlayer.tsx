@@ -16,26 +16,26 @@ import type { VideoSceneBeat } from '@/types/message';
 
 interface Props {
   beat: VideoSceneBeat;
-  /** Which of the scene's beats this is, in words. */
+  /** Position of the beat in the scene, as text. */
   place?: string;
-  /** Takes the whole room of its place. */
+  /** Fills its container. */
   fillContainer?: boolean;
-  /** What stands there until the clip is started, in place of its first picture. */
+  /** Shown until the video starts, instead of its first frame. */
   still?: ReactNode;
-  /** Plays the clip at once: its turn has come. */
+  /** Starts the video at once. */
   autoPlay?: boolean;
   onPlaybackEnded?: () => void;
-  /** Has a clip made that waits for its player's word, or that has failed. */
+  /** Generates a video that waits for confirmation or has failed. */
   onGenerate?: () => void;
   onEditAndGenerate?: () => void;
   onTopUp?: () => void;
 }
 
-/** The most of the window's height that a clip takes: a tall one can be seen whole. */
+/** Maximum part of the window's height, so that vertical videos are fully visible. */
 const TALLEST = 0.6;
 const WIDE = 16 / 9;
 
-/** The clip of one beat; without a clip, the reason why there is none. */
+/** Video of one beat, or the reason why there is none. */
 export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp, ...playing }: Props) {
   const { t } = useTranslation();
   const { status, error, pendingReason, aspectRatio = '9:16' } = beat;
@@ -90,7 +90,7 @@ interface ClipProps extends Pick<Props, 'fillContainer' | 'still' | 'autoPlay' |
 function Clip({ clip, fillContainer, still, autoPlay, onPlaybackEnded }: ClipProps) {
   const { windowHeight } = useLayoutContext();
   const { url = '', width, height } = clip;
-  // The frame takes the shape of the clip as soon as that is known; only then can it be kept within the window.
+  // Known only after the video has loaded; limits its size to the window.
   const [ratio, setRatio] = useState(width && height ? width / height : WIDE);
   const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     const measured = layout.width / layout.height;
@@ -131,7 +131,7 @@ interface PanelProps {
   place?: string;
   action?: Action;
   edit?: Action;
-  /** A step that has to come before the action, such as topping up. */
+  /** Must be done before the main action, such as buying credits. */
   first?: Action;
 }
 
@@ -140,7 +140,7 @@ interface Action {
   onPress: () => void;
 }
 
-/** In place of a clip, and as large as it will be. */
+/** Placeholder with the size of the video. */
 function Panel({ ratio, fillContainer, icon, title, hint, place, action, edit, first }: PanelProps) {
   const { windowHeight } = useLayoutContext();
   return (

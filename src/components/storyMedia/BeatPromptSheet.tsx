@@ -4,14 +4,14 @@ import type { BeatWish } from '@/services/message/media/videos';
 import { PromptSheet } from './PromptSheet';
 
 interface Props {
-  /** "edit-regen" makes the clip anew, "edit" changes the one that is there. */
+  /** "edit-regen" generates a new video; "edit" changes the existing one. */
   mode: 'edit-regen' | 'edit';
-  /** Names the beat. */
+  /** Storage key of the draft for this beat. */
   place: string;
   beatNumber: number;
   prompt?: string;
   references: readonly Reference[];
-  /** There is no clip yet. */
+  /** The video has not been generated yet. */
   isPending?: boolean;
   onClose: () => void;
   onSubmit: (wish: BeatWish) => void;
@@ -19,7 +19,7 @@ interface Props {
 
 const MOST: Most = { video: 3, image: 9 };
 
-/** Has a clip of a film made from other words, clips and faces. */
+/** Generates a beat's video again, with another prompt or other references. */
 export function BeatPromptSheet({
   mode,
   place,

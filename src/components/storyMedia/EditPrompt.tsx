@@ -9,14 +9,14 @@ import { palette } from '@/constants/palette';
 
 interface Props {
   mediaId: string | undefined;
-  /** Answers whether it was changed. */
+  /** Returns whether the picture was edited. */
   onSubmit: (prompt: string) => Promise<boolean>;
   onClose: () => void;
 }
 
 const LONGEST = 2000;
 
-/** What is to become of a picture, in words. They stay when the edit is refused, or the picture closed by a slip. */
+/** Prompt for editing a picture; kept as a draft if the edit fails or the picture is closed. */
 export function EditPrompt({ mediaId, onSubmit, onClose }: Props) {
   const { t } = useTranslation();
   const keyboard = useKeyboardHeight();

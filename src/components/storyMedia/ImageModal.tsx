@@ -17,13 +17,13 @@ import { EditPrompt } from './EditPrompt';
 interface Props {
   item: MediaRecord;
   onClose: () => void;
-  /** For what may be deleted. */
+  /** Only for media that can be deleted. */
   onDelete?: (item: MediaRecord) => Promise<unknown>;
-  /** For pictures that may be changed by a description; answers whether that worked. */
+  /** Only for pictures that can be edited; returns whether editing succeeded. */
   onEdit?: (item: MediaRecord, prompt: string) => Promise<boolean>;
 }
 
-/** One picture or film of a chat, as large as there is room, with what can be done about it. */
+/** Full-screen viewer for a chat's picture or video, with its actions. */
 export const ImageModal = (props: Props) => (
   <Portal layer="sheet">
     <Viewer {...props} />

@@ -13,10 +13,10 @@ interface Props {
   onClose: () => void;
 }
 
-/** So that the smallest letters of a page can be read on a phone. */
+/** Enlargement at which the smallest text is legible on phones. */
 const ENLARGED = 2.2;
 
-/** A page of a comic. A press enlarges it where it was pressed, to be moved about, and another shows all of it again. */
+/** A comic page; a press zooms in at that point, and another zooms out. */
 export const LargePage = (props: Props) => (
   <Portal layer="sheet">
     <Viewer {...props} />
@@ -27,7 +27,7 @@ function Viewer({ media: { url, width: pageWidth = 2, height: pageHeight = 3 }, 
   const { t } = useTranslation();
   const { width, height, isInset } = useViewerSize();
   const insets = useSafeAreaInsets();
-  /** Where the enlarged page was pressed; null while all of it is shown. */
+  /** Centre of the enlarged area; null without zoom. */
   const [point, setPoint] = useState<{ x: number; y: number } | null>(null);
   const across = useRef<ScrollView>(null);
   const down = useRef<ScrollView>(null);
@@ -56,7 +56,7 @@ function Viewer({ media: { url, width: pageWidth = 2, height: pageHeight = 3 }, 
   );
 }
 
-/** A browser tells of a click, a phone of a touch. */
+/** Click and touch events have different coordinates. */
 const pointOf = (event: GestureResponderEvent['nativeEvent'] & { offsetX?: number; offsetY?: number }) => ({
   x: event.offsetX ?? event.locationX,
   y: event.offsetY ?? event.locationY,

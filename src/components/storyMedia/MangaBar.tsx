@@ -16,7 +16,7 @@ interface CostBarProps {
   onNewScene: () => unknown;
 }
 
-/** Above the pages: what they have cost, and the way to new ones. */
+/** Price of the pages, with a button for a new version. */
 export function CostBar({ scenes, scene, isBusy, onNewScene }: CostBarProps) {
   const { t } = useTranslation();
   const { llmUsages = [], pages = [] } = scene;

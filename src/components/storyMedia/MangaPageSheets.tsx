@@ -10,7 +10,7 @@ interface Props {
   onRegenerate: (prompt: string, images: string[]) => void;
 }
 
-/** Has a page drawn anew from a changed prompt, or without some of the pictures it went by. */
+/** Generates a comic page again, with another prompt or fewer references. */
 export function MangaPageRegenerateSheet({ scene, page, onClose, onRegenerate }: Props) {
   const { t } = useTranslation();
   const words = (key: string) => t(`chatSettings.playMode.${key}`, { pageNumber: page.pageNumber });
@@ -37,7 +37,7 @@ export function MangaPageRegenerateSheet({ scene, page, onClose, onRegenerate }:
   );
 }
 
-/** Has a page changed by a few words, with further pictures to go by. */
+/** Edits a comic page by a text description, with optional references. */
 export function MangaPageEditSheet({ scene, page, onClose, onRegenerate }: Props) {
   const { t } = useTranslation();
   const words = (key: string) => t(`chatSettings.playMode.${key}`, { pageNumber: page.pageNumber });

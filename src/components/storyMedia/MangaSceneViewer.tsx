@@ -30,19 +30,19 @@ import { useFreshScene, useShownIndex } from './useMangaScene';
 interface MangaSceneViewerProps {
   message: Message;
   choice: MessageChoice;
-  /** Pages are being drawn for this reply, and how far they are. */
+  /** Pages for this reply are being generated; shows their progress. */
   isGenerating: boolean;
   status: string | null;
-  /** The strip is as wide as its place, from edge to edge. */
+  /** Fills the width of its container. */
   fillContainer?: boolean;
 }
 
-/** Of the window's height, so that a page can be seen whole. */
+/** Maximum part of the window's height, so that a page is fully visible. */
 const TALLEST = 0.8;
-/** The width of most pages, in parts of their height. */
+/** Width divided by height. */
 const PAGE_RATIO = 2 / 3;
 
-/** A reply as a comic: the pages of one scene in a strip, with what can be done about them. */
+/** A reply as comic pages, with their actions. */
 export function MangaSceneViewer({
   message,
   choice,
@@ -132,7 +132,7 @@ export function MangaSceneViewer({
             {i > 0 && <View style={styles.gutter} />}
             {look === 'picture' ? (
               <Press
-                // With what stands in its boxes and balloons, and who says it.
+                // Includes the page's text and speakers for screen readers.
                 label={[t('chatSettings.playMode.pageTitle', { pageNumber }), page.prompt].filter(Boolean).join(': ')}
                 onPress={() => openPageMenu(page)}
               >

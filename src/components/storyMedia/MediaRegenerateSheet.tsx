@@ -5,11 +5,11 @@ import { PromptSheet } from './PromptSheet';
 interface Props {
   media: MediaSnapshot;
   onClose: () => void;
-  /** `images` are the references that were kept, when some were taken out. */
+  /** `images` contains the remaining references, if the user has removed any. */
   onRegenerate: (prompt: string, images?: string[]) => void;
 }
 
-/** Has a picture drawn anew from a changed prompt, or without some of the pictures it went by. */
+/** Generates a picture again, with another prompt or fewer references. */
 export function MediaRegenerateSheet({ media, onClose, onRegenerate }: Props) {
   const { _id, imageGenUsageSnapshot, imagePrompt, description, referenceImages = [] } = media;
   return (

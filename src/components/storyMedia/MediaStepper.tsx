@@ -5,14 +5,14 @@ import { palette } from '@/constants/palette';
 import { OverPictureButton } from './OverPictureButton';
 
 interface Props extends Omit<ComponentProps<typeof Stepper>, 'children'> {
-  /** Where one is. */
+  /** Current position, as text. */
   text: string;
-  /** Lies over the picture, where `style` puts it. */
+  /** Covers the picture, at the position set by `style`. */
   isFloating?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Goes through the pictures, clips or scenes of a reply, under them or over them. */
+/** Buttons for the previous and next item of a reply's media. */
 export function MediaStepper({ text, isFloating = false, style, ...stepper }: Props) {
   const { index, count, previousLabel, nextLabel, onChange } = stepper;
   if (!isFloating) {

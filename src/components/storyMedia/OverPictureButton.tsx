@@ -11,7 +11,6 @@ interface Props {
   onPress: () => unknown;
 }
 
-/** A round button that reads on any picture. */
 export const OverPictureButton = ({ icon, label, disabled = false, onPress }: Props) => (
   <Press
     label={label}

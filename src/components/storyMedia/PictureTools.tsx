@@ -21,7 +21,7 @@ interface Props {
   choiceId: string;
 }
 
-/** What can be done about a picture of a reply, along its upper edge. */
+/** Actions for a reply's picture, along its upper edge. */
 export function PictureTools({ media, message, choiceId }: Props) {
   const { t } = useTranslation();
   const chat = useChat();

@@ -16,7 +16,7 @@ import {
 import { ReferenceTile } from './ReferenceTile';
 
 interface Props {
-  /** Names what is changed: the words typed for it are there again after a slip. */
+  /** Storage key of the draft. */
   place: string;
   title: string;
   action: string;
@@ -25,21 +25,21 @@ interface Props {
   placeholder?: string;
   references: readonly Reference[];
   referencesTitle?: string;
-  /** What the prompt may call the n-th picture or clip that goes along. */
+  /** Name that the prompt uses for the n-th selected picture or video. */
   nameOf: (n: number, kind: Reference['kind']) => string;
-  /** Pictures keep their places and their names, whether or not they go along. */
+  /** Names depend on the position in the list, not on the selection. */
   isInPlace?: boolean;
   most?: Most;
-  /** A word on the choice. */
+  /** Optional note about the selected references. */
   noteOn?: (chosen: Chosen) => string | undefined;
   onClose: () => void;
-  /** False keeps the sheet open. */
+  /** Returning false keeps the sheet open. */
   onSubmit: (prompt: string, chosen: Chosen) => unknown;
 }
 
 const FEWEST_LINES = 200;
 
-/** Has something made in other words, or from other pictures and clips. */
+/** Edits a prompt and selects reference pictures and videos. */
 export function PromptSheet({
   place,
   title,

@@ -9,12 +9,11 @@ import type { Reference } from '@/services/message/media/references';
 interface Props {
   reference: Reference;
   isOn: boolean;
-  /** What the prompt may call it. */
+  /** Name that the prompt uses for this reference. */
   name?: string;
   onToggle: () => void;
 }
 
-/** A picture or clip that may go along with a prompt. */
 export function ReferenceTile({ reference: { kind, thumbUrl, label, isLocked = false }, isOn, name, onToggle }: Props) {
   const { t } = useTranslation();
   return (

@@ -18,7 +18,7 @@ import { PictureTools } from './PictureTools';
 import { useArtOf, useMessageBeside } from './useBeside';
 import { VideoScenesPager } from './VideoScenesPager';
 
-/** On a wide window: what the message being read was turned into, beside the chat. */
+/** Media of the current message, beside the chat on wide windows. */
 export function SplitPanel() {
   const { t } = useTranslation();
   const job = useChatState(({ generatingImage }) => generatingImage);
@@ -66,7 +66,7 @@ export function SplitPanel() {
             message={message}
             choice={choice}
             fillContainer
-            // The art shows a whole person in the middle, and a film may begin anywhere.
+            // Shows the scene until the video starts, because the video's first frame may look different.
             still={<ArtLayers {...art} isBeside />}
           />
         </View>
@@ -76,7 +76,7 @@ export function SplitPanel() {
 }
 
 const NONE: MediaSnapshot[] = [];
-/** A picture that has come is shown; one that has gone leaves its place to the last. */
+/** Selects a new picture when it arrives, and the last one if the selected one is removed. */
 function usePictureIndex(pictures: readonly MediaSnapshot[]) {
   const count = pictures.length;
   const [shown, setShown] = useState({ index: 0, count });
@@ -90,7 +90,7 @@ interface ComicProps {
   making: GeneratingImage | null;
 }
 
-/** Begins at its top with every message. */
+/** Scrolls to the top when the message changes. */
 function Comic({ message, choice, making }: ComicProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -120,7 +120,7 @@ function Veil({ status }: { status?: string | null }) {
   );
 }
 
-/** Marks a picture that the story had kept hidden until now. */
+/** Marks a picture that the story has just unlocked. */
 export function UnlockedMediaBadge({ visible }: { visible: boolean }) {
   if (!visible) return null;
   return (

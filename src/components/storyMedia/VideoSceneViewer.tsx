@@ -29,21 +29,21 @@ import { MediaStepper } from './MediaStepper';
 
 interface Props {
   scene: VideoScene;
-  /** All films of the reply, whose clips and people may go into another. */
+  /** All videos of the reply; their scenes and characters can be used as references. */
   siblings: readonly VideoScene[];
   place: Place;
-  /** What all scenes of the reply cost, where there are several. */
+  /** Total price, if the reply has several scenes. */
   total?: { credits: number; isGrowing: boolean };
-  /** Takes the whole room of its place, with its controls over the picture. */
+  /** Fills its container, with the controls above the picture. */
   fillContainer?: boolean;
-  /** What stands there before the film begins. */
+  /** Shown until the video starts. */
   still?: ReactNode;
 }
 
 const FREE = ['free'] as const;
 const UNPLANNED: VideoSceneBeat[] = [{ beatNumber: 1, status: 'queued', aspectRatio: '9:16' }];
 
-/** One film of a reply: its beats, what they cost, and what can be done about them. */
+/** One video of a reply with its beats, price and actions. */
 export function VideoSceneViewer({ scene, siblings, place, total, fillContainer = false, still }: Props) {
   const { t } = useTranslation();
   const [isReporting, setReporting] = useState(false);
@@ -152,7 +152,6 @@ interface BarProps extends Pick<Props, 'scene' | 'total'> {
   onMore?: () => void;
 }
 
-/** What the film has cost, and the ways to its details. */
 function VideoBar({ scene, total, clip, onReport, onMore }: BarProps) {
   const { t } = useTranslation();
   const { credits, coins } = costOf(sceneUsages(scene));

@@ -11,22 +11,21 @@ import { VideoSceneViewer } from './VideoSceneViewer';
 interface VideoScenesPagerProps {
   message: Message;
   choice: MessageChoice;
-  /** Takes the whole room of its place, with its controls over the picture. */
+  /** Fills its container, with the controls above the picture. */
   fillContainer?: boolean;
-  /** What stands there before a film begins. */
+  /** Shown until a video starts. */
   still?: ReactNode;
 }
 
 const NONE: VideoScene[] = [];
 
-/** The scenes that a reply was filmed in, one at a time. */
 export function VideoScenesPager({ message, choice, fillContainer = false, still }: VideoScenesPagerProps) {
   const { t } = useTranslation();
   const chat = useChat();
   const scenes = choice.videoScenes?.filter(one => !one.deleted) ?? NONE;
   const count = scenes.length;
   const [shown, setShown] = useState(() => ({ index: firstShown(scenes), count }));
-  // A new scene is shown at once; one that has gone leaves its place to the last.
+  // Selects a new scene when it arrives, and the last one if the selected one is removed.
   if (count !== shown.count) {
     setShown({ index: count > shown.count ? count - 1 : Math.min(shown.index, Math.max(0, count - 1)), count });
   }

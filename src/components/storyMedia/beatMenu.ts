@@ -4,7 +4,7 @@ import type { Place } from '@/services/message/media/regenerate';
 import { isRequested, regenerateBeat, revertBeat } from '@/services/message/media/videos';
 import type { VideoScene, VideoSceneBeat } from '@/types/message';
 
-/** What can be done about the clip on the screen; answers the sheet that is to open for it. */
+/** Menu for the current video; returns the sheet that the user has selected. */
 export async function openBeatMenu(place: Place, scene: VideoScene, beat: VideoSceneBeat) {
   const isPending = beat.status === 'pending';
   const isFree = !isRequested(scene, beat);

@@ -10,20 +10,20 @@ import type { Message, MessageChoice } from '@/types/message';
 
 const NO_MESSAGES: Message[] = [];
 
-/** The message whose media stand beside the chat. */
+/** The message whose media are shown beside the chat. */
 export function useMessageBeside(makingId?: string) {
   const messages = useChatState(state => state.messages) ?? NO_MESSAGES;
   const viewedId = useAppSelector(({ chat }) => chat.viewedMessageId);
   const toldId = useAppSelector(({ chat }) => chat.streamingMessage?._id);
   const [before, setBefore] = useState<Message>();
   const shown = messageBeside({ messages, viewedId, toldId, makingId, before });
-  // Without messages another playthrough is on its way.
+  // An empty list means that another chat is loading, so nothing is kept.
   const kept = !messages.length ? undefined : hasMedia(selectedChoice(shown)) ? shown : before;
   if (kept !== before) setBefore(kept);
   return messages.length ? shown : undefined;
 }
 
-/** The place of a reply and who stands in it; in a story without any pictures the night that its page shows, too. */
+/** Background and characters of a reply. Stories without pictures use the default background. */
 export function useArtOf(choice?: MessageChoice): Art {
   const cover = useAppSelector(({ chat }) => coverOf(chat.chatInfo));
   const isKnown = useAppSelector(({ chat }) => chat.chatInfo !== null);
@@ -40,7 +40,7 @@ export function useArtOf(choice?: MessageChoice): Art {
 }
 
 let shownNight: Art | undefined;
-/** One record for all who ask: each new one would fade in anew. */
+/** Cached, because a new object would start the fade-in again. */
 function nightArt() {
   shownNight ??= { background: { url: Asset.fromModule(night as unknown as number).uri } };
   return shownNight;

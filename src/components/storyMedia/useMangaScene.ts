@@ -10,7 +10,7 @@ import {
 import type { Place } from '@/services/message/media/regenerate';
 import type { MangaScene } from '@/types/message';
 
-/** The scene that was chosen last, until there is a new one. */
+/** The scene that the user selected last; a new scene replaces it. */
 export function useShownIndex(scenes: readonly MangaScene[]) {
   const count = scenes.length;
   const [shown, setShown] = useState(() => ({ index: scenes.findIndex(({ selected }) => selected), count }));
@@ -20,7 +20,7 @@ export function useShownIndex(scenes: readonly MangaScene[]) {
   return [index < 0 || index >= count ? count - 1 : index, setIndex] as const;
 }
 
-/** Follows pages that are being drawn, and asks for the news when the application comes back to the front. */
+/** Polls a scene whose pages are being generated, and reloads it when the application returns to the foreground. */
 export function useFreshScene(place: Place, scene: MangaScene | undefined, isGenerating: boolean) {
   const isAppActive = useAppActive();
   const newest = useRef(place);

@@ -10,7 +10,7 @@ import { type BadgeKey, type BadgePage, badgesOf } from '@/services/storyline/ba
 import type { Storyline } from '@/types/storyline';
 import { badgeInfo } from './badgeInfo';
 
-/** What is special about a storyline. Each chip explains itself. */
+/** Badges of a storyline; pressing one shows an explanation. */
 export function BadgeRow({ storyline, ...page }: { storyline: Storyline } & BadgePage) {
   const { t } = useTranslation();
   const viewer = useAppSelector(({ auth }) => auth.user);
@@ -31,7 +31,7 @@ export function BadgeRow({ storyline, ...page }: { storyline: Storyline } & Badg
 
 const WAITING = ['pending', 'reviewing', 'appealing'];
 
-/** How long a review will take, asked for while somebody reads about it. */
+/** Position in the review queue; loaded only while its explanation is open. */
 function useQueuePosition(storyline: Storyline, open: BadgeKey | null) {
   const { _id, visibility, status = '', pendingRevision } = storyline;
   const isWaiting =

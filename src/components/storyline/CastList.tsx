@@ -16,7 +16,7 @@ interface Props {
   pageOf: (item: CastItem) => string;
 }
 
-/** Who plays in the story: one line on phones, a grid beside the cover. */
+/** Characters of the story: a row on phones, a grid on wide windows. */
 export function CastList({ storyline, pageOf }: Props) {
   const { isWideLayout } = useLayoutContext();
   const [showsAll, setShowsAll] = useState(false);
@@ -59,7 +59,7 @@ function CastGrid({ items, total, tileOf }: GridProps) {
   const isLong = items.length > 2 * columns;
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width } = nativeEvent.layout;
-    // A hair's breadth would only lead to the next measurement.
+    // Ignores tiny differences, which would cause endless layout updates.
     if (width > 0 && Math.abs(width - blockWidth) > 2) setBlockWidth(width);
   };
   return (

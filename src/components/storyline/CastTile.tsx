@@ -27,7 +27,6 @@ export interface TileSize {
 
 const MARKS = { persona: 'person', codex: 'book', locked: 'lock-closed' } as const;
 
-/** One face of the cast. */
 export function CastTile({
   item,
   size = { width: STORYLINE_CHARACTER_ITEM_WIDTH, height: STORYLINE_CHARACTER_LIST_HEIGHT },
@@ -76,7 +75,7 @@ export function CastTile({
   );
 }
 
-/** Without a picture, whoever is to be met has a stranger's; whom one may be has none yet. */
+/** Characters without a picture show a generic portrait, personas an empty one. */
 function Face({ member, stranger }: { member?: CastMember; stranger: number | null }) {
   const still = member?.backgroundCover || coverCardUrl(member?.cover);
   if (member?.videoCoverThumbnail?.url) {

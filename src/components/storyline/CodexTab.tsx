@@ -23,7 +23,7 @@ interface Props {
 
 const MAX_FACES = 5;
 
-/** What is known about the world of a story, and how much is still to be found out. */
+/** Codex entries of a story, with the number of those still locked. */
 export function CodexTab({ storyline, category, onCategory }: Props) {
   const { t } = useTranslation();
   const { count, categories, entries } = codexView(storyline.codex, category);

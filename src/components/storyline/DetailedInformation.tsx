@@ -21,7 +21,7 @@ import { ScenarioPicker } from './ScenarioPicker';
 import { SpoilerOverlay } from './SpoilerOverlay';
 import { StatsTab } from './StatsTab';
 
-/** All there is to read about a storyline. What was chosen here stays chosen while the page is there. */
+/** Tabs with details of a storyline; selections are kept while the page is open. */
 export function DetailedInformation({ storyline }: { storyline: Storyline }) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
@@ -89,7 +89,7 @@ export function DetailedInformation({ storyline }: { storyline: Storyline }) {
   );
 }
 
-/** Only the chosen tab is drawn. */
+/** A component, so that only the selected tab is rendered. */
 const Pane = ({ draw }: { draw: () => ReactNode }) => draw();
 
 const styles = StyleSheet.create({

@@ -10,11 +10,11 @@ import { ModePill, TabHeader } from './TabHeader';
 
 interface Props {
   storyline: Storyline;
-  /** What the functions are called and do, once that is known. */
+  /** Names and descriptions of the functions, once loaded. */
   tools?: readonly AiTool[];
 }
 
-/** What the storyteller can do in this story beside telling it. */
+/** Functions of the storyteller in this story. */
 export function FunctionsTab({ storyline: { functionsMode, toolSettings = [] }, tools }: Props) {
   const { t } = useTranslation();
   return (

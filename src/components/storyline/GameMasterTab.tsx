@@ -7,7 +7,6 @@ import type { Storyline } from '@/types/storyline';
 import { StatTable } from './StatTable';
 import { TabHeader } from './TabHeader';
 
-/** The older game master of a story. */
 export function GameMasterTab({ storyline: { dmConfigSnapshot: config, dmMode } }: { storyline: Storyline }) {
   if (!config) return null;
   const isRequired = dmMode === 'required';

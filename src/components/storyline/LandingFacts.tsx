@@ -16,7 +16,7 @@ const COUNTS = [
   ['commentCount', 'comments', ['community', 'comment-processing-outline']],
 ] as const satisfies (readonly [string, string, Glyph])[];
 
-/** How many have been here before, and how long the story is. */
+/** Number of players, and length of the story. */
 export function LandingFacts({ storyline }: { storyline: Storyline }) {
   const { t } = useTranslation();
   const { likeCount, collectCount } = useReactions('storyline', storyline);

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/redux/store';
 import { openingWords } from '@/services/storyline/openingWords';
 import type { Storyline } from '@/types/storyline';
 
-/** The first words of the story, as a book would set them. */
+/** Beginning of the story, with a drop cap. */
 export function OpeningWords({ storyline }: { storyline: Storyline }) {
   const user = useAppSelector(({ auth }) => auth.user);
   const [scene] = localised<string[]>(storyline, 'firstMessages') ?? [];
@@ -30,10 +30,10 @@ export function OpeningWords({ storyline }: { storyline: Storyline }) {
   );
 }
 
-/** An initial is as high as two lines: there have to be some beside it. */
+/** Minimum number of characters; shorter texts don't fill the two lines beside the drop cap. */
 const ENOUGH_BESIDE = 120;
 
-/** Only letters that have a capital form make an initial. */
+/** Only letters with an upper case can be drop caps. */
 function initialOf(words: string) {
   const [first = ''] = words;
   return words.length < ENOUGH_BESIDE || first.toLowerCase() === first.toUpperCase() ? '' : first;
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     lineHeight: 27,
     ...webStyle({ hyphens: 'auto', textWrap: 'pretty', overflowWrap: 'anywhere' }),
   },
-  /** Two lines high, with the words beside it, which only the browser can do. */
+  /** Two lines high with text around it, which only browsers support. */
   initial: {
     color: palette.pink[250],
     ...webStyle({ float: 'left', marginTop: -1, marginRight: 4, fontSize: 58, lineHeight: '46px' }),

@@ -25,11 +25,11 @@ const LOOKS = {
 
 const oneOf = <T,>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)]!;
 
-/** Whom the reader will be. */
+/** Selects the player's persona. */
 export function PersonaCard({ landing }: { landing: ReturnType<typeof useLanding> }) {
   const { t } = useTranslation();
   const { suggested, name, setName, asksGender, gender, setGender, isBusy } = landing;
-  // Drawn once: a face does not change while its name is typed.
+  // Chosen once, so that the portrait doesn't change while the user types a name.
   const [portraits] = useState(() => ({
     male: oneOf(PORTRAITS.male),
     female: oneOf(PORTRAITS.female),
@@ -67,7 +67,7 @@ export function PersonaCard({ landing }: { landing: ReturnType<typeof useLanding
           )}
         </View>
         <CustomizeTextInput
-          // Until somebody types, the name follows whoever is suggested.
+          // The key updates the name with the suggested persona until the user types.
           key={nameOf(suggested)}
           value={name}
           maxLength={30}

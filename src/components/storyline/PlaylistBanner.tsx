@@ -7,7 +7,7 @@ import { RowPlayButton } from '@/components/music/RowPlayButton';
 import { palette } from '@/constants/palette';
 import type { MusicPlaylist } from '@/types/music';
 
-/** The soundtrack of a story, which can be heard from here. */
+/** Soundtrack of a story, with a play button. */
 export function PlaylistBanner({ item }: { item: MusicPlaylist }) {
   const { t } = useTranslation();
   const count = t('music.playlist.trackCount', { count: item.trackCount ?? 0 });

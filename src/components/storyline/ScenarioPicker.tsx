@@ -9,7 +9,7 @@ interface Props {
   onChoose: (index: number) => void;
 }
 
-/** The beginnings of a story, where there are several. */
+/** Selects one of several openings. */
 export function ScenarioPicker({ count, chosen, onChoose }: Props) {
   const { t } = useTranslation();
   if (count < 2) return null;

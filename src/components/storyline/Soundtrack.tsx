@@ -4,7 +4,6 @@ import { SectionTitle } from '@/components/detail/SectionTitle';
 import type { Storyline } from '@/types/storyline';
 import { PlaylistBanner } from './PlaylistBanner';
 
-/** What plays while the story is told. */
 export function Soundtrack({ storyline: { musicPlaylists = [] } }: { storyline: Storyline }) {
   const { t } = useTranslation();
   const [first] = musicPlaylists;

@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Covers what may spoil the story, until somebody asks for it. */
+/** Hides spoilers until the user reveals them. */
 export function SpoilerOverlay({ isRevealed, onReveal, children }: Props) {
   const { t } = useTranslation();
   if (isRevealed) return children;

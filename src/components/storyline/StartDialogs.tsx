@@ -11,7 +11,7 @@ interface Props {
   state: ReturnType<StartFlow['get']>;
 }
 
-/** What stands between a press on the start and the story. */
+/** Dialogs between pressing the start button and the beginning of the story. */
 export function StartDialogs({ flow, state: { question, existing } }: Props) {
   const { t } = useTranslation();
   if (question === 'who') {
@@ -47,7 +47,7 @@ interface ChoiceProps {
   title: string;
   text: string;
   first: { label: string; onPress: () => unknown };
-  /** Below the first way. */
+  /** Shown below the first option. */
   note?: string;
   second: { label: string; onPress: () => unknown };
   onClose: () => void;
@@ -79,11 +79,11 @@ const Choice = ({ title, text, first, note, second, onClose }: ChoiceProps) => (
 
 const DIALOG_WIDTH = 440;
 
-/** The colours of every button that leads into a story. */
+/** Colours of all buttons that start a story. */
 export const START_FILL = [palette.blue[400], palette.purple[475]] as const;
 
 const styles = StyleSheet.create({
-  // On a tablet the sheet is as wide as the window; what is pressed there stays as wide as a hand.
+  // Limits the width of the buttons, because the sheet fills the window on tablets.
   body: { gap: 14, width: '100%', maxWidth: DIALOG_WIDTH, alignSelf: 'center', padding: 20, paddingTop: 4 },
   text: {
     marginBottom: 4,

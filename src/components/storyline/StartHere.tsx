@@ -10,7 +10,7 @@ interface Props {
   isDraft: boolean;
 }
 
-/** Leads into a story from a page that belongs to it. */
+/** Start button on pages that belong to a story. */
 export function StartHere(subject: Props) {
   const { t } = useTranslation();
   const { flow, start } = useStartFlow(subject);

@@ -31,7 +31,7 @@ import { START_FILL } from './StartDialogs';
 import { ToldIn } from './ToldIn';
 import { useLanding } from './useLanding';
 
-/** Where a shared start link leads: one press away from the story. */
+/** Page for shared start links, with a button that starts the story at once. */
 export function StartStoryline() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
@@ -156,7 +156,7 @@ function Header({ top }: { top: number }) {
   );
 }
 
-/** On a wide window the cover goes over into its own light. */
+/** Fades out the sides of the cover on wide windows. */
 const SOFT_SIDES = webStyle({
   maskImage: 'linear-gradient(to right, transparent, black 72px calc(100% - 72px), transparent)',
 });
@@ -192,7 +192,7 @@ const styles = StyleSheet.create({
       `${palette.blackAlpha[95]} 100%`,
     ),
   },
-  // As it was drawn: cut to the height of a phone, it would lose its sides, and what it shows would stand behind the title.
+  // Keeps the cover's ratio; cropped, its main subject would be behind the title.
   cover: { width: '100%', maxHeight: '100%', aspectRatio: 3 / 5 },
   coverEnd: {
     ...StyleSheet.absoluteFill,
@@ -202,7 +202,7 @@ const styles = StyleSheet.create({
   title: {
     color: palette.white,
     fontFamily: 'Poppins-Bold',
-    // Larger, it would begin where what the cover shows still stands.
+    // A larger title would cover the picture's subject.
     fontSize: 28,
     lineHeight: 35,
     ...TEXT_ON_PICTURE,
@@ -226,7 +226,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     pointerEvents: 'box-none',
   },
-  // Some covers are as pale as its letters.
+  // Shade for bright covers, on which white text is hard to read.
   brand: {
     height: 44,
     justifyContent: 'center',

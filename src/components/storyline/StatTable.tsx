@@ -6,12 +6,11 @@ import type { DmStat, StatDefinition } from '@/types/functions';
 
 interface Props<Stat> {
   stats: readonly Stat[];
-  /** Below the type. */
+  /** Shown below the type. */
   renderType?: (stat: Stat) => ReactNode;
   showsInstructions?: boolean;
 }
 
-/** What is kept of everybody in a story. */
 export const StatTable = <Stat extends DmStat & Partial<StatDefinition>>({
   stats,
   renderType,

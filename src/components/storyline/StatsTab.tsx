@@ -9,7 +9,6 @@ import type { Storyline } from '@/types/storyline';
 import { StatTable } from './StatTable';
 import { TabHeader } from './TabHeader';
 
-/** The stats of a story, to be read and taken along. */
 export function StatsTab({ storyline: { statSchema, secretMode } }: { storyline: Storyline }) {
   const { t } = useTranslation();
   const { isCopied, copy } = useCopy();
@@ -46,7 +45,7 @@ export function StatsTab({ storyline: { statSchema, secretMode } }: { storyline:
   );
 }
 
-/** "0-100", or "5-∞" where there is no end. */
+/** "0-100", or "5-∞" without a maximum. */
 export const rangeOf = ({ type, min, max }: Pick<StatDefinition, 'type' | 'min' | 'max'>) =>
   type === 'number' && (typeof min === 'number' || typeof max === 'number') ? `${min ?? 0}-${max ?? '∞'}` : null;
 

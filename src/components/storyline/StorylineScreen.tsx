@@ -36,7 +36,6 @@ import { TokenInfo } from './TokenInfo';
 import { ToldIn } from './ToldIn';
 import { useStorylinePage } from './useStorylinePage';
 
-/** A storyline, as somebody looks at it before they play. */
 export function StorylineScreen() {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
@@ -202,7 +201,7 @@ const MENU: readonly MenuKey[] = [
   'block',
 ];
 
-/** Somebody who came by a link finds more of the kind. */
+/** Users who came by a link have no previous page; they go to the story search. */
 const leave = () => goBack('/explore?type=storyline');
 
 const tagPage = (tag: DetailTag) =>
@@ -213,7 +212,7 @@ const tagPage = (tag: DetailTag) =>
 const openRelated = ({ _id, type }: FeedItem) =>
   router.push(`/${type === 'character' ? 'characters' : 'storylines'}/${_id}?src=related` as Href);
 
-/** What others show of a link to the page. */
+/** Metadata for link previews. */
 function headOf(id = '', storyline: ReturnType<typeof useStorylinePage>['state']['record']) {
   const title = localised(storyline, 'title');
   return {

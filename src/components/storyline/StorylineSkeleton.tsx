@@ -5,7 +5,6 @@ import { Skeleton } from '@/components/kit/Skeleton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { castGrid } from '@/services/storyline/cast';
 
-/** Holds the place of a storyline's page while it is read for the first time. */
 export const StorylineSkeleton = (props: { preview?: boolean; onBackPress: () => void }) => (
   <DetailSkeleton {...props} cast={<CastSkeleton />} />
 );

@@ -5,7 +5,6 @@ import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
 import type { Glyph } from '@/types/glyph';
 
-/** Says what a tab lists, and what can be done with all of it. */
 export const TabHeader = ({ glyph, title, children }: { glyph: Glyph; title: string; children?: ReactNode }) => (
   <View style={styles.row}>
     <GlyphIcon glyph={glyph} size={20} color={palette.blue[100]} />
@@ -14,7 +13,7 @@ export const TabHeader = ({ glyph, title, children }: { glyph: Glyph; title: str
   </View>
 );
 
-/** How a function starts, in a word. */
+/** Start mode of a function. */
 export const ModePill = ({ mode, label }: { mode?: string | null; label: string }) => {
   const [color, ground] = MODE_LOOKS[mode ?? ''] ?? [palette.whiteAlpha[80], palette.whiteAlpha[6]];
   return <Text style={[styles.pill, { color, backgroundColor: ground }]}>{label}</Text>;

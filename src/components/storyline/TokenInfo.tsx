@@ -7,7 +7,7 @@ import { type TokenRow, tokenRows } from '@/services/storyline/tokenRows';
 import type { Storyline } from '@/types/storyline';
 import { modeLabel } from './badgeInfo';
 
-/** How much of the storyteller's memory the storyline takes. */
+/** Tokens that the storyline adds to the storyteller's prompt. */
 export function TokenInfo({ storyline }: { storyline: Storyline }) {
   const { t } = useTranslation();
   const rows = tokenRows(storyline);
@@ -29,7 +29,6 @@ export function TokenInfo({ storyline }: { storyline: Storyline }) {
 }
 
 const styles = StyleSheet.create({
-  // A card like those of the sections around it: bare figures would look left over from the making.
   table: {
     gap: 4,
     marginHorizontal: 12,

@@ -6,16 +6,16 @@ import type { Storyline } from '@/types/storyline';
 
 interface Props {
   storyline: Pick<Storyline, 'languageCode'>;
-  /** On pages whose pieces keep their own distance from the edge. */
+  /** Adds no margin, for pages whose elements have their own. */
   isInset?: boolean;
 }
 
-/** "Japanese" to whoever reads English; phones without such names show how the language calls itself. */
+/** Language name in the user's language, or in the language itself on devices that don't support this. */
 const nameOf = (code: string, reader: string): string =>
   (typeof Intl.DisplayNames === 'function' && new Intl.DisplayNames([reader], { type: 'language' }).of(code)) ||
   (SUPPORTED_LANGUAGES[code] ?? code);
 
-/** Title and summary may be translated; whoever starts the story meets it in its own language. */
+/** Original language of the story. Title and summary may be translated, but the story is told in its own language. */
 export function ToldIn({ storyline: { languageCode }, isInset = false }: Props) {
   const { t, i18n } = useTranslation();
   if (!languageCode || languageCode === i18n.language) return null;

@@ -20,13 +20,12 @@ type Feature = NonNullable<Info['features']>[number];
 interface Context {
   t: TFunction;
   queue?: QueuePosition | null;
-  /** Its creator and administrators read more. */
+  /** The creator and administrators see additional information. */
   isInsider: boolean;
 }
 
 const icon = (glyph: Glyph, color: string, size = 32) => <GlyphIcon glyph={glyph} size={size} color={color} />;
 
-/** What the dialog behind a chip says. */
 export function badgeInfo(key: BadgeKey, storyline: Storyline, context: Context): Info {
   const { t } = context;
   const isMale = storyline.targetAudience?.gender === 'male';
@@ -183,7 +182,7 @@ const gradeRow = (
   text: ratio ? `${ratio.toFixed(digits)} ${t(`stats.${unit}`)} — ${t(label)}` : t(label),
 });
 
-/** How many of those who saw the storyline's card have opened it. */
+/** Part of the users who opened the storyline after seeing its card. */
 function clickRow(
   { impressionCount = 0, feedViewCount = 0 }: NonNullable<Storyline['engagement']>,
   t: TFunction,

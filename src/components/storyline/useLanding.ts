@@ -18,11 +18,11 @@ import type { Storyline } from '@/types/storyline';
 interface Failure {
   title?: string;
   message: string;
-  /** The server has said no; anything else may go well the next time. */
+  /** The server refused the request, so a retry is useless. */
   isFinal: boolean;
 }
 
-/** What the page behind a shared start link knows and does. */
+/** State and actions of the page for shared start links. */
 export function useLanding() {
   const { t, i18n } = useTranslation();
   const { _storylineId: storylineId, draft } = useRouteParams<{ _storylineId: string; draft?: string }>();
@@ -44,7 +44,7 @@ export function useLanding() {
     load: async signal =>
       (await api.get<Storyline>(`storylines/${storylineId}`, { params: { draft: isDraft || undefined }, signal })).data,
   });
-  // Its texts follow the language; the page stays meanwhile.
+  // Texts are loaded again when the language changes, while the page stays visible.
   const language = useRef(i18n.language);
   const readAgain = useEffectEvent(reload);
   useEffect(() => {
@@ -67,7 +67,7 @@ export function useLanding() {
     };
   };
 
-  /** Covers the screen until the work is done; what fails takes the place of the page. */
+  /** Runs a request behind a loading overlay; an error replaces the page. */
   async function cover(work: () => Promise<void>) {
     if (isBusy) return;
     setIsBusy(true);
@@ -87,12 +87,12 @@ export function useLanding() {
     isLoading: isLoading && !storyline,
     failure: failure ?? (error ? explain(error, 'storylineStart.fetchError') : null),
     isBusy,
-    /** Back to the page with all that was chosen there, or to the server for it. */
+    /** Returns to the page with its selections, or loads it again. */
     tryAgain() {
       setFailure(null);
       if (error) void reload();
     },
-    /** Tells of whoever the reader will be. */
+    /** Contains the name of the player's persona. */
     summary: replaceUserPlainText(
       localised(storyline, 'plotSummary') || localised(storyline, 'plot'),
       { defaultCharacter: { name: name || nameOf(suggested) } },
@@ -101,10 +101,10 @@ export function useLanding() {
     ),
     suggested,
     name,
-    /** What the start button calls the reader. */
+    /** Name on the start button. */
     shownName: name || nameOf(suggested) || t('storylineStart.yourName'),
     setName,
-    /** Asked only of somebody who has no persona yet. */
+    /** Only for users without a persona. */
     asksGender: !suggested,
     gender,
     setGender,
@@ -112,7 +112,7 @@ export function useLanding() {
       cover(async () => {
         if (!(await signInAsGuest())) throw {};
         store.dispatch(setSettingsHeaderCollapsed(false));
-        // The profile may have come with the sign-in just now.
+        // Read from the store, because the user may have signed in just now.
         const player = store.getState().auth.user;
         const chatId = await beginStory(api, {
           storylineId,

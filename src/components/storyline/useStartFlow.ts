@@ -9,7 +9,7 @@ interface Subject {
   isDraft: boolean;
 }
 
-/** The way into a story, while the page that offers it is there. */
+/** Starts a story from a page; ends with the page. */
 export function useStartFlow(subject: Subject) {
   const newest = useRef(subject);
   useEffect(() => {

@@ -7,7 +7,7 @@ import { reactions } from '@/services/reactions';
 import { createStorylinePage, type StorylineRoute } from '@/services/storyline/storylinePage';
 import { useStartFlow } from './useStartFlow';
 
-/** The storyline that the address names, and the way into it. */
+/** The storyline that the address names, with the function that starts it. */
 export function useStorylinePage() {
   const route = useRouteParams() as StorylineRoute;
   const { _storylineId, snapshotType, preview, draft } = route;

@@ -40,7 +40,7 @@ const Sign = ({ name, isOn }: { name: ComponentProps<typeof MaterialCommunityIco
   <MaterialCommunityIcons aria-hidden name={name} size={22} color={isOn ? AMBER : palette.white} />
 );
 
-/** How the story is told: by which model, in which manner, and by what rules. */
+/** Model, style and rules of the storyteller. */
 export function AiFields(props: Props) {
   const { t } = useTranslation();
   const { id, draft, models } = props;
@@ -201,10 +201,10 @@ function Functions({ draft: { record }, functions, open, reset }: FunctionsProps
   );
 }
 
-/** Whether players go forward only. */
+/** Whether players can only move forward in the story. */
 function Honor({ draft: { record, change } }: Pick<Props, 'draft'>) {
   const { t } = useTranslation();
-  // Records of another time hold other values: they mean that it is off.
+  // Old records may contain other values, which mean off.
   const mode = MODES.find(({ key }) => key === record.honorMode)?.key;
   return (
     <Card>
@@ -239,7 +239,7 @@ function Honor({ draft: { record, change } }: Pick<Props, 'draft'>) {
   );
 }
 
-/** The older game master, for stories that have one already. Its words are the same in every language. */
+/** The older game master, only for stories that already use one. Its texts are not translated. */
 function LegacyMaster({ id, draft: { record, change } }: Props) {
   const { t } = useTranslation();
   const { _dmConfigId: masterId, _dmConfigName, dmConfig, dmConfigSnapshot: copy, toolSettings = [] } = record;

@@ -20,11 +20,11 @@ const GROUPS = {
 } as const;
 
 interface Props extends TabProps {
-  /** Reads the cast anew, and answers how the server has the storyline. */
+  /** Reloads the cast; returns the server's version of the storyline. */
   reload: () => Promise<Partial<Storyline> | undefined>;
 }
 
-/** Who plays in the story, and whom its player can be. */
+/** Characters of the story, and personas for its player. */
 export const CastFields = (props: Props) => (
   <>
     <Group name="characters" {...props} />
@@ -46,7 +46,7 @@ function Group({ name, id, draft, reload }: Props & { name: keyof typeof GROUPS 
     changeDraft(draft.place, storyline => ({ ...storyline, [copies]: change(storyline[copies] ?? []) }));
   const statusOf = (member: Character): UpdateStatus => {
     const now = latest.find(({ _id }) => _id === member._id);
-    // A persona that was deleted can still be played as it was last.
+    // Deleted personas can still be played in their last version.
     return getUpdateStatus(member, (isCast ? now : now && { ...now, deleted: false }) as Character).updateStatus;
   };
   const move = (from: number, to: number) =>

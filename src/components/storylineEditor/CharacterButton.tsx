@@ -15,9 +15,9 @@ export type UpdateStatus = 'latest' | 'outdated' | 'unknown';
 const COLOURS = { latest: palette.green[350], outdated: palette.red[275], unknown: palette.gray[350] };
 
 interface Props {
-  /** Without one it is the way to add somebody. */
+  /** Without it, the button adds a character. */
   character?: Character;
-  /** As they are now. */
+  /** Current version of the character. */
   latest?: Character;
   updateStatus?: UpdateStatus;
   onPress: (character: Character) => void;
@@ -28,7 +28,6 @@ interface Props {
   size?: number;
 }
 
-/** Somebody of the cast, with their version and their place in it. */
 export function CharacterButton({
   character,
   latest,

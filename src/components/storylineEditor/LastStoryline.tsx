@@ -6,7 +6,7 @@ import { useDraft } from '@/components/kit/form/useDraft';
 import { Spinner } from '@/components/kit/Spinner';
 import { lastEdited } from '@/services/recordDrafts';
 
-/** For a screen whose address names no storyline: that of the uppermost editor, or the one that was edited before a reload. */
+/** For screens without a storyline in the address: uses the topmost open editor, or after a reload the last one. */
 export function LastStoryline({ children }: { children: (id: string) => ReactNode }) {
   const router = useRouter();
   const { isOpen, place } = useDraft('storyline');

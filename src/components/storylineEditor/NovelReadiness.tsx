@@ -10,7 +10,7 @@ import type { Storyline } from '@/types/storyline';
 const ENOUGH = 10;
 const colourOf = (isEnough: boolean) => ({ color: isEnough ? palette.green[350] : palette.gold[600] });
 
-/** How much of what a visual novel is staged with is there. */
+/** Shows which media for a visual novel are complete. */
 export function NovelReadiness({ storyline }: { storyline: Partial<Storyline> }) {
   const { t } = useTranslation();
   const { totalPercent, characterBreakdown, backgroundCount, foregroundCount, maxForeground, hasCharacters } =

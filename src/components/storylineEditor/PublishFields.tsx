@@ -35,18 +35,17 @@ const AUDIENCES = [
 ] as const;
 
 interface Props extends TabProps {
-  /** How many decisions of reviews there are. */
+  /** Number of review decisions. */
   reviews: number;
-  /** How many stories wait for a review. */
+  /** Number of stories in the review queue. */
   waiting?: number;
   quota?: PublishQuota;
   onSave: () => void;
   onDelete: () => void;
-  /** What is worth knowing before somebody publishes. */
+  /** Information shown before publishing. */
   children: ReactNode;
 }
 
-/** Who may read the story, how readers find it, and what a review looks at. */
 export function PublishFields({ id, draft, reviews, waiting, quota, onSave, onDelete, children }: Props) {
   const { t, i18n } = useTranslation();
   const [isReading, setReading] = useState(false);
@@ -241,7 +240,7 @@ const styles = StyleSheet.create({
   reviews: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
   grow: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  // The link has room around it, for fingers; a full stop follows its last letter.
+  // The link has padding for touch; this margin moves the full stop back to its last character.
   afterLink: { marginLeft: -6 },
   amber: { color: palette.gold[600], fontStyle: 'italic' },
   tip: { padding: 12, borderRadius: 12, backgroundColor: palette.amberAlpha[10] },

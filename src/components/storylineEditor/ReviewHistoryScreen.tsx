@@ -27,7 +27,6 @@ const LOOKS = {
   approved: { icon: 'checkmark-circle', colour: palette.green[350], text: 'storylineEdit.reviewHistoryApproved' },
 } as const;
 
-/** What reviews have decided about a story, newest first. */
 export function ReviewHistoryScreen() {
   const { t } = useTranslation();
   const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();
@@ -63,7 +62,7 @@ export function ReviewHistoryScreen() {
   );
 }
 
-/** Whoever refused without a word meant what was said before. */
+/** A rejection without a message uses the message of the one before. */
 const olderReason = ([decision, ...older]: readonly ReviewDecision[], current: string | undefined) =>
   decision?.type === 'rejected'
     ? (older.find(({ type, message }) => type === 'rejected' && message)?.message ?? current)

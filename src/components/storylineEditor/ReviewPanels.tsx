@@ -18,14 +18,14 @@ const LONGEST_APPEAL = 2000;
 
 interface Props {
   storyline: Partial<Storyline>;
-  /** Saves what was mended, and so asks for another review. */
+  /** Saves the corrected story, which requests another review. */
   onResubmit: () => void;
-  /** Answers whether the appeal was sent. */
+  /** Returns whether the appeal was sent. */
   onAppeal: (message: string) => Promise<boolean>;
   onDiscard: () => void;
 }
 
-/** Why a review has refused the story or its update, and what can be done about it. */
+/** Reason why a story or update was rejected, with the possible actions. */
 export function ReviewPanels({ storyline, onResubmit, onAppeal, onDiscard }: Props) {
   const { t } = useTranslation();
   const { isWideLayout: isWide } = useLayoutContext();
@@ -148,7 +148,7 @@ function NextSteps({ onResubmit, onAppeal }: Pick<Props, 'onResubmit' | 'onAppea
   );
 }
 
-/** The update that waits beside the published story. */
+/** An update that waits for review while the published version stays online. */
 export function PendingUpdate({
   storyline,
   queue,

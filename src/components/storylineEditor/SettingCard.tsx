@@ -15,7 +15,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** Something about how the story is told, with the way to change it. */
 export const SettingCard = ({ title, badge, about, children }: Props) => (
   <Card title={title} badge={badge}>
     <StyledText size="note">{about}</StyledText>
@@ -26,18 +25,18 @@ export const SettingCard = ({ title, badge, about, children }: Props) => (
 interface RowProps {
   icon: ReactNode;
   label: string;
-  /** What it comes to, below. */
+  /** Shown below the label. */
   about?: string;
-  /** At the end of the line. */
+  /** Shown at the end of the row. */
   facts?: ReactNode;
   isCustomized: boolean;
   disabled?: boolean;
   onPress: () => void;
-  /** Puts it back. */
+  /** Restores the default. */
   onReset?: () => void;
 }
 
-/** The way to a screen for one part of the story. What the author has changed stands out. */
+/** Opens a screen for one part of the story; highlighted if the author has changed that part. */
 export function SettingLink({ icon, label, about, facts, isCustomized, disabled, onPress, onReset }: RowProps) {
   const { t } = useTranslation();
   const colour = isCustomized ? AMBER : palette.white;

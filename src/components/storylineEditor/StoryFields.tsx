@@ -26,7 +26,6 @@ const LANGUAGES = Object.entries(SUPPORTED_LANGUAGES).map(([key, title]) => ({ k
 const TAG = /<[^<>]+>/;
 const OUTPUT_REMINDER_TOKENS = 100;
 
-/** What the story is, for readers and for whoever tells it. */
 export function StoryFields({ draft }: TabProps) {
   const { t } = useTranslation();
   const { record, change, field } = draft;
@@ -39,11 +38,11 @@ export function StoryFields({ draft }: TabProps) {
     if (!isOne && !(await askConfirmation({ message: t('storylineEdit.advancedModeWarning') }))) return;
     change({ promptPlot: plot, advancedMode: false, secretMode: false });
   }
-  /** What the storyteller reads stands on the story's page, too, until its author hides it. */
+  /** Warns that text for the storyteller is also public on the story's page, unless the author hides it. */
   const openNotice = isSecret
     ? undefined
     : `${t('storylineEdit.plotUserTooltip')}${t('storylineEdit.secretMode')}: ${t('storylineEdit.secretModeTooltip')}`;
-  /** A text of several lines that only the storyteller reads. */
+  /** Text field for instructions that only the storyteller reads. */
   const forAI = (name: 'promptGuideline' | 'reminder' | 'aiOutputReminder') => ({
     ...field(name),
     title: t(`storylineEdit.${name}`),
@@ -152,7 +151,7 @@ export function StoryFields({ draft }: TabProps) {
   );
 }
 
-/** Texts can be looked at as readers will see them, with the names filled in. */
+/** Switches texts between editing and a preview with names filled in. */
 function usePreview({ record }: StorylineDraft) {
   const user = useAppSelector(({ auth }) => auth.user);
   const splitPreview = useSplitPreview();
@@ -170,7 +169,7 @@ const Note = ({ text }: { text: string }) => (
   </StyledText>
 );
 
-/** The ways in which the story can begin. */
+/** Alternative first messages of the story. */
 function FirstMessages({ draft }: { draft: StorylineDraft }) {
   const { t } = useTranslation();
   const fontSize = useAppSelector(({ setting }) => setting.chat.fontSize);

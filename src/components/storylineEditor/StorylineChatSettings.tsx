@@ -16,7 +16,7 @@ import { seedSettings } from '@/services/settings/defaultSettings';
 import { madeChoices, mergeSettings } from '@/services/settings/mergeSettings';
 import type { LlmModel, PickedModel } from '@/types/llm';
 
-/** The model and the settings with which players' new chats of a story begin. */
+/** Default model and settings for new chats of a story. */
 export function StorylineChatSettings() {
   const { t } = useTranslation();
   const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();

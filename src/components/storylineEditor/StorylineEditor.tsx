@@ -31,7 +31,6 @@ const HOME = '/creation/my-storylines';
 
 type Tab = 'story' | 'media' | 'casts' | 'ai' | 'publish';
 
-/** Where people write a story of their own. */
 export function StorylineEditor() {
   const { t, i18n } = useTranslation();
   const { _storylineId: id = 'new' } = useRouteParams<{ _storylineId: string }>();
@@ -62,10 +61,10 @@ function Editor({ id, draft }: TabProps) {
   const actions = createStorylineActions({ place, finish, show: setTab });
 
   useOnReturn(() => void actions.refreshCast());
-  // Without a connection whoever was lost is looked for the next time.
+  // Without a connection, the search for missing characters is repeated next time.
   useEffect(() => void findLostCast(place, id).catch(() => {}), [place, id]);
   useDecided(() => void actions.refreshCast());
-  // The two game masters cannot lead a story together.
+  // The older game master and the functions exclude each other.
   useEffect(() => {
     if (_dmConfigId && toolSettings?.length) draft.change({ toolSettings: [] });
   }, [_dmConfigId, toolSettings]);

@@ -15,12 +15,12 @@ const OUTPUT_REMINDER = 100;
 
 interface Props {
   storyline: Partial<Storyline>;
-  /** The house's own instructions for the storyteller. */
+  /** The platform's default instructions for the storyteller. */
   storytellerPrompt: string;
   functions: FunctionsTokenSummary;
 }
 
-/** What the storyteller has to read with every message. */
+/** Tokens of the prompt that the storyteller receives with every message. */
 export function TokenSummary({ storyline, storytellerPrompt, functions }: Props) {
   const { t } = useTranslation();
   const sum = storylineTokens(storyline, { storytellerPrompt, functions: functions.inContext });
@@ -94,7 +94,7 @@ interface RowProps {
   value: number;
   after?: string;
   colour?: string;
-  /** Below a line. */
+  /** Adds a line above. */
   isApart?: boolean;
 }
 

@@ -8,7 +8,7 @@ import type { AiTool } from '@/types/functions';
 import type { LlmModel } from '@/types/llm';
 import type { Storyline } from '@/types/storyline';
 
-/** What the editor's tabs tell beside the record: each comes when it comes, and a tab does without it. */
+/** Additional data for the editor's tabs. Each part loads separately and is optional. */
 export function useEditorUpdates(id: string, storyline: Partial<Storyline>) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isNew = id === 'new';
@@ -62,7 +62,7 @@ export function useEditorUpdates(id: string, storyline: Partial<Storyline>) {
   };
 }
 
-/** What the functions add to what the storyteller reads; counted anew when the encoder has come. */
+/** Tokens that the functions add to the prompt; counted again after the tokenizer has loaded. */
 export function useFunctionTokens(
   { toolSettings, functionsPrompt, functionsReminder, statSchema, codex }: Partial<Storyline>,
   tools: readonly AiTool[],

@@ -14,20 +14,20 @@ interface ChatTutorialOverlayProps {
   screen: TutorialStep['screen'];
   popoverOpen?: boolean;
   onClosePopover?: () => void;
-  /** Nothing above this line is highlighted: the header stands there. */
+  /** Height of the header in pixels; the highlight never covers it. */
   holeTopInset?: number;
-  /** Where whoever has seen it all goes on. */
+  /** Called after the last step. */
   onFinish?: () => void;
-  /** Shows the room that the list keeps for the question. */
+  /** Scrolls the list to its end, where it reserves space for the question. */
   onNeedsRoom?: () => void;
   dialogLeft?: number;
   dialogRight?: number;
 }
 
-/** As long as the list takes to come to its end. */
+/** Time in milliseconds that the list needs to scroll to its end. */
 const TIMEOUT_MS = 600;
 
-/** Shows the current step of the first-chat tutorial on the screen that it belongs to. */
+/** Current step of the tutorial for the first chat, if it belongs to this screen. */
 export function ChatTutorialOverlay({ screen, popoverOpen = false, ...props }: ChatTutorialOverlayProps) {
   const step = useTutorialProgress({ screen, popoverOpen });
   return step && <Guide step={step} {...props} />;
@@ -69,10 +69,10 @@ function Guide({
       }, 2 * TIMEOUT_MS);
       return () => clearTimeout(seen);
     }
-    // Whoever has seen it and reads further up is left there.
+    // Users who have seen the question and scrolled up are not interrupted.
     if (isWhole !== false || wasSeen.current) return;
     findRoom();
-    // The list may still be laid out, and end its way early.
+    // Repeated, because the list may still change its height and stop too early.
     const again = setInterval(findRoom, TIMEOUT_MS);
     return () => clearInterval(again);
   }, [isWhole]);
@@ -114,7 +114,7 @@ function Guide({
 
 const isSameArea = <Area extends object | null>(a: Area, b: Area) => JSON.stringify(a) === JSON.stringify(b);
 
-/** Where the overlay lies in the window; all of it until that is known. */
+/** Position of the overlay in the window; the whole window until it is measured. */
 function usePlace() {
   const ref = useRef<View>(null);
   const { width, height } = useWindowDimensions();
@@ -128,7 +128,7 @@ function usePlace() {
 }
 
 const styles = StyleSheet.create({
-  // Above the message menu and below every dialog.
+  // Above the message menu and below all dialogs.
   layer: { ...StyleSheet.absoluteFill, zIndex: 990, pointerEvents: 'box-none' },
   dialogue: { position: 'absolute', maxWidth: 560 },
   below: { justifyContent: 'flex-end', paddingBottom: 10 },

@@ -19,18 +19,18 @@ import { isActionStep } from './tutorialRules';
 
 interface Props {
   step: TutorialStep;
-  /** How high it may be: the persona takes what the words leave of it. */
+  /** Maximum height in pixels; the assistant's picture uses what the text leaves free. */
   room: number;
   style: StyleProp<ViewStyle>;
   onNext: () => void;
   onEnd: () => void;
 }
 
-/** What the assistant says to one step, and how the player goes on from there. */
+/** Text of a tutorial step, with the assistant's picture and buttons. */
 export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   const { t } = useTranslation();
   useStage();
-  // Where the player is to do something on the page, its own way back stays.
+  // If the step asks for an action on the page, the back button keeps its normal function.
   useAndroidHardwareBack(!isActionStep(step), onEnd);
   const streaming = useAppSelector(({ chat }) => chat.streaming);
   const { id, advance, emotion, hideSprite } = step;
@@ -39,13 +39,13 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   const hint = isWaiting ? t(`chatTutorial.${id}.hint`, '') : '';
   const text = t(`chatTutorial.${id}.text`);
   const isQuestion = advance === 'choice';
-  // Whoever plays on has answered.
+  // If the player continues the story, the question is closed.
   const goOn = useEffectEvent(onEnd);
   useEffect(() => {
     if (isQuestion && streaming) goOn();
   }, [isQuestion, streaming]);
   const [boxHeight, setBoxHeight] = useState<number>();
-  // She stands behind the box with the last eighth.
+  // The lowest eighth of the picture is behind the text box.
   const spriteHeight = boxHeight ? Math.min((room - boxHeight) / 0.88, isQuestion ? 160 : 270) : 0;
 
   const content = (
@@ -108,7 +108,7 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
       </View>
     </TransitionView>
   );
-  // What the player has to do lies outside, and the question may stay unanswered: nothing may hold them in here.
+  // These steps must not trap the focus, because the player may need controls outside the dialogue.
   return isActionStep(step) || isQuestion ? (
     <View style={[styles.place, style]}>{content}</View>
   ) : (
@@ -118,7 +118,7 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   );
 }
 
-/** Smaller, she is no company. */
+/** Minimum height in pixels; smaller pictures are hidden. */
 const LEAST_SPRITE = 84;
 const ENTER_MS = 260;
 const ENTER = motion({
@@ -149,7 +149,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[950],
     boxShadow: `0 12px 40px ${palette.blackAlpha[60]}`,
   },
-  // No higher than what it stands on.
   question: { gap: 6, paddingVertical: 11 },
   tap: { ...StyleSheet.absoluteFill, borderRadius: 17 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
@@ -170,7 +169,7 @@ const styles = StyleSheet.create({
   skip: { minHeight: 30, flexDirection: 'row', alignItems: 'center', gap: 4 },
   skipText: { color: palette.whiteAlpha[70], fontSize: 13 },
   text: { color: palette.white, fontSize: 16, lineHeight: 23, pointerEvents: 'none' },
-  // Where there is room, the answers stand beside the question: what is left above it is hers.
+  // If there is enough space, the answers are beside the question, which leaves more height for the picture.
   asked: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
   beside: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 10 },

@@ -7,11 +7,11 @@ import { useTutorialHighlightMode } from './useTutorialTarget';
 interface Props {
   id: string;
   borderRadius?: number;
-  /** From the control's edges; below 0 it lies outside. */
+  /** Distance in pixels from the control's edges; negative values are outside. */
   inset?: number;
 }
 
-/** The light around the control that the tutorial speaks of; it breathes where the player is to act. */
+/** Highlights a control; the ring pulses if the player has to use it. */
 export function TutorialHighlightRing({ id, borderRadius = 14, inset = -3 }: Props) {
   const mode = useTutorialHighlightMode(id);
   const place = { borderRadius, top: inset, right: inset, bottom: inset, left: inset };

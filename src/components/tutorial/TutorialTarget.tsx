@@ -4,18 +4,18 @@ import { TutorialHighlightRing } from './TutorialHighlightRing';
 import { useTutorialLocked, useTutorialTarget } from './useTutorialTarget';
 
 interface TutorialTargetProps extends Pick<ViewProps, 'style' | 'pointerEvents' | 'onLayout'> {
-  /** What the steps of the tutorial call this control. */
+  /** Name of the control in the tutorial's steps. */
   id: string;
   enabled?: boolean;
-  /** A control that is not the current step's takes no touches while the tutorial runs. */
+  /** Disables the control during steps that don't need it. */
   lockable?: boolean;
-  /** Of the ring that highlights the control. */
+  /** Corner radius of the highlight. */
   borderRadius?: number;
   inset?: number;
   children?: ReactNode;
 }
 
-/** Wraps one control that the first-chat tutorial can point at. */
+/** Wraps a control that the tutorial for the first chat can highlight. */
 export function TutorialTarget({
   id,
   enabled = true,

@@ -1,3 +1,2 @@
-/** The light in which the tutorial speaks and points. */
 export const TUTORIAL_ACCENT = '#e18a24';
 export const tutorialAccent = (opacity: number) => `rgba(225,138,36,${opacity})`;

@@ -10,7 +10,7 @@ function follow(...start: number[]) {
   const onMove = jest.fn((place: TargetRect) => {
     known = place;
   });
-  // Platforms answer later.
+  // Measuring is asynchronous on all platforms.
   const end = followPlace({
     measure: told => setTimeout(() => told(...(sides as [number, number, number, number])), 5),
     known: () => known,

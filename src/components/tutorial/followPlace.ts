@@ -4,9 +4,9 @@ import type { TargetRect } from '@/redux/tutorialSlice';
 type Told = (x: number, y: number, width: number, height: number) => void;
 
 interface Options {
-  /** Answers later; an answer after the end is dropped. */
+  /** Asynchronous; results that arrive after the end are ignored. */
   measure: (told: Told) => void;
-  /** The place that is known, if any. */
+  /** Last known position, if any. */
   known: () => TargetRect | undefined;
   onMove: (place: TargetRect) => void;
   clock?: Clock;
@@ -15,14 +15,14 @@ interface Options {
 const EVERY_MS = 250;
 const SIDES = ['x', 'y', 'width', 'height'] as const;
 
-/** Keeps a control's place in the window known while lists scroll, keyboards open and windows change. */
+/** Tracks a control's position in the window during scrolling, resizing and opening of the keyboard. */
 export function followPlace({ measure, known, onMove, clock = systemClock }: Options): () => void {
   let isOver = false;
   let timer: unknown;
 
   const told: Told = (...sides) => {
     const [x = 0, y = 0, width = 0, height = 0] = sides.map(Math.round);
-    // What is hidden or not laid out yet has no size.
+    // Hidden elements have no size.
     if (isOver || !(width > 0 && height > 0)) return;
     const place = { x, y, width, height };
     const before = known();

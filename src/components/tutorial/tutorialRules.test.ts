@@ -21,7 +21,7 @@ const at = (id: string, targets: Record<string, TargetRect> = {}, active = true)
 const here = rect(0, 0, 10, 10);
 
 it.each([
-  // step, on screen, control, highlight, locked
+  // step, controls on screen, expected control, highlight, locked
   ['write', ['composer'], 'composer', 'action', false],
   ['write', ['composer'], 'takeTurn', null, true],
   ['write', ['takeTurn'], 'takeTurn', 'action', false],
@@ -94,13 +94,13 @@ describe('in an overlay of 400 by 800', () => {
     const targets = { latestMessage: rect(100, 300, 400, 480), composer: rect(100, 710, 400, 140) };
     const end = storyEnd(targets, overlay);
     expect(end).toEqual({ y: 604, height: 56 });
-    // Pictures and choices stand below its words, in the same message.
+    // Pictures and choices follow the text in the same message.
     expect(storyEnd({ ...targets, storyText: rect(100, 300, 400, 120) }, overlay)).toEqual({ y: 314, height: 56 });
     const header = { y: 0, height: 60 };
     expect(dialogueRoom([header, end], 8, 790)).toEqual({ y: 60, height: 544 });
     expect(dialogueRoom([{ y: 200, height: 460 }, end], 8, 790)).toEqual({ y: 8, height: 192 });
     expect(dialogueRoom([null, null], 8, 790)).toEqual({ y: 8, height: 782 });
-    // Above a long message there is room enough; only one that fills the screen is covered, where it begins.
+    // The dialogue is above a long message if there is space; it covers only messages that fill the screen.
     expect(roomBeside({ y: 200, height: 460 }, end, [8, 790])).toEqual({ y: 8, height: 192 });
     expect(roomBeside({ y: 60, height: 600 }, end, [8, 790])).toEqual({ y: 8, height: 261 });
   });

@@ -3,7 +3,7 @@ import type { TargetRect, TutorialSliceState } from '@/redux/tutorialSlice';
 
 type Targets = TutorialSliceState['targets'];
 
-/** "action": the player is to use the control. "info": they are to look at it. */
+/** "action": the player has to use the control. "info": the control is only explained. */
 type HighlightMode = 'action' | 'info' | null;
 
 const ACTIONS: readonly TutorialStep['advance'][] = ['streamStart', 'streamEndTap', 'popoverOpen', 'settingsOpen'];
@@ -23,14 +23,14 @@ export function highlightMode(tutorial: TutorialSliceState, id: string): Highlig
   return isActionStep(step) ? 'action' : 'info';
 }
 
-/** Whether the player is still asked if they want to be shown around. */
+/** Whether the question about starting the tutorial is open. */
 export const isOffered = (tutorial: TutorialSliceState) => currentStep(tutorial)?.advance === 'choice';
 
-/** While the tutorial runs, only what the step asks for can be used. */
+/** During the tutorial, only controls of the current step can be used. */
 export const isLocked = (tutorial: TutorialSliceState, id: string) =>
   tutorial.active && !isOffered(tutorial) && highlightMode(tutorial, id) !== 'action';
 
-/** Where the step points to, in the window; null when nothing of it is on screen. */
+/** Area in the window to highlight; null if none of the step's controls are visible. */
 export function targetArea(step: TutorialStep, targets: Targets): TargetRect | null {
   const chosen = onScreen(step, targets);
   if (!chosen) return null;
@@ -47,7 +47,7 @@ export function targetArea(step: TutorialStep, targets: Targets): TargetRect | n
 
 const MARGIN = 6;
 
-/** What one sees of the target; null when it lies outside. */
+/** Visible part of the area; null if it is outside the overlay. */
 export function focusBox(area: TargetRect, overlay: TargetRect, topInset = 0): TargetRect | null {
   const left = area.x - overlay.x;
   const top = area.y - overlay.y;
@@ -68,7 +68,7 @@ type Band = Pick<TargetRect, 'y' | 'height'>;
 
 const LINES = 56;
 
-/** The end of what lies above the composer, as far as it is on the screen. */
+/** Lower edge of the visible content above the composer. */
 function endAbove(composer: TargetRect | undefined, area: TargetRect | undefined, overlay: TargetRect): Band | null {
   if (!area) return null;
   const lowest = composer && composer.y > area.y ? composer.y : Number.POSITIVE_INFINITY;
@@ -76,18 +76,18 @@ function endAbove(composer: TargetRect | undefined, area: TargetRect | undefined
   return end > 0 && end - LINES < overlay.height ? { y: end - LINES, height: LINES } : null;
 }
 
-/** The story's last lines: whoever is shown around goes on reading there. Below them stands what can be made of a reply. */
+/** Last lines of the story's text, which the dialogue must not cover. The controls for adaptations are below them. */
 export const storyEnd = ({ storyText, latestMessage, composer }: Targets, overlay: TargetRect) =>
   endAbove(composer, storyText ?? latestMessage, overlay);
 
-/** So much the list keeps free between the story and the composer while the guide's question is open. */
+/** Height in pixels that the list reserves between the story and the composer while the tutorial's question is open. */
 export const QUESTION_ROOM = 220;
-/** A list comes to rest some pixels before its end. */
+/** Lists may stop some pixels before their end. */
 const LEEWAY = 12;
 
 /**
- * Where the question stands: between the end of the story and the `foot` with the composer. Who is still reading is asked
- * nothing, and who sees the end has to be shown the rest of the room first.
+ * Space for the question, between the end of the story and the composer at `foot`. The question appears only when the
+ * end of the story is visible; the list may first have to scroll.
  */
 export function questionRoom({ latestMessage, composer, takeTurn }: Targets, overlay: TargetRect, foot: number) {
   const end = (composer ?? takeTurn) && endAbove(composer, latestMessage, overlay);
@@ -96,7 +96,7 @@ export function questionRoom({ latestMessage, composer, takeTurn }: Targets, ove
   return height < 0 ? null : { y, height, isWhole: height >= QUESTION_ROOM - LEEWAY };
 }
 
-/** The highest free band between `top` and `bottom`: the dialogue lies on none of these. */
+/** The highest free space between `top` and `bottom` that none of the areas in `taken` overlaps. */
 export function dialogueRoom(taken: readonly (Band | null)[], top: number, bottom: number): Band {
   let best = { y: top, height: 0 };
   let from = top;
@@ -109,10 +109,10 @@ export function dialogueRoom(taken: readonly (Band | null)[], top: number, botto
   return best;
 }
 
-/** So high are some words with what one has to do. */
+/** Minimum height in pixels for a text with an instruction. */
 const LEAST_ROOM = 160;
 
-/** Where the dialogue stands: beside what it points at, or on the first lines of what nearly fills the screen. */
+/** Position of the dialogue: beside the highlighted area, or above its first lines if it nearly fills the screen. */
 export function roomBeside(box: Band | null, end: Band | null, [top, bottom]: readonly [number, number]): Band {
   const free = dialogueRoom([box, end], top, bottom);
   const half = (bottom - top) / 2;

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { nextTutorialStep, setTutorialStep } from '@/redux/tutorialSlice';
 import { currentStep, targetArea } from './tutorialRules';
 
-/** A control that appears together with its step is found the next time that `followPlace` looks. */
+/** In milliseconds. Controls that appear together with their step are found within this time. */
 const TIMEOUT_MS = 300;
 
 interface Options {
@@ -13,7 +13,7 @@ interface Options {
   popoverOpen: boolean;
 }
 
-/** Moves the tutorial on when the player does what a step waits for, and past what is not there. */
+/** Continues the tutorial when the player has done what a step asks for, and skips steps whose control is missing. */
 export function useTutorialProgress({ screen, popoverOpen }: Options) {
   const dispatch = useAppDispatch();
   const step = useAppSelector(({ tutorial }) => currentStep(tutorial));
@@ -41,7 +41,7 @@ export function useTutorialProgress({ screen, popoverOpen }: Options) {
   }, [dispatch, step, isHere, screen, streaming, popoverOpen]);
 
   useEffect(() => {
-    // Some controls come with the last word of a reply.
+    // Some controls appear only when the reply is complete.
     if (!isLost || !step || isRevealing) return;
     const timer = setTimeout(() => {
       const fallback = CHAT_TUTORIAL_STEPS.findIndex(({ id }) => id === step.fallbackStepId);

@@ -5,7 +5,7 @@ import { registerTutorialTarget, unregisterTutorialTarget } from '@/redux/tutori
 import { followPlace } from './followPlace';
 import { highlightMode, isLocked } from './tutorialRules';
 
-/** Lets the first-chat tutorial find the view that gets the returned reference. It neither rings nor locks it. */
+/** Registers a view as the position of a tutorial target, without highlighting or locking it. */
 export function useTutorialTarget(id: string, enabled = true): RefObject<View | null> {
   const ref = useRef<View>(null);
   const isFollowed = useAppSelector(({ tutorial }) => tutorial.active) && enabled && id !== '';
@@ -24,11 +24,11 @@ export function useTutorialTarget(id: string, enabled = true): RefObject<View | 
   return ref;
 }
 
-/** How the current step highlights the control: null when it does not. */
+/** How the current step highlights the control; null if it doesn't. */
 export const useTutorialHighlightMode = (id: string) => useAppSelector(({ tutorial }) => highlightMode(tutorial, id));
 
 export const useTutorialHighlighted = (id: string) => useTutorialHighlightMode(id) !== null;
 
-/** Whether the control must take no touches now. */
+/** Whether the control is disabled by the tutorial. */
 export const useTutorialLocked = (id: string, enabled = true) =>
   useAppSelector(({ tutorial }) => enabled && isLocked(tutorial, id));

@@ -20,13 +20,12 @@ import type { AudioGenerationPlayer } from './useAudioGenerationPlayer';
 interface Props {
   recital: AudioGeneration;
   player: AudioGenerationPlayer;
-  /** Instead of playing it, a press takes it for another screen. */
+  /** If set, a press picks the recording for another screen instead of playing it. */
   onPick?: (audioGeneration: AudioGeneration) => void;
-  /** What else can be done with it. */
   menu?: ReactNode;
 }
 
-/** A script that was spoken. The card opens while its sound is heard. */
+/** Speech generated from a script. The card expands while it plays. */
 export function AudioGenerationCard({ recital: audioGeneration, player, onPick, menu }: Props) {
   const { t } = useTranslation();
   const { _id, prompt, media, durationMs = 0, voiceName, voiceImageUrl, ttsModel, createdAt } = audioGeneration;
@@ -40,7 +39,7 @@ export function AudioGenerationCard({ recital: audioGeneration, player, onPick, 
   const wasHeard = useRef(false);
   const { close } = player;
   useEffect(() => {
-    // At its end a sound is at its beginning again.
+    // A sound that has ended is reset to its beginning.
     if (isOpen && wasHeard.current && !isHeard && currentTime === 0) close();
     wasHeard.current = isOpen && isHeard;
   }, [isOpen, isHeard, currentTime, close]);
@@ -103,7 +102,7 @@ export function AudioGenerationCard({ recital: audioGeneration, player, onPick, 
   );
 }
 
-/** Stands for a script that is being spoken. */
+/** Placeholder for speech that is still being generated. */
 export function AudioGenerationInMaking({ job }: { job: GenerationJob }) {
   const { t } = useTranslation();
   return (

@@ -29,19 +29,19 @@ import { WIDEST } from './VoiceScene';
 interface Props {
   list: OwnAudioGenerations;
   header: ReactElement;
-  /** A press takes the sound for another screen. */
+  /** If set, a press picks the recording for another screen. */
   onPick?: (audioGeneration: AudioGeneration) => void;
 }
 
-/** What somebody has had spoken: to be heard, used again, saved, named and deleted. */
+/** The user's generated speech, with its actions. */
 export function AudioGenerationScene({ list, header, onPick }: Props) {
   const { t } = useTranslation();
   const { windowWidth } = useLayoutContext();
   const columns = windowWidth >= DESKTOP_BREAKPOINT ? 3 : windowWidth >= TABLET_BREAKPOINT ? 2 : 1;
   const player = useAudioGenerationPlayer();
-  // Sounds are only tried here: they end when the page is left.
+  // Sounds stop when the user leaves the page.
   useFocusEffect(useCallback(() => player.leave, [player.leave]));
-  // A sound that is deleted or searched away has no button left to stop it.
+  // If the playing sound is no longer listed, no button could stop it.
   const isOrphan = player.state.isPlaying && !list.items.some(({ _id }) => _id === player.state.loaded);
   useEffect(() => {
     if (isOrphan) player.close();
@@ -145,11 +145,11 @@ export function AudioGenerationScene({ list, header, onPick }: Props) {
   );
 }
 
-/** Opens the form with everything that this was made from. */
+/** Opens the studio with the same settings. */
 function reuse({ _ttsVoiceId = '', _ttsVoiceIds, _ttsModelId = '', ...audioGeneration }: AudioGeneration) {
   const { prompt: script = '', voiceName, title = '' } = audioGeneration;
   const voices = _ttsVoiceIds?.length ? _ttsVoiceIds.join() : _ttsVoiceId;
-  // A title that was made from the script does not fit another one.
+  // A title that was derived from the script is not reused, because it doesn't fit another script.
   const isNamed = title !== audioGenerationTitle('', { name: voiceName?.split(', ')[0] }, script);
   const params = { _ttsVoiceId: voices, _ttsModelId, script, title: isNamed ? title : '' };
   router.push({ pathname: '/voices/generate', params });

@@ -12,7 +12,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** Gives a spoken script another title. */
 export function RenameAudioGeneration({ title = '', onSave, onClose }: Props) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState(title);

@@ -15,20 +15,19 @@ import { agesOf, genderOf, languagesOf, voicePrice } from './voiceWords';
 interface Props {
   item: TtsVoice;
   width?: number;
-  /** Of the card itself; its play button is its own. */
+  /** Called for presses on the card, but not on its play button. */
   onPress?: () => void;
   onMenuPress?: (event: GestureResponderEvent) => void;
   hidePrice?: boolean;
   hideDescription?: boolean;
-  /** The place of the speech model whose price is shown. */
+  /** Index of the speech model whose price is shown. */
   ttsModelIndex?: number;
-  /** The voice is still being made: nothing of it can be pressed. */
+  /** The voice is still being generated, so the card is disabled. */
   isGenerating?: boolean;
-  /** How far that is; or, once it is done, what is to be done now by a press on the card. */
+  /** Progress message; after generation, the action that a press on the card starts. */
   generatingMessage?: string;
 }
 
-/** A voice: what it is like, and what it sounds like. */
 export function VoiceCard({
   item,
   width = 92,
@@ -112,7 +111,7 @@ interface MakingProps {
   onPress?: () => void;
 }
 
-/** Covers the card with how far its voice is. */
+/** Covers the card with the progress of its voice. */
 function Making({ name, isDone, message, onPress }: MakingProps) {
   const { t } = useTranslation();
   const text = message || t('voice.creating');

@@ -16,7 +16,6 @@ interface Props {
 
 const GENDERS = ['female', 'male'] as const;
 
-/** What kind of voice is wanted. */
 export function VoiceFilters({ wish, onChange, total }: Props) {
   const { t } = useTranslation();
   const { language, gender, ageGroup = 'all' } = wish;
@@ -67,7 +66,7 @@ export function VoiceFilters({ wish, onChange, total }: Props) {
 
 interface PillProps {
   label: string;
-  /** Without it the sign says it all, and the pill is on or off; otherwise it opens a choice. */
+  /** Without it the button shows only an icon and switches on and off; otherwise it opens a list. */
   text?: string;
   icon: 'globe-outline' | 'chevron-down' | 'male' | 'female';
   isOn?: boolean;

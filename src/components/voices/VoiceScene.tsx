@@ -23,24 +23,24 @@ import { VoiceCard } from './VoiceCard';
 import { VoiceFilters } from './VoiceFilters';
 
 interface Props {
-  /** One's own voices, with what is in the making; otherwise everybody's. */
+  /** Lists the user's own voices, including those being generated, instead of public ones. */
   isOwn: boolean;
   term: string;
   wish: VoiceWish;
   onWish: (wish: VoiceWish) => void;
   header: ReactElement;
-  /** Takes a voice for another screen. */
+  /** Picks a voice for another screen. */
   onPick?: (voice: TtsVoice) => void;
-  /** What is wanted stands on another tab; here one can only listen. */
+  /** The other screen needs generated speech, so voices can only be played here. */
   isForRecitals: boolean;
   onCountChanged: () => void;
 }
 
-/** Of every tab, so that nothing jumps from one to the other. */
+/** Maximum width in pixels, the same for all tabs. */
 export const WIDEST = 1120;
 const editorOf = (id: unknown) => router.push(`/voices/${id ?? 'new'}/edit`);
 
-/** The voices of one tab, by the same filters as on the other. */
+/** Public voices, or the user's own. Both tabs share their filters. */
 export function VoiceScene({
   isOwn,
   term,
@@ -132,7 +132,7 @@ export function VoiceScene({
   );
 }
 
-/** What is on its way, and what waits for somebody to choose. When one of them is done, it stands in the list. */
+/** Voices that are being generated, and previews that wait for a choice. The list reloads when a voice is ready. */
 function useVoicesInMaking(onMade: () => void) {
   const image = useAppSelector(state => state.image);
   const jobs = jobsIn(image, 'currentCreatingVoice').filter(job => isRunning(job) || isWaiting(job));
@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
   head: { gap: 12, paddingBottom: 14 },
   line: { gap: 12 },
   cell: { flex: 1, marginBottom: 12 },
-  // An odd one keeps its place beside an empty one.
+  // A single card in the last row keeps the width of the others.
   half: { maxWidth: '50%' },
   waiting: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   grow: { flexGrow: 1 },

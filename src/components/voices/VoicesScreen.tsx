@@ -20,9 +20,9 @@ import { VoiceScene, WIDEST } from './VoiceScene';
 interface Params {
   languageCode?: string;
   tab?: string;
-  /** "select": a spoken script is wanted, and no voice. */
+  /** "select" picks generated speech instead of a voice. */
   mode?: string;
-  /** Of a notice about something that was spoken. */
+  /** Id from a notification about generated speech. */
   openMediaId?: string;
 }
 
@@ -32,7 +32,7 @@ const TAB_WIDTH = 126;
 
 const languageOf = (code: string) => code.split('-')[0]!;
 
-/** Everybody's voices, one's own, and what they have said: to listen to, and for whoever asked to have one picked. */
+/** Public voices, the user's own voices and generated speech; also used for picking. */
 export function VoicesScreen() {
   const { t } = useTranslation();
   const params = useRouteParams<Params>();

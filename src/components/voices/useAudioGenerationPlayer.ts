@@ -8,7 +8,7 @@ const whoPlays = {
   get: () => AudioManager.currentTrackId,
 };
 
-/** One player for a whole list. The card of its sound stands open until the sound is stopped, or another is heard. */
+/** One player for a whole list. A sound's card stays expanded until the sound stops or another one plays. */
 export function useAudioGenerationPlayer() {
   const [player] = useState(createSongPlayer);
   useEffect(() => player.dispose, [player]);
@@ -24,7 +24,7 @@ export function useAudioGenerationPlayer() {
       play: ({ _id, media }: AudioGeneration) => void player.play(_id, media?.url),
       pause: player.pause,
       seekTo: player.seekTo,
-      /** Keeps the place: the next time, the sound goes on from there. */
+      /** Keeps the position, so that the sound continues from there next time. */
       close,
       stop() {
         player.stop();

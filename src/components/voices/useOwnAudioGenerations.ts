@@ -8,10 +8,10 @@ import { jobsIn } from '@/redux/imageSlice';
 import { useAppSelector } from '@/redux/store';
 import { isRunning } from '@/services/generation/createJobs';
 import type { AudioGeneration } from '@/types/voice';
-// Takes up what was being spoken before a reload.
+// Resumes jobs that were running before a reload.
 import '@/services/generation/jobs';
 
-/** The scripts that somebody has had spoken, the newest first, with those that are being spoken now. */
+/** The user's generated speech, newest first, with running jobs. */
 export function useOwnAudioGenerations(term: string) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const list = usePagedList<AudioGeneration>({

@@ -19,7 +19,7 @@ interface Answer {
 
 const PATH = 'tts/voices';
 
-/** The voices that fit. A search goes through everybody's. */
+/** Voices that match the filters. A search term searches all public voices. */
 export function useVoices({
   language,
   gender,
@@ -46,7 +46,7 @@ export function useVoices({
   });
 }
 
-/** How many voices somebody has made. */
+/** Number of the user's own voices. */
 export function useOwnVoiceCount(userId: string | undefined, { language, gender, ageGroup }: VoiceWish) {
   const { value, reload } = useRecord({
     key: [userId, language, gender, ageGroup].join(' '),
@@ -56,7 +56,7 @@ export function useOwnVoiceCount(userId: string | undefined, { language, gender,
       return (await globalApi.get<Answer>(PATH, { params, signal })).data.pagination?.total ?? 0;
     },
   });
-  // Whoever comes back may have made another.
+  // The user may have created a voice on another page.
   useOnReturn(reload);
   return { count: userId ? value : undefined, reload };
 }

@@ -5,7 +5,7 @@ import { VOICE_AGE_GROUP_OPTIONS } from '@/constants/voices';
 import { roundTo, toCredits } from '@/helpers/text/decimal';
 import type { TtsVoice } from '@/types/voice';
 
-/** What a voice is called by its gender, and how its card looks. Most kinds have no word of their own. */
+/** Label and style for a voice's gender; some values have no label. */
 export function genderOf({ gender }: Pick<TtsVoice, 'gender'>) {
   const key = gender?.toLowerCase();
   const known = key === 'male' || key === 'female' ? key : null;
@@ -20,7 +20,7 @@ export function agesOf({ ageGroup }: TtsVoice, t: TFunction) {
   return t(option.translationKey);
 }
 
-/** Credits for a million bytes of text, by the speech model at this place. */
+/** Credits per million bytes of text, for the speech model at this index. */
 export function voicePrice({ ttsModels = [] }: Pick<TtsVoice, 'ttsModels'>, index: number) {
   const { outputCostPerMByte = 0, markupPercent = 0 } = ttsModels[index] ?? ttsModels[0] ?? {};
   return roundTo(toCredits(outputCostPerMByte * (1 + markupPercent / 100)), 2);

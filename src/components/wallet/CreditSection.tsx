@@ -35,7 +35,7 @@ const LOOKS = {
   },
 } as const;
 
-/** One of the two balances. Below zero it can be pressed, and says why that may be. */
+/** One of the two balances. A negative balance opens an explanation. */
 export function CreditSection({ credit, balance, onNegativePress }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();

@@ -23,7 +23,7 @@ import { NegativeBalance } from './NegativeBalance';
 import { TransferPill } from './transfer/TransferPill';
 import { WalletCard } from './WalletCard';
 
-/** What somebody has, how they get more, and where it went. */
+/** Balances, with links to the shop and the history. */
 export function CreditsInfo() {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
@@ -91,7 +91,7 @@ function ActionButton({ label, icon, onPress }: { label: string; icon: ReactNode
 const styles = StyleSheet.create({
   help: { position: 'absolute', top: 2, right: 2, zIndex: 1 },
   row: { flexDirection: 'row', flexGrow: 1, gap: 10 },
-  // Narrow enough for the gap between the balances.
+  // Narrow enough for the space between the balances.
   crystals: {
     position: 'absolute',
     top: '10%',

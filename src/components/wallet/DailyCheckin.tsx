@@ -19,11 +19,11 @@ import { useAppSelector } from '@/redux/store';
 import { DownloadAppModal } from './DownloadAppModal';
 import { WalletCard } from './WalletCard';
 
-/** Where there is an application for phones, the reward is claimed there. */
+/** In editions with a mobile application, the reward can only be claimed there. */
 const IS_APP_ONLY = IS_WEB && SITE.appDownloads;
 const GAP = 2;
 
-/** A little credit for whoever comes back every day. `columns`: days in a row. */
+/** Daily reward. `columns` is the number of days in a row. */
 export function DailyCheckin({ columns = 7 }: { columns?: number }) {
   const { t } = useTranslation();
   const { week, streak, isClaiming, leftMs, press } = useDailyCheckin();
@@ -133,7 +133,7 @@ function DayName({ day }: { day: number }) {
 }
 
 const styles = StyleSheet.create({
-  // Its stars stand anywhere, and must not be taken for a part of the words.
+  // Dimmed, so that the stars are not mistaken for part of the text.
   night: { ...StyleSheet.absoluteFill, opacity: 0.55 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   words: { flex: 1, gap: 2 },
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
-    // Beside higher cards the days stand in the middle of the night.
+    // Centres the days if the cards beside are higher.
     alignContent: 'center',
     columnGap: `${GAP}%`,
     rowGap: 8,

@@ -15,7 +15,7 @@ interface Props {
   description?: string;
 }
 
-/** Leads to the application for phones, where the edition has one. */
+/** Links to the mobile application, in editions that have one. */
 export const DownloadAppModal = SITE.appDownloads ? Dialog : (_props: Props) => null;
 
 function Dialog({ visible, onClose, title, description }: Props) {

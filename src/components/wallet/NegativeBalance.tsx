@@ -8,7 +8,7 @@ import { HELP_TOKENS_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { openLink } from '@/services/openLink';
 
-/** Why somebody may owe a little. */
+/** Explains how a balance can become negative. */
 export function NegativeBalance({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { t } = useTranslation();
   return (

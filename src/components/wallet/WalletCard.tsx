@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GradientBorderBox } from '@/components/detail/text/GradientBorderBox';
 import { gradients, palette } from '@/constants/palette';
 
-/** The face of what somebody has and gets here: as high as its neighbours in a row. */
 export const WalletCard = ({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) => (
   <GradientBorderBox
     gradientColors={gradients.blueGlow}

@@ -10,7 +10,7 @@ import { shownAudiences } from '@/helpers/flow/audience';
 import { toggleTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 
-/** For whom the stories of the feeds are written; with none chosen, for everybody. */
+/** Target audience of the stories in the feeds; no selection means everyone. */
 export function AudienceGenderSelector() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -7,7 +7,6 @@ import { ListEnd, NothingHere } from './ListEnd';
 import { PreferenceRow } from './PreferenceRow';
 import type { BlockedUsers } from './useBlockedUsers';
 
-/** People whose work and words stay away. */
 export function BlockedList({ blocked }: { blocked: BlockedUsers }) {
   const { t } = useTranslation();
   const { items, total = items.length, loading, error, hasMore, text } = blocked;

@@ -8,7 +8,6 @@ import { NavList } from './NavList';
 import type { SectionKey } from './sections';
 import { useBlockedUsers } from './useBlockedUsers';
 
-/** What the feeds leave out, and who is kept away. */
 export function ContentPreferences() {
   const { isDesktopLayout: isWide } = useLayoutContext();
   const [section, setSection] = useState<SectionKey>('settings');
@@ -24,7 +23,7 @@ export function ContentPreferences() {
   };
   const list = <NavList active={isWide ? section : null} blockedCount={blocked.count} onChoose={choose} />;
   const pane = (
-    // What was searched for belongs to its section.
+    // The key resets the search when the section changes.
     <DetailPane key={section} section={section} blocked={blocked} onBack={isWide ? null : toList} />
   );
   return (

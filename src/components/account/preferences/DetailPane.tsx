@@ -16,11 +16,10 @@ import type { BlockedUsers } from './useBlockedUsers';
 interface Props {
   section: SectionKey;
   blocked: BlockedUsers;
-  /** Back to the list of sections, where that is not in sight. */
+  /** Returns to the list of sections; null when that list is visible. */
   onBack: (() => void) | null;
 }
 
-/** One section with all that is in it. */
 export function DetailPane({ section, blocked, onBack }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout: isWide } = useLayoutContext();
@@ -50,7 +49,7 @@ export function DetailPane({ section, blocked, onBack }: Props) {
       ) : section === 'blocked' ? (
         <BlockedList blocked={blocked} />
       ) : (
-        // Another term begins at the top again.
+        // The key resets the scroll position and page when the search term changes.
         <HiddenList key={term} section={section} term={term} />
       )}
     </View>

@@ -31,7 +31,7 @@ const REMOVE = {
   videos: unmarkHeroVideoWatched,
 };
 
-/** What this device keeps out of the feeds: a press brings it back at once. */
+/** Entries that this device hides from the feeds; pressing one shows it again. */
 export function HiddenList({ section, term }: { section: DeviceSection; term: string }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -79,7 +79,6 @@ export function HiddenList({ section, term }: { section: DeviceSection; term: st
 
 const emptyOf = (section: DeviceSection) => SECTIONS.find(({ key }) => key === section)?.empty ?? '';
 
-/** Says where a storyline is hidden, with the sign that leads there. */
 function HideHint() {
   const { t } = useTranslation();
   return (

@@ -11,7 +11,6 @@ interface Props {
   isBusy?: boolean;
 }
 
-/** How much of a list is in sight, and the way to the rest. */
 export function ListEnd({ shown, total, onMore, isBusy = false }: Props) {
   const { t } = useTranslation();
   if (!total) return null;
@@ -23,7 +22,6 @@ export function ListEnd({ shown, total, onMore, isBusy = false }: Props) {
   );
 }
 
-/** In place of an empty list; a search says what was not found. */
 export function NothingHere({ term, children }: { term: string; children: ReactNode }) {
   const { t } = useTranslation();
   return (

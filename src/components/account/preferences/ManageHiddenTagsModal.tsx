@@ -13,7 +13,6 @@ interface Props {
 
 const load = async (signal: AbortSignal) => (await globalApi.get<Tag[]>('/tags/list', { signal })).data ?? [];
 
-/** Hides categories and tags: each press counts at once. */
 export function ManageHiddenTagsModal({ visible, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -10,13 +10,12 @@ import { CountBadge } from './CountBadge';
 import { GROUPS, SECTIONS, type SectionKey } from './sections';
 
 interface Props {
-  /** The section that stands beside the list; null where it takes the list's place. */
+  /** Section shown beside the list; null on narrow screens, where a section replaces the list. */
   active: SectionKey | null;
   blockedCount: number;
   onChoose: (section: SectionKey) => void;
 }
 
-/** The sections, each with how much is in it. */
 export function NavList({ active, blockedCount, onChoose }: Props) {
   const { t } = useTranslation();
   const setting = useAppSelector(state => state.setting);

@@ -13,7 +13,6 @@ interface RowProps {
   onPress: () => void;
 }
 
-/** Something that is kept away, with the way back for it. */
 export const PreferenceRow = ({ picture, label, action, icon, onPress }: RowProps) => (
   <View style={styles.row}>
     {picture}
@@ -24,7 +23,6 @@ export const PreferenceRow = ({ picture, label, action, icon, onPress }: RowProp
   </View>
 );
 
-/** The ground of a picture that is missing. */
 export const PlainTile = ({ icon }: { icon: Glyph }) => (
   <View style={styles.tile}>
     <GlyphIcon glyph={icon} size={20} color={palette.whiteAlpha[60]} />

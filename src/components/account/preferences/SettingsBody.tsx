@@ -14,7 +14,6 @@ import type { Glyph } from '@/types/glyph';
 import { AudienceGenderSelector } from './AudienceGenderSelector';
 import { ManageHiddenTagsModal } from './ManageHiddenTagsModal';
 
-/** What the feeds are made of: for whom, without what, and beginning anew. */
 export function SettingsBody() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -15,7 +15,7 @@ type Snapshots = SettingSliceState['hiddenStorylineSnapshots'];
 const ofRecords = (ids: readonly string[], snapshots: Snapshots): HiddenEntry[] =>
   ids.map(id => ({ id, label: snapshots[id]?.title || id, coverUrl: snapshots[id]?.coverUrl }));
 
-/** What this device keeps out of the feeds, oldest first. */
+/** Entries that this device hides from the feeds, oldest first. */
 const ENTRIES: Record<DeviceSection, (setting: SettingSliceState, t: Translate) => HiddenEntry[]> = {
   storylines: setting => ofRecords(setting.hiddenStorylineIds, setting.hiddenStorylineSnapshots),
   videos: setting => ofRecords(setting.watchedHeroVideos, setting.watchedHeroVideoSnapshots),
@@ -24,7 +24,7 @@ const ENTRIES: Record<DeviceSection, (setting: SettingSliceState, t: Translate) 
   tags: ({ hiddenTags }) => hiddenTags.map(id => ({ id, label: `#${id}` })),
 };
 
-/** The entries of a section in which the term occurs; a category also goes by its own key. */
+/** Entries that match the search term; categories also match by their key. */
 export function hiddenEntries(section: DeviceSection, setting: SettingSliceState, t: Translate, term = '') {
   const wanted = term.trim().toLowerCase();
   return ENTRIES[section](setting, t).filter(({ id, label }) => {

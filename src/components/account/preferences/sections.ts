@@ -7,7 +7,7 @@ interface Section {
   label: string;
   group: string;
   icon: Glyph;
-  /** Said in place of an empty list. */
+  /** Text shown when the list is empty. */
   empty?: string;
 }
 

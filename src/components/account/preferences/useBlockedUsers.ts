@@ -15,7 +15,6 @@ interface Answer {
 
 const PAGE_SIZE = 20;
 
-/** Whom the reader has blocked, found by their names. */
 export function useBlockedUsers() {
   const userId = useAppSelector(state => state.auth.user?._id);
   const { text, setText, term } = useSearchText();

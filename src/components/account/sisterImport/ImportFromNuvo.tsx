@@ -12,7 +12,7 @@ import { useAppSelector } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { SisterImportPanel } from './SisterImportPanel';
 
-/** Brings along what somebody has with the sister edition. */
+/** Imports content from the user's account in the sister edition. */
 export function ImportFromNuvo() {
   const { t } = useTranslation();
   const user = useAppSelector(({ auth }) => auth.user);

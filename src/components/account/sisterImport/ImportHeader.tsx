@@ -23,7 +23,6 @@ interface Props {
   t: Translate;
 }
 
-/** Whose account was found, the kinds of what it has, and what there is to know of the one that is shown. */
 export function ImportHeader({ page, t }: Props) {
   const { status, kind, show } = page;
   const { summary = {}, sisterUsername, pending = 0 } = status ?? {};
@@ -61,7 +60,7 @@ export function ImportHeader({ page, t }: Props) {
   );
 }
 
-/** Brings everything of a kind along that has no life of its own: whom one follows, what one likes. */
+/** Imports all entries of a kind at once, for kinds such as follows and likes. */
 function AllRow({ page: { kind, list, isAskingForAll, bringAll }, t }: Props) {
   if (kind !== 'follows' && kind !== 'likes' && kind !== 'saves') return null;
   const count = list.items.filter(canImport).length;

@@ -16,7 +16,6 @@ interface Props {
   onImport: () => void;
 }
 
-/** The buttons that bring something along. */
 export const BRING = { fill: [palette.purple[650], palette.purple[475]] as const };
 
 const CHIPS: Partial<Record<SisterItemStatus, { text: string; icon: string; color: string }>> = {
@@ -29,14 +28,13 @@ const CHIPS: Partial<Record<SisterItemStatus, { text: string; icon: string; colo
   noProfile: { text: 'sisterImport.chips.noProfile', icon: 'account-off-outline', color: palette.whiteAlpha[70] },
 };
 
-/** One thing that lies with the sister edition: what it is, and how it stands with it here. */
 export function ItemRow({ kind, item, t, isBusy, onImport }: Props) {
   const { title = t('sisterImport.untitled'), cover, status, category } = item;
   const chip = CHIPS[status];
   const note = noteOf(t, item);
   const isRound = kind === 'characters' || kind === 'follows' || category === 'character';
   const isOpen = canImport(item);
-  // The words stay legible: only the picture fades.
+  // Only the picture fades, so that the text stays legible.
   const isAway = !isOpen && status !== 'imported';
   const word = t(kind === 'follows' ? 'sisterImport.buttons.follow' : 'sisterImport.buttons.import');
   return (

@@ -1,7 +1,7 @@
 import { dateText } from '@/helpers/text/dates';
 import type { SisterItem, SisterKind } from '@/types/sisterImport';
 
-/** Looks a text up that may name either edition. */
+/** Translates a text that may contain the name of either edition. */
 export type Translate = (key: string, values?: object) => string;
 
 const dated = (t: Translate, key: string, date: string | undefined) =>
@@ -33,7 +33,6 @@ export const subtitleOf = (t: Translate, kind: SisterKind, item: SisterItem) =>
 
 const NOTED = ['skipped', 'failed', 'archived', 'noProfile'] as const;
 
-/** What there is to say about where an item stands. */
 export function noteOf(t: Translate, { status, hereVisibility, ownStory, category }: SisterItem) {
   if (status === 'mirrored')
     return t(hereVisibility === 'public' ? 'sisterImport.notes.mirroredPublic' : 'sisterImport.notes.mirroredHidden');

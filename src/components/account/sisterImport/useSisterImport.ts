@@ -3,7 +3,6 @@ import { useOnReturn } from '@/components/kit/useOnReturn';
 import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
 import { createSisterImport } from '@/services/sisterImport';
 
-/** What the sister edition has, as far as the open page shows it. */
 export function useSisterImport() {
   const [work] = useState(() => createSisterImport());
   const state = useSyncExternalStore(work.subscribe, work.get, work.get);

@@ -20,12 +20,10 @@ interface Props {
   place: DraftPlace<'character'>;
   look?: MediaEntry;
   coverUrl?: string;
-  /** The cover is what is shown. */
   isCover: boolean;
   isDefault: boolean;
 }
 
-/** One look of a character, and what can be said of it. */
 export function AppearancePanel({ place, look, coverUrl, isCover, isDefault }: Props) {
   const { t } = useTranslation();
   const { isWideLayout, isDesktopLayout, windowHeight } = useLayoutContext();

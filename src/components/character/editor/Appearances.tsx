@@ -6,7 +6,7 @@ import { AddTile, Mark, MediaTile } from '@/components/kit/writing/media/MediaTi
 import { palette } from '@/constants/palette';
 import type { MediaEntry } from '@/types/media';
 
-/** Stands for the character's cover, which is the look of whoever has no other. */
+/** Key of the cover, which is used when a character has no other appearance. */
 export const COVER = 'cover';
 
 interface Props {
@@ -22,7 +22,6 @@ const COLUMNS = 4;
 const GAP = 8;
 const RATIO = 9 / 16;
 
-/** All looks of a character, four in a row. */
 export function Appearances({ looks, coverUrl, defaultId, chosenId, onChoose, onAdd }: Props) {
   const { t } = useTranslation();
   const [width, setWidth] = useState(0);

@@ -42,7 +42,7 @@ interface Params {
   _storylineId?: string;
 }
 
-/** The storyline that a character is written for, and as what they join it. */
+/** Storyline that the new character joins, and its role there. */
 interface Story {
   part: StoryPart;
   place: DraftPlace<'storyline'>;
@@ -50,10 +50,9 @@ interface Story {
 
 const HOME = '/creation/my-characters';
 
-/** Where people write somebody of their own. */
 export function CharacterEditor() {
   const { _characterId = 'new', type, _storylineId } = useRouteParams<Params>();
-  // An address that names no story means the one that is being edited below.
+  // Without a story in the address, the character belongs to the story whose editor is open below this one.
   const [below] = useState(() => uppermost(store.getState().edit, 'storyline')?.replace('storyline/', ''));
   const storyId = _storylineId ?? below ?? 'new';
   return isStoryPart(type) ? (
@@ -63,7 +62,7 @@ export function CharacterEditor() {
   );
 }
 
-/** A story character is nobody without their story: it is held as long as they are written. */
+/** A story character can't be edited without its story, so the story's draft stays loaded. */
 function OfStory({ id, part, storyId }: { id: string; part: StoryPart; storyId: string }) {
   const { i18n } = useTranslation();
   const edited = useEditedRecord('storyline', storyId, blankRecord('storyline', storyId, i18n.language));
@@ -94,14 +93,13 @@ function Gate(props: GateProps) {
 }
 
 interface EditorProps {
-  /** By which the record is held. */
   id: string;
   home: Href;
   story?: Story;
   draft: CharacterDraft;
 }
 
-/** What a review writes into a character: it is no change of the author's. */
+/** A review decision updates the draft, but doesn't count as a change by the author. */
 async function readDecision(place: CharacterDraft['place'], id: string) {
   const { draft, status, reason, version, publishedAt } = (await api.get<Character>(`characters/${id}`)).data;
   learnDraft(place, { draft, status, reason, version, publishedAt });
@@ -119,13 +117,13 @@ function Editor({ id, home, story, draft }: EditorProps) {
   const tab = chosenTab === 'sheets' && !advancedMode ? 'profile' : chosenTab;
   const { leave, finish } = useEditorExit({ draft, home, message: t('characterEdit.unsavedChanges') });
 
-  // A refusal shows while its author still has the editor open.
+  // Shows a rejection while the author still has the editor open.
   useDecided(() => {
     if (record._id) void readDecision(place, record._id).catch(() => {});
   });
 
   async function save() {
-    // Guests may write for a story of theirs.
+    // Guests may only write characters for their own story.
     if (!story && !requireFullAccount()) return;
     const isFirst = !record._id;
     try {
@@ -140,7 +138,6 @@ function Editor({ id, home, story, draft }: EditorProps) {
         },
       });
       if (!saved) return;
-      // Whoever was written for a story stands in it, and is saved with it.
       if (isPublic && saved.visibility === 'unlisted') showMessage(t('characterEdit.unlistedByEdit'));
       else if (!story) tellSaved('character', isFirst);
       finish();

@@ -23,7 +23,6 @@ import { Appearances, COVER } from './Appearances';
 import type { CharacterDraft } from './characterDraft';
 import { LoadoutTabs } from './LoadoutTabs';
 
-/** The looks of a character that is being written, out of which scenes are drawn. */
 export function LoadoutScreen() {
   const { _characterId = 'new' } = useRouteParams<{ _characterId?: string }>();
   return <Gate key={_characterId} id={_characterId} />;

@@ -5,7 +5,6 @@ import { Press } from '@/components/kit/Press';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
-/** What a character looks like; what they carry comes to stand beside it. */
 export function LoadoutTabs({ isWide }: { isWide: boolean }) {
   const { t } = useTranslation();
   const width = isWide ? styles.own : styles.equal;

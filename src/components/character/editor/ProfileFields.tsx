@@ -14,7 +14,6 @@ import type { CharacterDraft } from './characterDraft';
 
 const LANGUAGES = Object.entries(SUPPORTED_LANGUAGES).map(([key, title]) => ({ key, title }));
 
-/** Who somebody is, for readers and for the storyteller. */
 export function ProfileFields({ draft }: { draft: CharacterDraft }) {
   const { t } = useTranslation();
   const user = useAppSelector(({ auth }) => auth.user);
@@ -28,7 +27,6 @@ export function ProfileFields({ draft }: { draft: CharacterDraft }) {
     languageCode,
   } = record;
 
-  /** Whoever opens the character reads it. */
   const shownNotice = t('storylineEdit.plotUserTooltip').trim();
 
   async function toggleAdvanced() {

@@ -27,7 +27,6 @@ interface Props {
   onDelete: () => void;
 }
 
-/** Who may see somebody, and how readers find them. */
 export function PublishFields({ draft, onSave, onDelete }: Props) {
   const { t } = useTranslation();
   const [isReading, setReading] = useState(false);
@@ -117,7 +116,7 @@ export function PublishFields({ draft, onSave, onDelete }: Props) {
 const styles = StyleSheet.create({
   group: { gap: 8 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  // The link has room around it, for fingers; a full stop follows its last letter.
+  // The link has padding for touch; this margin moves the full stop back to its last character.
   afterLink: { marginLeft: -6 },
   end: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   save: { flex: 1 },

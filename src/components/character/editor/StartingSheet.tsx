@@ -19,7 +19,7 @@ interface Props {
   onChange: (change: (sheet: CharacterSheet) => CharacterSheet) => void;
 }
 
-/** What somebody can do and carries when a story begins. Rows stay as they were left, also the empty ones. */
+/** Stats, skills and items at the start of a story. Empty rows are kept while editing. */
 export function StartingSheet({ sheet = {}, onChange }: Props) {
   const { t } = useTranslation();
   const { stats = [], inventory = [], skills = [], custom = '' } = sheet;
@@ -68,7 +68,7 @@ export function StartingSheet({ sheet = {}, onChange }: Props) {
   );
 }
 
-/** A stat as it is saved. What the storyteller reckons with is a number. */
+/** Numeric stats are saved as numbers, because the storyteller calculates with them. */
 function statOf({ definition: _definition, modifier, ...stat }: StatRow): SheetStat {
   const number = Number.parseInt(modifier, 10);
   if (Number.isNaN(number)) return modifier.trim() === '-' ? { ...stat, modifier: '-' } : stat;

@@ -13,20 +13,19 @@ import type { TtsVoice } from '@/types/voice';
 
 interface Props {
   voices?: readonly TtsVoice[];
-  /** In which somebody is written. */
+  /** Language in which the character is written. */
   languageCode?: string;
   onChange: (change: (voices: readonly TtsVoice[]) => TtsVoice[]) => void;
 }
 
 const languagesOf = ({ supportedLanguageCodes = [] }: TtsVoice) => JSON.stringify([...supportedLanguageCodes].sort());
 
-/** A new voice takes the place of the one that speaks the same languages. */
+/** The new voice replaces the one for the same languages. */
 export const withVoice = (voices: readonly TtsVoice[], voice: TtsVoice) => [
   ...voices.filter(one => languagesOf(one) !== languagesOf(voice)),
   voice,
 ];
 
-/** Who speaks for somebody. */
 export function VoiceList({ voices = [], languageCode, onChange }: Props) {
   const { t } = useTranslation();
   async function add() {

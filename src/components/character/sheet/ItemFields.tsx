@@ -10,11 +10,10 @@ import type { SheetItem } from '@/types/functions';
 import { Add, at, but, Description, type Fields, fieldStyles, Name, Order, Remove, WORDS } from './fields';
 
 interface ItemFieldsProps extends Fields<SheetItem> {
-  /** Whether it can be said what is worn or held. */
+  /** Whether items can be marked as equipped. */
   hasEquipped?: boolean;
 }
 
-/** What somebody carries. */
 export function ItemFields({
   rows,
   onChange,

@@ -8,7 +8,6 @@ interface NotesFieldProps extends Pick<Fields<unknown>, 'disabled' | 'words'> {
   onChange: (text: string) => void;
 }
 
-/** What fits in no other part of a sheet. */
 export function NotesField({ value, onChange, disabled, words }: NotesFieldProps) {
   const { t } = useTranslation();
   const text = { ...WORDS, ...words };

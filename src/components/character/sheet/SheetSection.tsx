@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 
-/** One part of a sheet, read or written. The first may go without a title. */
 export const SheetSection = ({ title, children }: { title?: string; children: ReactNode }) => (
   <View style={styles.section}>
     {title !== undefined && (

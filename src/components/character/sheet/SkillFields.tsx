@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import type { SheetSkill } from '@/types/functions';
 import { Add, at, but, Description, type Fields, fieldStyles, Name, Order, Remove, WORDS } from './fields';
 
-/** What somebody can do. */
 export function SkillFields({ rows, onChange, disabled = false, words, isOrdered }: Fields<SheetSkill>) {
   const { t } = useTranslation();
   const text = { ...WORDS, ...words };

@@ -13,11 +13,10 @@ import { Add, at, but, type Fields, fieldStyles, LONGEST_NAME, Order, Remove, WO
 interface StatFieldsProps extends Fields<StatRow> {
   /** Adds a row; without it there is no button. */
   onAdd?: () => void;
-  /** The stats of the story may go as well, not only the player's own. */
+  /** Also lets the user remove stats that the story defines. */
   removesAll?: boolean;
 }
 
-/** What can be measured of somebody, a row each. */
 export function StatFields({
   rows,
   onChange,
@@ -71,12 +70,12 @@ interface StatProps extends Pick<StatFieldsProps, 'words'> {
   onOpen: () => void;
   onChange: (change: Partial<StatRow>) => void;
   onRemove?: () => void;
-  /** Some rows have a button at their end: the others keep its place free. */
+  /** Some rows have a button at the end; the others reserve its width. */
   hasButtons: boolean;
   order?: ReactNode;
 }
 
-/** One stat. What the story defines keeps its name and takes only what fits it. */
+/** Stats that the story defines keep their name and accept only valid values. */
 function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, words, order }: StatProps) {
   const { t } = useTranslation();
   const { name, base, definition } = row;
@@ -92,7 +91,7 @@ function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, w
         maxLength: LONGEST_NAME,
         placeholder: '—',
         accessibilityLabel: `${name} ${t(`chatSettings.sheet.${column}`)}`,
-        // A minus sign is on no numeric keyboard.
+        // Numeric keyboards have no minus sign.
         inputMode: isNumeric && key === 'base' ? 'decimal' : 'text',
       }}
       inputStyles={fieldStyles.narrow}

@@ -7,7 +7,7 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { LONGEST_NOTES } from '@/helpers/story/sheetEdit';
 
-/** Keys of the texts around the fields. */
+/** Translation keys of the texts around the fields. */
 export const WORDS = {
   addStat: 'editCharacter.addStat',
   statName: 'chatSettings.sheet.name',
@@ -20,7 +20,7 @@ export const WORDS = {
   notes: 'chatSettings.sheet.custom',
   notesText: 'chatSettings.sheet.customPlaceholder',
 };
-/** Where a page has words of its own. */
+/** Translation keys that a page replaces with its own. */
 export type SheetWords = Partial<typeof WORDS>;
 
 export interface Fields<Row> {
@@ -28,7 +28,7 @@ export interface Fields<Row> {
   onChange: (rows: Row[]) => void;
   disabled?: boolean;
   words?: SheetWords;
-  /** Whether the order of the rows means something. */
+  /** Whether the order of the rows matters. */
   isOrdered?: boolean;
 }
 
@@ -41,7 +41,6 @@ interface OrderProps<Row> extends Pick<Fields<Row>, 'rows' | 'onChange' | 'disab
   index: number;
 }
 
-/** Exchanges a row with the one above or below. */
 export function Order<Row>({ rows, index, disabled, onChange }: OrderProps<Row>) {
   const { t } = useTranslation();
   const move = (by: number) => () => onChange(rows.with(index, rows[index + by]!).with(index + by, rows[index]!));

@@ -10,7 +10,7 @@ import type { SettingsTabProps } from '@/types/settingsTabs';
 
 interface Props extends Pick<SettingsTabProps, 'settings' | 'onSettingsUpdate'> {
   settingKey: keyof ChatSettings & string;
-  /** The slash command that the words are for. */
+  /** Slash command that uses these instructions. */
   command?: string;
   placeholder: string;
   label?: string;
@@ -19,7 +19,7 @@ interface Props extends Pick<SettingsTabProps, 'settings' | 'onSettingsUpdate'> 
 
 const MAX_CHARACTERS = 500;
 
-/** Standing wishes for one medium. They are on their way to the server while they are typed, so no way out loses them. */
+/** Instructions are saved while the user types, so that closing the page loses nothing. */
 export function AdaptationInstructions({
   settingKey,
   command,
@@ -32,7 +32,7 @@ export function AdaptationInstructions({
   const { t } = useTranslation();
   const stored = String(settings[settingKey] ?? '');
   const [isOpen, setOpen] = useState(false);
-  /** Only while it is being written: nobody else's change touches it then. */
+  /** Set only while the user types, so that updates from elsewhere don't overwrite the text. */
   const [typed, setTyped] = useState<string | null>(null);
   const title = label ?? t('chatCommands.defaultInstructions.label');
 

@@ -12,7 +12,6 @@ import { acceptPriceOfMode } from '@/services/chat/adaptation/autoGen';
 import type { AutoGenMode } from '@/types/chatSettings';
 import type { SectionProps } from './desk';
 
-/** Switches on and off what every reply is turned into. */
 export function AutoGenPicker({ desk, onSwitchedOn }: SectionProps & { onSwitchedOn: (mode: AutoGenMode) => void }) {
   const { t } = useTranslation();
   const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
@@ -37,7 +36,7 @@ export function AutoGenPicker({ desk, onSwitchedOn }: SectionProps & { onSwitche
         {AUTO_GEN_OPTIONS.map(option => {
           const { mode, labelKey } = option;
           const isOn = !isGuest && modes.includes(mode);
-          // What this device has put away can still be switched off: it costs something with every reply.
+          // Modes that are hidden on this device can still be switched off, because each reply costs credits for them.
           const isOff = !isOn && unused.includes(mode);
           return (
             <Press

@@ -6,7 +6,6 @@ import { AUTO_GEN_OPTIONS } from '@/constants/autoGenModes';
 import { palette } from '@/constants/palette';
 import type { AutoGenMode } from '@/types/chatSettings';
 
-/** Leads to the settings of each medium, whether or not it is on. */
 export function ModeTabs({ value, onChange }: { value: AutoGenMode; onChange: (mode: AutoGenMode) => void }) {
   const { t } = useTranslation();
   return (

@@ -13,18 +13,17 @@ interface Props {
   desk: AdaptationDesk;
   kind: ModelKind;
   adapter: AdapterKey;
-  /** In credits, by the chosen model. */
+  /** In credits. */
   price: (model: GenerationModel) => number;
-  /** What the price is for. */
+  /** Unit that the price applies to. */
   per: string;
-  /** Fewer than the adapter has. */
+  /** Filter for the adapter's models. */
   among?: (model: GenerationModel) => unknown;
-  /** Saves at once. */
+  /** Saves without delay. */
   immediate?: boolean;
   withDescription?: boolean;
 }
 
-/** Who does it, and what that costs each time. */
 export function ModelField({ desk, kind, adapter, price, per, among, immediate, withDescription }: Props) {
   const { t } = useTranslation();
   const { models, isLoading, error, reload } = desk.lists[kind];

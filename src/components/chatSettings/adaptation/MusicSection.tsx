@@ -17,7 +17,6 @@ const VOCALS = [
 
 const languageName = (code: string) => SUPPORTED_LANGUAGES[code] ?? code;
 
-/** How a reply becomes a song. */
 export function MusicSection({ desk }: SectionProps) {
   const { t } = useTranslation();
   const { settings, change, guarded, chatInfo, onSettingsUpdate } = desk;

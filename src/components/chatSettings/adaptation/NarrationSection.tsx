@@ -19,7 +19,6 @@ const MODES = [
   ['audiobook', 'ttsModeAudiobook'],
 ] as const satisfies readonly [mode: Mode, name: string][];
 
-/** How a reply is read aloud. */
 export function NarrationSection({ desk }: SectionProps) {
   const { t } = useTranslation();
   const { settings, change, onSettingsUpdate, lists } = desk;
@@ -47,7 +46,7 @@ export function NarrationSection({ desk }: SectionProps) {
           label={t('chatSettings.playMode.narrationModeTitle')}
           options={MODES.map(([key, title]) => ({ key, title: t(`chatSettings.playMode.${title}`) }))}
           value={mode}
-          // Several voices need a model that has them: it comes along.
+          // Several voices need a model that supports them, so the model may change too.
           onChange={ttsMode => change({ ttsMode, ...(ttsMode !== 'narration' && { _ttsModelId: staging._id }) }, true)}
           note={t(`chatSettings.playMode.${name}Description`)}
           inLine

@@ -5,7 +5,6 @@ import { VoiceCard } from '@/components/voices/VoiceCard';
 import { chosenAdapter } from '@/helpers/story/adapters';
 import type { SectionProps } from './desk';
 
-/** Who reads in this chat. */
 export function NarratorVoice({ desk, isOptional = false }: SectionProps & { isOptional?: boolean }) {
   const { t } = useTranslation();
   const { narrator, lists, settings } = desk;
@@ -20,7 +19,6 @@ export function NarratorVoice({ desk, isOptional = false }: SectionProps & { isO
       <VoiceCard
         item={narrator.voice}
         hideDescription
-        // By the byte only where it is billed so: what a reading costs stands above.
         hidePrice={model?.apiProvider === 'byteplus'}
         ttsModelIndex={model ? models.indexOf(model) : 0}
         onPress={narrator.choose}

@@ -10,7 +10,6 @@ import { ModelField } from './ModelField';
 import { CastSwitches } from './PictureSwitch';
 import { TotalPrice } from './TotalPrice';
 
-/** How a reply becomes one picture. */
 export function PictureSection({ desk }: SectionProps) {
   const { t } = useTranslation();
   const { settings, change, onSettingsUpdate } = desk;
@@ -36,7 +35,6 @@ export function PictureSection({ desk }: SectionProps) {
   );
 }
 
-/** How a reply becomes pages with panels. */
 export function MangaSection({ desk }: SectionProps) {
   const { t } = useTranslation();
   const { settings, change, onSettingsUpdate, lists } = desk;
@@ -67,7 +65,6 @@ export function MangaSection({ desk }: SectionProps) {
   );
 }
 
-/** Who draws the scene, after how many pictures of the cast. */
 function ScenePainter({ desk, adapter }: SectionProps & { adapter: 'picture' | 'manga' }) {
   const { t } = useTranslation();
   const count = sceneReferences(chosenAdapter(desk.lists.image.models, adapter, desk.settings));
@@ -79,7 +76,7 @@ type Side = '3rd-person' | 'pov';
 
 interface PerspectiveProps {
   value: Side | undefined;
-  /** The line below the choice, for either view. */
+  /** One description for each view. */
   notes: readonly [
     outside: 'thirdPersonDescription' | 'videoThirdPersonDescription',
     own: 'povDescription' | 'videoPovDescription',
@@ -87,7 +84,6 @@ interface PerspectiveProps {
   onChange: (value: Side) => void;
 }
 
-/** From where a scene is seen. */
 export function Perspective({ value = '3rd-person', notes, onChange }: PerspectiveProps) {
   const { t } = useTranslation();
   const words = (key: string) => t(`chatSettings.playMode.${key}`);

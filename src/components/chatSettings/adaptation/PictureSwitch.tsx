@@ -11,18 +11,18 @@ import type { SectionProps } from './desk';
 import { ModelField } from './ModelField';
 
 interface Props extends SectionProps {
-  /** The end of its texts' keys. */
+  /** Last part of the translation keys. */
   name: `${'Create' | 'Edit'}${'Background' | 'Characters'}` | 'CreateAppearances';
   setting: keyof ChatSettings & string;
   adapter: AdapterKey;
   per: 'perImage' | 'perEdit' | 'perImageEdit';
   isRecommended: boolean;
   icon?: Glyph;
-  /** Whether the switch is on before the player has touched it. */
+  /** Default until the player changes the switch. */
   usually?: boolean;
 }
 
-/** A switch for pictures that an adaptation may draw first, with their model and price. */
+/** Switch for pictures that are generated before an adaptation, with their model and price. */
 export function PictureSwitch({ desk, name, setting, adapter, per, isRecommended, icon, usually = false }: Props) {
   const { t } = useTranslation();
   const isOn = ((desk.settings[setting] as boolean | undefined) ?? usually) === true;
@@ -53,7 +53,7 @@ const CAST = {
   video: { create: 'videoAutoCreateCharacter', edit: 'videoAutoEditCharacter', usually: true },
 } as const;
 
-/** Whether people who have no picture yet, or have changed, are drawn first. */
+/** Generates missing or outdated pictures of characters before the adaptation. */
 export function CastSwitches({ desk, medium }: SectionProps & { medium: keyof typeof CAST }) {
   const { create, edit, usually } = CAST[medium];
   const shared = { desk, usually, isRecommended: usually };

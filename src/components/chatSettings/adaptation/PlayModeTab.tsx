@@ -25,9 +25,9 @@ import { VisualNovelSection } from './VisualNovelSection';
 interface PlayModeTabProps extends SettingsTabProps {
   allImageGenModels?: readonly GenerationModel[];
   onUpdateChat: OnUpdateChat;
-  /** A guest has touched something that only full accounts may set. */
+  /** Called when a guest uses a setting that needs a full account. */
   onBindAccount: () => void;
-  /** In defaults mode, where no chat has a narrator. */
+  /** Used when editing defaults, where no chat has a narrator. */
   defaultNarratorVoice?: TtsVoice | null;
   onUpdateDefaultNarratorVoice?: (voice: TtsVoice | null) => void;
 }
@@ -40,13 +40,12 @@ const SECTIONS: Record<AutoGenMode, (props: SectionProps) => React.ReactNode> = 
   music: MusicSection,
   video: VideoSection,
 };
-/** Those that the tab opens on when they are on; nobody looks for music first. */
+/** The tab opens on the first of these modes that is switched on. */
 const FIRST: readonly AutoGenMode[] = ['narration', 'lightnovel', 'manga', 'visual-novel', 'video'];
 
-/** What becomes of a reply: voice, pictures, pages, music, film. */
 export function ScrollEnabledPlayModeTab(props: PlayModeTabProps) {
   const { t } = useTranslation();
-  // Whoever wanted a reply read aloud has been led here for that.
+  // Set when the user was sent here to set up reading aloud.
   const { missing } = useRouteParams<{ missing?: string }>();
   const desk = useDesk(props);
   const onScroll = usePageScroll();
@@ -89,7 +88,7 @@ function useDesk({
     (...args) =>
       void (user?.isAnonymous ? onBindAccount() : act(...args));
 
-  // A model with one voice can only narrate, whoever chose more for it.
+  // Models with a single voice support only narration, whatever the setting says.
   const speaker = chosenAdapter(lists.speech.models, 'speech', settings);
   const isTooMuch = Boolean(speaker && !speaker.audioBookReady && (settings.ttsMode ?? 'narration') !== 'narration');
   useEffect(() => {

@@ -7,7 +7,6 @@ interface Props {
   label?: string;
 }
 
-/** How fast somebody reads. */
 export function SpeakingRateSlider({ value = 1, onValueChange, label }: Props) {
   const { t } = useTranslation();
   return (

@@ -4,7 +4,6 @@ import { CreditCoins } from '@/components/kit/credit/CreditCoins';
 import { palette } from '@/constants/palette';
 import type { PriceRange } from '@/helpers/story/adaptationPrices';
 
-/** What one reply is likely to cost in all. */
 export function TotalPrice({ low, high }: PriceRange) {
   const { t } = useTranslation();
   return (

@@ -15,7 +15,6 @@ import { CastSwitches } from './PictureSwitch';
 const ASPECTS = ['16:9', '1:1', '9:16'] as const;
 const LONG = 30;
 
-/** How a reply becomes a film. */
 export function VideoSection({ desk }: SectionProps) {
   const { t } = useTranslation();
   const { settings, change, onSettingsUpdate, lists } = desk;

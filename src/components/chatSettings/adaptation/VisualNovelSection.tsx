@@ -19,7 +19,6 @@ import { PictureSwitch } from './PictureSwitch';
 import { SpeakingRateSlider } from './SpeakingRateSlider';
 import { TotalPrice } from './TotalPrice';
 
-/** How a reply is staged with places, people and voices. */
 export function VisualNovelSection({ desk }: SectionProps) {
   const { t } = useTranslation();
   const { settings, change, chatInfo, lists } = desk;

@@ -13,16 +13,16 @@ export interface ModelList {
 
 export type ModelKind = 'image' | 'video' | 'music' | 'speech';
 
-/** What every section of the adaptation tab works with. */
+/** Data and actions that all sections of the adaptation tab share. */
 export interface AdaptationDesk {
-  /** Null where defaults are edited. */
+  /** Null when editing defaults. */
   chatInfo: ChatInfo | null;
   settings: ChatSettings;
-  /** Changes settings, unless a guest does: they are asked to sign up. */
+  /** Changes settings; guests are asked to sign up instead. */
   change: (patch: Partial<ChatSettings>, immediate?: boolean) => void;
-  /** The same for everybody: words that somebody writes are theirs to keep. */
+  /** Changes settings for guests too; used for texts that the user types. */
   onSettingsUpdate: OnSettingsUpdate;
-  /** Keeps guests from whatever else changes something. */
+  /** Wraps an action so that guests are asked to sign up instead. */
   guarded: <Args extends unknown[]>(act: (...args: Args) => unknown) => (...args: Args) => void;
   lists: Record<ModelKind, ModelList>;
   narrator: {

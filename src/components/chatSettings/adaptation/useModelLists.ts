@@ -3,7 +3,7 @@ import { api } from '@/helpers/net/api';
 import type { GenerationModel } from '@/types/media';
 import type { ModelKind, ModelList } from './desk';
 
-/** Each kind lays its list somewhere else in the answer. */
+/** Each kind of model has its list in a different field of the response. */
 function listIn(answer: unknown): GenerationModel[] {
   const { data, models } = (answer ?? {}) as { data?: { models?: unknown }; models?: unknown };
   return ([data?.models, models, data, answer].find(Array.isArray) as GenerationModel[] | undefined) ?? [];
@@ -17,7 +17,6 @@ function useModelList(path: string): ModelList {
   return { models: value ?? [], isLoading, error, reload };
 }
 
-/** The models that replies can be turned into something by. */
 export const useModelLists = (): Record<ModelKind, ModelList> => ({
   image: useModelList('/image-generation/models'),
   video: useModelList('/video-generation/models'),

@@ -35,7 +35,6 @@ import { UITab } from '../reader/UITab';
 
 const SHOWN: readonly SettingsTabKey[] = ['main', 'playMode', 'ui'];
 
-/** What every new chat of this user begins with. */
 export function DefaultChatSettings() {
   const { t } = useTranslation();
   const user = useAppSelector(({ auth }) => auth.user);

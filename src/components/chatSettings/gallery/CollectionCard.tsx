@@ -11,18 +11,15 @@ import type { MediaRecord } from '@/types/media';
 import { LockedTile, MediaTile } from './MediaTile';
 
 interface CardProps {
-  /** Their face, or a sign for what the card holds. */
   picture: ReactNode;
   title?: string;
   line: string;
-  /** How much of it is found. */
+  /** Number of unlocked pictures, and of all. */
   found?: { count: number; total: number };
-  /** At the end of its head. */
   action?: ReactNode;
   children: ReactNode;
 }
 
-/** Pictures that belong to somebody or something. */
 export const CollectionCard = ({ picture, title, line, found, action, children }: CardProps) => (
   <View style={styles.card}>
     <View style={styles.head}>
@@ -62,7 +59,7 @@ interface GridProps {
   heading?: string;
   media: readonly MediaRecord[];
   locked?: number;
-  /** What is said of a picture that is still hidden. */
+  /** Hint for a picture that is still locked. */
   hint?: string;
   unlockedIds?: readonly string[];
   tileWidth: number;

@@ -38,7 +38,6 @@ const NEAR_END = 600;
 const isNearEnd = ({ contentOffset, layoutMeasurement, contentSize }: NativeScrollEvent) =>
   contentOffset.y + layoutMeasurement.height > contentSize.height - NEAR_END;
 
-/** What was found in the story, what is still to be found, and what was made of it. */
 export function GalleryCollection({ filter, onChangeFilter, collection, creations, chatId, ...props }: Props) {
   const { t } = useTranslation();
   const [isGeneratedOnly, setGeneratedOnly] = useState(false);
@@ -197,7 +196,6 @@ export function GalleryCollection({ filter, onChangeFilter, collection, creation
   );
 }
 
-/** Leads to whoever the pictures are of. */
 function EditButton({ chatId, section: { _id, kind = 'character' } }: { chatId: string; section: CollectionSection }) {
   const { t } = useTranslation();
   const type = kind === 'player' || kind === 'story' ? kind : 'character';

@@ -16,7 +16,6 @@ interface Props {
   onGeneratedOnly: (isOn: boolean) => void;
 }
 
-/** What of the gallery is shown. */
 export function GalleryFilters({ filter, onChangeFilter, counts, isGeneratedOnly, onGeneratedOnly }: Props) {
   const { t } = useTranslation();
   const active = CHAT_GALLERY_FILTERS.find(({ value }) => value === filter)!;

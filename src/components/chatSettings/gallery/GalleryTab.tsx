@@ -13,11 +13,10 @@ import { deleteStoryMedia, editStoryMedia } from './storyMedia';
 
 const PAGE_SIZE = 24;
 
-/** Everything that the chat has shown so far, and what was made in it. */
 export function GalleryTab({ chatInfo: { _id: chatId } }: { chatInfo: ChatInfo }) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const [filter, setFilter] = useState<GalleryFilter>('all');
-  // Filters that show nothing of what was made leave it as it is: coming back asks for nothing.
+  // Keeps the last filter that shows generated media, so that returning to it needs no new request.
   const [made, setMade] = useState<GalleryFilter>('all');
   const road = `chats/${chatId}`;
 

@@ -19,11 +19,10 @@ const sizeOf = (width: number) => ({ width, height: (width * 4) / 3 });
 
 interface Props extends TileProps {
   media: MediaRecord;
-  /** Was hidden, until the story showed it. */
+  /** The picture was hidden until the story revealed it. */
   unlocked?: boolean;
 }
 
-/** One picture or film, small. */
 export function MediaTile({ media, width, unlocked, onPress }: Props) {
   const { t } = useTranslation();
   const isVideo = media.type === 'video';
@@ -77,7 +76,6 @@ const Badge = ({ style, children }: { style?: object; children: ReactNode }) => 
   <View style={[styles.badge, style]}>{children}</View>
 );
 
-/** One that is still to be found. */
 export const LockedTile = ({ width, onPress }: TileProps) => (
   <Press label="???" onPress={onPress} style={[styles.tile, styles.locked, sizeOf(width)]}>
     <Ionicons name="lock-closed" size={18} color={palette.goldenrod} />

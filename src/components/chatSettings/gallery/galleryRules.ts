@@ -21,7 +21,7 @@ export const CHAT_GALLERY_FILTERS = [
 
 export type GalleryFilter = (typeof CHAT_GALLERY_FILTERS)[number]['value'];
 
-/** What is asked for of everything that replies were turned into; the other filters show none of it. */
+/** Query parameters for media generated from replies; filters without an entry show none. */
 export const STORY_MEDIA_FILTER_PARAMS: Partial<Record<GalleryFilter, Record<string, string>>> = {
   all: { category: 'adaptations' },
   lightnovel: { mediaType: 'light-novel' },
@@ -29,7 +29,7 @@ export const STORY_MEDIA_FILTER_PARAMS: Partial<Record<GalleryFilter, Record<str
   video: { type: 'video' },
 };
 
-/** Pictures of the usual kind come first, and need no heading. */
+/** Regular pictures come first and need no heading. */
 const GROUPS = ['regular', 'appearance', 'background', 'illustration'] as const;
 type Group = (typeof GROUPS)[number];
 
@@ -37,7 +37,7 @@ interface SectionView {
   groups: { group: Group; media: MediaRecord[]; locked: number }[];
   count: number;
   collected: number;
-  /** Of all that there is to be found. */
+  /** Includes pictures that are still locked. */
   total: number;
 }
 
@@ -45,7 +45,7 @@ const groupOf = (type?: string): Group => GROUPS.find(group => group === type) ?
 const isShownBy = (filter: GalleryFilter, type?: string) =>
   !['foreground', 'background', 'appearance', 'illustration'].includes(filter) || type === filter;
 
-/** What a filter leaves of somebody's pictures; null when that is nothing. */
+/** Applies a filter to a section's pictures; null when nothing remains. */
 export function viewOf(
   section: CollectionSection,
   filter: GalleryFilter,

@@ -24,7 +24,7 @@ async function whileLoading<T>(work: () => Promise<T>) {
   }
 }
 
-/** Takes something made for a reply away at once; what the server keeps comes back to its place. */
+/** Removes generated media from the list at once, and restores it if the server doesn't delete it. */
 export async function deleteStoryMedia(chatId: string, media: MediaRecord, setItems: SetItems) {
   let place = 0;
   setItems(shown => {
@@ -45,12 +45,12 @@ interface Edited {
   cost?: { totalCost?: number };
 }
 
-/** An address may be signed anew each time. */
+/** Signed addresses differ with each request, so only the part before the query is compared. */
 const fileOf = (url = '') => url.split('?')[0];
 const LOOKS = 5;
 const LOOK_EVERY_MS = 3000;
 
-/** The answer may be all that was lost: then the picture is another one, and must not be changed and paid for again. */
+/** If only the response was lost, the picture is already edited and must not be edited and paid for again. */
 async function findEdited({ _id, url }: MediaRecord): Promise<Edited | null> {
   for (let look = 0; look < LOOKS; look++) {
     if (look) await new Promise(resolve => setTimeout(resolve, LOOK_EVERY_MS));
@@ -72,7 +72,7 @@ async function askForEdit(media: MediaRecord, editPrompt: string) {
   }
 }
 
-/** Has a picture changed by a description; answers it as it is then, or nothing when it was refused. */
+/** Edits a picture by a text description. Returns the edited record, or nothing if the edit was refused. */
 export async function editStoryMedia(chatId: string, media: MediaRecord, editPrompt: string, setItems: SetItems) {
   const { _id } = media;
   try {

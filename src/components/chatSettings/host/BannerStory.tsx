@@ -14,7 +14,7 @@ import { useAppSelector } from '@/redux/store';
 import { openLink } from '@/services/openLink';
 import type { ChatInfo } from '@/types/chat';
 
-/** The version that the chat plays. A preview of a draft says which one it will become. */
+/** Version of the story that the chat plays; for a draft preview, the version that it will become. */
 export function versionOf({ storylineSnapshot, isRevisionPreview, revisionPreviewVersion }: ChatInfo, draft: string) {
   const version = storylineSnapshot?.version ?? 0;
   if (!isRevisionPreview) return `v${version}`;
@@ -28,7 +28,6 @@ interface EngagementStatus {
   following?: boolean;
 }
 
-/** The story that the chat plays: what it is, whose it is, and what its reader makes of it. */
 export function BannerStory({ chatInfo }: { chatInfo: ChatInfo }) {
   const { t } = useTranslation();
   const user = useAppSelector(({ auth }) => auth.user);
@@ -151,7 +150,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[12],
   },
   pillText: { color: palette.white, fontFamily: 'Roboto-Medium', fontSize: 12 },
-  // Their icons stand below the words, not their reach.
+  // Aligns the icons with the text, not their touch areas.
   toggles: { marginLeft: -10 },
   toggle: { width: 40, height: 34, alignItems: 'center', justifyContent: 'center' },
 });

@@ -34,14 +34,13 @@ import { useSettingsModels } from './useSettingsModels';
 import { SETTINGS_TABS, useSettingsTab } from './useSettingsTab';
 
 interface Props {
-  /** Without it the address names the chat. */
+  /** Defaults to the chat in the address. */
   _chatId?: string;
-  /** Docked beside the chat. */
+  /** Shown beside the chat instead of as a screen of its own. */
   inline?: boolean;
   onInlineClose?: () => void;
 }
 
-/** Everything that a player can set in one chat: as a screen of its own, or beside the chat where there is room. */
 export function ChatSettingsModal({ _chatId, inline = false, onInlineClose }: Props) {
   const params = useRouteParams<{ _chatId: string }>();
   const chatId = _chatId ?? params._chatId;
@@ -145,7 +144,7 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
 
 type Actions = ReturnType<typeof createChatActions>;
 
-/** Reads the chat anew whenever the settings come into view; beside the chat, the chat has just done so. */
+/** Reloads the chat whenever the settings open; beside an open chat it is already up to date. */
 function useLoadedChat({ refreshChat }: Actions, inline: boolean) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [error, setError] = useState<unknown>(null);
@@ -164,7 +163,7 @@ function useLoadedChat({ refreshChat }: Actions, inline: boolean) {
   return { error, reload };
 }
 
-/** A model that was picked elsewhere comes back in the address, and holds once. */
+/** Applies a model that was chosen on another page and passed in the address, once. */
 function useModelFromAddress({ updateChat }: Actions) {
   const router = useRouter();
   const { _llmId, enableDm } = useRouteParams<{ _llmId?: string; enableDm?: string }>();

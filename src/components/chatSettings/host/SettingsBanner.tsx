@@ -20,7 +20,7 @@ import { useIsSaving } from './useIsSaving';
 interface Props {
   chatInfo: ChatInfo;
   inline: boolean;
-  /** The reader has gone on below it. */
+  /** Whether the user has scrolled down, which folds the banner. */
   isAway: boolean;
   onBringBack: () => void;
   onClose: () => void;
@@ -32,12 +32,11 @@ export const BANNER_STORY_HEIGHT = HEIGHT - BAR_HEIGHT;
 const SHORT = 480;
 const FOLD_MS = 250;
 
-/** What is played here, over its cover. Folded, only the bar with the way back stays. */
 export function SettingsBanner({ chatInfo, inline, isAway, onBringBack, onClose }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  // On a phone that is held sideways the settings need the room.
+  // A phone in landscape needs the height for the settings.
   const isShort = useLayoutContext().windowHeight < SHORT;
   const isCollapsed = useAppSelector(({ setting }) => setting.chat?.settingsHeaderCollapsed ?? false);
   const isFolded = isCollapsed || isAway || isShort;
@@ -98,6 +97,6 @@ const styles = StyleSheet.create({
   title: { color: palette.white, fontFamily: 'Poppins-Medium', fontSize: 17 },
   saving: { flexShrink: 1, color: palette.blueGray[200], fontSize: 12 },
   story: { flex: 1 },
-  // What has faded out must not catch the focus of a keyboard.
+  // Hidden elements must not receive keyboard focus.
   folded: { opacity: 0, pointerEvents: 'none', ...webStyle({ visibility: 'hidden' }) },
 });

@@ -5,7 +5,6 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 
-/** The settings over the chat: its story stays in sight where the window has room for both. */
 export function SettingsSheet({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   const { isWideLayout, windowHeight } = useLayoutContext();
   if (!isWideLayout) return children;
@@ -29,6 +28,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     boxShadow: `0 0 60px ${palette.blackAlpha[80]}`,
   },
-  // Whoever speaks looks out above it.
+  // Leaves the speaking character visible above the sheet.
   low: { marginTop: 240, borderTopLeftRadius: 22, borderTopRightRadius: 22 },
 });

@@ -3,8 +3,8 @@ import { UnsavedScope } from '@/components/kit/form/unsavedScope';
 import { askToLeave } from '@/services/ask';
 
 /**
- * What is typed in the settings and not saved belongs to the branch that is played. Whatever puts another one in its place
- * asks first, and gives it up: it would be saved to the wrong one.
+ * Unsaved text in the settings belongs to the current branch. Switching branches asks first and discards the text,
+ * because it would be saved to the wrong branch.
  */
 export function useBranchGuard() {
   const around = useContext(UnsavedScope);
@@ -17,7 +17,7 @@ export function useBranchGuard() {
     [around],
   );
   const [givenUp, giveUp] = useReducer((times: number) => times + 1, 0);
-  /** Answers whether the branch may be left; a branch that is gone takes everything along. */
+  /** Returns whether the user may leave the branch. A deleted branch discards unsaved text without asking. */
   async function leaveBranch({ isGone = false } = {}) {
     if (!unsaved.current) return true;
     if (!isGone && !(await askToLeave())) return false;

@@ -4,7 +4,7 @@ import type { LlmModel } from '@/types/llm';
 import type { GenerationModel } from '@/types/media';
 import type { SettingsModels } from '@/types/settingsTabs';
 
-/** The models that the tabs choose from. Without an answer the lists stay empty, and the tabs say so. */
+/** Models that the tabs offer. The lists stay empty when the request fails. */
 export function useSettingsModels(): SettingsModels {
   const [models, setModels] = useState<SettingsModels>({ allLlms: [], allImageGenModels: [] });
   useEffect(() => {

@@ -16,7 +16,7 @@ export const SETTINGS_TABS = [
 
 const known = (tab: string | undefined): SettingsTabKey => SETTINGS_TABS.find(({ key }) => key === tab)?.key ?? 'main';
 
-/** The tab that shows: the one chosen here, or the one that the address, another screen or the tutorial asks for. */
+/** The selected tab: chosen by the user, or requested by the address, another screen or the tutorial. */
 export function useSettingsTab() {
   const dispatch = useAppDispatch();
   const params = useRouteParams<{ tab?: string }>();
@@ -32,7 +32,7 @@ export function useSettingsTab() {
   useEffect(() => {
     if (!focus?.tab || !isSettingsFocusFresh(focus)) return;
     setTab(known(focus.tab));
-    // A place within the tab is for the tab itself to find.
+    // A focus on a section is cleared by the tab that contains the section.
     if (!focus.section) dispatch(setSettingsFocus(null));
   }, [focus, dispatch]);
 

@@ -15,7 +15,6 @@ import { VelmoraNuvoPlusModal } from './VelmoraNuvoPlusModal';
 
 type Props = Pick<MainSettingProps, 'onRestartChat' | 'onDeleteChat' | 'onSettingsUpdate'> & { chatInfo: ChatInfo };
 
-/** What is done to the chat as a whole. */
 export function ChatActionButtons({ chatInfo, onRestartChat, onDeleteChat }: Props) {
   const { t } = useTranslation();
   const [isDeleting, setDeleting] = useState(false);
@@ -50,7 +49,7 @@ export function ChatActionButtons({ chatInfo, onRestartChat, onDeleteChat }: Pro
   );
 }
 
-/** Chats can't be exported yet: it says when they will be. */
+/** Chats can't be exported yet, so this only shows an announcement. */
 function ExportEntry() {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
@@ -84,7 +83,7 @@ const Action = ({ icon, label, color = palette.white, onPress }: ActionProps) =>
   />
 );
 
-/** A newer version of the story is there: the chat's own screen asks, and takes it over. */
+/** Updates the chat to the latest version of its story; the chat screen asks for confirmation. */
 export function UpdateToLatest({ chatInfo }: { chatInfo: ChatInfo | null }) {
   const { t } = useTranslation();
   if (chatInfo?.updateStatus !== 'outdated') return null;

@@ -11,7 +11,6 @@ import { openLink } from '@/services/openLink';
 import { contextEstimate } from './contextEstimate';
 import type { MainSectionProps } from './mainSettingProps';
 
-/** How full the model's memory is, and what no longer fits. */
 export function ContextBlock({
   model,
   defaultsMode,
@@ -97,7 +96,6 @@ const styles = StyleSheet.create({
   end: { alignItems: 'flex-end' },
   labelLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   label: { flexShrink: 1, color: palette.whiteAlpha[70], fontSize: 12.5, lineHeight: 18 },
-  // For those who look for it: most people only want to know whether the bar is full.
   figure: { color: palette.whiteAlpha[80], fontSize: 13, lineHeight: 18 },
   before: { color: palette.whiteAlpha[60], textDecorationLine: 'line-through' },
   over: { color: palette.red[275] },

@@ -17,7 +17,9 @@ import type { SettingsTabProps } from '@/types/settingsTabs';
 const GUIDANCE_PROMPT_MAX_TOKENS = 10_000;
 const INPUT_PROMPT_MAX = 500;
 
-/** What the player adds to the storyteller's instructions. While they write, nobody else's save touches their words. */
+/**
+ * The player's own instructions for the storyteller. Saves from elsewhere don't overwrite a text while it is edited.
+ */
 export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaultsMode }: SettingsTabProps) {
   const { t } = useTranslation();
   const { userPrompt = '', userInputPrompt = '', promptVersion = 1 } = settings as Record<string, never>;
@@ -38,16 +40,16 @@ export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaul
       return showMessage(t('chatSettings.main.guidancePromptTooLong'), 'error');
     }
     setSaving(true);
-    // The other one may have been written in another tab meanwhile.
+    // Saves only edited prompts, because the others may have changed in another tab.
     const touched = Object.fromEntries(
       Object.entries(shown).filter(([name, text]) => text !== first[name as keyof typeof first]),
     );
-    // Refused, they are not the chat's prompts: they stay here alone, and are asked about before they go.
+    // If saving fails, the texts stay in the form, and the user is asked before they are discarded.
     const isSaved = await (chatInfo
       ? changeChatSettings(chatInfo._id, touched, { immediate: true, undo: true })
       : onSettingsUpdate(touched, true));
     setSaving(false);
-    // The player went over to another branch: the words wait there, and leave with this card otherwise.
+    // The player has switched to another branch meanwhile, so unsaved texts are kept as a draft.
     const isGone = chatInfo && store.getState().chat.chatInfo?._chatHistoryId !== chatInfo._chatHistoryId;
     if (!isSaved) return void (isGone && kept.keep(JSON.stringify(touched)));
     stop();

@@ -13,7 +13,6 @@ import { canCallFunctions, functionRows, isCreatorSetupOn, isToolOn } from './fu
 import type { MainSectionProps } from './mainSettingProps';
 import { ReasoningHint } from './ReasoningHint';
 
-/** What the storyteller may do besides telling. */
 export function FunctionCards(props: MainSectionProps) {
   const { t } = useTranslation();
   const { chatInfo, settings, model, prevPath, onSettingsUpdate } = props;

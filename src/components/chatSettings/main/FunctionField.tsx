@@ -14,7 +14,6 @@ import type { MainSectionProps } from './mainSettingProps';
 
 type Props = MainSectionProps & { row: FunctionRow; onToggle: () => void };
 
-/** One function with its switch, and what it draws with. */
 export function FunctionField({ row, onToggle, ...props }: Props) {
   const { t } = useTranslation();
   const { tool, isOn, isRequired, isSwitchable, disabledFunctions } = row;
@@ -37,7 +36,6 @@ export function FunctionField({ row, onToggle, ...props }: Props) {
   );
 }
 
-/** Who draws the people that the story makes up, if anybody. */
 function PortraitModel({ chatInfo, settings, allImageGenModels = [], onSettingsUpdate }: MainSectionProps) {
   const { t } = useTranslation();
   const { models, isOff, model } = portraitChoice(allImageGenModels, { chatInfo, settings });
@@ -79,7 +77,6 @@ function PortraitModel({ chatInfo, settings, allImageGenModels = [], onSettingsU
   );
 }
 
-/** Who draws the scenes that the story wants to show. */
 function IllustratorModel({ chatInfo, settings, allImageGenModels = [], onSettingsUpdate }: MainSectionProps) {
   const { t } = useTranslation();
   const { models, model } = illustratorChoice(allImageGenModels, { chatInfo, settings });

@@ -14,7 +14,7 @@ import type { MainSectionProps } from './mainSettingProps';
 
 type Props = MainSectionProps & { chatInfo: ChatInfo };
 
-/** Whether the game master of the story's creator plays along: the older one, and the newer one made of functions. */
+/** Switches for the story's game master: the older one, and the newer one that uses functions. */
 export function GameMasterCards(props: Props) {
   const { t } = useTranslation();
   const { chatInfo, settings, prevPath, onSettingsUpdate } = props;
@@ -24,7 +24,7 @@ export function GameMasterCards(props: Props) {
   const master = dmSwitch(chat, isGuest);
   const setup = functionsSwitch(chat, false);
 
-  /** Where the chat's model can't do it, one that can is picked first, and brings it along. */
+  /** If the chat's model doesn't support the game master, the user first picks one that does. */
   const change = ({ changes, picker }: FirstTurnSwitch) => {
     if (changes) void onSettingsUpdate(changes);
     else router.push(`${prevPath}/llms?${picker}=true` as Href);

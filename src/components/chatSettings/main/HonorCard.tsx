@@ -11,7 +11,7 @@ import type { SettingsTabProps } from '@/types/settingsTabs';
 
 type Props = Pick<SettingsTabProps, 'settings' | 'onSettingsUpdate'> & { chatInfo: ChatInfo };
 
-/** Forward only, or not: decided before the story begins. */
+/** Whether players can only move forward in the story; can't be changed after the first turn. */
 export function HonorCard({ chatInfo, settings, onSettingsUpdate }: Props) {
   const { t } = useTranslation();
   const latest = useAppSelector(({ chat }) => chat.latestMessage);

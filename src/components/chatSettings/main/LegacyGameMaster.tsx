@@ -22,7 +22,7 @@ type Props = MainSectionProps & { config: DmConfig };
 
 const TOKENS_A_CALL = 10_000;
 
-/** What a call of the game master costs, reading and writing as much as it usually does. */
+/** Price of a game master call of typical length. */
 function callPrice(llm: LlmModel | undefined) {
   const tier = resolvePeakTier(llm?.prices?.[0], llm?.peakHoursUtc);
   if (!llm || !tier) return null;
@@ -30,7 +30,6 @@ function callPrice(llm: LlmModel | undefined) {
   return roundTo(toCredits((cost * (100 + (llm.markupPercent ?? 0)) * TOKENS_A_CALL) / 100 / 1_000_000), 2);
 }
 
-/** The older game master of a story: whose rules it plays by, and the models that it needs. */
 export function LegacyGameMaster({ config, ...props }: Props) {
   const { t } = useTranslation();
   const { chatInfo, settings } = props;
@@ -89,7 +88,6 @@ function MasterModel({ config, settings, allLlms = [], prevPath }: Props) {
   );
 }
 
-/** Who draws the people that it brings into the story. */
 function PortraitModel({ settings, allImageGenModels = [], onSettingsUpdate }: Omit<Props, 'config'>) {
   const { t } = useTranslation();
   const models = allImageGenModels.filter(model => model.visualNovelReady && model.actions?.includes('generate'));

@@ -16,7 +16,6 @@ import { ModelSection } from './ModelSection';
 import type { MainSectionProps, MainSettingProps } from './mainSettingProps';
 import { useMemoryPlace } from './useMemoryPlace';
 
-/** How the story is told: its model, its rules, its memory and its people. */
 export function MainSetting(props: MainSettingProps) {
   const { chatInfo, settings, onSettingsUpdate, defaultsMode = false, allLlms = [], defaultLlmId = null } = props;
   const { _chatId } = useRouteParams<{ _chatId: string }>();
@@ -65,7 +64,7 @@ export function MainSetting(props: MainSettingProps) {
   );
 }
 
-/** A number while it is typed. One that comes from elsewhere replaces the text, unless it says the same. */
+/** Text of a number field. A value from elsewhere replaces the text only if the number differs. */
 function useTypedNumber(value: number | null | undefined) {
   const [text, setText] = useState(value ? String(value) : '');
   const [known, setKnown] = useState(value);

@@ -20,7 +20,6 @@ import type { MainSectionProps } from './mainSettingProps';
 
 type Props = Pick<MainSectionProps, 'model' | 'defaultsMode' | 'limitText'> & { onPress: () => void };
 
-/** One model with its price and its room. A press offers the others. */
 export function ModelCard({ model, defaultsMode = false, limitText, onPress }: Props) {
   const { t } = useTranslation();
   const frame = frameOf(model);
@@ -69,7 +68,6 @@ export function ModelCard({ model, defaultsMode = false, limitText, onPress }: P
   );
 }
 
-/** Nobody opens the settings of a story for them; each reply says what it has cost. */
 function FoldedPrices({ model }: { model: LlmModel }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
@@ -84,7 +82,7 @@ function FoldedPrices({ model }: { model: LlmModel }) {
   );
 }
 
-/** What a million tokens cost in a context as long as this chat's. */
+/** Prices per million tokens, for the context length of this chat. */
 function Prices({ model, defaultsMode }: { model: LlmModel; defaultsMode: boolean }) {
   const usage = useAppSelector(({ chat: { latestMessage } }) =>
     defaultsMode ? undefined : latestMessage?.choices[latestMessage.choiceIndex ?? 0]?.llmUsages?.[0],

@@ -9,7 +9,6 @@ import { UpdateToLatest } from './ChatActionButtons';
 import { ModelCard } from './ModelCard';
 import type { MainSectionProps } from './mainSettingProps';
 
-/** The model that tells the story, what it costs and how much of the story it still sees. */
 export function ModelSection(props: MainSectionProps) {
   const { chatInfo, model, defaultsMode, defaultLlmId, prevPath, onPressLlmPicker } = props;
   const pick = onPressLlmPicker ?? (() => router.push(`${prevPath}/llms` as Href));
@@ -22,7 +21,7 @@ export function ModelSection(props: MainSectionProps) {
   );
 }
 
-/** Nobody has chosen: the server recommends. */
+/** Shown while no model is chosen; the server then recommends one. */
 function AutoCard({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (

@@ -4,7 +4,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import type { MainSectionProps } from './mainSettingProps';
 
-/** A model that thinks first calls functions better. */
+/** Recommends reasoning, because models that reason call functions more reliably. */
 export function ReasoningHint({ model, settings, defaultsMode, onSettingsUpdate }: MainSectionProps) {
   const { t } = useTranslation();
   if (defaultsMode || settings.reasoning || model?.free) return null;

@@ -15,7 +15,7 @@ const FEATURES = [
   ['feature7', 'sparkles'],
 ] as const;
 
-/** What the paid tier will bring. It is not for sale yet. */
+/** Announces the paid tier, which is not for sale yet. */
 export function VelmoraNuvoPlusModal({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { t } = useTranslation();
   return (

@@ -9,23 +9,23 @@ interface Story {
   chapters: readonly Chapter[];
   arcs: readonly Arc[];
   model: LlmModel | null;
-  /** The player's own limit, as it is typed. */
+  /** The player's own limit, as typed. */
   limitText: string;
 }
 
-/** How much the next request is expected to hold, against what the model reads. */
+/** Estimated tokens of the next request, compared with the model's context limit. */
 export function contextEstimate({ latest, chapters, arcs, model, limitText }: Story) {
   const usage = latest?.choices[latest.choiceIndex ?? 0]?.llmUsages?.[0];
   const max = model?.contextLimit ?? 0;
   const typed = limitText === '' ? null : Math.trunc(Number(limitText)) || 0;
-  // No limit makes a model read more than it can.
+  // A limit above the model's own maximum has no effect.
   const own = typed !== null && (!max || typed < max) ? typed : null;
   const limit = own ?? max;
   const estimate = Math.max(0, usedContext(latest, chapters, arcs));
   const percent = (estimate / (limit || 1)) * 100;
   return {
     usage,
-    /** What the whole story would need; chapters stand for a part of it. */
+    /** Tokens of the whole story without summaries. */
     whole: usage?.estimatedFullInputTokens ?? 0,
     isSummarised: chapters.some(({ messagesTokens }) => messagesTokens),
     estimate,

@@ -4,7 +4,7 @@ import type { AiTool, ToolSetting } from '@/types/functions';
 import type { LlmModel } from '@/types/llm';
 import type { GenerationModel } from '@/types/media';
 
-/** What is switched on in a chat; without a chat, in settings for all of them. */
+/** The chat's settings that decide which functions are on; the chat is missing when editing defaults. */
 interface Play {
   chatInfo: Pick<ChatInfo, 'storylineSnapshot' | 'llm'> | null;
   settings: ChatSettings;
@@ -33,11 +33,11 @@ export interface FunctionRow {
   isRequired: boolean;
   isSwitchable: boolean;
   isOn: boolean;
-  /** What the creator of the story has left out of it. */
+  /** Functions that the story's creator has disabled. */
   disabledFunctions: string[];
 }
 
-/** The functions on offer: the platform's first, then those that the story brings while its setup is used. */
+/** Available functions: those of the platform first, then those of the story if its setup is used. */
 export function functionRows(tools: readonly AiTool[], play: Play): FunctionRow[] {
   const { chatInfo } = play;
   const usesSetup = isCreatorSetupOn(play);
@@ -72,7 +72,10 @@ const byId = (models: readonly GenerationModel[], id: unknown) =>
 const draws = (model: GenerationModel, ...actions: NonNullable<GenerationModel['actions']>) =>
   actions.every(action => model.actions?.includes(action));
 
-/** Who draws the people that the story makes up: the player's choice, the creator's, the platform's; `isOff`: nobody. */
+/**
+ * Model for portraits of invented characters: chosen by the player, else by the creator, else by the platform. `isOff`
+ * means that no portraits are drawn.
+ */
 export function portraitChoice(all: readonly GenerationModel[], { chatInfo, settings }: Play) {
   const story = chatInfo?.storylineSnapshot;
   const models = all.filter(model => model.visualNovelReady && draws(model, 'generate', 'edit'));
@@ -85,7 +88,6 @@ export function portraitChoice(all: readonly GenerationModel[], { chatInfo, sett
 const isVisualNovelDefault = ({ visualNovelDefault, visualNovelReady }: GenerationModel) =>
   visualNovelDefault && visualNovelReady;
 
-/** Who draws the scenes that the story wants to show. */
 export function illustratorChoice(all: readonly GenerationModel[], { chatInfo, settings }: Play) {
   const models = all.filter(model => model.lightNovelReady && draws(model, 'generate'));
   const model =
@@ -96,7 +98,7 @@ export function illustratorChoice(all: readonly GenerationModel[], { chatInfo, s
   return { models, model };
 }
 
-/** Which model runs the older game master; the player's choice may have gone. */
+/** Model of the older game master. The player's choice may no longer exist. */
 export function masterModel(llms: readonly LlmModel[], chosenId: unknown, recommendedId: unknown) {
   const ready = llms.filter(({ dmReady }) => dmReady);
   const named = (id: unknown) => (id ? ready.find(({ _id }) => String(_id) === String(id)) : undefined);

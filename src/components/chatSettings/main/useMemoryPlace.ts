@@ -5,12 +5,12 @@ import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import { isSettingsFocusFresh } from '@/redux/appSlice';
 import { useAppSelector } from '@/redux/store';
 
-/** Left free above what is scrolled to, so that its heading is seen. */
+/** Space in pixels above the scroll target, so that its heading stays visible. */
 const ABOVE = 90;
 const TUTORIAL_MS = 150;
 const ADDRESS_MS = 300;
 
-/** Where the story's memory lies in the tab, and whoever asks to see it: the address, a command, the tutorial. */
+/** Scrolls to the memory section when the address, a command or the tutorial asks for it. */
 export function useMemoryPlace(isOn: boolean) {
   const scroll = useRef<ScrollView>(null);
   const y = useRef(0);
@@ -29,7 +29,7 @@ export function useMemoryPlace(isOn: boolean) {
     return () => clearTimeout(timer);
   }, [isAsked]);
 
-  // The section itself opens the chapter that is asked for.
+  // The memory section itself opens the requested chapter.
   useEffect(() => {
     if (isOn && focus?.section === 'memory' && isSettingsFocusFresh(focus)) setExpanded(true);
   }, [isOn, focus]);
@@ -49,7 +49,7 @@ export function useMemoryPlace(isOn: boolean) {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       y.current = nativeEvent.layout.y;
     },
-    /** Brings something within the section into view; what can't be measured leads to the section. */
+    /** Scrolls to a view within the section, or to the section if the view can't be measured. */
     scrollTo(target: View | null) {
       const content = scroll.current?.getInnerViewNode() as View | null | undefined;
       const fallBack = () => go(y.current - ABOVE);

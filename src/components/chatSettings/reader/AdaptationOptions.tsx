@@ -9,7 +9,7 @@ import { store, useAppSelector } from '@/redux/store';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { AutoGenMode } from '@/types/chatSettings';
 
-/** Which media replies can be turned into at all, as far as this device is concerned. */
+/** Chooses which adaptations this device offers. */
 export function AdaptationOptions() {
   const { t } = useTranslation();
   const hidden = useAppSelector(({ setting }) => setting.chat.disabledAutoGenModes);
@@ -35,7 +35,7 @@ export function AdaptationOptions() {
   );
 }
 
-/** What nobody can see any more must not go on costing something in the open chat. */
+/** A hidden mode must not keep costing credits in the open chat. */
 function switchMode(mode: AutoGenMode, isOn: boolean) {
   store.dispatch(setAutoGenModeDisabled({ mode, disabled: !isOn }));
   const chat = store.getState().chat.chatInfo;

@@ -20,7 +20,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** A drag passes many colours: every chat that is open draws itself anew for each that is kept. */
+/** Limits how often a drag saves a colour, because each save renders all open chats again. */
 const WRITE_MS = 100;
 
 function createColourWriter(key: Coloured) {
@@ -35,7 +35,6 @@ function colourNow(key: Coloured) {
   return isColour(colour) ? colour : '';
 }
 
-/** Chooses one colour: a common one, any by finger, or by its number. */
 export function ColourSheet({ coloured, title, onClose }: Props) {
   const { t } = useTranslation();
   const [colour, setColour] = useState(() => colourNow(coloured));

@@ -21,7 +21,6 @@ const SAMPLE = [
   'The lantern guttered, and **something moved** in the dark.',
 ].join('\n\n');
 
-/** The colours of the story's text and of what lies behind it, in every chat on this device. */
 export function TextColorsCard() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -11,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { startTutorial } from '@/redux/tutorialSlice';
 import { goBack } from '@/services/goBack';
 
-/** Shows the player around once more, over the open chat. */
 export function TutorialCard() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -35,14 +35,13 @@ import { TutorialCard } from './TutorialCard';
 
 const percent = (share: number) => `${Math.round(share * 100)}%`;
 
-/** How stories look and move on this device. */
 export function UITab() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { isInlineSettingsCapable } = useLayoutContext();
   const onScroll = usePageScroll();
   const chat = useAppSelector(({ setting }) => setting.chat);
-  // Letters and colours are what readers look for: what few ever touch doesn't stand before them.
+  // Rarely used settings are folded, so that text size and colours come first.
   const [isOpen, setOpen] = useState(false);
   const hasChat = useAppSelector(state => Boolean(state.chat.chatInfo));
 

@@ -6,7 +6,6 @@ import {
   type ChatTextRole,
 } from '@/constants/chatText';
 
-/** What can have a colour of the reader's own. */
 export type Coloured = ChatTextRole | 'background';
 
 type Colours = Readonly<Record<string, string | undefined>>;
@@ -15,7 +14,7 @@ export const isColour = (text?: string | null): text is string => /^#[0-9a-f]{6}
 
 export const tintOf = (stored?: string | null) => (isColour(stored) ? stored : CHAT_BACKGROUND_DEFAULT);
 
-/** The colour in force; none for text that takes the colour around it. */
+/** Null for text that inherits its colour. */
 export const colourOf = (key: ChatTextRole, stored: Colours) =>
   isColour(stored[key]) ? stored[key] : CHAT_TEXT_COLOR_DEFAULTS[key];
 
@@ -26,7 +25,6 @@ export const activePreset = (stored: Colours) =>
     CHAT_TEXT_COLOR_KEYS.every(key => same((colors as Colours)[key], stored[key])),
   )?.key;
 
-/** What somebody types into a field for a colour. */
 export const typedColour = (text: string) => {
   const clean = text.trim();
   return (clean && !clean.startsWith('#') ? `#${clean}` : clean).slice(0, 7);

@@ -1,6 +1,6 @@
 import { hexToHsv } from '@/components/kit/colourPicker/hsv';
 
-/** Up to which hue, in degrees, a colour has its name. */
+/** Maximum hue, in degrees, of each colour name. */
 const HUES = [
   [15, 'red'],
   [42, 'orange'],
@@ -13,7 +13,7 @@ const HUES = [
   [360, 'red'],
 ] as const;
 
-/** What people call a colour, for those who don't see it: its hue and, where it isn't plain, its shade. */
+/** Colour name for screen readers: the hue, with its shade if needed. */
 export function colourName(colour: string) {
   const { h, s, v } = hexToHsv(colour) ?? { h: 0, s: 0, v: 0 };
   if (v < 0.06) return { hue: 'black' } as const;

@@ -15,7 +15,7 @@ import {
 } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 
-/** Reading as on the first day. What was hidden or tinted on purpose stays so. */
+/** Resets reading settings, but keeps custom colours and hidden modes. */
 export function resetReader() {
   const actions = [
     setDisableLocalStreaming(false),

@@ -16,18 +16,17 @@ import type { Figures, Gauge } from './sheetFigures';
 interface Props {
   person: Person;
   figures: Figures;
-  /** Played by the user at the moment, in a chat with several personas. */
+  /** The user plays this character now, in a chat with several personas. */
   isCurrent: boolean;
   isDisabled: boolean;
-  /** Without it there is nothing to be done about them. */
+  /** Without it the card has no actions. */
   onPress?: () => void;
   onSheet?: () => void;
 }
 
-/** More than two lines hold anywhere: a browser would arrange all the others, too. */
+/** Maximum characters that are rendered. The card shows two lines, and laying out more text is slow in browsers. */
 const IN_SIGHT = 1000;
 
-/** Somebody who takes part in the story, and how they are. */
 export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress, onSheet }: Props) {
   const { t } = useTranslation();
   const user = useAppSelector(({ auth }) => auth.user);

@@ -22,7 +22,7 @@ interface Props {
   chatId: string;
   characterId: string;
   name: string;
-  /** As it is when it is opened: what the story changes meanwhile does not move under the reader's eyes. */
+  /** The sheet when the dialog opened; later changes by the story don't move the content. */
   sheet: CharacterSheet;
   schema: StatSchema;
   onClose: () => void;
@@ -33,7 +33,6 @@ interface Saved {
   _messageChoiceId?: string;
 }
 
-/** What somebody can do, carries and is, to be read and to be corrected. */
 export function CharacterSheetModal({ chatId, characterId, name, schema, onClose, ...props }: Props) {
   const { t } = useTranslation();
   const [sheet, setSheet] = useState(props.sheet);

@@ -30,7 +30,6 @@ import { CharacterSheetModal } from './CharacterSheetModal';
 import { type Person, peopleOf } from './people';
 import { figuresOf, hasSheets, isFilled, sheetsByCharacter } from './sheetFigures';
 
-/** Who is in the story, and what they can do. */
 export function ChatCharacters({ chatInfo, ...props }: MainSectionProps) {
   return chatInfo && <People {...props} chat={chatInfo} />;
 }
@@ -123,7 +122,7 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
   );
 }
 
-/** Everybody's sheets as the story has left them. Without the chat's screen below, nobody has read them yet. */
+/** Current character sheets. Without the chat screen below, they have to be loaded first. */
 function useLiveSheets(chat: ChatInfo) {
   const sheets = useAppSelector(state => state.chat.characterState);
   const isRead = useAppSelector(state => state.chat.characterStateChoiceId !== null);
@@ -157,7 +156,6 @@ interface Standing {
   canPlay: boolean;
 }
 
-/** What can be done about somebody. */
 function optionsFor(person: Person, { chatId, prevPath, isOff, canPlay }: Standing): Way[] {
   const { kind, characterId: id, name, extra } = person;
   if (!id) return [];

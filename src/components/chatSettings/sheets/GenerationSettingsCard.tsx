@@ -13,12 +13,11 @@ import { isReasoning, isUnlimited, replyLimit, temperatureText, typedLimit } fro
 const EFFORTS = ['minimal', 'low', 'medium', 'high'];
 
 type Row = Pick<MainSectionProps, 'settings' | 'model'> & {
-  /** The open chat's model; none while defaults are set. */
+  /** Missing when editing defaults. */
   chatModel: MainSectionProps['model'];
   onChange: (patch: Partial<ChatSettings>) => void;
 };
 
-/** How replies are written. */
 export function GenerationSettingsCard(props: MainSectionProps) {
   const { t } = useTranslation();
   const { chatInfo, settings, model, defaultsMode, onSettingsUpdate } = props;
@@ -48,7 +47,6 @@ export function GenerationSettingsCard(props: MainSectionProps) {
 type Word = keyof typeof texts.chatSettings.chatSettings;
 type Explained = { [Key in Word]: `${Key}Description` extends Word ? Key : never }[Word];
 
-/** The texts of a setting and of its choices stand under its name. */
 function useWords() {
   const { t } = useTranslation();
   const word = (key: Word) => t(`chatSettings.chatSettings.${key}`);
@@ -67,7 +65,6 @@ function useWords() {
 
 const ACTORS = ['control', 'no-control'] as const;
 
-/** Who acts for the player, and how the story speaks of them. */
 function Roles({ settings, onChange, chatInfo }: Row & Pick<MainSectionProps, 'chatInfo'>) {
   const { word, words, named } = useWords();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
@@ -196,7 +193,7 @@ function Cache({ settings: { cacheExpiryTime = '5min' }, onChange }: Row) {
   );
 }
 
-/** Pictures and music of the story itself. Whoever picks the pictures picks the music. */
+/** Pictures and music of the story. If the storyteller picks the pictures, it also picks the music. */
 function Media({ settings, onChange, hasMusic }: Row & { hasMusic: boolean }) {
   const { word, words, onOff } = useWords();
   const picks = !settings.disableMediaPicker;
@@ -222,7 +219,7 @@ function Media({ settings, onChange, hasMusic }: Row & { hasMusic: boolean }) {
   );
 }
 
-/** The context limit changes with every digit: settings that close while it is typed would lose it. */
+/** Saved with every digit, because closing the settings while typing would lose the limit. */
 function ContextLimit({ model, limitText, onLimitText, onChange }: MainSectionProps & Pick<Row, 'onChange'>) {
   const { word, words } = useWords();
   const max = model?.contextLimit ?? 0;

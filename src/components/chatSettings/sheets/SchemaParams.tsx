@@ -4,7 +4,7 @@ import { palette } from '@/constants/palette';
 import type { JsonSchema } from '@/types/functions';
 import { typeText } from './schemaText';
 
-/** The members of a JSON schema, one below the other, those within them further in. */
+/** Lists the properties of a JSON schema, with nested ones indented. */
 export function SchemaParams({ schema, depth = 0 }: { schema?: JsonSchema | null; depth?: number }) {
   const members = Object.entries(schema?.properties ?? {});
   if (!members.length) return <Text style={styles.text}>(no parameters)</Text>;

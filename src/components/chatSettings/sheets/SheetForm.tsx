@@ -8,13 +8,12 @@ import type { SheetDraft } from '@/helpers/story/sheetEdit';
 
 interface Props {
   draft: SheetDraft;
-  /** The story says which stats there are: none can be added. */
+  /** The story defines its stats, so none can be added. */
   hasSchema: boolean;
   disabled: boolean;
   onChange: (change: Partial<SheetDraft>) => void;
 }
 
-/** A sheet as it is written in. */
 export function SheetForm({ draft, hasSchema, disabled, onChange }: Props) {
   const { t } = useTranslation();
   const { rows, skills, inventory, custom } = draft;

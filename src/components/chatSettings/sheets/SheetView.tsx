@@ -12,7 +12,6 @@ import { sheetClipboard } from '@/helpers/story/statClipboard';
 import { GAIN, LOSS } from '@/services/message/results/statLines';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
 
-/** A sheet as it is read. */
 export function SheetView({ sheet, schema }: { sheet: CharacterSheet; schema: StatSchema }) {
   const { t } = useTranslation();
   const { stats = [], skills = [], inventory = [], custom = '' } = sheet;
@@ -107,7 +106,7 @@ const Entry = ({ name, description, children }: { name: string; description?: st
   </View>
 );
 
-/** Worse, as it was, better. */
+/** Lower, unchanged, higher. */
 const COLOURS = [LOSS, palette.whiteAlpha[60], GAIN];
 
 const styles = StyleSheet.create({

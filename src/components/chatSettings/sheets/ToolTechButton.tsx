@@ -7,7 +7,6 @@ import { palette } from '@/constants/palette';
 import type { AiTool } from '@/types/functions';
 import ToolTechModal from './ToolTechModal';
 
-/** Leads to what the storyteller is told about a function. */
 export function ToolTechButton({ tool, disabledFunctions }: { tool: AiTool; disabledFunctions: readonly string[] }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -13,11 +13,11 @@ interface Props {
   tool: AiTool | null;
   visible: boolean;
   onClose: () => void;
-  /** What the creator of the story has left out: marked, and closed at first. */
+  /** Functions that the story's creator has disabled; marked, and folded at first. */
   disabledFunctions?: readonly string[];
 }
 
-/** What the storyteller is told about a tool, word for word. */
+/** Shows the exact instructions that the storyteller receives for a tool. */
 export default function ToolTechModal({ tool, visible, onClose, disabledFunctions = [] }: Props) {
   const [expanded, setExpanded] = useState<Record<string, boolean>>({});
   const { outputSchemas, outputSchema } = tool?.technical ?? {};

@@ -6,16 +6,15 @@ import type { StoryCharacter } from '@/types/snapshots';
 
 type PersonKind = 'player' | 'character' | 'story';
 
-/** Somebody who takes part in a chat. */
 export interface Person {
   kind: PersonKind;
-  /** Under which their sheet is kept. */
+  /** Key of the character's sheet. */
   sheetId: string;
-  /** Of the character itself; a persona may have none. */
+  /** Missing for some personas. */
   characterId?: string;
   name: string;
   record: Partial<Character> | StoryCharacter;
-  /** Of the chat's copy, and whether it is still the newest; the story's own inventions have none. */
+  /** Version of the chat's copy, and whether it is the latest. Missing for characters invented by the storyteller. */
   version?: number;
   versionColor?: string;
   extra?: boolean;
@@ -24,7 +23,7 @@ export interface Person {
 const find = <One extends { _id: string }>(all: readonly One[] | undefined, id?: string) =>
   all?.find(({ _id }) => _id === id);
 
-/** The player's personas, the cast, and whoever the storyteller has made up. */
+/** The player's personas, the cast, and characters invented by the storyteller. */
 export function peopleOf({ players = [], storylineSnapshot, storyline, storyCharacters = [] }: ChatInfo) {
   const personas = players.map(({ _characterId, character, characterSnapshot }): Person => {
     const record = characterSnapshot ?? character ?? {};

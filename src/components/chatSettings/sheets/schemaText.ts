@@ -1,6 +1,6 @@
 import type { JsonSchema } from '@/types/functions';
 
-/** The type of a member with what it allows: "string (a | b)", "array [1-n]". */
+/** Type of a property with its constraints, such as "string (a | b)" or "array [1-n]". */
 export function typeText({ type = '', enum: values, minItems, maxItems }: JsonSchema): string {
   const allowed = values ? ` (${values.join(' | ')})` : '';
   const count = type === 'array' && (minItems || maxItems) ? ` [${minItems || 0}-${maxItems || 'n'}]` : '';

@@ -3,14 +3,14 @@ import type { ChatInfo } from '@/types/chat';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 import type { CharacterStates } from '@/types/snapshots';
 
-/** What runs out, as a bar. */
+/** A stat that is shown as a bar, such as health. */
 export interface Gauge {
   name: string;
   current: number;
-  /** Above 0. */
+  /** Greater than 0. */
   max: number;
   color: string;
-  /** With the space that may belong before it. */
+  /** Includes a leading space where one is needed. */
   unit: string;
 }
 
@@ -26,7 +26,7 @@ const OWN_BAR = '#A46BEF';
 export const isFilled = (sheet?: CharacterSheet | null): sheet is CharacterSheet =>
   Boolean(sheet?.stats?.length || sheet?.inventory?.length || sheet?.skills?.length || sheet?.custom?.trim());
 
-/** Everybody's sheet by their id: as the story left it, else as it began. */
+/** Character sheets by character id: the current one, or the initial one if the story hasn't changed it. */
 export function sheetsByCharacter(chat: ChatInfo, live: CharacterStates): CharacterStates {
   const people = [
     ...(chat.players ?? []).map(({ characterSnapshot }) => characterSnapshot),
@@ -38,14 +38,14 @@ export function sheetsByCharacter(chat: ChatInfo, live: CharacterStates): Charac
   return sheets;
 }
 
-/** Whether the story counts anything. */
+/** Whether the story uses character sheets. */
 export const hasSheets = ({ storylineSnapshot: story }: ChatInfo) =>
   Boolean(story?.dmConfigSnapshot || story?.toolSettings?.some(({ toolId }) => toolId === 'stats-manager'));
 
 const keyOf = ({ name }: { name?: string }) => (name ?? '').toLowerCase();
 const numberIn = (value: unknown) => (typeof value === 'number' ? value : Number.parseFloat(String(value)) || 0);
 
-/** The few figures of a sheet that are seen at a glance. */
+/** The few values of a sheet that its card shows. */
 export function figuresOf(sheet: CharacterSheet | undefined, schema?: StatSchema | null): Figures {
   const stats = sheet?.stats ?? [];
   if (!stats.length) return NO_FIGURES;
@@ -83,7 +83,10 @@ export function figuresOf(sheet: CharacterSheet | undefined, schema?: StatSchema
   };
 }
 
-/** The colour of a bar; nothing for a stat that has none. A story that defines its stats says which have one. */
+/**
+ * Colour of a stat's bar, or nothing for a stat without one. If the story defines its stats, it also decides which have
+ * bars.
+ */
 function colourOf(key: string, schema?: StatSchema | null) {
   if (!schema?.length) return Object.hasOwn(USUAL_BARS, key) ? USUAL_BARS[key] : undefined;
   const definition = schema.find(stat => keyOf(stat) === key);

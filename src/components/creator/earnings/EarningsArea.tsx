@@ -27,13 +27,13 @@ import { type Period, SpanChoice } from '../SpanChoice';
 type Road = (typeof TYPE_FILTER_OPTIONS)[number]['value'];
 
 interface AreaProps {
-  /** Somebody who has made something wants to see it, also while it is nothing. */
+  /** Shows earnings even if they are zero, because the user has published something. */
   isExpected: boolean;
-  /** A higher one reads everything anew. */
+  /** Increasing it reloads all figures. */
   refreshCount: number;
 }
 
-/** What came in, by which road and when, and the ways to get at it. For beginners it stays folded until there is some. */
+/** Earnings by source and day, with the ways to withdraw them. Folded for users without earnings. */
 export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
@@ -52,7 +52,7 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
   });
   useOnReturn(reload);
   useEffect(() => void tellOfLostConversion(), []);
-  // Whatever was refused because there is less by now says so from here on, too.
+  // A withdrawal that failed for lack of balance also updates the figures here.
   useEffect(() => {
     if (value) void reload();
   }, [refreshCount, balance]);
@@ -90,7 +90,7 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
   );
 }
 
-/** All that has ever come in. */
+/** Sum of all earnings so far. */
 function totalOf(chart: EarningsChart | undefined) {
   const { totalRevenue = 0, overallRevenue = totalRevenue } = chart?.statistics ?? {};
   return overallRevenue;

@@ -19,7 +19,7 @@ import type { RankCamera, RankCardProps } from './RankCard.types';
 import { RankShot } from './RankShot';
 import { useRank } from './useRank';
 
-/** Somebody's own place on the board, with a picture of it for others. */
+/** The user's own rank, with a picture to share. */
 export function AchievementModal({ onClose, ...card }: RankCardProps & { onClose: () => void }) {
   const { t } = useTranslation();
   const { entry, tab, type } = card;

@@ -6,7 +6,6 @@ import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import type { LeaderboardEntry, LeaderboardTab } from '@/types/leaderboard';
 
-/** The paid credit that came with friends. */
 export function FirstPurchases({ bonus = 0 }: { bonus?: number }) {
   if (!(bonus > 0)) return null;
   return (
@@ -17,7 +16,6 @@ export function FirstPurchases({ bonus = 0 }: { bonus?: number }) {
   );
 }
 
-/** What a board shows beside its figures: gifts, or what came with friends. */
 export function Extras({ entry, tab, size }: { entry: LeaderboardEntry; tab: LeaderboardTab; size: number }) {
   if (tab === 'referral') return <FirstPurchases bonus={entry.firstPurchaseBonus} />;
   if (tab !== 'donation') return null;

@@ -21,7 +21,7 @@ interface Props extends Span {
   onClose: () => void;
 }
 
-/** Which month or day a board is about: nothing changes before it is applied. */
+/** Chooses the month or day of the leaderboard; takes effect when applied. */
 export function FilterModal({ type, date, onApply, onClose }: Props) {
   const { t } = useTranslation();
   const [wanted, setWanted] = useState<Span>({ type, date });

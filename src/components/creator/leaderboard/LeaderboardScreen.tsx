@@ -54,7 +54,6 @@ import { ListEntry } from './ListEntry';
 const WIDEST_PODIUM = 700;
 const EARNINGS = 'books/your-guide-to-velmora-nuvo/page/creator-earnings-system';
 
-/** Who did best, on a day or in a month. Its address names what is shown. */
 export function LeaderboardScreen() {
   const { t } = useTranslation();
   const isMature = useAppSelector(({ setting }) => setting.nsfw);

@@ -11,19 +11,18 @@ interface Props {
   entry: LeaderboardEntry;
   tab: LeaderboardTab;
   name: string;
-  /** "by Ada", on the boards of stories. */
+  /** Author line such as "by Ada", on leaderboards of stories. */
   by?: string;
   value: string;
   portrait: Portrait;
   maker?: Portrait;
-  /** "You", where it is the reader. */
+  /** "You", if the entry is the user's own. */
   own?: string;
   label: string;
   hint: string;
   onPress: () => void;
 }
 
-/** Somebody below the podium. */
 export function ListEntry({ entry, tab, name, by, value, portrait, maker, own, label, hint, onPress }: Props) {
   const { rank } = entry;
   return (

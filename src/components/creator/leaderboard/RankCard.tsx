@@ -16,7 +16,7 @@ import { FirstPurchases } from './Extras';
 import type { RankCardProps } from './RankCard.types';
 import { useRank } from './useRank';
 
-/** A place on the board as a picture that can be handed on. */
+/** A leaderboard rank as a picture to share. */
 export function RankCard(card: RankCardProps) {
   const { t } = useTranslation();
   const { entry, tab, type } = card;

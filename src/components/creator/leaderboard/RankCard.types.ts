@@ -8,7 +8,7 @@ export interface RankCardProps {
 }
 
 export interface RankCamera {
-  /** Draws the card into a file of this device and answers where that lies. */
+  /** Renders the card into a local file and returns its address. */
   capture: () => Promise<string>;
 }
 

@@ -5,7 +5,7 @@ import { i18n } from '@/config/i18n';
 import { RankCard } from './RankCard';
 import type { RankShotProps } from './RankCard.types';
 
-/** The card of a place on the board, drawn out of sight so that its pictures are there when it is asked for. */
+/** Renders the card off screen, so that its images are loaded before the user shares it. */
 export function RankShot({ ref, ...card }: RankShotProps) {
   const frame = useRef<ViewShotRef>(null);
   useImperativeHandle(ref, () => ({

@@ -1,4 +1,4 @@
 import type { RankShotProps } from './RankCard.types';
 
-/** A browser shares no pictures that the application has drawn. */
+/** Sharing rendered pictures is not supported in browsers. */
 export const RankShot = (_props: RankShotProps) => null;

@@ -5,11 +5,11 @@ import { formatAmount, formatMessageCount } from '@/helpers/text/format';
 import { getAvatarColor } from '@/helpers/text/text';
 import type { LeaderboardEntry, LeaderboardPeriod, LeaderboardTab } from '@/types/leaderboard';
 
-/** What is shown, as its address names it. */
+/** Leaderboard options as named in the address. */
 export interface BoardChoice {
   tab: LeaderboardTab;
   type: LeaderboardPeriod;
-  /** A day or a month of the creators' calendar, which turns over at midnight UTC+8. */
+  /** Day or month in UTC+8, the time zone of the creator statistics. */
   date: string;
 }
 
@@ -19,20 +19,20 @@ const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', '
 export const boardTabs = (isMature: boolean) => LEADERBOARD_TABS.filter(tab => isMature || tab !== 'storyline-nsfw');
 export const isAboutStories = (tab: LeaderboardTab) => tab === 'storyline' || tab === 'storyline-nsfw';
 
-/** As the server calls a board. */
+/** Name of the leaderboard in the server's API. */
 export const segmentOf = (tab: LeaderboardTab) => (tab === 'storyline-nsfw' ? 'storyline' : tab);
 
-/** The latest that has something to show: of a month that has just begun nothing is known. */
+/** The latest period with data; a month that has just begun has none. */
 export function usualDate(type: LeaderboardPeriod, now = momentGMT8()) {
   const day = type === 'daily' ? now.subtract(1, 'day') : now.date() === 1 ? now.subtract(1, 'month') : now;
   return day.format(FORMS[type]);
 }
 
-/** The last one that can be looked at: the running month, or yesterday. */
+/** The latest period that can be selected: the current month, or yesterday. */
 const latest = (type: LeaderboardPeriod, now = momentGMT8()) =>
   type === 'daily' ? usualDate(type, now) : now.format(FORMS.monthly);
 
-/** Another day or month, reckoned on the calendar alone. */
+/** Moves by whole days or months, without time zones. */
 export function stepped(type: LeaderboardPeriod, date: string, by: number) {
   const [year = 0, month = 1, day = 1] = date.split('-').map(Number);
   const next = type === 'daily' ? Date.UTC(year, month - 1, day + by) : Date.UTC(year, month - 1 + by, 1);
@@ -49,7 +49,7 @@ const isReal = (type: LeaderboardPeriod, date: string) => {
   return month >= 1 && month <= 12 && stepped(type, date, 0) === date;
 };
 
-/** An address can say anything. */
+/** Replaces invalid values from the address with defaults. */
 export function choiceIn(said: Partial<Record<keyof BoardChoice, string>>, isMature: boolean, now = momentGMT8()) {
   const type = said.type === 'daily' ? 'daily' : 'monthly';
   const date = isDate(type, said.date) ? said.date : usualDate(type, now);
@@ -62,7 +62,7 @@ export function dateName(date: string) {
   return isolated([day, MONTHS[Number(month) - 1], year].filter(Boolean).join(' '));
 }
 
-/** Where it doesn't fit in one line, the time goes to the next. */
+/** If the text is too long for one line, the time moves to the next. */
 export const updatedName = (at: string | undefined) =>
   at ? dateText(at, 'DD\u00a0MMM\u00a0YYYY h:mm\u00a0A') : undefined;
 
@@ -70,7 +70,7 @@ export const updatedName = (at: string | undefined) =>
 export const messagesName = ({ messageCount = 0 }: LeaderboardEntry, t: TFunction) =>
   t('leaderboard.messageCount', { count: messageCount, replace: { count: formatMessageCount(messageCount) } });
 
-/** What a place on the board shows; its value is missing where messages are counted. */
+/** Texts of a leaderboard entry; without a value on boards that count messages. */
 export function placeOf(entry: LeaderboardEntry, tab: LeaderboardTab, unknown: { story: string; creator: string }) {
   const { rank, user, storyline, amount } = entry;
   const { username } = user ?? {};

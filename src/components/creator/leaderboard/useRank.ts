@@ -3,7 +3,6 @@ import { formatAmount } from '@/helpers/text/format';
 import { messagesName, placeOf } from './boardRules';
 import type { RankCardProps } from './RankCard.types';
 
-/** What the dialog and the picture of a place say of it. */
 export function useRank({ entry, tab }: RankCardProps) {
   const { t } = useTranslation();
   const unknown = { story: t('leaderboard.unknownStoryline'), creator: t('leaderboard.unknownCreator') };

@@ -26,7 +26,7 @@ const KINDS = {
     word: 'creation.types.storyline',
     create: 'creation.createStorylineButton',
     placeHolder: 'explore.searchPlaceholder',
-    /** News of these changes what the cards say. */
+    /** Change event that updates the cards. */
     news: 'storyline-edit',
   },
   character: {
@@ -40,13 +40,12 @@ const KINDS = {
 } as const;
 type Kind = keyof typeof KINDS;
 
-/** Only the first load may choose another order; a return shows what is newest. */
+/** Always sorts by creation date, so that returning to the page shows the newest first. */
 const ownQuery = (type: Kind) => ({ type, sortType: 'createdAt', nsfw: true, period: undefined });
 
 export const MyStorylinesScreen = () => <OwnContent type="storyline" />;
 export const MyCharactersScreen = () => <OwnContent type="character" />;
 
-/** What somebody has written, with the way to write more. */
 function OwnContent({ type }: { type: Kind }) {
   const { t } = useTranslation();
   const { user, signInSettled } = useAppSelector(({ auth }) => auth);

@@ -7,12 +7,11 @@ import type { MediaRef } from '@/types/common';
 interface Props {
   name: string | undefined;
   cover?: MediaRef | null;
-  /** Their place in the list: whoever has no name gets their colour by it. */
+  /** Position in the list; decides the colour if there is no name. */
   index: number;
   size: number;
 }
 
-/** The round picture of a friend, or the letter that their name begins with. */
 export const FriendFace = ({ name, cover, index, size }: Props) => (
   <View aria-hidden style={[styles.ring, { borderRadius: size / 2 }]}>
     <Face

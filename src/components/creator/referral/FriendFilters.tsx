@@ -19,7 +19,7 @@ interface Props {
 const SORTS = { createdAt: 'referral.dateJoined', earnings: 'referral.totalEarnings' } as const;
 const STATUSES = { all: 'referral.statusAll', active: 'referral.active', inactive: 'referral.inactive' } as const;
 
-/** Which friends are listed, and in which order. Nothing changes before it is applied. */
+/** Filters and sorts the list of invited friends; takes effect when applied. */
 export function FriendFilters({ filters, onApply, onClose }: Props) {
   const { t } = useTranslation();
   return (

@@ -11,13 +11,13 @@ import { FriendFace } from './FriendFace';
 interface Props {
   friend: Referral;
   index: number;
-  /** With what they have brought this month. */
+  /** Shows what the friend has earned for the user this month. */
   withEarnings?: boolean;
 }
 
 export const usd = (amount: number | undefined = 0) => `USD ${amount.toFixed(4)}`;
 
-/** Somebody who came with the reader's code. */
+/** A user who signed up with the current user's referral code. */
 export function FriendRow({ friend, index, withEarnings = false }: Props) {
   const { t } = useTranslation();
   const { _id, username, cover, joinedAt, isActive, monthlyEarnings } = friend;

@@ -22,7 +22,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The code that friends come with, and the ways to hand it on. */
 export function OwnCode({ code, style }: Props & { code: string | undefined }) {
   const { t } = useTranslation();
   async function share() {
@@ -59,7 +58,6 @@ export function OwnCode({ code, style }: Props & { code: string | undefined }) {
   );
 }
 
-/** What both sides get. */
 export function Benefits({ style }: Props) {
   const { t } = useTranslation();
   return (

@@ -22,18 +22,17 @@ import { FriendFace } from './FriendFace';
 import { FriendRow, usd } from './FriendRow';
 
 interface Props {
-  /** What friends have brought. */
   record: Pick<ReturnType<typeof useRecord<EarningsChart>>, 'value' | 'error' | 'reload'>;
   style?: StyleProp<ViewStyle>;
 }
 
 const LOWEST = 226;
-/** Of the days below the chart. */
+/** Height in pixels of the day labels below the chart. */
 const NAMES_HEIGHT = 26;
 
 const fine = (amount: number | undefined = 0) => amount.toFixed(4);
 
-/** What friends have brought on each of the last days. */
+/** Referral earnings per day. */
 export function ReferralEarnings({
   record: { value, error, reload },
   period,
@@ -91,7 +90,7 @@ export function ReferralEarnings({
   );
 }
 
-/** What friends have brought in all, and who has brought most this month. */
+/** Total referral earnings, and the friends who earned most this month. */
 export function Overview({
   record: { value, error, reload },
   friendCount = 0,
@@ -129,7 +128,6 @@ export function Overview({
   );
 }
 
-/** Who came last. */
 export function RecentFriends({ friends }: { friends: readonly Referral[] }) {
   const { t } = useTranslation();
   return (

@@ -13,7 +13,6 @@ import type { Referral } from '@/types/referral';
 import { FriendFilters } from './FriendFilters';
 import { FriendRow } from './FriendRow';
 
-/** Everybody who came with the reader's code. */
 export function ReferralListScreen() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);

@@ -19,7 +19,6 @@ import { WhereToShare } from './WhereToShare';
 
 const NEWEST = { page: 1, limit: 5, sortBy: 'createdAt', order: 'desc' };
 
-/** How to bring friends, who has come, and what that has brought. */
 export function ReferralScreen() {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

@@ -19,11 +19,11 @@ import { Panel } from '../Panel';
 
 interface Props {
   status: ReferralStatus;
-  /** Reads the status anew. */
+  /** Reloads the referral status. */
   onAdded: () => unknown;
 }
 
-/** Whose code the reader came with, or the field for one as long as it can be named. */
+/** The referral code that the user signed up with, or a field to enter one while that is still allowed. */
 export function Relation({ status: { hasReferee, referee, canAddReferral }, onAdded }: Props) {
   const { t } = useTranslation();
   if (hasReferee) {
@@ -70,7 +70,7 @@ function CodeEntry({ onAdded }: Pick<Props, 'onAdded'>) {
       showMessage(message || t('referral.messages.referralCodeAddedSuccessfully'));
       setCode('');
       void onAdded();
-      // The reward is there already.
+      // The reward has already been credited.
       void refreshProfile(api);
     });
   }

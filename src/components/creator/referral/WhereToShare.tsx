@@ -27,7 +27,6 @@ const PLACES = [
   },
 ] as const;
 
-/** Where a code finds friends; folded until somebody asks. */
 export function WhereToShare() {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

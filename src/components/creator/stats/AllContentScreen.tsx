@@ -12,7 +12,6 @@ import { ContentRow } from './ContentRow';
 import { type ContentFilters, FIRST_FILTERS, paramsOf } from './contentFilters';
 import { SortSheet } from './SortSheet';
 
-/** All that a creator has made, by whatever they measure it. */
 export function AllContentScreen() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);

@@ -16,11 +16,10 @@ interface Props {
   item: ContentStats;
   kind: ContentKind;
   rank: number;
-  /** Of a storyline or a character: how often it was heard, too. */
+  /** Also shows how often a storyline or character was listened to. */
   withVoice?: boolean;
 }
 
-/** One of a creator's works, and what has come of it. Storylines and characters open their page. */
 export function ContentRow({ item, kind, rank, withVoice = false }: Props) {
   const { t } = useTranslation();
   const isVoice = kind === 'voice';

@@ -19,7 +19,6 @@ import { Panel } from '../Panel';
 import { type Period, SpanChoice } from '../SpanChoice';
 import { amountIn, engagementOf, fine } from './engagement';
 
-/** What readers did on each of the last days: all of it, or of one kind. */
 export function EngagementCard() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);

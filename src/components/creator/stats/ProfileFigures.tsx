@@ -50,11 +50,10 @@ const AI = [
 ] as const satisfies Tile<string>[];
 
 interface Props {
-  /** Undefined while they are on their way. */
+  /** Undefined while loading. */
   stats: CreatorProfileStats | undefined;
 }
 
-/** What a creator's readers have done, all in all. */
 export function Impact({ stats }: Props) {
   const { t } = useTranslation();
   return (
@@ -68,7 +67,6 @@ export function Impact({ stats }: Props) {
   );
 }
 
-/** What a creator has made, and what the storyteller has made of it. */
 export function Creations({ stats }: Props) {
   const { t } = useTranslation();
   return (
@@ -100,7 +98,7 @@ export function Creations({ stats }: Props) {
 
 const moment = (time: string) => dateText(time, 'DD MMM YYYY h:mm A');
 
-/** Of which days the figures tell, and how fresh they are. */
+/** Period that the figures cover, and when they were last updated. */
 export function Freshness({ stats: { lastUpdated, dateRange } = {} }: Props) {
   const { t } = useTranslation();
   const { from, to } = dateRange ?? {};

@@ -12,7 +12,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** What belongs together among a creator's figures. */
 export const Section = ({ icon, title, subtitle, action, children }: Props) => (
   <View style={styles.section}>
     <View style={styles.head}>
@@ -32,6 +31,6 @@ export const Section = ({ icon, title, subtitle, action, children }: Props) => (
 const styles = StyleSheet.create({
   section: { gap: 12 },
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  // Words that run from right to left stand beside the icon, too.
+  // Keeps right-to-left text beside the icon.
   words: { flex: 1, alignItems: 'flex-start' },
 });

@@ -11,7 +11,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** What the list of a creator's works shows. Nothing changes before it is applied. */
+/** Filters and sorts the list of works; takes effect when applied. */
 export function SortSheet({ filters, onApply, onClose }: Props) {
   const { t } = useTranslation();
   return (

@@ -11,14 +11,14 @@ import { EMPTY_METRIC, signed, trendLook } from './metricRules';
 interface Props {
   icon: keyof typeof Ionicons.glyphMap;
   title: string;
-  /** What it counts, where the title leaves that open. */
+  /** Explains what is counted if the title is not clear enough. */
   about?: string;
-  /** Null for a figure that the server does not have; undefined while it is on its way. */
+  /** Null if the server has no value; undefined while loading. */
   metric: CreatorMetric | null | undefined;
   format?: (total: number) => string;
 }
 
-/** One figure of a creator, and how it goes. */
+/** A creator figure with its trend. */
 export function StatTile({ icon, title, about, metric, format = formatNumber }: Props) {
   const { t } = useTranslation();
   const { total, trend, difference } = metric ?? EMPTY_METRIC;

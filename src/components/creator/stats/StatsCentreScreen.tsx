@@ -21,7 +21,6 @@ import { TopPerformingCard } from './TopPerformingCard';
 
 type Page = 'profile' | 'content';
 
-/** Who plays what somebody has written, and what else comes of it. */
 export function StatsCentreScreen() {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
@@ -49,7 +48,7 @@ export function StatsCentreScreen() {
           value={page}
           onChange={setPage}
           render={key => (
-            // Nothing among the figures takes the focus: the keyboard scrolls them as a whole.
+            // The page has no focusable content, so the scroll view takes focus for keyboard scrolling.
             <ScrollView tabIndex={0} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
               {key === 'content' ? (
                 <Content />

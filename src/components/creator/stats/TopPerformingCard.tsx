@@ -29,7 +29,6 @@ const SECTIONS = [
   { key: 'voices', kind: 'voice', title: 'topPerforming.voices' },
 ] as const;
 
-/** The best of what a creator has made, by whatever they measure it. */
 export function TopPerformingCard() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
@@ -97,7 +96,7 @@ export function TopPerformingCard() {
 interface PlacesProps {
   content: TopContent;
   isVoice: boolean;
-  /** Only one kind was asked for, which needs no heading. */
+  /** Only one kind is shown, so it needs no heading. */
   isAlone: boolean;
 }
 

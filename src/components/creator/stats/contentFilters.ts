@@ -9,13 +9,12 @@ import { dateRangeParams } from '@/helpers/text/dates';
 
 type ContentType = (typeof TOP_PERFORMING_TYPE_OPTIONS)[number]['value'];
 
-/** Which of a creator's works are listed, in which order, and by the figures of which days. */
 export interface ContentFilters {
   type: ContentType;
   sortBy: (typeof TOP_PERFORMING_SORT_BY_OPTIONS | typeof TOP_PERFORMING_VOICE_SORT_BY_OPTIONS)[number]['value'];
   sortOrder: 'desc' | 'asc';
   period: (typeof CONTENT_STATS_PERIOD_OPTIONS)[number];
-  /** Counts for "custom" only. */
+  /** Used only with the period "custom". */
   days: DateRange;
 }
 
@@ -32,7 +31,7 @@ export const FIRST_FILTERS: ContentFilters = {
 export const sortsOf = (type: ContentType) =>
   type === 'voice' ? TOP_PERFORMING_VOICE_SORT_BY_OPTIONS : TOP_PERFORMING_SORT_BY_OPTIONS;
 
-/** Voices are measured by other things than what they speak in. */
+/** Voices have other sort criteria, so changing the type may reset the sorting. */
 export function withType(filters: ContentFilters, type: ContentType): ContentFilters {
   const wasVoice = filters.type === 'voice';
   const isVoice = type === 'voice';
@@ -45,13 +44,12 @@ export const withPeriod = (filters: ContentFilters, period: ContentFilters['peri
   days: period === 'custom' ? filters.days : NO_DAYS,
 });
 
-/** A range of one's own has both its ends. */
+/** A custom period needs a start and an end. */
 export const isComplete = ({ period, days }: ContentFilters) =>
   period !== 'custom' || Boolean(days.startDate && days.endDate);
 
 const DAYS = { week: 7, month: 30, '90days': 90 } as const;
 
-/** What the server is asked for. */
 export function paramsOf({ type, sortBy, sortOrder, period, days }: ContentFilters) {
   const { startDate: dateFrom, endDate: dateTo } = dateRangeParams(days);
   const span = period === 'custom' ? { dateFrom, dateTo } : period === 'all' ? {} : { period: DAYS[period] };

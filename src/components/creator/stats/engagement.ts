@@ -4,7 +4,7 @@ import type { EngagementBreakdown, EngagementKind, EngagementTrends } from '@/ty
 
 const amountOf = (breakdown: EngagementBreakdown | undefined, kind: EngagementKind) => numberOf(breakdown?.[kind]) || 0;
 
-/** What is drawn of an answer: the days, what they come to, and the last of them. */
+/** Chart data, totals and the latest day from the server's response. */
 export function engagementOf({ trends = [], breakdown }: EngagementTrends, kind: EngagementKind | null) {
   const points = trends.map(({ value, label, breakdown: parts }) => ({
     label,
@@ -13,7 +13,7 @@ export function engagementOf({ trends = [], breakdown }: EngagementTrends, kind:
   const sum = points.reduce((total, { value = 0 }) => total + value, 0);
   return {
     points,
-    // Whoever came on several days is still one reader.
+    // A user who was active on several days counts once, so the days can't be added up.
     total: kind === 'users' && breakdown ? amountOf(breakdown, kind) : sum,
     last: points.at(-1)?.value ?? 0,
   };

@@ -4,10 +4,10 @@ import type { CreatorMetric } from '@/types/statistics';
 
 const TOKENS_PER_MILLION = 1_000_000;
 
-/** What a missing figure shows. */
+/** Shown for a missing figure. */
 export const EMPTY_METRIC: CreatorMetric = { total: 0, currentMonth: 0, previousMonth: 0, trend: 0, difference: 0 };
 
-/** Only the sign and the colour tell up from down. */
+/** The trend's number has no sign: icon and colour show the direction. */
 export function trendLook(trend: number) {
   const text = `${Math.abs(trend).toFixed(1)}%`;
   if (trend > 0) return { text, icon: 'trending-up', color: palette.green[650] } as const;

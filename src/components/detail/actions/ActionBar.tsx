@@ -18,9 +18,9 @@ interface Props extends BottomBarArgs {
   icon: ReactNode;
   fill?: GradientColors;
   onPress: () => void;
-  /** Opens the record as it is now from a chat's copy; absent where the reader may not see it. */
+  /** Opens the current record from a chat's copy; missing if the user may not see it. */
   onLiveView?: () => void;
-  /** What a reader of a copy may do next. */
+  /** Next action for a user who views a copy. */
   onward?: ReactNode;
 }
 
@@ -35,7 +35,6 @@ const WORDS = {
   },
 } as const;
 
-/** The page's main button, with like and save beside it. */
 export function ActionBar({ kind, isLiked, isCollected, snapshot, version, onActivity, ...main }: Props) {
   const { t } = useTranslation();
   if (snapshot) {

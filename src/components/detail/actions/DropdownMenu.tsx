@@ -14,22 +14,20 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   onSelect: (key: MenuKey) => void;
-  /** What the menu is for. */
   data: Pick<Partial<DetailRecord>, '_userId' | 'user' | 'pendingRevision' | 'commentsDisabled'>;
-  /** The button under which it opens. */
+  /** Position of the button below which the menu opens. */
   position?: TriggerRect | null;
-  /** What the page can do. Who may do it is known here. */
+  /** Options that the page supports; the menu removes those that the user isn't allowed to use. */
   offered: readonly MenuKey[];
 }
 
-/** What else can be done with a storyline, a character or a creator. */
 export function DropdownMenu({ visible, onClose, onSelect, data, position, offered }: Props) {
   const viewer = useAppSelector(state => state.auth.user);
   const waiting = useRef<MenuKey | null>(null);
 
   const choose = (key: MenuKey) => {
     if (key === 'block' && !viewer) void askToSignIn();
-    // The system's sheet does not open over a menu that is still closing.
+    // iOS doesn't open a system sheet while the menu is closing.
     else if (IS_IOS && OPENS_SHEET.includes(key)) waiting.current = key;
     else onSelect(key);
   };
@@ -82,7 +80,7 @@ const LOOKS: Record<MenuKey, Look> = {
   hide: { icon: <Ionicons name="eye-off-outline" {...size} />, text: 'dropdownMenu.hide' },
   block: { icon: <MaterialIcons name="block" {...size} />, text: 'dropdownMenu.blockCreator' },
 };
-/** What takes back what was done before. */
+/** Labels for options that undo an earlier action. */
 const UNDONE: Partial<Record<MenuKey, Look>> = {
   toggleComments: { ...LOOKS.toggleComments, text: 'dropdownMenu.turnOnComments' },
   block: { icon: <Ionicons name="lock-open-outline" {...size} />, text: 'blockedlist.unblock' },

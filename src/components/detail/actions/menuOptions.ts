@@ -22,7 +22,7 @@ export const isOwner = (viewer: Pick<UserProfile, '_id'> | null, record: Subject
 const isStaff = (viewer: Viewer) =>
   Boolean(viewer?.admin && viewer.adminLevel && viewer.adminLevel > 0 && viewer.adminLevel <= 3);
 
-/** What this viewer may do with a record, out of what the page can do at all. */
+/** Options that the user is allowed to use, out of those that the page supports. */
 export function menuOptions(viewer: Viewer, record: Subject, offered: readonly MenuKey[]): MenuKey[] {
   const own = isOwner(viewer, record);
   const allowed: [MenuKey, boolean][] = [

@@ -16,7 +16,7 @@ interface Props {
   canReceive: boolean;
 }
 
-/** How many gifts something has received, and the way to send one. */
+/** Number of received gifts, with a button to send one. */
 export function GiftButton({ context, received, canReceive }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

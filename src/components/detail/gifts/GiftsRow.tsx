@@ -9,11 +9,10 @@ import type { ReceivedGift } from '@/types/common';
 
 interface Props {
   gifts?: readonly ReceivedGift[];
-  /** Leads to whoever gave them, where there is such a page. */
+  /** Opens the list of senders, if there is one. */
   onPress?: () => void;
 }
 
-/** The gifts that a record has received. */
 export function GiftsRow({ gifts = [], onPress }: Props) {
   const { t } = useTranslation();
   if (!gifts.length) return null;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { lastGiven } from '@/services/wallet/gifts';
 
-/** Called when the reader has sent a gift for what a page shows. */
+/** Calls `onGiven` after the user has sent a gift for the given record. */
 export function useGiftGiven(id: string | undefined, onGiven: () => void) {
   const hear = useEffectEvent(() => {
     if (lastGiven.get() === id) onGiven();

@@ -32,16 +32,16 @@ interface Props {
   ref?: Ref<HeroPager>;
   gallery: readonly HeroGalleryEntry[];
   selected?: HeroGalleryEntry | null;
-  /** The gallery is open: a finger turns its pages. */
+  /** The gallery is open, so a swipe changes the picture. */
   isPaged: boolean;
-  /** Stands in for a video without a still of its own. */
+  /** Shown for videos without a preview image. */
   coverUrl?: string;
-  /** How far the name of a cast member stands above the lower edge. */
+  /** Distance in pixels between the name and the lower edge. */
   nameBottom?: number;
   onSwipe: (position: number) => void;
 }
 
-/** The picture or film at the top of a detail page. It fills its parent. */
+/** Picture or video at the top of a detail page; fills its parent. */
 export function HeroMedia(props: Props) {
   const { gallery, selected, isPaged, coverUrl, nameBottom } = props;
   if (isPaged && gallery.length && !IS_WEB) return <Pager {...props} />;
@@ -50,7 +50,7 @@ export function HeroMedia(props: Props) {
   return IS_WEB ? <Turned {...props}>{page}</Turned> : page;
 }
 
-/** In a browser, which has no pager for a mouse, a swipe or a drag asks for the picture beside the one that is shown. */
+/** Browsers have no pager for the mouse, so a swipe or drag changes the picture. */
 function Turned({ gallery, selected, onSwipe, children }: Props & { children: ReactNode }) {
   const [x] = useState(() => new Animated.Value(0));
   const turn = useLatest((dx: number) => {
@@ -66,7 +66,7 @@ function Turned({ gallery, selected, onSwipe, children }: Props & { children: Re
     return PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dx) > SLOP && Math.abs(dx) > Math.abs(dy),
       onPanResponderTerminationRequest: () => false,
-      // Beside it nothing is drawn yet: the picture gives way, and no more.
+      // The next picture is not rendered yet, so the current one only moves a little.
       onPanResponderMove: (_, { dx }) => x.setValue(dx / 4),
       onPanResponderRelease: (_, { dx }) => end(dx),
       onPanResponderTerminate: () => end(0),
@@ -84,7 +84,7 @@ function Turned({ gallery, selected, onSwipe, children }: Props & { children: Re
 }
 
 const SLOP = 10;
-/** So far a hand has to go for the next picture, in pixels. */
+/** Minimum distance in pixels to change the picture. */
 const TURN = 40;
 
 function Pager({ ref, gallery, selected, coverUrl, nameBottom, onSwipe }: Props) {
@@ -117,7 +117,7 @@ function Pager({ ref, gallery, selected, coverUrl, nameBottom, onSwipe }: Props)
         </View>
       )}
       onMomentumScrollEnd={settle}
-      // A drag that ends at rest has no momentum to end.
+      // A drag that ends without momentum triggers no momentum event.
       onScrollEndDrag={event => {
         if (!event.nativeEvent.velocity?.x) settle(event);
       }}
@@ -129,7 +129,7 @@ function Pager({ ref, gallery, selected, coverUrl, nameBottom, onSwipe }: Props)
 export const positionOf = (gallery: readonly HeroGalleryEntry[], entry: HeroGalleryEntry | null | undefined) =>
   gallery.findIndex(({ _id }) => _id === entry?._id);
 
-/** What has a beginning and a sound is played; covers and loops only move. */
+/** Real videos get player controls; loops and animated covers don't. */
 export const isVideo = ({ _id, type, url, isLoop }: HeroGalleryEntry) =>
   type === 'video' && Boolean(url) && !isLoop && _id !== 'video-cover';
 
@@ -164,7 +164,7 @@ const Page = ({
   </>
 );
 
-/** Whoever comes from its card keeps the small picture in sight until the large one has come. */
+/** Shows the card's small picture until the large one has loaded. */
 function Seen({ entry }: { entry: HeroGalleryEntry }) {
   const [seen] = useState(() => pressedCover(entry.url, entry.cover?.url));
   if (!seen) return null;

@@ -19,13 +19,12 @@ interface TogglesProps {
   updateState: (change: Partial<DetailPageState>) => void;
 }
 
-/** Open and close what lies under the hero; one panel takes the place of the other. */
+/** Buttons for the gallery and the appearances; only one of them is open at a time. */
 export function PanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, state, updateState }: TogglesProps) {
   const { t } = useTranslation();
   const open = openPanel(state);
   const toggle = (panel: 'media' | 'loadout') => () =>
     updateState(open === panel ? { isGalleryVisible: false } : { isGalleryVisible: true, galleryMode: panel });
-  // The numbers as they are to be seen, one after the other.
   const figures = hiddenCount > 0 ? `${galleryCount}, ${hiddenCount}` : galleryCount;
   const whole =
     hiddenCount > 0
@@ -80,7 +79,6 @@ const Toggle = (props: { isOpen: boolean; label: string; onPress: () => void; ch
   </Press>
 );
 
-/** What the selected picture is, and what it shows. */
 export function MediaDescription({ entry, kind }: { entry?: HeroGalleryEntry | null; kind: DetailKind }) {
   const { t } = useTranslation();
   const { compositionType = '', type } = entry ?? {};
@@ -107,7 +105,7 @@ interface LoadoutProps {
   onSelect: (entry: MediaEntry) => void;
 }
 
-/** The outfits and forms of a character, the usual one with a star. */
+/** Appearances of a character; a star marks the default. */
 export function LoadoutPanel({ entries, defaultId = entries[0]?._id, selectedId, onSelect }: LoadoutProps) {
   const { t } = useTranslation();
   return (

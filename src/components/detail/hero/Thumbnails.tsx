@@ -23,7 +23,6 @@ export interface ThumbnailStrip {
   show: (position: number) => void;
 }
 
-/** The gallery as a strip under the hero. */
 export function GalleryThumbnailList({ ref, gallery, selected, onSelect }: Props & { ref?: Ref<ThumbnailStrip> }) {
   const list = useRef<FlatList<HeroGalleryEntry>>(null);
   useImperativeHandle(ref, () => ({
@@ -56,7 +55,6 @@ export function GalleryThumbnailList({ ref, gallery, selected, onSelect }: Props
   );
 }
 
-/** The gallery as a grid, where there is a mouse to reach for any of it. */
 export const GalleryGrid = ({ gallery, selected, onSelect }: Props) => (
   <ScrollView style={styles.box} contentContainerStyle={styles.grid}>
     {gallery.map((item, index) => (

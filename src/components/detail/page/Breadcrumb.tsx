@@ -8,7 +8,6 @@ export interface Crumb {
   onPress?: () => void;
 }
 
-/** The way to a page through the pages that it belongs to. */
 export const Breadcrumb = ({ crumbs }: { crumbs: readonly Crumb[] }) => (
   <View style={styles.row}>
     {crumbs.map(({ label, onPress }, i) => (

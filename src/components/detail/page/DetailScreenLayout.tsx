@@ -28,7 +28,7 @@ import { PageHead } from './PageHead';
 import { useDetailScroll } from './useDetailScroll';
 import { WideDetail } from './WideDetail';
 
-/** The page of a storyline or a character: where everything stands, and what moves. The page itself knows what it shows. */
+/** Layout of a detail page for storylines and characters; the page itself provides the content. */
 export function DetailScreenLayout(props: DetailLayoutProps) {
   const { t } = useTranslation();
   const { data, type, isInitialLoading, renderSkeleton, searchError, fetchData } = props;

@@ -18,10 +18,10 @@ import type { CommentsPlace, useDetailScroll } from './useDetailScroll';
 type Slot = () => ReactNode;
 
 export interface DetailLayoutProps {
-  /** Without it the page says why there is nothing to show. */
+  /** Null shows why there is no record. */
   data: DetailRecord | null;
   type: DetailKind;
-  /** The page is read again. */
+  /** The page is being reloaded. */
   loading: boolean;
   isInitialLoading: boolean;
   searchError?: string | null;
@@ -31,7 +31,7 @@ export interface DetailLayoutProps {
   fetchData: (isFirst: true) => void;
   onRefresh: () => void;
   onBackPress: () => void;
-  /** What the options menu can do here. */
+  /** Options that the page supports. */
   menu: readonly MenuKey[];
   onMenuSelect: (key: MenuKey) => void;
   onActivity: (type: ActivityType) => void;
@@ -44,31 +44,31 @@ export interface DetailLayoutProps {
   renderBadges?: Slot;
   renderBeforeDescription?: Slot;
   renderAfterDescription?: Slot;
-  /** What there is to read at once, below the title. */
+  /** Text shown directly below the title. */
   renderOpening?: Slot;
   renderAccordions?: Slot;
-  /** Below the hero, where there are two columns. */
+  /** Shown below the hero in the layout with two columns. */
   renderAboveComments?: Slot;
   renderBottomBar: (args: BottomBarArgs) => ReactNode;
   renderModals?: Slot;
   renderHiddenComponents?: Slot;
   renderSkeleton?: Slot;
-  /** Any text: the page is a preview. */
+  /** Any value marks the page as a preview. */
   preview?: string;
   draftView?: boolean;
   breadcrumb?: readonly Crumb[];
   seoProps?: PageHeadProps;
 }
 
-/** The pieces of a page, for either of its two arrangements. */
+/** Parts of the page that both layouts use. */
 export interface DetailPieces {
   ambience?: string | null;
   topBar: ReactNode;
   media: ReactNode;
   isPanelOpen: boolean;
-  /** To the picture before and after the one that is shown. */
+  /** Show the previous or next picture. */
   steps: { previous?: () => void; next?: () => void };
-  /** Some of them are films, with controls at their lower edge. */
+  /** Some entries are videos, with controls at the lower edge. */
   hasFilms: boolean;
   toggles: ReactNode;
   panel: ReactNode;

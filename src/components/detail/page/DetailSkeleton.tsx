@@ -27,13 +27,13 @@ import { HeroFade } from './NarrowDetail';
 interface Props {
   onBackPress: () => void;
   preview?: boolean;
-  /** Holds the place of the cast, where the page has one. */
+  /** Placeholder for the cast, if the page has one. */
   cast?: ReactNode;
 }
 
 /**
- * Holds the place of a detail page that is read for the first time. The way back works already, and whoever has pressed a card
- * finds its picture and its words where the page will have them.
+ * Placeholder for a page that loads for the first time. It already shows the picture and title from the pressed card,
+ * and the back button works.
  */
 export function DetailSkeleton({ onBackPress, preview = false, cast }: Props) {
   const { t } = useTranslation();
@@ -195,7 +195,7 @@ const styles = StyleSheet.create({
     borderColor: palette.coolGrayAlpha[12],
     backgroundColor: palette.blueGray[875],
   },
-  // Nothing moves when the page comes.
+  // Matches the loaded page, so that the content doesn't move.
   known: { marginTop: 5, marginHorizontal: 12 },
   narrowKnown: { marginTop: 18 },
   stats: {

@@ -9,17 +9,16 @@ import { palette } from '@/constants/palette';
 
 interface Props {
   onBackPress: () => void;
-  /** Without it there is nothing more to offer. */
+  /** Missing if there are no further options. */
   onMorePress?: () => void;
-  /** The button whose place the menu asks for. */
+  /** The menu opens below this button. */
   moreRef?: Ref<View>;
-  /** Says that the page is not shown as everybody sees it. */
+  /** Marks a page that other users don't see like this, such as a preview. */
   label?: string;
-  /** Lies in a card, below any status bar. */
+  /** For use inside a card, without space for a status bar. */
   compact?: boolean;
 }
 
-/** Lies over the hero of a detail page: the way back, and what else can be done. */
 export function DetailTopBar({ onBackPress, onMorePress, moreRef, label, compact = false }: Props) {
   const { t } = useTranslation();
   return (

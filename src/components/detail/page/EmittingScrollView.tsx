@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useScrollEmitter } from '@/components/layout/ScrollProvider';
 
-/** Tells everything on its page that follows its scrolling, then whoever placed it. */
+/** Informs all components that follow the page's scrolling, then calls `onScroll`. */
 export function EmittingScrollView({ onScroll, ...props }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const emit = useScrollEmitter();
   return (

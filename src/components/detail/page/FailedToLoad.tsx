@@ -12,12 +12,11 @@ import { gradients, palette } from '@/constants/palette';
 
 interface Props {
   searchError?: string | null;
-  /** Loads the page again, as on its first opening. */
+  /** Loads the page again as if it were opened for the first time. */
   fetchData: (isFirst: true) => void;
   onBackPress: () => void;
 }
 
-/** Stands in for a page whose record could not be loaded. */
 export function FailedToLoad({ searchError, fetchData, onBackPress }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();

@@ -8,13 +8,12 @@ import type { DetailLayoutProps, DetailPieces } from './DetailScreenLayout.types
 import { EmittingScrollView } from './EmittingScrollView';
 import { useKeyboardShown } from './useKeyboardShown';
 
-/** One column, out of the lower edge of the hero. */
 export function NarrowDetail({ layout, pieces }: { layout: DetailLayoutProps; pieces: DetailPieces }) {
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useKeyboardShown();
   const { isPanelOpen, scroll } = pieces;
   return (
-    // What the page is for comes first for those who go through it, and stands at its foot.
+    // Reversed order: screen readers and the keyboard reach the main button first, although it is shown at the bottom.
     <View style={styles.upwards}>
       {!isKeyboardShown && (
         <View style={[styles.bottomBar, { paddingBottom: Math.max(bottom, 10) }]}>
@@ -61,11 +60,11 @@ export function NarrowDetail({ layout, pieces }: { layout: DetailLayoutProps; pi
   );
 }
 
-/** The hero goes over into the page below it. */
+/** Fades the hero into the page below. */
 export const HeroFade = () => <View style={styles.fade} />;
 
 const OVERLAP = 120;
-/** The last line ends above the music, which waits in the margin. */
+/** Space in pixels for the music button below the last line. */
 const END = 50;
 
 const [fadeColours, fadeStops] = [gradients.fadeToNavy900, gradients.fadeToNavy900Locations];
@@ -83,7 +82,7 @@ const styles = StyleSheet.create({
   inset: { paddingHorizontal: 12 },
   buttons: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, marginBottom: 10 },
   badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  // No line of text is cut through by the bar, which lies above the page for it.
+  // Fades out the text above the bar, so that no line is cut.
   end: {
     position: 'absolute',
     right: 0,

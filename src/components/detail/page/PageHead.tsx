@@ -5,5 +5,5 @@ export interface PageHeadProps {
   url?: string;
 }
 
-/** Only a page in a browser has a head. */
+/** Only web pages have a document head. */
 export const PageHead = (_head: PageHeadProps) => null;

@@ -3,12 +3,12 @@ import { useEffect } from 'react';
 import { SITE_NAME } from '@/config/platform';
 import type { PageHeadProps } from './PageHead';
 
-/** Titles the window after what the page shows, and tells others what to show of a link to it. */
+/** Sets the document title and the metadata for link previews. */
 export function PageHead({ title = '', description = '', image = '', url = '' }: PageHeadProps) {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!title || !isFocused) return;
-    // The frame titles the window after the path, which has changed just now.
+    // The router sets the title after each change of address, so this one is set later.
     const timer = setTimeout(() => {
       document.title = title;
     });

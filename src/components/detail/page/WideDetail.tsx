@@ -23,17 +23,16 @@ import { RoundButton } from './DetailTopBar';
 import { EmittingScrollView } from './EmittingScrollView';
 import { useKeyboardShown } from './useKeyboardShown';
 
-/** Two columns below the navigation: what there is to see, and what there is to read. */
 export function WideDetail({ layout, pieces }: { layout: DetailLayoutProps; pieces: DetailPieces }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useKeyboardShown();
   const { scroll, steps, hasFilms: hasVideos, columnWidth } = pieces;
-  // They stay where they are from one picture to the next.
+  // The buttons keep their position while the pictures change.
   const stepPlace = [styles.step, hasVideos && styles.raised];
   const { windowHeight } = useLayoutContext();
   const [leftHeight, setLeftHeight] = useState(0);
-  // The shorter column stays in sight with its end, while the other is read on.
+  // The shorter column stays visible while the user scrolls through the longer one.
   const staying = webStyle({ position: 'sticky', top: Math.min(HEADER + GAP, windowHeight - leftHeight - GAP) });
   return (
     <>
@@ -135,7 +134,7 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: DETAIL_DESKTOP_COLUMN_GAP },
   left: { flexBasis: DETAIL_DESKTOP_HERO_WIDTH, flexShrink: 1, minWidth: 260, gap: 16 },
   right: { flexBasis: 400, flexGrow: 1, flexShrink: 1, minWidth: 400 },
-  // On one line with what stands above and below.
+  // Aligned with the content above and below.
   inset: { marginHorizontal: 12 },
   card: {
     overflow: 'hidden',
@@ -145,7 +144,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[875],
     boxShadow: `0 24px 64px ${palette.blackAlpha[60]}`,
   },
-  // What stands there keeps away from the edge of a phone; here it ends with the card.
+  // These components have a margin for phones, which is removed here.
   belowCard: { gap: 16, marginHorizontal: -12 },
   hero: { aspectRatio: 3 / 4, overflow: 'hidden' },
   step: { position: 'absolute', bottom: 12, zIndex: 2 },
@@ -171,7 +170,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     pointerEvents: 'box-none',
   },
-  // No line of text is cut through by the bar.
+  // Fades out the text above the bar, so that no line is cut.
   fade: {
     height: 36,
     marginBottom: -16,
@@ -185,7 +184,7 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: 16,
     paddingTop: 10,
-    // Down to the edge and solid: no text passes behind or below it.
+    // Opaque down to the edge, so that no text shows behind or below the bar.
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     borderWidth: 1,

@@ -5,20 +5,20 @@ import type { ScrollEvent } from '@/components/layout/ScrollProvider';
 const NEAR_END = 250;
 const REST_MS = 800;
 const ABOVE_COMMENT = 100;
-/** What is still loading above the comments pushes them away: so long the page follows them. */
+/** Content above the comments may still load and move them, so the page keeps following them for this time. */
 const FOLLOW_MS = 4000;
 const STILL_MS = 350;
 
-/** What the comments of a page may ask of the page around them. */
+/** What the comments need from the surrounding page. */
 export interface CommentsPlace {
-  /** Brings a place in the window, such as that of one comment, near the top of the page. */
+  /** Scrolls a vertical position in the window, such as that of a comment, near the top. */
   onRequestScrollToY: (y: number) => void;
   layoutScrollToComments: () => void;
-  /** Called whenever the reader comes near the end of the page; the newest function counts. */
+  /** The function is called whenever the user nears the end of the page; a new one replaces the last. */
   onRegisterLoadMore: (loadMore: () => void) => void;
 }
 
-/** Moves a detail page to its comments, and has them grow before the reader reaches their end. */
+/** Scrolls a detail page to its comments, and loads more comments before the user reaches the end. */
 export function useDetailScroll() {
   const page = useRef<ScrollView>(null);
   const comments = useRef<View>(null);
@@ -39,7 +39,7 @@ export function useDetailScroll() {
     clearTimeout(still.current);
     if (Date.now() < followUntil.current) still.current = setTimeout(showComments, STILL_MS);
   }
-  /** Whoever scrolls by themselves is not pulled back. */
+  /** Stops automatic scrolling as soon as the user scrolls. */
   const letGo = () => {
     followUntil.current = 0;
     clearTimeout(still.current);
@@ -63,7 +63,7 @@ export function useDetailScroll() {
     },
   };
 
-  /** At the end of a page nothing scrolls any more: who comes too early is asked again a little later. */
+  /** At the end of a page there are no more scroll events, so a request that comes too early is repeated later. */
   function askNearEnd() {
     const { offset, height, content } = seen.current;
     clearTimeout(later.current);
@@ -86,7 +86,7 @@ export function useDetailScroll() {
     askNearEnd();
   }
 
-  // Only a browser has a wheel.
+  // Only browsers have wheel events.
   const handlers = { onScroll, onContentSizeChange, onTouchStart: letGo, onWheel: letGo };
   return { page, comments, place, handlers };
 }

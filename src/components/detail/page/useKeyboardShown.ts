@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { IS_IOS } from '@/constants/platform';
 
-/** Whether the keyboard covers a part of the screen, or is about to. */
+/** Whether the keyboard is open or about to open. */
 export function useKeyboardShown() {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

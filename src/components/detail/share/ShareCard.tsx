@@ -19,10 +19,10 @@ interface Props {
   record: Partial<DetailRecord>;
 }
 
-/** The tall card of a character is a little shorter than its ratio: it has less to say. */
+/** In pixels. The character's tall card is shorter than its ratio, because it has less text. */
 const HEIGHTS = { character: { '9x16': 680, '4x5': 500 }, storyline: { '9x16': 711, '4x5': 500 } } as const;
 
-/** A storyline or a character as a picture that can be handed on. */
+/** A storyline or character as a picture to share. */
 export function ShareCard({ kind, shape, record }: Props) {
   const { t } = useTranslation();
   const card = shareCardOf(kind, record, t);
@@ -102,7 +102,7 @@ const Counts = ({ counts }: Pick<Card, 'counts'>) => (
   </View>
 );
 
-/** Where the application is to be had, in editions that the stores have. */
+/** Names the app stores, in editions that are available there. */
 function StoreLine({ text, size }: { text: string; size: number }) {
   const { t } = useTranslation();
   if (!SITE.appDownloads) return null;

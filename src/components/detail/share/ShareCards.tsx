@@ -9,7 +9,7 @@ import type { ShareCardsProps } from './ShareCards.types';
 const SHAPES: readonly CardShape[] = ['9x16', '4x5'];
 const SETTLE_MS = 100;
 
-/** The picture cards of a page, drawn out of sight so that their pictures are there when one is asked for. */
+/** Renders the share cards off screen, so that their images are loaded before the user shares one. */
 export function ShareCards({ ref, ...card }: ShareCardsProps) {
   const frames = useRef<Partial<Record<CardShape, ViewShotRef | null>>>({});
   useImperativeHandle(ref, () => ({

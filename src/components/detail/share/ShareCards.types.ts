@@ -3,7 +3,7 @@ import type { CardShape } from '@/services/detail/sharing';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 
 export interface CardCamera {
-  /** Draws a card into a file of this device and answers where that lies. */
+  /** Renders a card into a local file and returns its address. */
   capture: (shape: CardShape) => Promise<string>;
 }
 

@@ -1,4 +1,4 @@
 import type { ShareCardsProps } from './ShareCards.types';
 
-/** A browser shares no pictures that the application has drawn. */
+/** Sharing rendered pictures is not supported in browsers. */
 export const ShareCards = (_props: ShareCardsProps) => null;

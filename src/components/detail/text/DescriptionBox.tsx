@@ -13,11 +13,10 @@ interface Props {
   data: DetailRecord;
   kind: DetailKind;
   isWide: boolean;
-  /** No more is known yet than stands on its card. */
+  /** Only the data from the record's card has loaded so far. */
   isCard?: boolean;
 }
 
-/** What the record is called and what it is about, in a frame of light. */
 export function DescriptionBox({ data, kind, isWide, isCard = false }: Props) {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
@@ -40,7 +39,7 @@ export function DescriptionBox({ data, kind, isWide, isCard = false }: Props) {
   );
 }
 
-/** Light that catches two corners: a ring that is as bright all around would look like a field that somebody is writing in. */
+/** Bright in two corners only, because an evenly bright border looks like a focused text field. */
 const DUSK = [palette.blueAlpha[70], palette.blueAlpha[12], palette.salmonAlpha[10], palette.salmonAlpha[60]] as const;
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ interface Props extends Omit<ViewProps, 'children'> {
   children?: ReactNode;
   contentStyle?: StyleProp<ViewStyle>;
   borderRadius?: number;
-  /** Thickness of the ring. */
+  /** Border width in pixels. */
   padding?: number;
   gradientColors?: GradientColors;
   gradientStart?: LinearGradientPoint;
@@ -16,7 +16,7 @@ interface Props extends Omit<ViewProps, 'children'> {
   innerBackgroundColor?: string;
 }
 
-/** A box in a ring of light. */
+/** A box with a gradient border. */
 export const GradientBorderBox = ({
   children,
   contentStyle,

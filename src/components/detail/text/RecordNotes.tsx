@@ -20,7 +20,6 @@ interface Props {
   record: Pick<DetailRecord, '_userId' | 'advancedMode' | 'secretMode' | 'languageCode'>;
 }
 
-/** What somebody should know about the text that they read. */
 export function RecordNotes({ kind, record }: Props) {
   const { t, i18n } = useTranslation();
   const viewer = useAppSelector(({ auth }) => auth.user);

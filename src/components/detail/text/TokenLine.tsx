@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { formatCompactNumber } from '@/helpers/text/format';
 
-/** How much of the storyteller's memory something takes. */
 export const TokenLine = ({ label, tokens, isTotal }: { label: string; tokens: number; isTotal?: boolean }) => (
   <View style={[styles.row, isTotal && styles.total]}>
     <Text style={[styles.label, isTotal && styles.bold]}>{label}</Text>

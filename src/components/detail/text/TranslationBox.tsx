@@ -7,7 +7,7 @@ import { timeAgo } from '@/helpers/text/dates';
 import { startCase } from '@/helpers/text/words';
 import type { Storyline } from '@/types/storyline';
 
-/** How far the translation of a record has come; nothing once it is done. */
+/** Progress of a record's translation; renders nothing once it is complete. */
 export function TranslationBox({ progress: run }: { progress: Storyline['translationProgress'] }) {
   const { t } = useTranslation();
   if (!run || run.status === 'completed') return null;

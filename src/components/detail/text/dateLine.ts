@@ -4,7 +4,6 @@ import type { DetailKind, DetailRecord } from '@/types/detailPage';
 
 type Dated = Pick<DetailRecord, 'publishedAt' | 'createdAt' | 'editedAt' | 'version'>;
 
-/** Since when a record can be read, and when it was last worked on. */
 export function dateLine({ publishedAt, createdAt, editedAt, version }: Dated, kind: DetailKind, t: TFunction) {
   const day = (date: string | undefined) => formatDetailDate(date, t);
   const rest = { updatedDate: day(editedAt), version };

@@ -40,7 +40,7 @@ const picture = (name: string, source: ImageProps['source'], options?: Partial<I
   />
 );
 
-/** Each is made of what has once brought the platform's own code down; the last one has not. */
+/** Each case has once crashed a native library, except the last. */
 const CASES: Record<string, Case> = {
   gradient: {
     label: height => `gradient ${height}pt tall`,
@@ -74,7 +74,7 @@ const CASES: Record<string, Case> = {
   pagerStatic: { label: 'static pager (no churn) - render sanity', Content: () => <Pages ids={[0, 1, 2, 3]} /> },
 };
 
-/** Brings the platform's own code down, on purpose. A link may name what is to be tried. */
+/** Crashes native code on purpose, to test crash reports. The address may name the case. */
 export const CrashRepro = () => (envConfig.production ? <StaffOnly>{<Cases />}</StaffOnly> : <Cases />);
 
 function Cases() {

@@ -2,14 +2,14 @@ import { createObservable } from '@/helpers/flow/observable';
 
 const TICK_MS = 100;
 
-/** What a few pages become: many where they are few, fewer where they are many, always at the page that is looked at. */
+/** Adds pages if there are few, removes some if there are many, and keeps the current position. */
 export function churned(pages: readonly number[], position: number, nextId: () => number) {
   if (pages.length > 5) return pages.toSpliced(Math.max(0, Math.min(position - 1, pages.length - 3)), 3);
   const id = nextId();
   return pages.toSpliced(Math.min(position, pages.length), 0, id, id + 1000, id + 2000, id + 3000);
 }
 
-/** Adds and removes pages at varying moments, so that some of them fall into a swipe. */
+/** Adds and removes pages at irregular intervals, so that some changes happen during a swipe. */
 export function createChurn(log: (what: string, details: object) => void) {
   const pages = createObservable<readonly number[]>([0, 1, 2, 3, 4, 5, 6, 7]);
   let position = 0;

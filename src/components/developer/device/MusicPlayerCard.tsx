@@ -19,7 +19,6 @@ const clock = (seconds: number | undefined) =>
     ? `${Math.floor(seconds! / 60)}:${String(Math.floor(seconds! % 60)).padStart(2, '0')}`
     : '0:00';
 
-/** The application's own player with a list of samples, to see whether the lock screen keeps up with it. */
 export function MusicPlayerCard({ report: { log, addResult } }: { report: Report }) {
   const { queue, isPlaying, repeatMode, shuffle } = useAppSelector(selectPlayer);
   const track = useAppSelector(selectCurrentTrack);

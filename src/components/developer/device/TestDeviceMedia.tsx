@@ -15,7 +15,6 @@ const ROWS = {
   ram: 'RAM (expo-device)',
 };
 
-/** How loud, how connected and how big this device is, and whether its music follows from outside. */
 export function TestDeviceMedia() {
   const { report, results, lines } = useReport();
   const [tests] = useState(() => createDeviceTests(deviceFacts, report, Platform.OS));

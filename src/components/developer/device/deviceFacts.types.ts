@@ -1,18 +1,18 @@
 export interface Network {
   type: string;
   isConnected: boolean;
-  /** Of mobile data. */
+  /** Generation of the mobile network. */
   generation?: string;
   isMetered?: boolean;
 }
 
-/** What a device tells of itself. What it does not tell is thrown. */
+/** Each function throws if the device doesn't provide the value. */
 export interface DeviceFacts {
   /** From 0 to 1. */
   volume: () => Promise<number>;
   watchVolume: (changed: (volume: number) => void) => () => void;
   network: () => Promise<Network>;
   layout: () => Promise<{ name: string; model: string | null }>;
-  /** In bytes; null for what is not known. */
+  /** In bytes; null if unknown. */
   memory: () => Promise<{ total: number | null; used: number | null }>;
 }

@@ -2,10 +2,10 @@ import { nameBrowser } from '@/helpers/device/browserName';
 import { getDeviceType } from '@/helpers/look/layout';
 import type { DeviceFacts } from './deviceFacts.types';
 
-/** Not every browser tells this much. */
+/** Not all browsers support these properties. */
 interface Telling {
   connection?: { type?: string; effectiveType?: string; saveData?: boolean };
-  /** In GB, roughly. */
+  /** Approximate, in GB. */
   deviceMemory?: number;
 }
 

@@ -10,7 +10,6 @@ export function formatBytes(bytes: number | null | undefined) {
   return bytes >= GB ? `${(bytes / GB).toFixed(2)} GB` : `${Math.round(bytes / MB)} MB`;
 }
 
-/** Asks the device what it is and how it stands. What it does not tell fails by itself. */
 export function createDeviceTests(facts: DeviceFacts, report: Report, platform: string) {
   const { log, addResult } = report;
   let stopListening: (() => void) | undefined;

@@ -16,7 +16,7 @@ interface Song {
   genres: readonly string[];
   isVocal: boolean;
   prompt: string;
-  /** Two recordings: the name of the file, and its length in seconds. */
+  /** Two recordings, each with its file name and length in seconds. */
   takes: readonly (readonly [file: string, seconds: number])[];
 }
 
@@ -95,7 +95,6 @@ const SONGS: readonly Song[] = [
   },
 ];
 
-/** What the player is tried with: each song in both of its recordings. */
 export const SAMPLE_TAKES: readonly SampleTake[] = SONGS.flatMap(({ slug, title, by, takes, genres, ...song }) =>
   takes.map(([file, duration], i) => ({
     ...song,

@@ -17,14 +17,14 @@ type Axis = (typeof AXES)[number];
 type Triple = Record<Axis, number>;
 
 const NOWHERE: Triple = { x: 0, y: 0, z: 0 };
-/** Radians: for a press, and for each pixel of a drag. */
+/** In radians, per press and per pixel of a drag. */
 const STEP = 0.1;
 const PER_PIXEL = 0.01;
 
 const written = (triple: Triple, digits: number, unit = '') =>
   AXES.map(axis => `${axis.toUpperCase()}: ${triple[axis].toFixed(digits)}${unit}`).join(', ');
 
-/** Finds out how the twenty-sided die has to lie: it is turned by hand, and its angles are read off. */
+/** Tool for finding the rotation of the twenty-sided die for each number. */
 export function DiceCalibration() {
   const die = useRef<Object3D>(null);
   const dragged = useRef<{ x: number; y: number }>(null);

@@ -13,7 +13,6 @@ import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 import { useTable } from './useTable';
 
-/** One die that fills the screen. */
 export function DiceRoller() {
   const { bottom } = useSafeAreaInsets();
   const die = useRef<DiceViewHandle>(null);
@@ -60,7 +59,7 @@ interface Moment {
   ground: string;
 }
 
-/** How the two numbers are told that everybody waits for. */
+/** Messages for the highest and the lowest number. */
 const GREAT_MOMENTS: Partial<Record<number, Moment>> = {
   20: {
     cry: 'NATURAL 20!',

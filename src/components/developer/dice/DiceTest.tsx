@@ -20,7 +20,7 @@ const DICE = [
 ] as const;
 type Die = (typeof DICE)[number];
 
-/** Every die of the application: thrown by chance, or so that it shows a certain number. */
+/** Tests all dice, with random or fixed results. */
 export function DiceTest() {
   const [die, setDie] = useState<Die>(DICE[0]);
   const { bottom } = useSafeAreaInsets();

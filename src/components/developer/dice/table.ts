@@ -3,17 +3,17 @@ import { createObservable } from '@/helpers/flow/observable';
 
 interface Options {
   faces: number;
-  /** Without a die to be seen, a number is drawn all the same. */
+  /** Draws a number even if no die is rendered. */
   drawsAnyway?: boolean;
   random?: () => number;
 }
 
 export type Table = ReturnType<typeof createTable>;
 
-/** A throw has ended by then, whatever has become of the die. */
+/** A throw ends after this time, even if the animation didn't finish. */
 const LONGEST_MS = 4000;
 
-/** Where a die is thrown: one throw after the other, and each of them ends. */
+/** Runs one throw at a time, and guarantees that each one ends. */
 export function createTable({ faces, drawsAnyway = false, random = Math.random }: Options) {
   const state = createObservable({ isReady: false, hasFailed: false, isRolling: false, result: null as number | null });
   const change = (changes: Partial<ReturnType<typeof state.get>>) => state.set({ ...state.get(), ...changes });

@@ -27,7 +27,7 @@ const OPTIONS = [
 const BARS = [12, 24, 8, 30].map(value => ({ value }));
 const CELLS = [1, 2, 3, 4, 5, 6];
 
-/** What the platform draws, one below the other. It is also what the capture takes a picture of. */
+/** Native views for the self-test; also the content of its screenshot. */
 export function NativeViews({ ref, onNativePress }: { ref: Ref<View>; onNativePress: () => void }) {
   const player = useVideoPlayer(SAMPLE_VIDEO, video => {
     video.loop = true;

@@ -34,7 +34,6 @@ const SCENES = {
   glbLoader: { title: 'GLB Model', place: placeModel, done: 'GLB loaded' },
 } as const;
 
-/** Something that turns, for as long as it is shown. The first picture of it is the result. */
 export function SceneView({ test, report: { log, addResult } }: { test: keyof typeof SCENES; report: Report }) {
   const { title, place, done } = SCENES[test];
   async function furnish(stage: Stage) {

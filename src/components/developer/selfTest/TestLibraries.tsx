@@ -36,7 +36,6 @@ const ACTIONS = [
   ['Age range', 'ageRangeRequest', 'btn-age-range'],
 ] as const;
 
-/** Tries everything of the device that the application relies on, and tells what it has found. */
 export const TestLibraries = () => (
   <StaffOnly>
     <SelfTest />

@@ -1,4 +1,4 @@
-/** Tries one thing: answers what it has found, and throws what is wrong. */
+/** Runs one test. Returns the result, or throws the error. */
 export type Check = (log: (line: string) => void) => string | Promise<string>;
 
 const failing =
@@ -7,7 +7,7 @@ const failing =
     throw new Error(reason);
   };
 
-/** Told where the application has no use for a thing, and was built without it. */
+/** Result for features that the application was built without. */
 export const notPart = failing('not part of this application');
 export const notOnWeb = failing('not available on web');
 

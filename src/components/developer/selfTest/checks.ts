@@ -26,7 +26,7 @@ const SOUND_MS = 10_000;
 
 const sha256 = (text: string) => Crypto.digestStringAsync(Crypto.CryptoDigestAlgorithm.SHA256, text);
 
-/** The same on every platform. What differs stands in `deviceChecks`. */
+/** Tests that are the same on all platforms; the others are in `deviceChecks`. */
 export const checks = {
   async crypto(log) {
     log('Testing Crypto...');
@@ -51,7 +51,7 @@ export const checks = {
     player.release();
     return 'createVideoPlayer OK';
   },
-  /** The application's clips never throw: whether they work is seen by what they load. */
+  /** Audio clips never throw, so the test checks what they have loaded. */
   audioPlayer: () =>
     new Promise<string>((resolve, reject) => {
       const timer = setTimeout(() => reject(new Error('nothing loaded within 10s')), SOUND_MS);
@@ -68,7 +68,7 @@ export const checks = {
     expect((await generateVideoThumbnail({ uri: SAMPLE_VIDEO }))?.uri, 'no uri returned');
     return 'thumbnail generated';
   },
-  /** Any answer counts, as long as it is one of the server's: what fails on the way has no status. */
+  /** Any response of the server counts as success; network errors have no status. */
   sse: () =>
     new Promise<string>((resolve, reject) => {
       const end = (settle: () => void) => {

@@ -15,7 +15,7 @@ import { VolumeManager } from 'react-native-volume-manager';
 import { pushFacility } from '@/config/notification';
 import { type Check, expect, notPart } from './check';
 
-/** What a phone has to show; the browser's own stand beside this file. */
+/** Tests for phones; those for browsers are in the `.web` file. */
 export const deviceChecks = {
   async secureStore(log) {
     log('Testing SecureStore...');
@@ -44,7 +44,7 @@ export const deviceChecks = {
     }
     const file = new File(Paths.cache, 'example.txt');
     log(`File path: ${file.uri}`);
-    // A run that was cut short has left its own.
+    // An interrupted run may have left its file.
     file.create({ overwrite: true });
     log('File created');
     file.write('Hello, world!');
@@ -130,7 +130,6 @@ export async function capture(view: View | null) {
   return `captured → ${address.split('/').at(-1)}`;
 }
 
-/** What this build is, and what it runs on. */
 export const readDevice = () => ({
   device: `${Device.brand ?? '?'} ${Device.modelName ?? '?'}`,
   os: `${Device.osName ?? Platform.OS} ${Device.osVersion ?? ''}`.trim(),

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 import { nameBrowser } from '@/helpers/device/browserName';
 import { type Check, expect, notOnWeb } from './check';
 
-/** Not every browser tells this much. */
+/** Not all browsers support these properties. */
 interface Connection {
   effectiveType?: string;
   downlink?: number;

@@ -12,7 +12,7 @@ export const WEB_PAGE = siteLink('/');
 const CANCELLED = 'cancelled by user';
 const sizeOf = ({ width, height }: { width: number; height: number }) => `${width}x${height}`;
 
-/** Each hands the screen over, and is done when somebody comes back. */
+/** Each action opens something outside the application, and ends when the user returns. */
 export const manualActions = {
   async imagePicker() {
     const { assets } = await ImagePicker.launchImageLibraryAsync({ quality: 1 });

@@ -8,7 +8,7 @@ interface Credential {
   response?: { attestationObject?: string; signature?: string; userHandle?: string };
 }
 
-/** Passkeys belong to the site whose application this is. */
+/** Passkeys are bound to the host name of the application's site. */
 const site = () => new URL(envConfig.baseUrl).hostname;
 
 const randomText = (length: number) =>
@@ -17,7 +17,7 @@ const randomText = (length: number) =>
     .replace(/\//g, '_')
     .replace(/(?<!=)=+$/, '');
 
-/** Makes a passkey on this device and answers with it at once. No server hears of either. */
+/** Creates a passkey on this device and signs in with it, without contacting the server. */
 export async function runPasskeyCeremony({ addResult }: Pick<Report, 'addResult'>) {
   try {
     const made = (await startPasskeyRegistration({

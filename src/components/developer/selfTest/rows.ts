@@ -1,4 +1,3 @@
-/** What is tried, in the order of the page: the key of its result, and its name. */
 export const LIBRARIES = [
   ['secureStore', 'expo-secure-store'],
   ['sqlite', 'SQLite'],
@@ -11,7 +10,7 @@ export const LIBRARIES = [
   ['netInfo', 'Network state'],
 ] as const;
 
-/** So many of them stand above the two scenes that they are about. */
+/** Number of rows above the two 3D scenes that they describe. */
 export const ABOVE_SCENES = 7;
 
 export const CAPABILITIES = [

@@ -4,7 +4,7 @@ import type { Check } from './check';
 interface Options {
   report: Report;
   checks: Record<string, Check>;
-  /** Shows or hides what is tried by being shown. */
+  /** Shows or hides the views that are tested by rendering them. */
   show: (parts: { cube?: boolean; model?: boolean; views?: boolean }) => void;
   platform: string;
   wait?: (ms: number) => Promise<unknown>;
@@ -18,11 +18,11 @@ const CAPABILITIES =
   );
 const LAST = ['camReq', 'micReq', 'localNotif', 'pushToken', 'viewShot'];
 
-/** The views have to stand before one of them can be captured. */
+/** The views need this time to render before a screenshot. */
 const SETTLING_MS = 1500;
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Tries one thing or, in a fixed order, everything that needs nobody's hand. Nothing that fails ends the run. */
+/** Runs single tests, or all that need no user action, in a fixed order. A failure doesn't stop the run. */
 export function createSelfTest({ report, checks, show, platform, wait = pause }: Options) {
   const { log, addResult } = report;
 

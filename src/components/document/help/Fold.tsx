@@ -11,12 +11,11 @@ interface Props {
   icon?: Glyph;
   open: boolean;
   onToggle: () => void;
-  /** What a press does, for whoever listens. */
+  /** Describes the press action for screen readers. */
   hint: string;
   children: ReactNode;
 }
 
-/** A line that opens on what belongs to it. */
 export const Fold = ({ title, icon, open, onToggle, hint, children }: Props) => (
   <View>
     <Press

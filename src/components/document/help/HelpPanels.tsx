@@ -11,7 +11,6 @@ import { openLink } from '@/services/openLink';
 import { contactCategories, followedPlaces, type HelpContactCategory, type HelpContactChannel } from './contacts';
 import { Fold } from './Fold';
 
-/** Questions that many have, with their answers. One is open at a time. */
 export function QuickAnswers({ title, items }: { title: string; items: readonly { q: string; a: string }[] }) {
   const [openIndex, setOpenIndex] = useState<number | null>(0);
   return (
@@ -31,7 +30,6 @@ export function QuickAnswers({ title, items }: { title: string; items: readonly 
   );
 }
 
-/** Asks what it is about, and offers the ways to write to us. */
 export function ContactPanel() {
   const { t } = useTranslation();
   const [openKey, setOpenKey] = useState<string | null>(null);
@@ -101,7 +99,6 @@ function ChannelButton({ channel: { label, desc, icon, iconBg, url } }: { channe
   );
 }
 
-/** The places where more is to be seen; nothing where this edition has none. */
 export function FollowPanel() {
   const { t } = useTranslation();
   const places = followedPlaces(t);

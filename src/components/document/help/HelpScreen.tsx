@@ -18,7 +18,7 @@ import { gradients, palette } from '@/constants/palette';
 import { goBack } from '@/services/goBack';
 import { ContactPanel, FollowPanel, QuickAnswers } from './HelpPanels';
 
-/** Few see them: their code comes to nobody else. */
+/** Loaded on demand, because few users may see these tools. */
 const DevTools = lazyComponent(async () => (await import('@/components/developer/DevTools')).DevTools);
 
 interface Question {
@@ -26,11 +26,10 @@ interface Question {
   a: string;
 }
 
-/** Answers what many ask, and leads to those who can answer the rest. */
 export function HelpScreen() {
   const { t } = useTranslation();
   const { isDesktopLayout, isWideLayout } = useLayoutContext();
-  // A table may hold a list or a record of them.
+  // Translations may contain the questions as an array or an object.
   const faq = Object.values(t('help.faq', { returnObjects: true, defaultValue: [] }) as Record<string, Question>);
   const isStaff = useIsStaff();
   const { isPast, onScroll } = useScrolledPast(90);

@@ -19,7 +19,7 @@ export interface HelpContactCategory {
   icon: Glyph;
   note?: string;
   channels: HelpContactChannel[];
-  /** Offered to those whom the first ones did not help. */
+  /** Offered if the first channels didn't help. */
   secondaryChannels: HelpContactChannel[];
 }
 
@@ -49,7 +49,7 @@ const reddit = (t: TFunction): HelpContactChannel => ({
   url: HELP_REDDIT_URL,
 });
 
-/** What people write about, with the ways that this edition has for it. */
+/** Contact topics, with the channels of this edition. */
 export function contactCategories(t: TFunction, { socials, email }: Edition = ownEdition): HelpContactCategory[] {
   const mail: HelpContactChannel[] = email
     ? [{ key: 'email', label: t('help.email'), desc: email, icon: ['ion', 'mail'], url: `mailto:${email}` }]
@@ -89,7 +89,7 @@ export function contactCategories(t: TFunction, { socials, email }: Edition = ow
   return categories.filter(({ channels, secondaryChannels }) => channels.length + secondaryChannels.length > 0);
 }
 
-/** Where else this edition can be followed; nothing where it has no such places. */
+/** Social media channels of this edition, if any. */
 export function followedPlaces(t: TFunction): HelpContactChannel[] {
   if (!SITE.socials) return [];
   const { facebook, facebookUrl, instagram, instagramUrl } = envConfig.help;

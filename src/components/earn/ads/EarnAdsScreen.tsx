@@ -16,7 +16,7 @@ import { createAdVisit } from './adVisit';
 
 const WHAT_FOR = { ad_type: 'rewarded', type: 'ads-watching' };
 
-/** Lies over the page that has opened it, and shows one ad for credit. */
+/** Opens above the previous page and shows one rewarded ad. */
 export const EarnAdsScreen = () => (SITE.ads ? <EarnAds /> : <Redirect href="/" />);
 
 function EarnAds() {

@@ -6,7 +6,7 @@ import { sampleAds } from '@/services/ads/sampleAds';
 import type { AdUnitProps } from './adUnitProps';
 import { SampleAd, SampleBanner } from './SampleAd';
 
-/** Waits until people have been asked about ads, and loads one if they may be shown any. */
+/** Waits for the user's consent decision, then loads an ad if allowed. */
 export function RunningAd({ type, size, requestOptions, onEvent, userId, customData, ssvOptions, ref }: AdUnitProps) {
   const { isConsentReady, canRequestAds } = useSyncExternalStore(adsConsent.subscribe, adsConsent.get, adsConsent.get);
   const isAllowed = isConsentReady && canRequestAds;

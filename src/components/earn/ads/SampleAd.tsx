@@ -13,7 +13,6 @@ import type { AdUnitProps } from './adUnitProps';
 
 const SECONDS = 5;
 
-/** The sample ad that fills the window, while one is shown. */
 export function SampleAd() {
   const ad = useSyncExternalStore(shownAd.subscribe, shownAd.get, shownAd.get);
   return (

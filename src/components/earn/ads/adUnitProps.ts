@@ -3,17 +3,17 @@ import type { AdKind } from '@/services/ads/adsService';
 import type { OnAdEvent } from '@/services/ads/adUnit';
 
 export interface AdHandle {
-  /** Fills the window with the ad, once it has loaded. */
+  /** Shows the full-screen ad after it has loaded. */
   show: () => void;
 }
 
 export interface AdUnitProps {
   type: AdKind;
-  /** Of a banner. */
+  /** For banners only. */
   size?: 'BANNER' | 'MEDIUM_RECTANGLE' | 'ANCHORED_ADAPTIVE_BANNER';
   requestOptions?: object;
   onEvent?: OnAdEvent;
-  /** Who is rewarded, and what the server is told with it. */
+  /** User who receives the reward; sent to the server with the ad's data. */
   userId?: string;
   customData?: object;
   ssvOptions?: object;

@@ -7,7 +7,7 @@ interface Circumstances {
   isSure?: boolean;
 }
 
-/** Somebody has pressed for an ad. `wait` lets the next timer run out. */
+/** The user has asked for an ad. `wait` runs the next timer. */
 async function begin({ status = {}, freeBalance = 0, isSure = true }: Circumstances = {}) {
   const log: string[] = [];
   let timer: { run: () => void; ms: number } | null = null;

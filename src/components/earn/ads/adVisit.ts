@@ -8,12 +8,12 @@ import type { AdWatchStatus } from '@/types/earn';
 
 interface Tools {
   readStatus: () => Promise<AdWatchStatus | undefined>;
-  /** Base units; NaN for an unknown balance. */
+  /** In base units; NaN if unknown. */
   freeBalance: number;
   ask: typeof askConfirmation;
   say: typeof speak;
   t: (key: string, values?: Record<string, unknown>) => string;
-  /** The layer that covers everything. */
+  /** Shows or hides a full-screen loading overlay. */
   setLoading: (isLoading: boolean) => void;
   show: () => void;
   leave: () => void;
@@ -22,10 +22,9 @@ interface Tools {
 
 const READING_MS = 1000;
 const SHOW_AFTER_MS = 100;
-/** So long an ad may take to come: without anybody's consent the service never says that there is none. */
+/** Timeout for loading an ad. Without the user's consent the ad service never reports a failure. */
 const TIMEOUT_MS = 20_000;
 
-/** When the next ad comes, in words. */
 function nextAd({ secondsUntilNextAd: seconds = 0 }: AdWatchStatus, t: Tools['t']) {
   if (!(seconds > 0)) return t('profile.ads.availableSoon');
   const hours = Math.floor(seconds / 3600);
@@ -38,7 +37,9 @@ function nextAd({ secondsUntilNextAd: seconds = 0 }: AdWatchStatus, t: Tools['t'
   });
 }
 
-/** One ad, watched for credit: whether there is one left for today, whether it brings anything, the ad itself, and back. */
+/**
+ * Shows one rewarded ad: checks the daily limit, shows the ad, waits for the reward and returns to the previous page.
+ */
 export function createAdVisit(tools: Tools) {
   const { ask, say, t, setLoading, clock = systemClock } = tools;
   const isWanted = createObservable(false);
@@ -59,7 +60,7 @@ export function createAdVisit(tools: Tools) {
     say(t('profile.ads.noAds'), 'warning');
     end();
   }
-  /** People should have read why before they are back. */
+  /** Leaves time to read the message before the page closes. */
   const endSoon = () => {
     timer = clock.set(end, READING_MS);
   };
@@ -81,7 +82,7 @@ export function createAdVisit(tools: Tools) {
   }
 
   return {
-    /** Whether the ad should be loaded now. */
+    /** Whether the ad should load now. */
     isWanted,
 
     async start() {
@@ -108,7 +109,7 @@ export function createAdVisit(tools: Tools) {
       if (event.endsWith('_CLOSED')) end();
     },
 
-    /** The page has gone by itself. */
+    /** Called when the page is closed from outside. */
     stop() {
       if (isOver) return;
       isOver = true;

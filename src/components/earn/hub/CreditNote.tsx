@@ -7,7 +7,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
 
-/** Tells newcomers how the two credits differ, until they have read it. */
+/** Explains the two kinds of credits to new users, until they dismiss it. */
 export function CreditNote() {
   const { t } = useTranslation();
   const { isShown, dismiss } = useCurrencyNote();

@@ -15,7 +15,7 @@ export interface EarnCardProps {
   image?: number;
   title: string;
   subtitle: string;
-  /** In the corner: how much there is to do. */
+  /** Number of available tasks. */
   badge?: string;
   reward?: number | string;
   disabled?: boolean;
@@ -24,7 +24,6 @@ export interface EarnCardProps {
   onPress: () => void;
 }
 
-/** One way to earn credit. */
 export function EarnCard({
   icon,
   image,
@@ -98,7 +97,7 @@ const styles = StyleSheet.create({
   largeSign: { width: 68, height: 68, borderRadius: 20 },
   image: { width: 44, height: 44 },
   words: { flex: 1, gap: 2 },
-  // The words say why nothing can be done now: they stay legible.
+  // The text explains why the card is disabled, so it stays legible.
   off: { opacity: 0.45 },
   still: { color: palette.whiteAlpha[70] },
   badge: {

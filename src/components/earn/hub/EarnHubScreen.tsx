@@ -28,7 +28,6 @@ import { useBoard, useHubStatus } from './useHubStatus';
 
 type Way = keyof NonNullable<typeof SITE.earn>;
 
-/** Every way to earn free credit that this edition has, in one place. */
 export function EarnHubScreen() {
   return SITE.earn ? <EarnHub ways={SITE.earn} /> : <Redirect href="/" />;
 }
@@ -179,7 +178,7 @@ const styles = StyleSheet.create({
   balance: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, paddingVertical: 4 },
   coin: { width: 40, height: 40 },
   amount: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 34, lineHeight: 44 },
-  // A page with few ways to earn doesn't end half way down.
+  // Fills the height on pages with few cards.
   wideBalance: {
     gap: 16,
     paddingVertical: 20,
@@ -192,6 +191,6 @@ const styles = StyleSheet.create({
   unit: { color: palette.whiteAlpha[70] },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   cell: { width: '100%' },
-  // A last one that stands alone has the whole row.
+  // A single card in the last row fills its width.
   half: { width: '48.5%', flexGrow: 1 },
 });

@@ -17,12 +17,12 @@ interface Props {
   badge?: string;
   pitch: string;
   boardTitle: string;
-  /** Undefined while they are on their way; without any there is no board. */
+  /** Undefined while loading; an empty list hides the leaderboard. */
   entries: readonly BoardRow[] | undefined;
   onPress: () => void;
 }
 
-/** A programme that pays for as long as one likes, and who does best in it. */
+/** A programme with lasting rewards, and its leaderboard. */
 export function FeaturedCard({ icon, title, badge, pitch, boardTitle, entries, onPress }: Props) {
   return (
     <Press onPress={onPress} style={styles.card}>

@@ -5,11 +5,11 @@ import type { AdWatchStatus } from '@/types/earn';
 import type { LeaderboardEntry } from '@/types/leaderboard';
 import type { CheckInStatus } from '@/types/wallet';
 
-/** How many there are, for the corner of a card; nothing where there are none or nobody knows. */
+/** Number for a card's badge; nothing if it is zero or unknown. */
 export const countBadge = (count = 0) =>
   count > MAX_BADGE_COUNT ? `${MAX_BADGE_COUNT}+` : count > 0 ? String(count) : undefined;
 
-/** Written as 2h 5m. The last minute is one, too. */
+/** Waiting time such as "2h 5m", rounded up to whole minutes. */
 export function waitText(seconds = 0) {
   const hours = Math.floor(seconds / 3600);
   const minutes = Math.max(1, Math.floor((seconds % 3600) / 60));
@@ -23,13 +23,13 @@ export function adsSubtitle({ canWatchAd, secondsUntilNextAd, limit, remainingAd
   return limit ? t('earnHub.adsRemaining', { remaining: remainingAds, limit }) : t('earnHub.adsSubtitle');
 }
 
-/** What coming today brings, or has brought. */
+/** Reward for today's check-in, or what it has already paid. */
 export const checkinReward = ({ hasCheckedInToday, todayCheckIn, actualNextDay }: Partial<CheckInStatus>) =>
   rewardOfDay((hasCheckedInToday ? todayCheckIn?.streak : actualNextDay) || 1);
 
 const amountOf = (value: Parameters<typeof numberOf>[0]) => numberOf(value) || 0;
 
-/** The best three of a board, with what they have earned in dollars. Friends' first purchases count for those who brought them. */
+/** Top three with their earnings in dollars. Referral boards include bonuses for friends' first purchases. */
 export const topThree = (rankings: readonly LeaderboardEntry[], isOfReferrers: boolean) =>
   rankings.slice(0, 3).map(({ user, amount, firstPurchaseBonus }) => ({
     id: user?._id,

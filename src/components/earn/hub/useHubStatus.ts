@@ -10,7 +10,7 @@ import { dailyCheckin } from '@/services/wallet/dailyCheckin';
 import type { Leaderboard, LeaderboardPeriod } from '@/types/leaderboard';
 import { useComeBack } from '../useComeBack';
 
-/** What each way of earning has for whoever is signed in; looked at again when they come back. */
+/** Status of each way to earn credits; reloads when the user returns. */
 export function useHubStatus() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const { earn = {} } = SITE;
@@ -25,7 +25,7 @@ export function useHubStatus() {
   useEffect(() => {
     if (userId) void refreshProfile(globalApi);
   }, [userId]);
-  // Whoever comes back to the application has fresh balances anyway.
+  // Only needed for returns from other screens: the application refreshes balances itself when it is reopened.
   useOnReturn(() => userId && void refreshProfile(globalApi));
   useComeBack(() => {
     for (const { reload } of [ads, surveys, assistant, offers]) void reload();
@@ -34,7 +34,7 @@ export function useHubStatus() {
   return { ads, surveys, assistant, offers, checkin };
 }
 
-/** `isWaiting`: nothing is known yet. What could not be read is taken for nothing in particular. */
+/** `isWaiting` is true until the first response. A failed request leaves the status empty. */
 function useStatus<T>(isOffered: boolean | undefined, load: (signal: AbortSignal) => Promise<T>) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isAsked = Boolean(isOffered && userId);
@@ -46,7 +46,7 @@ function useStatus<T>(isOffered: boolean | undefined, load: (signal: AbortSignal
   };
 }
 
-/** The best of a day or a month; undefined while they are on their way. Without an answer there is no board. */
+/** Leaders of a day or month; undefined while loading, empty if the request fails. */
 export function useBoard(segment: 'referral' | 'total', period: LeaderboardPeriod, enabled: boolean | undefined) {
   const { value, error } = useRecord({
     key: segment,

@@ -7,7 +7,6 @@ import type { Glyph } from '@/types/glyph';
 import type { GiftEvent } from '@/types/redemption';
 import { eventDates } from './giftRules';
 
-/** What an event is about, where it is and when. */
 export function EventFacts({ event }: { event: GiftEvent }) {
   const { t } = useTranslation();
   const dates = eventDates(event);

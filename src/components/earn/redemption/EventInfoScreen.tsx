@@ -15,7 +15,7 @@ import { eventDates } from './giftRules';
 import { useGiftEvent } from './useGiftEvent';
 import { useLeaveWhenWide } from './useLeaveWhenWide';
 
-/** The event whose guests receive gift codes, on a page of its own for narrow windows. */
+/** The event page for narrow windows; wide windows show it beside the form. */
 export function EventInfoScreen() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
@@ -48,7 +48,6 @@ export function EventInfoScreen() {
   );
 }
 
-/** What the store's owner has nothing to do with. */
 const nameOf = (event: GiftEvent | null | undefined) =>
   event ? [event.eventName, event.location, eventDates(event)].filter(Boolean).join(', ') : 'the event';
 

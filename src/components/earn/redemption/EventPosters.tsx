@@ -7,7 +7,6 @@ import { StyledText } from '@/components/kit/StyledText';
 import type { GiftEvent } from '@/types/redemption';
 import { postersOf } from './giftRules';
 
-/** The pictures of an event, one at a time. */
 export function EventPosters({ event }: { event: GiftEvent }) {
   const { t } = useTranslation();
   const posters = postersOf(event);

@@ -22,7 +22,7 @@ import { creditsIn, dayText } from './giftRules';
 import { ownGift } from './redeemCode';
 import { useRedeeming } from './useRedeeming';
 
-/** What a code gives, and the button that redeems it. */
+/** Shows what a gift code contains, with a button to redeem it. */
 export function GiftCardPreview({ code }: { code: string }) {
   const memberId = useAppSelector(({ auth: { user } }) => (user && !user.isAnonymous ? user._id : undefined));
   const [isWanted, setWanted] = useState(false);
@@ -32,7 +32,7 @@ export function GiftCardPreview({ code }: { code: string }) {
     async load(signal) {
       const { data } = await globalApi.get('gifts/preview', { params: { code }, signal });
       const preview: Partial<GiftPreview> = data ?? {};
-      // Whoever has won by this code need not read that somebody has.
+      // If the code was redeemed by this user, the page shows the gift instead of an error.
       const own = preview.status === 'used' && memberId ? await ownGift(api, code).catch(() => undefined) : undefined;
       return { preview, own };
     },

@@ -11,12 +11,12 @@ import { GiftStatus } from './GiftStatus';
 import { creditsIn, getGiftName, isCredit } from './giftRules';
 
 interface Props {
-  /** Null while none is looked at. */
+  /** Null closes the dialog. */
   allocation: GiftAllocation | null;
   onClose: () => void;
 }
 
-/** One gift that somebody has received: credit that has arrived, or a thing and the code that it is handed out for. */
+/** A received gift: credits, or an item with the code for collecting it. */
 export function GiftDetailModal({ allocation, onClose }: Props) {
   const { t } = useTranslation();
   return (
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: 16, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 20 },
   middle: { textAlign: 'center' },
   picture: { width: REDEMPTION_QR_SIZE, height: REDEMPTION_QR_SIZE },
-  // Cameras need the white around it.
+  // QR codes need a white margin to be scanned.
   paper: {
     minWidth: REDEMPTION_QR_SIZE + 32,
     minHeight: REDEMPTION_QR_SIZE + 32,

@@ -13,7 +13,7 @@ import { GiftRow, WaitingGifts } from './GiftRow';
 import { keyOfGift, useGifts } from './useGifts';
 import { useLeaveWhenWide } from './useLeaveWhenWide';
 
-/** All that somebody has received for gift codes, on a page of its own for narrow windows. */
+/** The gift list for narrow windows; wide windows show it beside the form. */
 export function GiftListScreen() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);

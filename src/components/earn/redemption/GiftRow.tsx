@@ -16,13 +16,12 @@ import { getGiftName } from './giftRules';
 interface Props {
   allocation: GiftAllocation;
   dateFormat: string;
-  /** Shows its ticket. */
+  /** Opens the gift's details. */
   onOpen: (allocation: GiftAllocation) => void;
-  /** Only the sign at its end is a button, and not the whole row. */
+  /** Only the icon at the end is pressable, not the whole row. */
   hasButton?: boolean;
 }
 
-/** Something that somebody has received for a code. */
 export function GiftRow({ allocation, dateFormat, onOpen, hasButton = false }: Props) {
   const { t } = useTranslation();
   const name = getGiftName(allocation.gift);
@@ -56,7 +55,7 @@ export function GiftRow({ allocation, dateFormat, onOpen, hasButton = false }: P
   );
 }
 
-/** Stand in for gifts that are on their way. */
+/** Placeholders while gifts load. */
 export const WaitingGifts = ({ count }: { count: number }) =>
   Array.from({ length: count }, (_, i) => (
     <View key={i} style={styles.row}>

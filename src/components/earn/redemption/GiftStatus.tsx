@@ -11,7 +11,7 @@ export function useGiftStatus(allocation: GiftAllocation) {
   return t(nameOf(allocation));
 }
 
-/** Whether somebody has a gift already, or has yet to collect it. */
+/** Whether the gift has been collected. */
 export const GiftStatus = ({ allocation }: { allocation: GiftAllocation }) => (
   <StyledText size="note" style={{ color: allocation.redeemed === true ? palette.green[300] : palette.gold[550] }}>
     {useGiftStatus(allocation)}

@@ -15,13 +15,13 @@ import type { GiftAllocation } from '@/types/redemption';
 import { useGiftWords, useRedeeming } from './useRedeeming';
 
 interface Props {
-  /** Null when there is none, undefined while nobody knows. */
+  /** Null if there is no event, undefined while loading. */
   event: object | null | undefined;
   onGift: (allocation: GiftAllocation) => void;
   isSmall?: boolean;
 }
 
-/** Takes a gift code that is typed, or read by the camera. It stays in its field until it has brought something. */
+/** Accepts a typed or scanned gift code, and keeps it in the field until it has been redeemed. */
 export function RedeemForm({ event, onGift, isSmall = false }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');

@@ -6,7 +6,6 @@ import { HeaderBack } from '@/components/shell/HeaderBack';
 import { GiftCardPreview } from './GiftCardPreview';
 import { RedemptionCentre } from './RedemptionCentre';
 
-/** Where a gift code leads: to what it gives, or to the place where one is typed. */
 export function RedeemScreen() {
   const { t } = useTranslation();
   const params = useRouteParams<{ code?: string; redeem?: string }>();

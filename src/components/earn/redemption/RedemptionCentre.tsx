@@ -27,7 +27,6 @@ import { RedeemForm } from './RedeemForm';
 import { useGiftEvent } from './useGiftEvent';
 import { keyOfGift, useGifts } from './useGifts';
 
-/** Where gift codes are redeemed, beside what they have brought so far. */
 export function RedemptionCentre() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isVisitor = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);

@@ -7,15 +7,15 @@ type Server = Pick<ApiClient, 'get' | 'post'>;
 
 const plain = (code = '') => code.trim().toUpperCase();
 
-/** What the reader has received for this code, if they have. */
+/** The user's own gift for this code, if any. */
 export async function ownGift(server: Pick<Server, 'get'>, code: string) {
   const { data } = await server.get('auth/gifts', { params: { page: 1, pageSize: PAGE_SIZE_MD } });
   return data?.data?.find(({ giftTicket }) => plain(giftTicket?.redeemCode) === plain(code));
 }
 
 /**
- * Redeems a code, or rejects with the reason. Whoever has won by it before is told so, and not that somebody has; one
- * whose answer was lost is looked for.
+ * Redeems a code, or rejects with the reason. If this user has already redeemed it, or the response was lost, the
+ * existing gift is looked up.
  */
 export async function redeemCode(
   server: Server,

@@ -1,7 +1,7 @@
 import { useRecord } from '@/components/kit/useRecord';
 import { api } from '@/helpers/net/api';
 
-/** The event that is on now: null when there is none, undefined as long as nobody knows. */
+/** Current event; null if there is none, undefined while loading. */
 export function useGiftEvent(userId: string | undefined) {
   const { value, ...rest } = useRecord({
     key: userId ?? '',

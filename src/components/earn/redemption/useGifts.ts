@@ -5,13 +5,12 @@ import type { GiftAllocation } from '@/types/redemption';
 interface Options {
   userId: string | undefined;
   pageSize: number;
-  /** Only the newest, and none after them. */
+  /** Loads only the newest gifts. */
   isShort?: boolean;
 }
 
 const idOf = ({ _id, id, createdAt }: GiftAllocation) => _id ?? id ?? createdAt;
 
-/** What somebody has received for codes. */
 export const useGifts = ({ userId, pageSize, isShort = false }: Options) =>
   usePagedList<GiftAllocation>({
     key: `${userId} ${pageSize}`,

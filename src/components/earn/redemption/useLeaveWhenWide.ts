@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { goBack } from '@/services/goBack';
 
-/** For what a wide window shows beside the form: true while the page is on its way back there. */
+/** Leaves a page whose content wide windows show beside the form. Returns true while leaving. */
 export function useLeaveWhenWide() {
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
   const isWide = isWideLayout || isDesktopLayout;

@@ -8,11 +8,11 @@ import type { GiftAllocation } from '@/types/redemption';
 import { getGiftName } from './giftRules';
 import { redeemCode } from './redeemCode';
 
-/** Redeems codes, one at a time, and says why one was not taken. `onGift` hears of what has come. */
+/** Redeems one code at a time and shows why a code was refused. `onGift` receives the new gift. */
 export function useRedeeming(onGift: (allocation: GiftAllocation, isNew: boolean) => void) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
-  /** True when the code has brought something. */
+  /** Returns true if the code was redeemed. */
   async function redeem(code: string) {
     if (isBusy) return false;
     setBusy(true);
@@ -32,7 +32,6 @@ export function useRedeeming(onGift: (allocation: GiftAllocation, isNew: boolean
   return { isBusy, redeem };
 }
 
-/** Tells somebody what their code has brought. */
 export function useGiftWords() {
   const { t } = useTranslation();
   return ({ gift }: GiftAllocation, isNew: boolean) => {

@@ -18,7 +18,7 @@ import { type QrCamera, typedCamera } from './qrCamera';
 
 const leave = () => goBack('/redemption-centre');
 
-/** Reads one gift code, and hands it to the page that has asked for it. */
+/** Scans one gift code and passes it to the page that opened the scanner. */
 export function QrScannerScreen({ camera = typedCamera }: { camera?: QrCamera }) {
   const { t } = useTranslation();
   const { isGranted, ask } = camera.usePermission();
@@ -41,7 +41,7 @@ export function QrScannerScreen({ camera = typedCamera }: { camera?: QrCamera })
   }, []);
 
   function read(text: string) {
-    // A camera sees the same code many times.
+    // The camera reports the same code many times.
     if (isRead.current) return;
     isRead.current = true;
     setFound(true);

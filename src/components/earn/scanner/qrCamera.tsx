@@ -5,15 +5,15 @@ import { Form } from '@/components/kit/form/Form';
 import { FormField } from '@/components/kit/form/FormField';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 
-/** What the scanner needs of a camera. */
+/** Camera functions that the scanner needs. */
 export interface QrCamera {
-  /** Undefined until the device has said whether the camera may be used. */
+  /** Undefined until the device has reported the permission. */
   usePermission: () => { isGranted: boolean | undefined; ask: () => void };
-  /** Shows what lies before the camera, and tells of every QR code that it sees there. */
+  /** Shows the camera picture and reports every QR code in it. */
   Preview: ComponentType<{ onCode: (text: string) => void }>;
 }
 
-/** Stands in for a camera: people read the code themselves. */
+/** Used on devices without a camera: the user types the code. */
 export const typedCamera: QrCamera = { usePermission: () => ({ isGranted: true, ask() {} }), Preview: TypedCode };
 
 function TypedCode({ onCode }: { onCode: (text: string) => void }) {

@@ -18,10 +18,10 @@ interface Props {
   onClose: () => void;
 }
 
-/** Says who runs a wall and what becomes of what people do there, and lets in whoever agrees. */
+/** Names the partner that runs the page and explains its data use; the user has to agree before continuing. */
 export const EarnDisclaimerModal = ({ visible, ...props }: Props) => visible && <Disclaimer {...props} />;
 
-/** The box is never ticked beforehand: each time the sheet opens, it begins anew. */
+/** The checkbox is cleared each time the sheet opens. */
 function Disclaimer({ wall, onAccept, onClose }: Omit<Props, 'visible'>) {
   const { t } = useTranslation();
   const [isTicked, setTicked] = useState(false);

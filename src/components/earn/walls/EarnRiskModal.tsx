@@ -14,7 +14,7 @@ interface Props {
   onConfirm: () => void;
 }
 
-/** Asked each time before something begins at a partner's: nobody here can help if the reward does not come. */
+/** Warns before each task that support can't help if the partner doesn't pay the reward. */
 export function EarnRiskModal({ wall, ...props }: Props) {
   const { t } = useTranslation();
   const statements: [Glyph, string][] = [

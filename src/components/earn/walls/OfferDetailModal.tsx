@@ -20,7 +20,6 @@ interface Props {
   onStart: () => void;
 }
 
-/** What has to be done for an offer, and what each step of it brings. */
 export function OfferDetailModal({ offer, progress, onClose, onStart }: Props) {
   const { t } = useTranslation();
   const reward = formatOfferReward(offer.reward);
@@ -68,7 +67,7 @@ export function OfferDetailModal({ offer, progress, onClose, onStart }: Props) {
 
 interface StepProps {
   amount: string;
-  /** The step brings something itself, not only with those after it. */
+  /** This step has a reward of its own. */
   isPaid: boolean;
   isDone?: boolean;
   text: string;

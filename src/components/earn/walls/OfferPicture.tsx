@@ -16,7 +16,6 @@ export const OfferPicture = ({ image }: { image?: string }) => (
   </View>
 );
 
-/** Where an offer can be taken. */
 export const DeviceIcons = ({ offer }: { offer: Offer }) => (
   <View style={rowLook.line}>
     {deviceSigns(offer).map(glyph => (

@@ -8,7 +8,6 @@ import { DeviceIcons, OfferPicture } from './OfferPicture';
 import { formatOfferReward } from './offerRules';
 import { rowLook } from './rowLook';
 
-/** One offer, as it stands in the list. */
 export function OfferRow({ offer, onPress }: { offer: Offer; onPress: () => void }) {
   const { t } = useTranslation();
   const reward = formatOfferReward(offer.reward);

@@ -23,11 +23,11 @@ import { useWallAccess } from './useWallAccess';
 import { WallList } from './WallList';
 import { WallWarning } from './WallWarning';
 
-/** A phone shows one sheet after the other: the second has to wait until the first has gone. */
+/** Phones can't open a sheet while another one is closing. */
 const SHEET_GAP_MS = 80;
 const idOf = ({ offerID }: Offer | OfferProgress) => offerID;
 
-/** What can be done at a partner's for free credit, and how far one has come with it. */
+/** Lists a partner's offers that pay free credits, and the user's progress. */
 export const OffersScreen = () => (SITE.earn?.offers ? <Offers /> : <Redirect href="/" />);
 
 function Offers() {
@@ -55,7 +55,7 @@ function Offers() {
   const [tab, setTab] = useState<'offers' | 'progress'>('offers');
   const [device, setDevice] = useState<DeviceFilter>('android');
   const [sort, setSort] = useState<OfferSort>('recommended');
-  // A random order stays as it is until there is something new to put in order.
+  // Memoized so that a random order only changes with the list.
   const shown = useMemo(() => offersShown(offers.items, device, sort), [offers.items, device, sort]);
 
   const [selected, setSelected] = useState<Offer | null>(null);

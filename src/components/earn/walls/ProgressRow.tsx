@@ -12,12 +12,11 @@ import { rowLook } from './rowLook';
 
 interface Props {
   progress: OfferProgress;
-  /** The same offer, as long as it is there. */
+  /** Missing if the offer is no longer available. */
   offer?: Offer;
   onPress: () => void;
 }
 
-/** An offer that was begun, and what has come of it so far. */
 export function ProgressRow({ progress, offer, onPress }: Props) {
   const { t } = useTranslation();
   const isGone = !offer && !progress.link;

@@ -14,7 +14,6 @@ interface Props<Sort> {
   onSelect: (sort: Sort) => void;
 }
 
-/** In the header of a wall: opens the orders in which it can stand. */
 export function SortButton<Sort>({ options, value, onSelect }: Props<Sort>) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -9,7 +9,6 @@ interface Props {
   text: string;
 }
 
-/** One thing that people should know, beside a sign. */
 export const Statement = ({ icon, color, text }: Props) => (
   <View style={styles.row}>
     <GlyphIcon glyph={icon} size={22} color={color} />

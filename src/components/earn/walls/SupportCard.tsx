@@ -12,7 +12,7 @@ import { errorText } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/ask';
 import { openLink } from '@/services/openLink';
 
-/** For whoever waits for a reward: only the partner can help, whose page is asked for when the card is opened. */
+/** Links to the partner's support page, which is requested only when the card is opened. */
 export function SupportCard() {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

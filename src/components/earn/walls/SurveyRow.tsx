@@ -8,7 +8,6 @@ import type { Survey } from '@/types/earn';
 import { RewardTag } from '../RewardTag';
 import { rowLook } from './rowLook';
 
-/** One survey: how long it takes, what others thought of it, and what it brings. */
 export function SurveyRow({ survey, onPress }: { survey: Survey; onPress: () => void }) {
   const { t } = useTranslation();
   const { minutes, top, webcam, ratingAvg, ratingCount = 0, conversionRate = 0, mana } = survey;

@@ -20,7 +20,6 @@ import { WallWarning } from './WallWarning';
 
 const idOf = ({ id }: Survey) => id;
 
-/** The surveys of a partner that fit the player, and what each brings. */
 export const SurveysScreen = () => (SITE.earn?.surveys ? <Surveys /> : <Redirect href="/" />);
 
 function Surveys() {

@@ -10,20 +10,20 @@ import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 
 interface Props<Item> {
-  /** Which list it is: another one begins at the top. */
+  /** Identifies the list; a change scrolls to the top. */
   name: string;
   list: ReturnType<typeof usePagedList<Item>>;
-  /** In another order than the list has them. */
+  /** The items in another order than that of `list`. */
   items?: readonly Item[];
   idOf: (item: Item) => string;
   renderRow: (item: Item) => ReactElement;
   header: ReactNode;
   empty: { icon: Glyph; text: string };
-  /** So many rows stand in for those that are on their way. */
+  /** Number of placeholder rows while loading. */
   waiting: number;
 }
 
-/** What a partner offers: one below the other, and two beside each other on a wide window. */
+/** List of offers or surveys, in two columns on wide windows. */
 export function WallList<Item>({ name, list, items, idOf, renderRow, header, empty, waiting }: Props<Item>) {
   const { isDesktopLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();

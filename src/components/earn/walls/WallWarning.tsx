@@ -6,7 +6,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { Wall } from './partners';
 
-/** Stands above every wall; a press shows again what was agreed to. */
+/** Opens the accepted disclaimer again. */
 export function WallWarning({ wall, onPress }: { wall: Wall; onPress: () => void }) {
   const { t } = useTranslation();
   return (

@@ -3,7 +3,7 @@ import { PARTNERS, type Wall } from './partners';
 
 const ACCEPTED = '1';
 
-/** Whether somebody has agreed on this device to what a wall asks for. What cannot be read has to be asked again. */
+/** Whether the disclaimer was accepted on this device. If storage can't be read, the user is asked again. */
 export const hasAcceptedDisclaimer = async (wall: Wall) =>
   (await AsyncStorage.getItem(PARTNERS[wall].storageKey).catch(() => null)) === ACCEPTED;
 

@@ -3,7 +3,7 @@ import { roundTo } from '@/helpers/text/decimal';
 import type { Offer, OfferDevice, OfferProgress } from '@/types/earn';
 import type { Glyph } from '@/types/glyph';
 
-/** An amount in few characters: 950, 1.3k, 16k. Nothing where there is no number. */
+/** Short amount such as 950, 1.3k or 16k; empty if there is none. */
 export function formatOfferReward(reward: number | undefined) {
   if (typeof reward !== 'number' || Number.isNaN(reward)) return '';
   if (reward < 1000) return String(roundTo(reward, 1));
@@ -11,7 +11,7 @@ export function formatOfferReward(reward: number | undefined) {
   return `${roundTo(thousands, thousands >= 10 ? 0 : 1)}k`;
 }
 
-/** The devices that people choose between, and what partners call them. */
+/** Device filters, with the names that partners use. */
 const DEVICES = {
   ios: ['iphone', 'ipad'],
   android: ['android'],
@@ -55,13 +55,12 @@ const ORDERS: Readonly<Record<OfferSort, (offers: readonly Offer[]) => readonly 
   easiest: offers => offers.toSorted((a, b) => (b.conversionRate ?? 0) - (a.conversionRate ?? 0)),
 };
 
-/** The offers for a device, in the order that was chosen. */
+/** Offers for a device, in the chosen order. */
 export const offersShown = (offers: readonly Offer[], device: DeviceFilter, sort: OfferSort) =>
   ORDERS[sort](device === 'all' ? offers : offers.filter(offer => runsOn(offer, device)));
 
 type Translate = (key: string, values?: Record<string, unknown>) => string;
 
-/** How far somebody has come with an offer, in a few short lines. */
 export function progressLines({ earnedMana, pendingMana, percentComplete }: Partial<OfferProgress>, t: Translate) {
   const credit = (key: string, mana = 0) => t(key, { mana: formatOfferReward(mana) });
   const lines: { icon: Glyph; color: string; text: string }[] = [];
@@ -80,7 +79,7 @@ export function progressLines({ earnedMana, pendingMana, percentComplete }: Part
 
 const DIM = palette.whiteAlpha[70];
 
-/** What stands under "In Progress" from the moment when an offer is begun, until the partner has told of it. */
+/** Entry for "In Progress" after the user starts an offer, until the partner reports its progress. */
 export const justBegun = ({ offerID, name, image, link }: Offer): OfferProgress => ({
   offerID,
   offerName: name,

@@ -1,10 +1,10 @@
 import { baseUrl, setting } from '@/config/origin';
 
-/** Who runs a wall, and what somebody agrees to there. Each key is a text of `earnDisclaimer`. */
+/** Partners and their disclaimers. Each key is a text of `earnDisclaimer`. */
 export const PARTNERS = {
   surveys: {
     name: 'CPX Research',
-    /** Where this device keeps that its owner has agreed. */
+    /** Local storage key for the user's consent. */
     storageKey: '@surveyDisclaimerAccepted_v1',
     runBy: 'earnDisclaimer.surveyThirdParty',
     agree: 'earnDisclaimer.surveyAgree',

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '@/constants/palette';
 
-/** How every row of a wall looks. */
 export const rowLook = StyleSheet.create({
   row: {
     flexGrow: 1,

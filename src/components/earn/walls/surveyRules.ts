@@ -8,9 +8,9 @@ export const SURVEY_SORTS = [
   { value: 'rated', translationKey: 'surveys.sortRated', icon: 'thumbs-up-outline' },
 ] as const;
 
-/** A survey of unknown length may be a long one. */
+/** Surveys of unknown length are sorted last. */
 const UNKNOWN_MINUTES = 99;
-/** The lowest comes first. */
+/** Sorted in ascending order. */
 const RANKS: Readonly<Record<SurveySort, (survey: Survey) => number>> = {
   recommended: () => 0,
   manaDesc: ({ mana }) => -(mana || 0),

@@ -8,8 +8,8 @@ import { acceptDisclaimer, hasAcceptedDisclaimer } from './disclaimer';
 import type { Wall } from './partners';
 
 /**
- * Who may see a partner's wall: whoever has agreed to its disclaimer on this device, and has a full account. Nothing is
- * read before that; everybody else is shown the way to an account, and back.
+ * Access to a partner's page requires a full account and the accepted disclaimer. No data is loaded before; guests are
+ * sent to the sign-up.
  */
 export function useWallAccess(wall: Wall) {
   const { t } = useTranslation();
@@ -33,7 +33,7 @@ export function useWallAccess(wall: Wall) {
   }, [isTurnedAway]);
 
   return {
-    /** The player who may go on; undefined until that is decided. */
+    /** Undefined until access is granted. */
     playerId: isAccepted && isMember ? user._id : undefined,
     disclaimer: {
       wall,

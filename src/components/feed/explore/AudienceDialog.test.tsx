@@ -29,7 +29,7 @@ it('is not asked again by whoever has closed it and comes back from a story', as
   };
   const { rerender } = render(page(true));
   await wait();
-  // The terms come first.
+  // The dialog for the terms is shown first.
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
   act(() => void store.dispatch(setAgreedTerms(true)));
   await wait();

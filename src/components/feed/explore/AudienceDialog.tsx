@@ -22,13 +22,13 @@ const OPTIONS = [
 
 const DELAY_MS = 500;
 
-/** Asks once on a device for whom stories should be written. Whoever closes it sees them all. */
+/** Asks once per device for the target audience of stories; closing it selects all. */
 export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  // Whoever has gone on meanwhile is not asked in the middle of something else.
+  // Don't open the dialog after the user has moved to another screen.
   const isHere = useIsFocused();
-  // One question at a time: the terms come first.
+  // Wait until the dialog for the terms is closed.
   const isUnknown =
     useAppSelector(({ setting }) => setting.agreedTerms && setting.targetAudienceFilter === null) && isHere;
   const [isOpen, setIsOpen] = useState(false);
@@ -84,7 +84,6 @@ export function AudienceDialog({ onChosen }: { onChosen: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  // In the middle: the stories that it is about stay in sight around it.
   card: {
     width: '88%',
     maxWidth: 380,

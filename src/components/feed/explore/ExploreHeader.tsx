@@ -11,11 +11,10 @@ import { createTypeMemory } from './typeMemory';
 
 const MUSIC: Glyph = ['ion', 'musical-notes-outline'];
 
-/** Music has pages of its own, which search for the same. */
+/** Music has a search page of its own, which receives the same search term. */
 const openMusic = (term?: string) =>
   router.push(term ? { pathname: '/music', params: { section: 'search', term } } : '/music');
 
-/** Above all that there is to find. */
 export function ExploreHeader({ side }: { side: number }) {
   const { t } = useTranslation();
   const { fullSearchQuery, reloadSearch } = useSearch();

@@ -20,7 +20,7 @@ import { ExploreHeader } from './ExploreHeader';
 const FIRST_QUERY = { type: 'storyline', sortType: 'discovery', sortOrder: 'desc', period: 'today' };
 const LARGEST_PAGE = 50;
 
-/** All storylines and characters, as the route asks for them: other screens open prepared lists here. */
+/** Search page for storylines and characters; other screens open it with filters in the address. */
 export const ExploreScreen = () => (
   <ScrollProvider>
     <SearchProvider initialSearchQuery={FIRST_QUERY} respectsHidden>
@@ -37,7 +37,7 @@ function Explore() {
   const end = usePageEnd();
   const { numColumns } = useCardGrid(useBodyWidth());
   const nsfw = useAppSelector(state => state.setting.nsfw);
-  // Unknown until the sign-in has settled; the calls themselves know it already.
+  // Undefined until the session is restored; requests already use the stored session.
   const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));
   const search = useSearch();
   const list = useRef<CardGridHandle>(null);

@@ -8,11 +8,11 @@ const DEFAULTS: Record<string, SearchQuery> = {
   character: { sortType: 'publishedAt', sortOrder: 'desc', period: 'all' },
 };
 
-/** Each kind of content keeps the order in which it was last looked at. */
+/** Remembers the sort order for each content type. */
 export function createTypeMemory() {
   const known: Record<string, SearchQuery> = {};
   return {
-    /** What the search is asked for when somebody goes from what it shows now to another kind. */
+    /** Returns the search query after switching to another content type. */
     change(from: SearchQuery, type: string): SearchQuery {
       if (from.type) known[from.type] = Object.fromEntries(REMEMBERED.map(name => [name, from[name]]));
       const next: SearchQuery = { type, ...DEFAULTS[type], ...known[type] };

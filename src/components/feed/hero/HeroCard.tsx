@@ -20,7 +20,7 @@ import { HeroPictures, VIDEO_CORNERS } from './HeroPictures';
 import { HeroVideo, type HeroVideoProps } from './HeroVideo';
 import { type HeroLayout, titleSize, wideVideo } from './heroLayout';
 
-/** What remains on the device of a film that was marked as watched. */
+/** Data kept on the device about a story that the user marked as watched. */
 export interface WatchedSnapshot {
   _id: string;
   title: string;
@@ -29,14 +29,14 @@ export interface WatchedSnapshot {
 
 interface Props extends Omit<HeroVideoProps, 'src' | 'poster' | 'isWide'> {
   item: Storyline;
-  /** Whether this card may have a player at all. */
+  /** Whether the card may load a video player. */
   videoEnabled: boolean;
   layout: HeroLayout;
   onNavigate: (item: Storyline) => void;
   onMarkWatched: (snapshot: WatchedSnapshot) => void;
 }
 
-/** A storyline with its film: the words below it on phones, beside it on wide windows. */
+/** A promoted storyline with its video; the text is below it on phones and beside it on wide windows. */
 export const HeroCard = memo(function HeroCard({
   item,
   videoEnabled,
@@ -61,7 +61,7 @@ export const HeroCard = memo(function HeroCard({
   const fontSize = titleSize(title, room, isWidest ? 28 : isWide ? 24 : 20);
   const letters = lettersIn(room, isWidest ? 16 : 15, 2);
   const sentences = sentencesWithin(summary ?? '', letters);
-  // Rather the beginning of the next sentence than an empty line.
+  // If the first sentence is short, part of the next one fills the line.
   const words = sentences.length < letters / 2 ? summary?.slice(0, 10 * letters) : sentences;
   const markWatched = () =>
     onMarkWatched({ _id: String(item._id), title, coverUrl: item.cover?.url || item.introVideoThumbnail || '' });
@@ -91,7 +91,7 @@ export const HeroCard = memo(function HeroCard({
           <HeroVideo src={item.introVideoUrl} poster={poster} isWide={isWide} {...video} />
         ) : (
           poster &&
-          // Beside the card that is seen, it comes after what is seen.
+          // In focus order the button comes after the card's visible content.
           isFree && (
             <HeroPictures isWide={isWide}>
               <Picture source={poster} contentFit="cover" cachePolicy="memory-disk" style={StyleSheet.absoluteFill} />
@@ -139,7 +139,7 @@ export const HeroCard = memo(function HeroCard({
   );
 });
 
-/** Lies over the words, not in them: a button within a button is neither. */
+/** Placed above the card's link, because buttons can't be nested. */
 function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: () => void }) {
   const { t } = useTranslation();
   const press = (event: GestureResponderEvent) => {
@@ -148,7 +148,7 @@ function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: ()
   };
   return (
     <Press
-      // Whoever speaks to the device says what they read.
+      // Voice control needs the same name as the visible text.
       label={t(compact ? 'hero.markWatchedHint' : 'hero.markWatched')}
       accessibilityHint={t('hero.markWatchedHint')}
       onPress={press}
@@ -161,15 +161,15 @@ function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: ()
   );
 }
 
-/** The words below a film stand in the colour of their story, as they do on its cover. */
+/** The text background uses the colour of the story's cover. */
 const groundOf = (tone: string = palette.navy[425]) => ({
   backgroundColor: tone,
   ...gradientStyle('to bottom', palette.whiteAlpha[12], palette.whiteAlpha[4]),
 });
 
-/** Between a film and the words beside it. */
+/** In pixels, between the video and the text beside it. */
 const GAP = 16;
-/** Beside the words below one. */
+/** In pixels, beside the text below the video. */
 const PADDING = 14;
 
 const styles = StyleSheet.create({
@@ -182,7 +182,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: palette.whiteAlpha[8],
-    // Nothing stands at their ends: they fade.
     ...webStyle({
       borderImage: `linear-gradient(to right, transparent, ${palette.whiteAlpha[12]} 20% 80%, transparent) 1`,
     }),
@@ -192,7 +191,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderRadius: VIDEO_CORNERS,
     pointerEvents: 'none',
-    // Dim enough for the words beside the film, and without an edge: above and below the film, it is light and no frame.
     ...webStyle({
       maskImage:
         'linear-gradient(to right, black 50%, rgb(0 0 0 / 30%) 85%, transparent), linear-gradient(to bottom, transparent, black 30% 70%, transparent)',
@@ -202,7 +200,6 @@ const styles = StyleSheet.create({
   softness: { opacity: 0.3, ...webStyle({ opacity: 0.9, filter: 'saturate(1.4) brightness(0.45)' }) },
   frame: { backgroundColor: palette.black },
   roundFrame: { borderRadius: VIDEO_CORNERS },
-  // Beside a film, its words have their middle where the film has its own.
   information: { flex: 1 },
   full: { alignSelf: 'stretch' },
   link: { borderRadius: 14 },
@@ -212,7 +209,7 @@ const styles = StyleSheet.create({
   below: { gap: 5, marginTop: 4 },
   rest: { gap: 10 },
   creator: { marginRight: 150, color: palette.blue[100], fontFamily: 'Roboto-Medium', fontSize: 12.5 },
-  // On one line with the button.
+  // Aligned with the button.
   wideCreator: { fontSize: 14, lineHeight: 44 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold' },
   summary: { color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular', fontSize: 15, lineHeight: 22 },

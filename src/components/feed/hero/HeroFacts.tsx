@@ -17,7 +17,6 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { castOf, shortCount, statsOf, tagNames } from './heroFacts';
 
-/** How much a story is played and liked. */
 export function StatRow({ item, hideTips = false }: { item: Storyline; hideTips?: boolean }) {
   const { likeCount, collectCount } = useReactions('storyline', item);
   const stats = statsOf({ ...item.engagement, likeCount, collectCount }, hideTips);
@@ -34,7 +33,6 @@ export function StatRow({ item, hideTips = false }: { item: Storyline; hideTips?
   );
 }
 
-/** What is special about a story, in words. */
 export function BadgeRow({ item }: { item: Storyline }) {
   const { t } = useTranslation();
   const { featured, visualNovelReady, _dmConfigId, nsfw } = item;
@@ -61,7 +59,6 @@ export function BadgeRow({ item }: { item: Storyline }) {
   );
 }
 
-/** The kind of story, and what else it is about. */
 export function TagChips({
   tags,
   category,
@@ -99,7 +96,7 @@ const Chip = ({ color, label, children }: { color: string; label: string; childr
   </View>
 );
 
-/** Portraits of the cast. Those without room are cut off. */
+/** Portraits of the cast; those that don't fit are hidden. */
 export function CastRow({ characters, personas }: { characters?: Character[]; personas?: Character[] }) {
   const { t } = useTranslation();
   const cast = castOf(characters, personas);
@@ -158,9 +155,9 @@ const styles = StyleSheet.create({
     fontSize: 11,
     letterSpacing: 1,
   },
-  // One line high: whoever would be cut through is left out.
+  // One row high, so that portraits which don't fit wrap out of sight instead of being cut.
   cast: { height: 92, flexDirection: 'row', flexWrap: 'wrap', gap: 4, overflow: 'hidden' },
-  // Wider than the portrait, for the name, and the same for all: they stand in equal steps.
+  // Fixed width for even spacing; wider than the portrait to fit the name.
   person: { flexShrink: 0, width: 84 },
   portrait: { width: 54, height: 72, overflow: 'hidden', borderRadius: 10, backgroundColor: palette.blueAlpha[15] },
   persona: {

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** What a film shows, without what lies over it. Beside its words it has corners of its own. */
 export const HeroPictures = ({ isWide, children }: { isWide: boolean; children: ReactNode }) => (
   <View style={[styles.pictures, isWide && styles.wide]}>{children}</View>
 );

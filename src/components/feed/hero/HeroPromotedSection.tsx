@@ -33,21 +33,21 @@ import { useHeroes } from './useHeroes';
 interface Props {
   nsfw: boolean;
   refreshTrigger: number;
-  /** Of the page, beside the sidebar. */
+  /** Width of the page without the sidebar. */
   width: number;
 }
 
-/** From the edge of the page to the first cover of a shelf. */
+/** In pixels, from the edge of the page to the first cover of a shelf. */
 const SHELF_EDGE = ROW_PADDING + CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2;
-/** From the edge of an arrow's button to what is seen of it. */
+/** In pixels, from the edge of the arrow button to its icon. */
 const SIGN_EDGE = 17;
 
-/** Scrolled so far beyond its height, a film is out of sight. */
+/** In pixels. The video stops when the user has scrolled this far beyond it. */
 const SLACK = 80;
 
 /**
- * The storylines that the house puts forward, one film at a time. Not in `memo`: React renews no effect event there, and
- * the first film would never make way for the next.
+ * Carousel of promoted storylines. Don't wrap it in `memo`: React then doesn't update its effect events, and the
+ * carousel stops at the first video.
  */
 export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
   const { t } = useTranslation();
@@ -69,7 +69,7 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
   const savesData = useSavesData();
   const autoplayAllowed = !useReducedMotion() && !savesData;
   const [isMuted, setIsMuted] = useState(true);
-  // Whoever turns the sound up wants to hear something.
+  // After the sound is switched on, the carousel waits until the video has sound.
   const waitsForSound = isMuted && isActive;
   useEffect(() => {
     if (waitsForSound) return watchVolumeRaised(() => setIsMuted(false));
@@ -80,7 +80,7 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
     if (isSeen && current) trackImpressions([current], 'home_hero');
   }, [isSeen, current]);
 
-  // Asked for the next one at the end of what is there: it comes with the next page.
+  // The user wants the next card, which is still loading.
   const [isWaiting, setIsWaiting] = useState(false);
   const isLast = index >= heroes.length - 1;
   useEffect(() => {
@@ -93,7 +93,7 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
     else if (isLoadingMore) setIsWaiting(true);
   }
 
-  // The film plays to its end; the card that the keyboard is in stays.
+  // Don't advance while the video plays or the card has keyboard focus.
   const section = useRef<View>(null);
   const isVisited = useKeyboardInside(section);
   const [hasEnded, setHasEnded] = useState(false);
@@ -118,7 +118,7 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
 
   const hasArrows = heroes.length > 1;
   const size = isWide ? 34 : 20;
-  // They begin and end in line with the shelves below.
+  // Aligns the arrows with the shelves below.
   const aside = { marginHorizontal: SHELF_EDGE - SIGN_EDGE - (width - layout.width) / 2 };
   const back = (
     <Arrow
@@ -220,11 +220,11 @@ const styles = StyleSheet.create({
   column: { width: ARROW_COLUMN, justifyContent: 'center' },
   start: { alignSelf: 'flex-start' },
   end: { alignSelf: 'flex-end' },
-  // Lower than its arrows: the first shelf comes into sight.
+  // Lower than its arrows, so that the first shelf is visible.
   foot: { height: 26, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
-  // Its arrows stand beside the card, and below its film there is room.
+  // The arrows are beside the card, so the dots fit below the video.
   wideFoot: { height: 20, marginTop: -20, pointerEvents: 'none' },
-  // The covers of the first shelf look out above the tabs.
+  // Keeps the covers of the first shelf visible above the tab bar.
   lowFoot: { marginBottom: -12 },
   dots: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 5 },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },

@@ -5,7 +5,7 @@ import { palette } from '@/constants/palette';
 import { PaginationDot } from '../shelves/PaginationDot';
 import { type HeroLayout, wideVideo } from './heroLayout';
 
-/** Holds the place of the promoted storylines, down to their dots. */
+/** Placeholder for the promoted storylines, including the page dots. */
 export function HeroSkeleton({ layout }: { layout: HeroLayout }) {
   const { isWide, pageWidth, cardWidth, height } = layout;
   return (
@@ -57,7 +57,6 @@ const Wide = ({ cardWidth, height }: HeroLayout) => (
 const styles = StyleSheet.create({
   section: { alignItems: 'center', marginTop: 4 },
   dots: { height: 26, flexDirection: 'row', alignItems: 'center', gap: 5 },
-  // Below the film, as they will stand.
   wideDots: { height: 20, marginTop: -20 },
   lowDots: { marginBottom: -12 },
   narrow: { overflow: 'hidden', borderRadius: 18, backgroundColor: palette.navy[550] },

@@ -16,18 +16,18 @@ import { HeroPictures, VIDEO_CORNERS } from './HeroPictures';
 export interface HeroVideoProps {
   src: string;
   poster?: string;
-  /** Its card is the current one, and seen. */
+  /** The card is current and visible. */
   isActive: boolean;
-  /** False where data is saved: the video waits to be asked for. */
+  /** False in data saving mode; the user then starts the video. */
   autoplayAllowed: boolean;
   isMuted: boolean;
   onToggleMute: () => void;
   onEnded: () => void;
-  /** It stands beside its words. */
+  /** The text is beside the video. */
   isWide: boolean;
 }
 
-/** The film of a promoted storyline. The first press brings the sound, the next one holds it. */
+/** Video of a promoted storyline. The first press switches the sound on, the next one pauses. */
 export function HeroVideo({
   src,
   poster,
@@ -47,7 +47,7 @@ export function HeroVideo({
   const [isSeen, setIsSeen] = useState(false);
   const [progress, setProgress] = useState(0);
 
-  // Pictures come first, unless somebody asks for the film.
+  // The video loads after the pictures, unless the user starts it.
   const line = useFreeLine();
   const wantsToPlay = isActive && !isHeld && line.isFree;
   const [hasStarted, setHasStarted] = useState(wantsToPlay);
@@ -63,12 +63,12 @@ export function HeroVideo({
   function follow(status: PlayStatus) {
     setIsPlaying(status === 'playing');
     if (status === 'playing') setHasPlayed(true);
-    // It could not start, or is over: from here on it waits to be asked.
+    // The video failed to start or has ended, so it waits for the user.
     if (status === 'idle' || status === 'ended') setIsHeld(true);
     setHasEnded(status === 'ended');
     if (status === 'ended' && isActive) onEnded();
   }
-  // It goes on without a sound.
+  // If another sound starts, the video continues muted.
   useOwnSound(isActive && isPlaying && !isMuted, onToggleMute);
   function seek(fraction: number) {
     if (surface.current?.seek(fraction)) setProgress(fraction);
@@ -118,7 +118,7 @@ export function HeroVideo({
           )}
         </Pressable>
         {isActive && isMuted && (
-          // For the eyes: the keyboard has just come by two buttons that do the same.
+          // Not focusable: two buttons before it do the same.
           <Press tabIndex={-1} label={t('hero.tapForSound')} onPress={onToggleMute} hitSlop={8} style={styles.hint}>
             <Ionicons name="volume-mute" size={14} color={palette.white} />
             <Text style={styles.hintText}>{t('hero.tapForSound')}</Text>

@@ -2,7 +2,7 @@ import { localised } from '@/helpers/text/localised';
 import type { Character } from '@/types/character';
 import type { Engagement, Tag } from '@/types/common';
 
-/** A count in few characters: 1.5K, 15K, 2.5M. */
+/** Short number such as 1.5K, 15K or 2.5M. */
 export function shortCount(count: number) {
   if (count < 1000) return String(count);
   const [unit, letter] = count < 1e6 ? [1000, 'K'] : [1e6, 'M'];
@@ -19,7 +19,6 @@ const STATS = [
   ['tips', 'totalTipsCount', 'gift-outline'],
 ] as const;
 
-/** What there is to count, each with its icon. */
 export const statsOf = (engagement: Engagement | undefined, hideTips: boolean) =>
   STATS.map(([kind, field, icon]) => ({ kind, icon, count: Number(engagement?.[field]) })).filter(
     ({ kind, count }) => count > 0 && !(hideTips && kind === 'tips'),
@@ -27,7 +26,7 @@ export const statsOf = (engagement: Engagement | undefined, hideTips: boolean) =
 
 const MAX_CAST = 6;
 
-/** Who is in the story: characters before personas, nobody twice. */
+/** Characters of the story, then personas, without duplicates. */
 export function castOf(characters: readonly Character[] = [], personas: readonly Character[] = []) {
   const seen = new Set<string | undefined>();
   return [
@@ -38,7 +37,7 @@ export function castOf(characters: readonly Character[] = [], personas: readonly
     .slice(0, MAX_CAST);
 }
 
-/** The names of the tags that do not merely repeat the category. */
+/** Tag names, without those that repeat the category. */
 export function tagNames(
   tags: readonly Pick<Tag, 'name'>[] = [],
   category: string | undefined,

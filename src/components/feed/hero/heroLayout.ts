@@ -1,14 +1,13 @@
 import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import type { LayoutInfo } from '@/helpers/look/layout';
 
-/** On each side of a wide card. */
+/** In pixels, on each side of a wide card. */
 export const ARROW_COLUMN = 64;
-/** Beside a narrow one. */
+/** In pixels, beside a narrow card. */
 const MARGIN = 15;
-/** Below the video of a narrow card. */
+/** Height in pixels below the video of a narrow card. */
 const INFORMATION = 165;
 
-/** The sizes of the cards that promote a storyline, on a page of this width. */
 export function heroLayout(bodyWidth: number, mode: LayoutInfo['layoutMode']) {
   const width = bodyWidth - (mode === 'desktop' ? 2 * MARGIN : 0);
   const isWide = width >= 720;
@@ -27,15 +26,14 @@ export function heroLayout(bodyWidth: number, mode: LayoutInfo['layoutMode']) {
   };
 }
 
-/** The video of a wide card, beside which the words stand. */
 export function wideVideo(cardWidth: number, cardHeight: number) {
   const width = Math.min(Math.floor(cardWidth * 0.55), Math.round(((cardHeight - 16) * 16) / 9));
   return { width, height: Math.round((width * 9) / 16) };
 }
 
-/** How large a title may be to stay whole on its one line. */
+/** Largest font size at which the title fits on one line. */
 export function titleSize(title: string, room: number, largest: number) {
-  // In letters of Poppins; those of East Asia fill a square.
+  // Length in average Latin characters; East Asian characters are wider.
   const length = [...title].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 1 : 0.58), 0);
   return clamp(Math.floor(room / length), 15, largest);
 }

@@ -6,10 +6,10 @@ import { askFeed, firstSeed, promotedQuestion } from '@/services/feeds/homeFeeds
 import type { Storyline } from '@/types/storyline';
 import { useTargetAudienceParam } from '../useTargetAudienceParam';
 
-/** So many before the last one the next are asked for. */
+/** The next page is requested this many cards before the end. */
 const AHEAD = 5;
 
-/** The storylines that the server puts forward, without those that the user hid or has watched. */
+/** Promoted storylines, without those that the user has hidden or watched. */
 export function useHeroes(nsfw: boolean, refreshTrigger: number, index: number) {
   const targetAudience = useTargetAudienceParam();
   const watched = useAppSelector(state => state.setting.watchedHeroVideos);
@@ -20,7 +20,7 @@ export function useHeroes(nsfw: boolean, refreshTrigger: number, index: number) 
       if (page === 0) seed.current = seed.current ? drawSeed() : firstSeed;
       const question = promotedQuestion({ nsfw, targetAudience, seed: seed.current, page });
       const ask = () => askFeed<{ data?: Storyline[]; hasMore?: boolean }>(question, signal);
-      // Worth a second try: a home without it has lost its face.
+      // Retried once, because the carousel is the first thing on the home page.
       const { data = [], hasMore } = await (page === 0 ? ask().catch(ask) : ask());
       return { items: data, next: hasMore ? page + 1 : undefined };
     },
@@ -32,7 +32,7 @@ export function useHeroes(nsfw: boolean, refreshTrigger: number, index: number) 
   }, [refreshTrigger]);
 
   const heroes = items.filter(({ _id }) => !watched.includes(String(_id)));
-  // After a failure nothing more is asked for, until the page is refreshed.
+  // After an error the next page is loaded only when the user refreshes.
   const canGoOn = hasMore && !error;
   const needsMore = canGoOn && !loading && index >= heroes.length - AHEAD;
   useEffect(() => {

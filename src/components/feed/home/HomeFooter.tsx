@@ -8,7 +8,6 @@ import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { useHomeGrid } from './useHomeGrid';
 
-/** Below the newest stories: more of them, or the end. */
 export function HomeFooter({ grid }: { grid: ReturnType<typeof useHomeGrid> }) {
   const { t } = useTranslation();
   if (grid.error) {

@@ -19,7 +19,6 @@ import { HomeFooter } from './HomeFooter';
 import { HomeShelves } from './HomeShelves';
 import { useHomeGrid } from './useHomeGrid';
 
-/** Home: people to meet, films, shelves of stories, and below them all that is new. */
 export const HomeScreen = () => (
   <ScrollProvider>
     <Home />

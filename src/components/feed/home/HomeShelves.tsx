@@ -31,10 +31,10 @@ interface Props {
   width: number;
 }
 
-/** Strangers have nothing under way. */
+/** Not loaded for visitors, who have no stories in progress. */
 const UnderWay = lazyComponent(async () => (await import('./UnderWay')).UnderWay);
 
-/** The shelves below the categories, and when each begins. */
+/** Shelves below the categories, with the index at which each begins. */
 const LATER: [ShelfName, number][] = [
   ['mostMessage', 1300],
   ['mostLike', 1450],
@@ -43,12 +43,12 @@ const LATER: [ShelfName, number][] = [
   ['visualNovel', 1900],
 ];
 
-/** Everything above the newest stories, each part on its own: one that fails is not missed. */
+/** Sections above the newest stories. Each one loads separately, and is hidden if it fails. */
 export const HomeShelves = memo(function HomeShelves({ width, ...common }: Props) {
   const { windowHeight } = useLayoutContext();
   const isSignedIn = useAppSelector(state => state.auth.user !== null);
   const underWay = useUnderWayPlace();
-  // What is seen first is drawn first; the rest follows as time allows.
+  // Renders the sections below the first screen later.
   const isRestDue = useDeferredValue(true, false);
   return (
     <View>

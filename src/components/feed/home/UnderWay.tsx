@@ -14,7 +14,7 @@ import { setHasStoryUnderWay } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 
-/** The way back into the story that somebody played last. */
+/** Link to the story that the user played last. */
 export function UnderWay() {
   const { t } = useTranslation();
   const router = useRouter();

@@ -1,7 +1,7 @@
 import { STORYLINE_CATEGORIES, type StorylineCategory } from '@/constants/explore';
 import { shuffled } from '../shelves/shuffle';
 
-/** What goes together on one day of the week. */
+/** Categories that are shown together on one day of the week. */
 const CATEGORY_GROUPS: readonly (readonly StorylineCategory[])[] = [
   ['academy', 'fantasy', 'sciFi'],
   ['action', 'thriller', 'horror'],
@@ -14,10 +14,10 @@ const CATEGORY_GROUPS: readonly (readonly StorylineCategory[])[] = [
 
 const DAY = 86_400_000;
 
-/** A few different categories, drawn anew by every call. */
+/** Random categories without duplicates; a new selection with each call. */
 export const getRandomCategories = (count = 3): StorylineCategory[] => shuffled(STORYLINE_CATEGORIES).slice(0, count);
 
-/** The categories of a day, the same for everybody: each group comes once a week, in an order of that week. */
+/** Categories of a day, the same for all users. Each group is shown once a week, in an order that changes weekly. */
 export function getDailyRotatingCategories(date = Date.now()) {
   const day = Math.floor(date / DAY);
   return CATEGORY_GROUPS[weeklyGroupOrder(Math.floor(day / 7))[((day % 7) + 7) % 7]!]!;
@@ -34,7 +34,7 @@ function weeklyGroupOrder(week: number) {
   return order;
 }
 
-/** Scatters neighbouring numbers over all 32 bits. */
+/** Hash that spreads consecutive numbers over 32 bits. */
 function splitmix32(x: number) {
   let z = (x + 0x9e3779b9) | 0;
   z = Math.imul(z ^ (z >>> 16), 0x21f0aaad);

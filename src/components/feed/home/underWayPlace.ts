@@ -1,12 +1,9 @@
 import { useAppSelector } from '@/redux/store';
 
-/** The card of a story under way, and some air around it. */
+/** In pixels, including the margin. */
 const HEIGHT = 56;
 
-/**
- * What home keeps free above the people for the way back into a story. The card comes late: what stands below it is in its
- * place by then.
- */
+/** Space reserved for the link to the last story, which loads late, so that the content below doesn't move. */
 export const useUnderWayPlace = () =>
   useAppSelector(({ auth, setting }) =>
     setting.hasStoryUnderWay && (auth.user !== null || !auth.signInSettled) ? HEIGHT : 0,

@@ -6,7 +6,6 @@ import { askFeed } from '@/services/feeds/homeFeeds';
 import type { FeedItem } from '@/types/feed';
 import { useTargetAudienceParam } from '../useTargetAudienceParam';
 
-/** What was published last, newest first. */
 export function useHomeGrid(nsfw: boolean, pageSize: number) {
   const targetAudience = useTargetAudienceParam();
   const { language } = useTranslation().i18n;
@@ -20,6 +19,6 @@ export function useHomeGrid(nsfw: boolean, pageSize: number) {
       return { items: data, next: data.length >= pageSize ? page + 1 : undefined };
     },
   });
-  // Drawn as time allows: a new page of cards must not hold up whoever is scrolling towards it.
+  // Deferred, so that rendering new cards doesn't interrupt scrolling.
   return { ...list, items: useDeferredValue(items) };
 }

@@ -23,7 +23,6 @@ const PAGE_SIZE = 12;
 
 const pathOf = ({ type }: Params) => `users/${type === 'character' ? 'characters' : 'storylines'}/saved`;
 
-/** What the reader has saved, or liked. */
 export function SavedLikedGrid({ tabType }: Props) {
   const { t } = useTranslation();
   const reader = useAppSelector(({ auth }) => auth.user?._id);
@@ -31,7 +30,7 @@ export function SavedLikedGrid({ tabType }: Props) {
   if (!reader && isSettled) return <SignInScene text={t('savedLiked.signIn')} />;
   return (
     <SearchProvider
-      // What somebody else has kept is another list.
+      // Another user has another list.
       key={reader}
       endpoint={pathOf}
       includeUrlParams={false}
@@ -53,7 +52,7 @@ function Kept({ tabType, isReady }: Props & { isReady: boolean }) {
   const { loadSearch, reloadSearch } = useSearch();
   const restart = () => reloadSearch({ pageSize: PAGE_SIZE }, 'public');
 
-  // On the way back from a story it may have been taken off the list.
+  // The story may have been removed from the list on its own page.
   const isFocused = useIsFocused();
   const hasLoaded = useRef(false);
   const arrive = useEffectEvent(() => {

@@ -18,14 +18,13 @@ export interface CreatorSearchResult extends PublicUser {
 }
 
 interface Props {
-  /** What was typed after the "@". */
+  /** Text after the "@". */
   query: string;
   onChoose: (creator: CreatorSearchResult) => void;
 }
 
 const PAUSE_MS = 300;
 
-/** The creators that somebody looks for by name. */
 export function CreatorSuggestions({ query, onChoose }: Props) {
   const { t } = useTranslation();
   const wanted = usePaused(query);

@@ -12,22 +12,21 @@ export interface CategoryTabItem {
   title: string;
   value: string;
   icon: Glyph;
-  /** Fills the chip while it is the chosen one. */
+  /** Background of the selected chip. */
   gradient?: readonly string[];
-  /** Shown, and not to be had yet. */
+  /** Shown, but not available yet. */
   disabled?: boolean;
 }
 
 interface Props {
   categories: readonly CategoryTabItem[];
   onPress?: (value: string) => void;
-  /** The chosen one, where it is not the kind of content. */
+  /** Key of the selected chip, if the chips are not content types. */
   chosen?: string;
-  /** Before the first chip and after the last. */
+  /** Space in pixels before the first chip and after the last. */
   edgeInset?: number;
 }
 
-/** The kinds of content that a list can show. */
 export function ExploreCategoryTabs({ categories, onPress, chosen: given, edgeInset = 10 }: Props) {
   const { t } = useTranslation();
   const { fullSearchQuery, reloadSearch } = useSearch();
@@ -70,7 +69,7 @@ export function ExploreCategoryTabs({ categories, onPress, chosen: given, edgeIn
   );
 }
 
-/** In a narrower window the last kind would stand half outside. */
+/** Minimum window width, in pixels, for wide chips; below it the last one would be cut. */
 const ROOMY = 430;
 
 const styles = StyleSheet.create({

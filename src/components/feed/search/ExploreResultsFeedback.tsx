@@ -24,11 +24,11 @@ import { useSearch } from './SearchProvider';
 interface Props {
   handleSortPress: () => void;
   handleTagsPress?: () => void;
-  /** Leads on from a list that has nothing in it. */
+  /** Link shown below an empty list. */
   wayOn?: ReactNode;
 }
 
-/** Between the search and its results: how many there are, what narrows them, and a word where there are none. */
+/** Number of results, active filters, and a message if there are no results. */
 export function ExploreResultsFeedback({ handleSortPress, handleTagsPress, wayOn }: Props) {
   const { t } = useTranslation();
   const { fullSearchQuery: query, searchResult, searchData, searchLoading, errorResult, reloadSearch } = useSearch();
@@ -38,7 +38,7 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress, wayOn
   const results = `${formatNumber(total)} ${t('common.results', { count: total })}`;
   const count = filterCount(query);
 
-  // Whoever doesn't see the cards change hears how many there are now.
+  // Screen readers announce the new number of results.
   const told = isCounted && !searchLoading ? results : '';
   const before = useRef('');
   useEffect(() => {
@@ -86,7 +86,7 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress, wayOn
 interface EntryProps {
   icon: 'options-outline' | 'pricetag-outline' | 'refresh';
   text: string;
-  /** What a screen reader says that a press does. */
+  /** Describes the press action for screen readers. */
   hint: string;
   onPress: () => void;
 }
@@ -109,7 +109,7 @@ function ActiveFilters() {
     if (kind === 'audience') dispatch(setTargetAudienceFilter((stored ?? []).filter(key => key !== value)));
     void reloadSearch(without);
   };
-  /** What a filter is called, and how its chip looks. */
+  /** Text and style of a filter's chip. */
   const lookOf = ({ kind, value }: ActiveFilter) => {
     const white = { size: 14, color: palette.white };
     switch (kind) {
@@ -155,7 +155,6 @@ function ActiveFilters() {
   );
 }
 
-/** In place of the results, while there are none. */
 function Status({ wayOn }: Pick<Props, 'wayOn'>) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
@@ -178,9 +177,8 @@ function Status({ wayOn }: Pick<Props, 'wayOn'>) {
 }
 
 const styles = StyleSheet.create({
-  // Its buttons are higher than their words.
+  // The buttons have touch areas larger than their text.
   feedback: { gap: 8, marginTop: -4 },
-  // What narrows the list stands beside the way to change it, as far as there is room.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 4 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
   entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 6 },

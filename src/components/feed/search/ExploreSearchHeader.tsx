@@ -5,7 +5,7 @@ import { palette } from '@/constants/palette';
 import { type CreatorSearchResult, CreatorSuggestions } from './CreatorSuggestions';
 import { useTermSearch } from './useTermSearch';
 
-/** The search box over a list; after an "@" it offers creators. */
+/** Search field above a list; text after an "@" searches for creators. */
 export function ExploreSearchHeader({ placeHolder }: { placeHolder: string }) {
   const { text, setText, fieldKey, creator, restore } = useTermSearch();
   const choose = ({ _id }: CreatorSearchResult) => {

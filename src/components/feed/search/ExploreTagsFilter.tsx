@@ -4,7 +4,6 @@ import { palette } from '@/constants/palette';
 import { tagLabel } from '@/helpers/text/tagGroups';
 import { useSearch } from './SearchProvider';
 
-/** The characters and tags that a list is narrowed to. */
 export function ExploreTagsFilter() {
   const { fullSearchQuery, availableTags, reloadSearch, toggleTag } = useSearch();
   const { tags = [], characterNames = [], _characterIds = [] } = fullSearchQuery;

@@ -10,17 +10,16 @@ import { TagsSelectionModal } from './TagsSelectionModal';
 interface Props {
   placeHolder: string;
   kinds: readonly CategoryTabItem[];
-  /** What choosing another kind does, where it does more than to ask for it. */
+  /** Called instead of the default action when another type is selected. */
   onKind?: (kind: string) => void;
-  /** The chosen one, where they are not kinds of content. */
+  /** Key of the selected type, if the choices are not content types. */
   kind?: string;
-  /** Beside the cards below. */
+  /** Space in pixels beside the cards. */
   side: number;
-  /** Leads on from a list that has nothing in it. */
+  /** Link shown below an empty list. */
   wayOn?: ReactNode;
 }
 
-/** Above a list that is searched: the field, what there is to find, and what narrows it. */
 export function SearchControls({ placeHolder, kinds, onKind, kind, side, wayOn }: Props) {
   const [open, setOpen] = useState<'sort' | 'tags' | null>(null);
   const close = () => setOpen(null);

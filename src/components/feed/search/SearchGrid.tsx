@@ -13,21 +13,20 @@ import { useSearch } from './SearchProvider';
 
 interface Props {
   ref?: Ref<CardGridHandle>;
-  /** Where the cards are seen; without it nobody counts. */
+  /** Name under which impressions are reported; without it none are. */
   source?: FeedSource;
-  /** How the cards look, where they are the reader's own: "creation". */
+  /** Variant of the cards; "creation" for the user's own. */
   cards?: string;
-  /** Gets the space beside the cards. */
+  /** Receives the space beside the cards, in pixels. */
   header: (side: number) => ReactElement;
   top: number;
   bottom: number;
-  /** Reads the list anew: false when that failed. */
+  /** Reloads the list; resolves to false if that failed. */
   refresh: () => Promise<boolean>;
-  /** What a press on a card does, where it does not open its page. */
+  /** Replaces the default action, which opens the item's page. */
   onPress?: (item: FeedItem) => void;
 }
 
-/** The results of a search as cards, with all that stands above and below them. */
 export function SearchGrid({ ref, source, cards, header, top, bottom, refresh, onPress }: Props) {
   const router = useRouter();
   const emitScroll = useScrollEmitter();

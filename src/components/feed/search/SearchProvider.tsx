@@ -26,15 +26,15 @@ import { DEFAULT_QUERY, queryOfRoute, type SearchQuery } from './searchQuery';
 
 interface Props {
   children: ReactNode;
-  /** The path of a page, or how to tell it from the parameters of the request. */
+  /** Path of the list, or a function that derives it from the request's parameters. */
   endpoint?: string | ((params: Params) => string);
-  /** Whether the query lives in the screen's route as well, so that it can be shared and restored. */
+  /** Whether the query is also kept in the screen's address, so that it can be shared and restored. */
   includeUrlParams?: boolean;
-  /** Whether lists for everybody are narrowed to the audiences that the user chose. */
+  /** Whether the list is filtered by the user's target audience. */
   enableTargetAudience?: boolean;
-  /** Whether the list leaves out what the user has hidden; their own things they see all the same. */
+  /** Whether hidden content is left out; off for the user's own content. */
   respectsHidden?: boolean;
-  /** Sent with every page. */
+  /** Sent with every request. */
   extraParams?: Params;
   initialSearchQuery?: SearchQuery;
 }
@@ -44,14 +44,14 @@ type SearchList = ReturnType<typeof createSearchList>;
 interface SearchContextValue
   extends SearchState,
     Pick<SearchList, 'loadSearch' | 'reloadSearch' | 'loadMoreSearch' | 'retrySearch' | 'hasWritten'> {
-  /** The query in the route. */
+  /** Query in the address. */
   searchParams: SearchQuery;
-  /** What the controls show: what was asked for last. */
+  /** Latest requested query, shown by the filter controls. */
   fullSearchQuery: SearchQuery;
   availableTags: readonly Tag[];
   enableTargetAudience: boolean;
   toggleTag: (tag: Pick<Tag, 'name'>) => void;
-  /** The chosen category again, or none, clears it. */
+  /** Selecting the current category again, or none, clears it. */
   setCategory: (category?: string | null) => void;
   clearAllFilters: () => void;
   saveScrollPosition: (offset: number) => void;
@@ -61,7 +61,7 @@ interface SearchContextValue
 
 export const SearchContext = createContext<SearchContextValue | null>(null);
 
-/** The list of content of one screen, with all that its controls need. The screen starts the first load. */
+/** Provides a searchable list to one screen and its controls. The screen must start the first load. */
 export function SearchProvider({
   children,
   endpoint = 'search',
@@ -71,7 +71,7 @@ export function SearchProvider({
   extraParams,
   initialSearchQuery = DEFAULT_QUERY,
 }: Props) {
-  // Of this screen: the one in front may be another by the time an answer comes.
+  // Uses this screen's navigation, because another screen may be active when the response arrives.
   const navigation = useNavigation<{ setParams: (query: object) => void }>();
   const params = useRouteParams();
   const searchParams = useMemo(() => (includeUrlParams ? queryOfRoute(params) : {}), [includeUrlParams, params]);
@@ -126,7 +126,7 @@ export function useSearch() {
   return search;
 }
 
-/** What the controls do. None of it changes for the life of the list. */
+/** Actions of the controls; the same object for the life of the list. */
 function createActions(list: SearchList) {
   const { loadSearch, reloadSearch, loadMoreSearch, retrySearch, hasWritten } = list;
   const shown = () => list.get().searchQuery;

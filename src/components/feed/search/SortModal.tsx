@@ -19,7 +19,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** How a list is sorted and what it holds: nothing changes before it is applied. */
+/** Sorts and filters a list; takes effect when applied. */
 export const SortModal = ({ visible, onClose }: Props) => (visible ? <SortSheet onClose={onClose} /> : null);
 
 const READY: { key: ReadyFlag; label: string; icon: 'book-open-page-variant' | 'wizard-hat' }[] = [
@@ -41,7 +41,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
   const [unfolded, setUnfolded] = useState<'sort' | 'period' | null>(null);
   const { sortType, sortOrder, period, ready } = choice;
   const hasOwnPeriod = OWN_PERIOD.includes(sortType);
-  // A link may bring an order that nobody here knows.
+  // The address may contain an unknown sort order.
   const sortLabel = (key: string) => t(`sortModal.sortOptions.${key}`, key);
   const periodLabel = (key: string) => t(`sortModal.contentFromOptions.${key}`, key);
 
@@ -141,14 +141,14 @@ function SortSheet({ onClose }: { onClose: () => void }) {
   );
 }
 
-/** Adds a key or takes it out; keys stay in the order in which they were switched on. */
+/** Adds or removes a key; the others keep their order. */
 const toggledIn =
   (change: (next: (before: readonly string[]) => readonly string[]) => void) => (key: string, isOn: boolean) =>
     change(before => (isOn ? [...before, key] : before.filter(other => other !== key)));
 
 interface UnfoldingProps {
   title: string;
-  /** What a screen reader calls the list. */
+  /** Name for screen readers. */
   name: string;
   value: string;
   isOpen: boolean;
@@ -157,7 +157,7 @@ interface UnfoldingProps {
   children: ReactNode;
 }
 
-/** A folded list: shows the current choice, and all others on a press. */
+/** A dropdown that shows the current choice and opens on press. */
 function Unfolding({ title, name, value, isOpen, isOff = false, onPress, children }: UnfoldingProps) {
   const { t } = useTranslation();
   return (

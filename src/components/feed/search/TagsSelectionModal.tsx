@@ -7,7 +7,6 @@ interface Props {
   tagsLoading?: boolean;
 }
 
-/** Narrows the list around it by category and by tags. */
 export function TagsSelectionModal(props: Props) {
   const { availableTags, fullSearchQuery, toggleTag, setCategory, clearAllFilters } = useSearch();
   const { type, tags, category } = fullSearchQuery;

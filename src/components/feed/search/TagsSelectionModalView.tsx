@@ -19,11 +19,11 @@ import { getCategoryTheme } from '../categoryTheme';
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** The catalogue is still on its way. */
+  /** The list of tags is still loading. */
   tagsLoading?: boolean;
   title?: string;
   availableTags?: readonly Tag[];
-  /** By their names. */
+  /** Names of the selected tags. */
   selectedTags?: readonly string[];
   selectedCategories?: readonly string[];
   onToggleTag: (tag: Pick<Tag, 'name'>) => void;
@@ -32,7 +32,7 @@ interface Props {
   showCategoryTab?: boolean;
 }
 
-/** Categories and tags to choose from: every press counts at once. */
+/** Selects categories and tags; each press takes effect at once. */
 export function TagsSelectionModalView({ visible, onClose, title, ...props }: Props) {
   const { t } = useTranslation();
   return (

@@ -5,16 +5,16 @@ import { OWN_PERIOD } from './sorting';
 export interface ActiveFilter {
   kind: 'audience' | 'category' | 'featured' | 'visualNovelReady' | 'dmReady' | 'sort' | 'order' | 'period';
   value: string;
-  /** What the search is asked for without it. */
+  /** The query after this filter is removed. */
   without: SearchQuery;
 }
 
 interface Circumstances {
-  /** Null where a list is not narrowed to audiences. */
+  /** Null if the list is not filtered by audience. */
   audience: readonly string[] | null | undefined;
 }
 
-/** What narrows or orders a list, each with the way back. Characters and tags have chips of their own. */
+/** Active filters and sorting, each with the query that removes it. Characters and tags have chips of their own. */
 export function activeFilters(query: SearchQuery, { audience }: Circumstances): ActiveFilter[] {
   const { category, featured, visualNovelReady, dmReady, sortType, sortOrder, period } = query;
   const isCharacter = query.type === 'character';
@@ -43,6 +43,6 @@ export function activeFilters(query: SearchQuery, { audience }: Circumstances): 
   return filters.filter(filter => Boolean(filter)) as ActiveFilter[];
 }
 
-/** How many tags and categories narrow a list. */
+/** Number of selected tags and categories. */
 export const filterCount = ({ type, category, tags = [] }: SearchQuery) =>
   tags.length + (type !== 'character' && category ? 1 : 0);

@@ -2,7 +2,6 @@ import type { TFunction } from 'i18next';
 import { gradients } from '@/constants/palette';
 import type { CategoryTabItem } from './ExploreCategoryTabs';
 
-/** What lists of content are made of. */
 export const contentKinds = (t: TFunction): CategoryTabItem[] => [
   {
     value: 'storyline',

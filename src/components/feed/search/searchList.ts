@@ -14,17 +14,17 @@ export interface SearchResultPage {
 
 type SearchMode = 'public' | 'own';
 
-/** What the screen around a list says, as of its newest drawing. */
+/** Settings of the screen, updated with each render. */
 export interface SearchSetting {
   initialQuery: SearchQuery;
-  /** The query in the route; empty where the route has no say. */
+  /** Query in the address; empty if the screen doesn't use the address. */
   route: SearchQuery;
   writeRoute?: (query: SearchQuery) => void;
   extraParams?: Params;
   userId?: string;
-  /** The audiences that the user chose, as they are sent. */
+  /** The user's target audience, in the format of the API. */
   readAudience: () => string | undefined;
-  /** Whether the screen leaves an item out. */
+  /** Whether the screen hides this item. */
   isLeftOut: (item: FeedItem) => boolean;
   load: (params: Params, signal: AbortSignal) => Promise<SearchResultPage>;
 }
@@ -32,9 +32,9 @@ export interface SearchSetting {
 export interface SearchState {
   searchData: readonly FeedItem[];
   searchResult: SearchResultPage | null;
-  /** Why the last load failed; the items that were there stay. */
+  /** Error of the last load; earlier items are kept. */
   errorResult: ApiError | null;
-  /** What was asked for last, whether or not it has been answered. */
+  /** Latest requested query, whether or not it has been answered. */
   searchQuery: SearchQuery;
   searchLoading: boolean;
   searchLoadingMore: boolean;
@@ -45,13 +45,13 @@ export interface SearchState {
 interface Question {
   query: SearchQuery;
   isOwn: boolean;
-  /** Whose own things it asks for. */
+  /** User whose own content is requested. */
   reader?: string;
 }
 
 const PAGE_SIZE = 20;
 
-/** One list of content that is searched, filtered and read page by page. */
+/** A paginated list with search and filters. */
 export function createSearchList(setting: () => SearchSetting) {
   const list = createPagedList<FeedItem>(
     ({ _id }) => _id,
@@ -68,11 +68,11 @@ export function createSearchList(setting: () => SearchSetting) {
   const change = (changes: Partial<SearchState>) => state.set({ ...state.get(), ...changes });
 
   let question: Question | null = null;
-  /** Whose answer stands in the list. */
+  /** Request whose results are shown. */
   let answered: Question | null = null;
   let searchResult: SearchResultPage | null = null;
   let randomSeed = '';
-  /** Queries on their way into the route, which shows them one by one, or only the last. */
+  /** Queries written to the address that the router has not reported yet; it may skip all but the last. */
   const written: SearchQuery[] = [];
 
   list.subscribe(() => {
@@ -83,17 +83,17 @@ export function createSearchList(setting: () => SearchSetting) {
   async function load(page = 1, signal: AbortSignal) {
     const { query, isOwn, reader } = question!;
     const { extraParams, readAudience, load } = setting();
-    // The pages of one random order belong together.
+    // All pages of one random order need the same seed.
     if (page === 1) randomSeed = randomSeed ? drawSeed() : firstSeed;
     const params: Params = {
       ...query,
-      // Whoever looks for creators has not asked for anything here.
+      // Text after an "@" searches for creators and doesn't filter this list.
       searchTerm: query.searchTerm?.startsWith('@') ? undefined : query.searchTerm,
       ...extraParams,
       page,
       pageSize: Number(query.pageSize) || PAGE_SIZE,
       randomSeed,
-      // Whoever wants to meet somebody takes them as they come.
+      // The user's own content and stories with certain characters are not filtered by audience.
       targetAudience: isOwn || query._characterIds?.length ? undefined : readAudience(),
       gender: undefined,
       ...(isOwn && { _userId: reader }),
@@ -113,7 +113,8 @@ export function createSearchList(setting: () => SearchSetting) {
     const query = buildQuery({
       initial: initialQuery,
       current: question?.query ?? initialQuery,
-      // Later it says only what was asked for here, and may be behind; `isReset` tells when it has something new.
+      // After the first load the address only repeats this list's queries, and may be outdated; `isReset` is set when
+      // it has a new one.
       route: question && !isReset ? {} : route,
       overrides: overrides ?? {},
       isReset,
@@ -128,7 +129,7 @@ export function createSearchList(setting: () => SearchSetting) {
       written.push(query);
       writeRoute(query);
     }
-    // The same list read anew stays until the answer is there.
+    // Reloading the same query keeps the items until the response arrives.
     return isSame ? list.refresh() : list.start(load);
   }
 
@@ -139,13 +140,13 @@ export function createSearchList(setting: () => SearchSetting) {
 
     loadSearch: (overrides?: SearchQuery | null, mode?: SearchMode | null) => begin(overrides, mode),
 
-    /** Begins again with the first page. With `isReset` only the route and the overrides count. */
+    /** Loads the first page. With `isReset` only the address and `overrides` are used, not the current query. */
     reloadSearch(overrides?: SearchQuery | null, mode?: SearchMode | null, showRefreshing = true, isReset = false) {
       change({ searchRefreshing: showRefreshing });
       return begin(overrides, mode, isReset);
     },
 
-    /** Whether a route only says what this list has written there: then it asks for nothing new. */
+    /** Whether this list wrote the given address itself, so that no new request is needed. */
     hasWritten(route: SearchQuery) {
       const at = written.findIndex(query => isSameQuery(query, route));
       written.splice(0, at + 1);
@@ -153,7 +154,7 @@ export function createSearchList(setting: () => SearchSetting) {
     },
 
     loadMoreSearch: list.loadMore,
-    /** Asks again for what did not come, be it the list or its next page. */
+    /** Repeats the failed request, for the list or its next page. */
     retrySearch: list.retry,
   };
 }

@@ -1,13 +1,13 @@
 import type { Params } from '@/helpers/net/apiTypes';
 
-/** What a list of content is asked for. Fields that nobody here knows are kept and sent as they are. */
+/** Query of a content list. Unknown fields are kept and sent unchanged. */
 export interface SearchQuery {
   type?: string;
   sortType?: string;
   sortOrder?: string;
   period?: string;
   searchTerm?: string;
-  /** Names of tags, all of which an item must carry. */
+  /** Names of tags; an item must have all of them. */
   tags?: string[];
   /** A key of `STORYLINE_CATEGORIES`; characters have none. */
   category?: string;
@@ -15,7 +15,7 @@ export interface SearchQuery {
   visualNovelReady?: boolean;
   dmReady?: boolean;
   dmV2?: boolean;
-  /** Only storylines with these characters, whose names stand in `characterNames`. */
+  /** Only storylines with these characters; `characterNames` contains their names. */
   _characterIds?: string[];
   characterNames?: string[];
   nsfw?: boolean;
@@ -33,7 +33,7 @@ export const DEFAULT_QUERY: SearchQuery = {
 const LISTS = ['tags', '_characterIds', 'characterNames'] as const;
 const FLAGS = ['visualNovelReady', 'dmReady', 'dmV2'] as const;
 
-/** The parameters of a route as a query. Lists and flags that the route lacks are there, without a value. */
+/** Converts the parameters of a route to a query. Missing lists and flags are included as undefined. */
 export function queryOfRoute(params: Record<string, unknown>): SearchQuery {
   const query = { ...params, targetAudience: undefined, gender: undefined } as SearchQuery;
   for (const name of LISTS) {
@@ -44,7 +44,7 @@ export function queryOfRoute(params: Record<string, unknown>): SearchQuery {
   return query;
 }
 
-/** A route keeps everything as text, and no empty list at all: in this form both sides of the way are the same. */
+/** Routes contain only text and no empty lists, so queries are converted to this form before comparing. */
 const normalForm = (query: Params) =>
   JSON.stringify(
     Object.entries(query)
@@ -61,16 +61,15 @@ const isFeatured = (query: SearchQuery) => isSet(query.featured) || FLAGS.some(n
 
 interface Sources {
   initial: SearchQuery;
-  /** Of the last load that succeeded. */
+  /** Query of the last successful load. */
   current: SearchQuery;
   route: SearchQuery;
-  /** Fields of this load; one without a value clears the field. */
+  /** Changed fields; undefined clears a field. */
   overrides: SearchQuery;
-  /** Only the route and this load count. */
+  /** Ignores the current query. */
   isReset?: boolean;
 }
 
-/** What the next load asks for. */
 export function buildQuery({ initial, current, route, overrides, isReset }: Sources): SearchQuery {
   const asked = { ...route, ...overrides };
   const query = isReset
@@ -81,7 +80,7 @@ export function buildQuery({ initial, current, route, overrides, isReset }: Sour
   return query.type === 'character' ? { ...query, category: undefined } : query;
 }
 
-/** Lists of chosen content have an order of their own, unless one is asked for. */
+/** Featured lists have a sort order of their own, unless the user selects another. */
 function featuredQuery({ type, sortOrder }: SearchQuery, current: SearchQuery, asked: SearchQuery): SearchQuery {
   return { type, sortOrder, ...current, ...asked, sortType: asked.sortType, period: undefined };
 }

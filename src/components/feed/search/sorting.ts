@@ -6,9 +6,9 @@ import {
 } from '@/constants/explore';
 import type { SearchQuery } from './searchQuery';
 
-/** Orders with a period of their own: the choice of one does nothing for them. */
+/** Sort orders with a fixed period; the selected period has no effect on them. */
 export const OWN_PERIOD: readonly string[] = ['discovery', 'engagementDepth', 'replayabilityScore', 'weeklyFeatured'];
-/** These orders can't be turned round. */
+/** Sort orders that can't be reversed. */
 const ONE_WAY: readonly string[] = ['relevance', 'random', 'trending', 'popularity', 'discovery'];
 
 export const hasPeriod = (sortType: string) => (EXPLORE_SORT_TYPES_WITH_PERIOD as readonly string[]).includes(sortType);
@@ -22,7 +22,7 @@ export const isSortOf = (type: string, sortType = '') => (sortsOf(type) as reado
 const READY_FLAGS = ['visualNovelReady', 'dmReady', 'dmV2'] as const;
 export type ReadyFlag = (typeof READY_FLAGS)[number];
 
-/** What somebody is choosing, before they apply it. */
+/** Selection in the dialog before it is applied. */
 interface SortChoice {
   sortType: string;
   sortOrder: string;
@@ -49,7 +49,7 @@ export const withSort = (choice: SortChoice, sortType: string): SortChoice => ({
   period: choice.period ?? (hasPeriod(sortType) ? 'all' : undefined),
 });
 
-/** The choice as the search takes it; a field without a value is cleared. */
+/** The selection as a search query; undefined clears a field. */
 export function queryOfChoice({ sortType, sortOrder, period, ready }: SortChoice, isCharacter: boolean): SearchQuery {
   const flag = (name: ReadyFlag) => (!isCharacter && ready.includes(name)) || undefined;
   return {

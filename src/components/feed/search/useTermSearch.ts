@@ -3,8 +3,8 @@ import { useSearchText } from '@/components/kit/form/useSearchText';
 import { useSearch } from './SearchProvider';
 
 /**
- * What is typed into the search box. Words search the list, by relevance as long as there are any; what begins with "@"
- * looks for creators and leaves the list as it is. A term that another screen brought replaces what stands there.
+ * Text of the search field. Text after an "@" searches for creators and doesn't change the list; other text searches
+ * the list, sorted by relevance. A term from another screen replaces the text.
  */
 export function useTermSearch() {
   const { fullSearchQuery, reloadSearch } = useSearch();
@@ -27,7 +27,7 @@ export function useTermSearch() {
   useEffect(() => search(term), [term]);
 
   const [times, setTimes] = useState(0);
-  /** Writes into the field, which keeps its text itself. */
+  /** The field is uncontrolled, so its text has to be set through its ref. */
   const replace = (wanted: string) => {
     setText(wanted);
     setTimes(times + 1);
@@ -41,7 +41,7 @@ export function useTermSearch() {
     if (searchTerm !== undefined) follow();
   }, [searchTerm]);
 
-  /** The field says again what the list is searched for. */
+  /** Resets the field to the term that the list uses. */
   const restore = () => replace(searchTerm);
   return { text, setText, restore, fieldKey: times, creator: isCreator ? text.trim().slice(1).trim() : null };
 }

@@ -9,7 +9,6 @@ import { useSectionLayout } from '../useSectionLayout';
 import { type CardRowProps, ROW_PADDING } from './CardRow.types';
 import { RowEnd } from './RowEnd';
 
-/** The cards of a shelf, side by side. */
 export function CardRow({
   items,
   source,

@@ -3,21 +3,21 @@ import type { FeedItem, FeedSource } from '@/types/feed';
 
 export interface CardRowProps {
   items: readonly FeedItem[];
-  /** Where the cards are seen. */
+  /** Name under which impressions are reported. */
   source: FeedSource;
-  /** Also counts what the list itself says is seen. */
+  /** Also reports impressions that the list itself detects. */
   reportsSeen: boolean;
   showCategory?: boolean;
-  /** The colour behind the row, where it is one: a browser then needs no layer of its own for it. */
+  /** Solid background colour behind the row; browsers then need no separate layer for it. */
   ground?: string;
-  /** Fills what a row of few cards leaves free. */
+  /** Fills the free width beside a few cards. */
   rest?: ReactElement;
   isLoadingMore: boolean;
-  /** Asks again for the cards that did not come; absent when all is well. */
+  /** Repeats a failed request; missing if there was no error. */
   retry?: () => void;
   onPress: (item: FeedItem) => void;
   onEndReached: () => void;
 }
 
-/** Beside the first and the last card, which have a margin of their own. */
+/** In pixels, before the first and after the last card, in addition to the card's margin. */
 export const ROW_PADDING = 12;

@@ -8,7 +8,7 @@ import { useSectionLayout } from '../useSectionLayout';
 import { type CardRowProps, ROW_PADDING } from './CardRow.types';
 import { RowEnd } from './RowEnd';
 
-/** The cards of a shelf, side by side. The browser scrolls them by itself; a card is drawn when its turn comes near. */
+/** Cards of a shelf, scrolled by the browser; a card is rendered shortly before it becomes visible. */
 export function CardRow({
   items,
   source,
@@ -23,13 +23,13 @@ export function CardRow({
   const { cardWidth, columnWidth, rowHeight, descriptionLines, videoEnabled } = useSectionLayout();
   const { isDesktopLayout, windowWidth } = useLayoutContext();
   const list = useRef<ScrollView>(null);
-  /** Cards that were scrolled out of view. */
+  /** Number of cards that were scrolled out of view. */
   const [passed, setPassed] = useState(0);
   const { ArrowLeft, ArrowRight, ...arrows } = useScrollArrows(x => list.current?.scrollTo({ x, animated: true }));
 
   const inView = Math.ceil(windowWidth / columnWidth);
   const drawn = passed ? passed + 2 * inView : inView;
-  // A row that nobody has moved only has to fill the window, also when that grows.
+  // A row that hasn't been scrolled only needs enough cards to fill the window, also after resizing.
   const isShort = items.length > 0 && items.length < passed + (passed ? 1.5 : 1) * inView;
   const askOn = useEffectEvent(onEndReached);
   useEffect(() => {
@@ -47,7 +47,7 @@ export function CardRow({
           const { x } = event.nativeEvent.contentOffset;
           setPassed(before => Math.max(before, Math.ceil(x / columnWidth)));
         }}
-        // Only the arrows need to know, and measuring a dozen rows is felt.
+        // Only the arrows use the size, and measuring a dozen rows is slow.
         onContentSizeChange={isDesktopLayout ? arrows.onListContentSizeChange : undefined}
         onLayout={isDesktopLayout ? arrows.onListLayout : undefined}
         showsHorizontalScrollIndicator={false}
@@ -81,6 +81,6 @@ export function CardRow({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: ROW_PADDING },
-  // The toolkit lifts every list out of its page. That helps a row that somebody moves; a dozen others hold up the page.
+  // React Native Web gives each list its own layer, which slows down scrolling of a page with a dozen rows.
   flat: webStyle({ transform: 'none' }),
 });

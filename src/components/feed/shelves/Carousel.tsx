@@ -2,7 +2,6 @@ import { useImperativeHandle, useRef } from 'react';
 import { type CarouselRef, Carousel as Pages } from 'react-native-reanimated-carousel';
 import type { CarouselProps } from './Carousel.types';
 
-/** Cards in a row, one of them in the centre. */
 export function Carousel<Item>({
   ref,
   data,
@@ -42,7 +41,7 @@ export function Carousel<Item>({
         return { opacity, zIndex, transform: [{ translateX: x }, { scale }] };
       }}
       onSnapToItem={onSettle}
-      // The page scrolls up and down; only a clearly sideways finger moves the cards.
+      // Vertical movements scroll the page; only clearly horizontal ones move the cards.
       onConfigurePanGesture={pan => pan.activeOffsetX([-10, 10]).failOffsetY([-5, 5])}
     />
   );

@@ -1,10 +1,10 @@
 import type { ReactElement, Ref } from 'react';
 
-/** How a card looks so many places from the centre; between two places the look is between the two as well. */
+/** Position and style of a card, by its distance from the centre; fractions are interpolated. */
 export type CarouselPlace = (distance: number) => { x: number; scale: number; opacity: number; zIndex: number };
 
 export interface CarouselHandle {
-  /** Moves on, or back with a negative number. */
+  /** Moves by this number of cards; negative numbers move back. */
   step: (by: number) => void;
 }
 
@@ -13,20 +13,20 @@ export interface CarouselProps<Item> {
   data: readonly Item[];
   keyOf: (item: Item, index: number) => string;
   renderItem: (item: Item, index: number) => ReactElement;
-  /** Of one page; the cards stand in its middle. */
+  /** Width of one page; cards are centred in it. */
   width: number;
   height: number;
-  /** How far the finger has to go for one card. */
+  /** Drag distance in pixels that moves by one card. */
   reach: number;
   place: CarouselPlace;
-  /** How many cards are drawn. */
+  /** Number of rendered cards. */
   windowSize: number;
   loop?: boolean;
-  /** Only the card in the centre can be reached. */
+  /** Only the card in the centre can be pressed or focused. */
   onlyCurrent?: boolean;
-  /** Of a move, in milliseconds. */
+  /** Animation time in milliseconds. */
   duration: number;
-  /** Moves on by itself after so many milliseconds. */
+  /** In milliseconds; without it the carousel doesn't move by itself. */
   autoplayInterval?: number;
   onSettle: (index: number) => void;
 }

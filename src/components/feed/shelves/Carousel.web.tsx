@@ -12,7 +12,7 @@ import type { CarouselProps } from './Carousel.types';
 
 const DRAG_FROM = 10;
 
-/** Cards in a row, one of them in the centre. The browser moves them; a drag only says where to. */
+/** Cards in a row with one in the centre. CSS transitions move them; a drag only selects the target. */
 export function Carousel<Item>({
   ref,
   data,
@@ -30,13 +30,13 @@ export function Carousel<Item>({
   onSettle,
 }: CarouselProps<Item>) {
   const count = data.length;
-  // Counts on over the end of a loop.
+  // Keeps counting beyond the end when the carousel loops.
   const [position, setPosition] = useState(0);
   const cards = useRef(new Map<number, HTMLElement>());
   const shownAt = useRef(new Map<number, number>());
   const drag = useRef<{ id: number; x: number; y: number; by: number; isOn: boolean } | null>(null);
 
-  /** The shorter way round. */
+  /** Distance in the shorter direction of a loop. */
   const distanceOf = (index: number, from: number) => {
     const distance = index - from;
     return loop && count ? distance - Math.round(distance / count) * count : distance;
@@ -47,14 +47,14 @@ export function Carousel<Item>({
       const distance = distanceOf(index, from);
       const { x, scale, opacity, zIndex } = place(distance);
       const before = shownAt.current.get(index);
-      // A card that comes round from the other end does not fly past all others.
+      // Cards that wrap around to the other end are not animated.
       const isNew = before === undefined || Math.abs(distance - before) > Math.max(2, count / 2);
       card.style.transition =
         milliseconds && !isNew ? `transform ${milliseconds}ms, opacity ${milliseconds}ms` : 'none';
       card.style.transform = `translate(-50%, -50%) translateX(${x}px) scale(${scale})`;
       card.style.opacity = String(opacity);
       card.style.zIndex = String(zIndex);
-      // What nobody sees is nothing to stop at on the way through the page.
+      // Invisible cards can't receive focus.
       card.inert = opacity < 0.05 || (onlyCurrent && index !== from);
       shownAt.current.set(index, distance);
     }
@@ -71,7 +71,7 @@ export function Carousel<Item>({
   };
   useImperativeHandle(ref, () => ({ step }));
 
-  // The last card has gone: the one before it takes its place.
+  // The last card was removed, so the one before it becomes current.
   if (!loop && count > 0 && position >= count) setPosition(count - 1);
 
   const moveOn = useEffectEvent(() => {
@@ -102,10 +102,10 @@ export function Carousel<Item>({
       drag.current = null;
       if (current?.id !== pointerId || !current.isOn) return;
       const moved = -current.by / reach;
-      // A short flick is enough for the next one.
+      // A short, quick swipe moves by one card.
       step(Math.abs(moved) < 1 ? (Math.abs(moved) > 0.15 ? Math.sign(moved) : 0) : Math.round(moved));
     },
-    // The browser has begun to scroll the page instead.
+    // The browser has started to scroll the page instead.
     onPointerCancel() {
       const wasOn = drag.current?.isOn;
       drag.current = null;

@@ -12,19 +12,18 @@ import { localised } from '@/helpers/text/localised';
 import type { FeedItem } from '@/types/feed';
 
 export const CAROUSEL_CARD = { width: 120, height: 165 };
-/** Until the next card stands in the centre. */
+/** Time in milliseconds until the next card is in the centre. */
 export const CAROUSEL_MS = 600;
 
 interface Props {
   item: FeedItem;
-  /** Whether it stands in the centre. */
+  /** Whether the card is in the centre. */
   isActive: boolean;
-  /** From 0, as far away as can be, to 1. */
+  /** Brightness from 0 to 1; lower for cards that are farther from the centre. */
   light: number;
   onPress: () => void;
 }
 
-/** A character on the way past. */
 export const CarouselCard = memo(function CarouselCard({ item, isActive, light, onPress }: Props) {
   const { t } = useTranslation();
   const cover = coverCardUrl(item.cover);
@@ -70,7 +69,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     ...gradientStyle('to bottom', palette.gray[375], palette.white, palette.gray[375]),
   },
-  // People farther off stand in the dusk, not in the dark: each face can still be told from the next.
+  // Darkened only partly, so that faces remain recognizable.
   dusk: {
     ...StyleSheet.absoluteFill,
     borderRadius: 16,

@@ -34,21 +34,22 @@ import { fanned, lightAt } from './places';
 interface Props {
   nsfw: boolean;
   refreshTrigger: number;
-  /** Of the page, beside the sidebar. */
+  /** Width of the page without the sidebar. */
   width: number;
 }
 
-/** From this size on there is room to spare above the first shelf: it comes into sight all the same. */
+/** Minimum window size, in pixels, for more space around the carousel; the first shelf stays visible. */
 const AIRY_FROM = { width: 720, height: 820 };
-/** Of what is said about somebody: longer ones are hard to read while people pass by. */
+/** Maximum text width in pixels; longer lines are hard to read while the cards move. */
 const MAX_LINE = 760;
-/** Warm, as the end of the headline. */
 const LIGHT = palette.pink[250];
 const COUNT = 20;
 const PLACEHOLDERS: FeedItem[] = Array.from({ length: COUNT }, (_, i) => ({ _id: `placeholder-${i}` }));
 const INTERVAL = 4000;
 
-/** Greets with the people one may meet, who pass by on their own. React renews no effect event within `memo`. */
+/**
+ * Carousel of characters that moves by itself. Don't wrap it in `memo`: React then doesn't update its effect events.
+ */
 export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   const { t } = useTranslation();
   const router = useRouter();
@@ -70,7 +71,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
 
   const isWide = IS_WEB && width >= DESKTOP_BREAKPOINT;
   const isAiry = width >= AIRY_FROM.width && windowHeight >= AIRY_FROM.height;
-  // There each line more would push the first story out of the window.
+  // On small windows an additional line would push the first story out of sight.
   const isTight = width < AIRY_FROM.width;
   const spacing = isWide ? 84 : 78;
   const visible = isWide ? Math.min(7, Math.max(3, Math.floor((width / 2 - 60) / 84))) : 2;
@@ -104,7 +105,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
         <Text style={[styles.subtitle, isAiry && styles.airySubtitle]}>{t('home.carousel.subtitle')}</Text>
       </View>
       {isMissing ? (
-        // What stands first seldom fails alone: the whole page is read again.
+        // If this first section fails, others probably failed too, so the whole page is reloaded.
         <FailedScene error={error} retry={() => triggerRefresh('index')} />
       ) : (
         <>
@@ -156,13 +157,13 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   );
 }
 
-/** Around a loop two places may be nearer than they look. */
+/** Distance between two positions in the shorter direction of a loop. */
 function shorterWay(distance: number, count: number) {
   if (distance > count / 2) return distance - count;
   return distance < -count / 2 ? distance + count : distance;
 }
 
-/** Somebody else with every load, and never anyone from adult stories. */
+/** Characters in random order, never from adult stories. */
 function usePeople(nsfw: boolean, refreshTrigger: number) {
   const { language } = useTranslation().i18n;
   const seed = useRef('');
@@ -188,7 +189,7 @@ const styles = StyleSheet.create({
   },
   texts: { alignItems: 'center', marginBottom: -2, paddingTop: 2, paddingHorizontal: 20 },
   airyTexts: { gap: 2, marginBottom: 0, paddingTop: 10, paddingBottom: 8 },
-  // Within the room that the row leaves above its cards, as the dots are below them.
+  // Uses space that the row reserves above its cards.
   tightTexts: { marginBottom: -5, paddingTop: 0 },
   title: { marginBottom: -3, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
@@ -202,7 +203,7 @@ const styles = StyleSheet.create({
     ...webStyle({ textWrap: 'balance' }),
   },
   airySubtitle: { fontSize: 14, lineHeight: 20 },
-  // Within the room that the row leaves below its cards.
+  // Uses space that the row reserves below its cards.
   line: {
     height: 17,
     marginTop: -5,
@@ -217,7 +218,6 @@ const styles = StyleSheet.create({
   dots: { flexDirection: 'row', alignItems: 'center', gap: 5, marginTop: 4, marginBottom: 8 },
   tightDots: { marginTop: -2, marginBottom: 6 },
   airyDots: { marginTop: 5, marginBottom: 14 },
-  // Footlights: they reach to both sides, where there are no people.
   stage: glowStyle('ellipse closest-side at 50% 58%', `${LIGHT}8C`, `${LIGHT}38 55%`, `${LIGHT}00`),
   pause: { position: 'absolute', left: '100%' },
 });

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-/** So wide are the words between them, and a curtain at most. */
+/** In pixels: width of the text between the curtains, and maximum width of a curtain. */
 const [STAGE, WIDEST] = [470, 220];
-/** Each a little different, in percent. */
+/** Width of each fold, in percent. */
 const FOLDS = [13, 16, 12, 15, 14, 17, 13];
 
-/** Drawn back on both sides of the stage, where a page is wider than the people on it. */
+/** Decoration beside the carousel on wide pages. */
 export function Curtains({ width }: { width: number }) {
   const size = { width: Math.min(WIDEST, (width - STAGE) / 2) };
   return (

@@ -6,7 +6,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import type { CardRowProps } from './CardRow.types';
 
-/** After the last card of a shelf: more are on their way, or did not come. */
+/** Loading indicator or retry button after the last card of a shelf. */
 export function RowEnd({ isLoadingMore, retry }: Pick<CardRowProps, 'isLoadingMore' | 'retry'>) {
   const { t } = useTranslation();
   if (isLoadingMore) return <Spinner alone style={styles.more} />;

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 
-/** At the end of a title: leads to all there is of the kind. */
 export const SeeAllArrow = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Press label={label} onPress={onPress} hitSlop={{ left: 10 }} style={styles.arrow}>
     <Ionicons name="caret-forward" size={20} color={palette.white} />

@@ -25,11 +25,10 @@ import { useShelf } from './useShelf';
 interface Common {
   /** Whether adult content may be shown. */
   nsfw: boolean;
-  /** Rises with every refresh of the page. */
+  /** Increases with each refresh of the page. */
   refreshTrigger: number;
 }
 
-/** One of the fixed shelves of the home page. */
 export const Shelf = memo(function Shelf({ name, ...common }: Common & { name: ShelfName }) {
   const { t } = useTranslation();
   const { titleFontSize } = useSectionLayout();
@@ -62,7 +61,7 @@ export const Shelf = memo(function Shelf({ name, ...common }: Common & { name: S
   );
 });
 
-/** What trends in one category today, in its colour. */
+/** Today's popular stories of one category. */
 export const CategoryShelf = memo(function CategoryShelf({
   category,
   ...common
@@ -131,7 +130,7 @@ function ShelfFrame({
   );
 }
 
-/** So many cards leave more than a third of a wide window free. */
+/** This number of cards or fewer leaves more than a third of a wide window free. */
 const FEW = 4;
 
 function Icon(icon: ShelfIcon) {
@@ -144,7 +143,7 @@ function Icon(icon: ShelfIcon) {
   );
 }
 
-/** The titles of all shelves begin below each other, however wide their signs are. */
+/** Fixed width, so that the titles of all shelves are aligned. */
 export const SHELF_ICON = { minWidth: 25, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
@@ -153,7 +152,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, fontFamily: 'Poppins-Bold' },
   words: { flexShrink: 1 },
-  // Two lines are higher than one: they take of the space above them.
+  // Titles with two lines use part of the space above them.
   above: { marginBottom: 10 },
   beside: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
   note: { flexShrink: 1, color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular', fontSize: 12, lineHeight: 15 },

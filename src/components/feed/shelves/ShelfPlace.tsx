@@ -7,16 +7,16 @@ import { ShelfSkeleton } from './ShelfSkeleton';
 import { useDelay } from './useDelay';
 
 interface Props {
-  /** When the shelf is made, in milliseconds after its place. */
+  /** Delay in milliseconds before the shelf is rendered. */
   delay: number;
-  /** Nothing is made yet, however long it takes. */
+  /** Delays rendering until it becomes false. */
   isWaiting?: boolean;
   children: ReactNode;
 }
 
 /**
- * The place of a shelf on the home page. Shelves come one after another; far from what is seen they let go of their
- * covers; and one that turns out empty closes only where nobody sees it, so that nothing jumps under the reader's eyes.
+ * Reserves the height of a shelf on the home page. Shelves render one after another, and unload their covers when far
+ * outside the window. An empty shelf is removed only while out of view, so that visible content doesn't move.
  */
 export function ShelfPlace({ delay, isWaiting = false, children }: Props) {
   const isDue = useDelay(delay) && !isWaiting;

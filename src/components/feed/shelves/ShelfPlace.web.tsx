@@ -6,14 +6,14 @@ import { useDelay } from './useDelay';
 
 interface Props {
   delay: number;
-  /** Nothing is made yet, however long it takes. */
+  /** Delays rendering until it becomes false. */
   isWaiting?: boolean;
   children: ReactNode;
 }
 
 /**
- * The place of a shelf on the home page. Shelves come one after another, and one that turns out empty closes only where
- * nobody sees it: above the window the browser itself keeps what is read where it is.
+ * Reserves the height of a shelf on the home page. Shelves render one after another. An empty shelf is removed only
+ * while out of view; above the window the browser's scroll anchoring keeps visible content in place.
  */
 export function ShelfPlace({ delay, isWaiting = false, children }: Props) {
   const isDue = useDelay(delay) && !isWaiting;
@@ -26,7 +26,7 @@ export function ShelfPlace({ delay, isWaiting = false, children }: Props) {
   );
 }
 
-/** Acts before the browser paints what has changed, so an empty place in view is never seen to close. */
+/** Runs before the browser paints, so that an empty shelf in view doesn't collapse visibly. */
 function holdPlace(place: HTMLElement) {
   let height = 0;
   const leaving = new IntersectionObserver(([entry]) => {

@@ -8,13 +8,13 @@ import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
-  /** What the stories of the shelf have. */
+  /** Describes what the shelf's stories have in common. */
   note: string;
   icon: ReactNode;
   onPress: () => void;
 }
 
-/** Beside the few cards of a shelf in a wide window: what they are about, and the way to look on. */
+/** Fills the space beside a few cards on wide windows, with a link to more stories. */
 export function ShelfRest({ note, icon, onPress }: Props) {
   const { t } = useTranslation();
   return (

@@ -6,7 +6,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { useSectionLayout } from '../useSectionLayout';
 import { ROW_PADDING } from './CardRow.types';
 
-/** Holds the place of a shelf: exactly as high, so that nothing moves when the cards come. */
+/** Placeholder with the exact height of a shelf, so that the content doesn't move. */
 export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
   const { windowWidth } = useLayoutContext();
   const { columnWidth, rowHeight } = useSectionLayout();
@@ -26,12 +26,12 @@ export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
   );
 }
 
-/** Around a shelf: its title stands nearer to its own cards than to those above. */
+/** A title is closer to its own cards than to those above. */
 export const SHELF_ROOM = { paddingTop: 12, paddingBottom: 8 };
 const HEADER = 36;
 
 const styles = StyleSheet.create({
-  // Out of sight, a browser leaves dozens of spinners alone.
+  // Lets browsers skip loading animations outside the window.
   shelf: { ...SHELF_ROOM, ...webStyle({ contentVisibility: 'auto' }) },
   header: {
     height: HEADER,

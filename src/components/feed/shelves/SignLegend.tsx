@@ -10,7 +10,7 @@ const MEANINGS = [
   ['visualNovel', 'visualNovel.visualNovel'],
 ] as const;
 
-/** What the small squares on the cards say, for whoever meets them for the first time. */
+/** Explains the badges on cards to new users. */
 export function SignLegend() {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

@@ -1,6 +1,6 @@
 import type { CarouselPlace } from './Carousel.types';
 
-/** A value on the way through given points, held before the first and after the last. */
+/** Linear interpolation between points, constant before the first and after the last. */
 function along(at: number, points: readonly (readonly [at: number, value: number])[]) {
   'worklet';
   for (let i = 1; i < points.length; i++) {
@@ -11,7 +11,7 @@ function along(at: number, points: readonly (readonly [at: number, value: number
   return points[points.length - 1]![1];
 }
 
-/** How much of its light a card so far from the centre has. */
+/** Brightness of a card by its distance from the centre. */
 export function lightAt(distance: number, visible: number) {
   'worklet';
   const far = Math.abs(distance);
@@ -25,8 +25,8 @@ export function lightAt(distance: number, visible: number) {
 }
 
 /**
- * Cards behind one another, smaller and darker to both sides: `visible` of them on each. They darken themselves, by
- * `lightAt`: one that can be seen through shows the next one's face in its own. Only the last ones vanish.
+ * Overlapping cards that get smaller and darker to both sides, with `visible` cards on each. They are darkened with
+ * `lightAt` instead of opacity, because faces would show through transparent cards.
  */
 export const fanned =
   (spacing: number, visible: number): CarouselPlace =>
@@ -54,7 +54,7 @@ export const fanned =
     };
   };
 
-/** One page beside the other, and only the one in the middle in full light. */
+/** Full-width pages side by side; all but the centre one are darkened. */
 export const sideBySide =
   (width: number): CarouselPlace =>
   distance => {

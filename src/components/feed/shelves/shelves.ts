@@ -11,29 +11,29 @@ export type ShelfIcon =
   | { ionicon: keyof typeof Ionicons.glyphMap; size: number; color: string }
   | { glyph: keyof typeof MaterialCommunityIcons.glyphMap; size: number; color: string };
 
-/** One question that the home page answers with a row of storylines. */
+/** A shelf of the home page with its request. */
 export interface ShelfRow {
   source: FeedSource;
   titleKey: string;
-  /** What the stories have, where their title alone says it to nobody new. */
+  /** Translation key of an explanation, if the title is not clear to new users. */
   noteKey?: string;
-  /** Of the title, from top to bottom unless it says otherwise. */
+  /** Colours of the title, from top to bottom by default. */
   gradient: GradientName;
   direction?: 'horizontal' | 'vertical';
   icon: ShelfIcon;
-  /** Of the search; a shelf with a path of its own has a single page. */
+  /** Search parameters. Shelves with a path of their own have only one page. */
   params?: Params;
   path?: string;
-  /** The query of the explore page that shows all of it. */
+  /** Query of the search page that shows all stories of the shelf. */
   seeAll: string;
-  /** Says where the arrow leads: a translation key or, where there is none, the text. */
+  /** Accessible name of the arrow: a translation key, or the text itself. */
   seeAllLabel: string;
-  /** Every load shows another order. */
+  /** Shown in another order after each load. */
   isShuffled?: boolean;
   showCategory?: boolean;
-  /** Keeps its title above an empty row. */
+  /** Keeps the title visible if there are no stories. */
   staysWhenEmpty?: boolean;
-  /** The list reports what is seen, beside each card. */
+  /** The list reports impressions in addition to the cards. */
   reportsSeen?: boolean;
   failure: string;
 }
@@ -135,7 +135,6 @@ export const SHELVES: Record<ShelfName, ShelfRow> = {
   },
 };
 
-/** What trends in one category. Its title and icon follow from the category. */
 export const categoryShelf = (
   category: StorylineCategory,
   seeAllLabel: string,

@@ -1,4 +1,4 @@
-/** Every order is equally likely. The list itself stays as it is. */
+/** Returns a shuffled copy; all orders are equally likely. */
 export function shuffled<T>(items: readonly T[]): T[] {
   const result = [...items];
   for (let i = result.length - 1; i > 0; i--) {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** True from so many milliseconds after the first drawing on. */
+/** Becomes true after this many milliseconds. */
 export function useDelay(delay: number) {
   const [isDue, setIsDue] = useState(delay <= 0);
   useEffect(() => {

@@ -16,7 +16,7 @@ import { shuffled } from './shuffle';
 
 type Asked = Pick<ShelfRow, 'path' | 'params' | 'isShuffled' | 'failure'>;
 
-/** What a shelf holds, read again whenever the reader's choices change or the page is refreshed. */
+/** Content of a shelf; reloads when the user's filters change or the page is refreshed. */
 export function useShelf({ path, params, isShuffled, failure }: Asked, nsfw: boolean, refreshTrigger: number) {
   const targetAudience = useTargetAudienceParam();
   const { language } = useTranslation().i18n;
@@ -26,7 +26,7 @@ export function useShelf({ path, params, isShuffled, failure }: Asked, nsfw: boo
 
   const common: Params = { nsfw, targetAudience };
   const asked: Params = { type: 'storyline', ...params, ...common, excludeDemonetized: true };
-  // Of the window that the shelf began in: pages of another size would not follow on each other.
+  // Fixed when the shelf first loads, because pages of different sizes would overlap or leave gaps.
   const pageSize = IS_WEB && windowWidth >= DESKTOP_BREAKPOINT ? 12 : 6;
   const list = useContentList<FeedItem>({
     key: queryText({ ...(path ? common : asked), language }),
@@ -35,7 +35,7 @@ export function useShelf({ path, params, isShuffled, failure }: Asked, nsfw: boo
         const { data = [] } = await askFeed({ path, params: common, failure }, signal);
         return { items: isShuffled ? shuffled(data) : data };
       }
-      // The pages of one random order belong together.
+      // All pages of one random order need the same seed.
       if (page === 1) seed.current = drawSeed();
       const randomSeed = params?.sortType === 'random' ? seed.current : undefined;
       const question = { path: 'search', params: { ...asked, pageSize, page, randomSeed }, failure };
@@ -51,7 +51,7 @@ export function useShelf({ path, params, isShuffled, failure }: Asked, nsfw: boo
 
   const isLoading = list.loading === 'first' || list.loading === 'again';
   return {
-    // Many cards at once would hold up whoever is scrolling: they are drawn as time allows.
+    // Deferred, so that rendering many cards doesn't interrupt scrolling.
     items: useDeferredValue(list.items),
     isLoading: useDeferredValue(isLoading),
     hasFailed: Boolean(list.error),

@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 export interface Chip {
   key: string;
   label: string;
-  /** Takes the filter away. */
+  /** Removes the filter. */
   onClear: () => void;
 }
 
@@ -17,14 +17,13 @@ interface Props {
   triggerLabel: string;
   onTriggerPress: () => void;
   chips: readonly Chip[];
-  /** Offered while there is something to clear. */
+  /** Shown while there are active filters. */
   onClearAll?: () => void;
-  /** Right after the chips, and at the end of the row. */
+  /** Shown after the chips. */
   extraTrailing?: ReactNode;
   trailing?: ReactNode;
 }
 
-/** What narrows a list: a way to change it, and everything that is on. */
 export function FilterChipBar({ triggerLabel, onTriggerPress, chips, onClearAll, extraTrailing, trailing }: Props) {
   const { t } = useTranslation();
   return (

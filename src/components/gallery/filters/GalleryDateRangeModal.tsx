@@ -10,7 +10,7 @@ interface Props {
   onSelect: (range: DateRange) => void;
 }
 
-/** How far back a gallery is looked through. */
+/** Filters the gallery by age. */
 export function GalleryDateRangeModal({ visible, onClose, selected = 'all', onSelect }: Props) {
   const { t } = useTranslation();
   if (!visible) return null;

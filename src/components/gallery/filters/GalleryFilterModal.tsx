@@ -15,14 +15,14 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   mediaType: MediaType;
-  /** Of the folders, only what they are used for can be asked. */
+  /** Folders can only be filtered by their use. */
   mode?: 'media' | 'album';
   showStarredFilter?: boolean;
   filters: GalleryFilters;
   onApply: (filters: GalleryFilters) => void;
 }
 
-/** Everything that narrows a gallery, in one sheet. Nothing changes until it is applied. */
+/** All filters of a gallery; they take effect when applied. */
 export function GalleryFilterModal({ visible, ...props }: Props) {
   const [known] = useState<KnownModels>(() => new Map());
   return visible && <Filters {...props} known={known} />;
@@ -115,7 +115,7 @@ function Filters(props: OpenProps) {
   const titleOf = (section: Section) => t(section === 'model' ? MODEL_TITLES[mediaType] : TITLES[section]);
   const summaryOf = (section: Section) => {
     if (section === 'duration') return durationOf(chosen);
-    // A model may have been chosen before the list of them has come.
+    // A model may be selected before the list of models has loaded.
     if (section === 'model' && chosen.model) return chosen.model.name;
     const options = optionsOf(section);
     return (options.find(({ key }) => key === chosenOf(section)) ?? options[0])?.title;
@@ -151,7 +151,7 @@ function Filters(props: OpenProps) {
   );
 }
 
-/** The shapes that a model offers, each once. */
+/** Aspect ratios of a model, without duplicates. */
 function ratiosOf(model: UsedModel | undefined) {
   const ratios = new Map<string, string>();
   for (const { aspectRatio, label } of model?.presets ?? []) {

@@ -21,7 +21,7 @@ const TRACK_TYPE_OPTIONS = [
   { key: 'instrumental', translationKey: 'music.filter.type.instrumental' },
 ] as const;
 
-/** Every filter that is one of a few words. The first word of each table filters nothing. */
+/** Filters with fixed options. The first option of each one means no filter. */
 export const FILTER_OPTIONS = {
   source: GALLERY_SOURCE_OPTIONS,
   loop: GALLERY_LOOP_OPTIONS,
@@ -35,18 +35,18 @@ export type OptionFilter = keyof typeof FILTER_OPTIONS;
 
 export type DateRange = KeyOf<typeof GALLERY_DATE_RANGE_OPTIONS>;
 
-/** What made a picture, a film or a song. */
+/** Generation model of a picture, video or song. */
 interface MadeBy {
   _id: string;
   name: string;
 }
 
-/** What narrows a gallery. It begins with, and is emptied to, `NO_FILTERS`. */
+/** Filters of a gallery; `NO_FILTERS` is the initial and cleared state. */
 export type GalleryFilters = { [Name in OptionFilter]: KeyOf<(typeof FILTER_OPTIONS)[Name]> } & {
   model: MadeBy | null;
-  /** One of the model's own, or "all". */
+  /** An aspect ratio of the model, or "all". */
   aspectRatio: string;
-  /** Whole seconds. */
+  /** In whole seconds. */
   minDuration: number | null;
   maxDuration: number | null;
 };
@@ -65,7 +65,7 @@ export const NO_FILTERS: GalleryFilters = {
   maxDuration: null,
 };
 
-/** With one filter changed, and without those that meant something only beside its old value. */
+/** Changes a filter, and resets filters that depend on its old value. */
 export function withFilter(filters: GalleryFilters, change: Partial<GalleryFilters>): GalleryFilters {
   const next = { ...filters, ...change };
   if (next.source !== 'generated') next.model = null;
@@ -75,7 +75,7 @@ export function withFilter(filters: GalleryFilters, change: Partial<GalleryFilte
 
 type Query = Record<string, string | number | boolean>;
 
-/** Without what filters nothing, so that the server is asked only for what is wanted. */
+/** Removes parameters without a value. */
 const only = (query: Record<string, Query[string] | null | false | undefined>) =>
   Object.fromEntries(
     Object.entries(query).filter(
@@ -83,7 +83,7 @@ const only = (query: Record<string, Query[string] | null | false | undefined>) =
     ),
   ) as Query;
 
-/** How the server is asked for the items of a gallery: GET "media", or for music GET "music/tracks/my". */
+/** Query for the items of a gallery: GET "media", or GET "music/tracks/my" for music. */
 export function itemQuery(filters: GalleryFilters, mediaType: MediaType): Query {
   const { source, model, loop, linked, dateRange, sort, trackType, minDuration, maxDuration } = filters;
   const starred = filters.starred === 'starred';
@@ -103,15 +103,15 @@ export function itemQuery(filters: GalleryFilters, mediaType: MediaType): Query 
   });
 }
 
-/** How the server is asked for the folders: GET "galleries". */
+/** Query for the folders: GET "galleries". */
 export const folderQuery = ({ linked, dateRange }: GalleryFilters) => only({ linked, dateRange });
 
 interface ActiveGalleryFilter {
   key: keyof GalleryFilters;
-  /** As it stands, or a key of the texts. */
+  /** A text or a translation key. */
   label: string;
   isKey?: boolean;
-  /** Takes it away. */
+  /** Change that removes the filter. */
   without: Partial<GalleryFilters>;
 }
 
@@ -130,7 +130,7 @@ const CHIPS: readonly (keyof GalleryFilters)[] = [
 const FOR_MUSIC: readonly (keyof GalleryFilters)[] = ['sort', 'trackType', 'minDuration'];
 const FOR_PICTURES: readonly (keyof GalleryFilters)[] = ['aspectRatio', 'loop', 'linked'];
 
-/** The filters that are on, in the order in which they stand above the list. */
+/** Active filters in the order of their chips. */
 export function activeGalleryFilters(filters: GalleryFilters, mediaType: MediaType): ActiveGalleryFilter[] {
   const foreign = mediaType === 'music' ? FOR_PICTURES : FOR_MUSIC;
   return CHIPS.filter(key => !foreign.includes(key) && (key !== 'loop' || mediaType === 'video')).flatMap(
@@ -146,7 +146,7 @@ export function activeGalleryFilters(filters: GalleryFilters, mediaType: MediaTy
       if (value === NO_FILTERS[key]) return [];
       if (key === 'model') return [{ key, label: filters.model!.name, without }];
       if (key === 'aspectRatio') return [{ key, label: filters.aspectRatio, without }];
-      // "Starred only" is an answer in a list, not the name of what is filtered.
+      // The option's text "Starred only" doesn't fit on a chip, so it has a text of its own.
       if (key === 'starred') return [{ key, label: 'gallery.filter.starred', isKey: true, without }];
       const option = FILTER_OPTIONS[key as OptionFilter].find(one => one.key === value)!;
       return [{ key, label: option.translationKey, isKey: true, without }];

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { api } from '@/helpers/net/api';
 import type { MediaType } from '@/types/media';
 
-/** A model that some of the reader's own things were made with. */
+/** A model that some of the user's media were generated with. */
 export interface UsedModel {
   _id: string;
   name: string;
@@ -22,8 +22,8 @@ async function load(mediaType: MediaType) {
 export type KnownModels = Map<MediaType, UsedModel[]>;
 
 /**
- * The models to filter by, once they are wanted; null until they are there. A list that cannot be had is empty. What
- * was found is kept in `known` for the next time; nothing at all may have changed by then.
+ * Models for the filter, loaded when first needed: null while loading, empty if the request failed. The result is
+ * stored in `known` for the next time.
  */
 export function useUsedModels(mediaType: MediaType, isWanted: boolean, known: KnownModels) {
   const [models, setModels] = useState<UsedModel[] | null>(known.get(mediaType) ?? null);

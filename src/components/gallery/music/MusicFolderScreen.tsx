@@ -16,7 +16,6 @@ import { UploadLimits, useOwnMusic } from './useOwnMusic';
 import { useOwnTracks } from './useOwnTracks';
 import { useTrackPicker } from './useTrackPicker';
 
-/** The songs that lie in one folder. */
 export function MusicFolderScreen() {
   const { t } = useTranslation();
   const { _galleryId } = useRouteParams<{ _galleryId: string }>();
@@ -31,7 +30,7 @@ function Folder({ galleryId }: { galleryId: string }) {
   const name = useFolderName(galleryId);
   const tracks = useOwnTracks({ galleryId });
   const { upload, menuOf, empty } = useOwnMusic(tracks, galleryId);
-  /** Songs are moved and deleted by the records of their sounds. */
+  /** The API moves and deletes songs by the ids of their audio files. */
   const sounds = tracks.items.map(track => ({ _id: mediaIdOf(track) }));
   const selection = useSelection({ key: galleryId, items: sounds }, null);
   return (

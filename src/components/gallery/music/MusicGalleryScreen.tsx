@@ -20,7 +20,6 @@ import { useOwnMusic } from './useOwnMusic';
 import { useOwnTracks } from './useOwnTracks';
 import { useTrackPicker } from './useTrackPicker';
 
-/** All the music that somebody has made or uploaded: as songs, as albums, and by its folders. */
 export function MusicGalleryScreen() {
   const { t } = useTranslation();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);

@@ -19,18 +19,17 @@ import type { MusicTrack } from '@/types/music';
 
 interface Props {
   track: MusicTrack;
-  /** Begins a song that the player does not have. */
+  /** Starts a song that the player hasn't loaded. */
   onPlay: (track: MusicTrack) => void;
-  /** Instead of playing it, a press takes it for another screen. */
+  /** If set, a press picks the song for another screen instead of playing it. */
   onPick?: (track: MusicTrack) => void;
-  /** Or a press selects it, among others. */
+  /** If set, a press selects or deselects the song. */
   onToggle?: (track: MusicTrack) => void;
   isSelected?: boolean;
-  /** What else can be done with it. */
   menu?: ReactNode;
 }
 
-/** One of somebody's own songs. A long list draws only those again that have changed. */
+/** One of the user's songs. Memoized for long lists. */
 export const MusicTrackCard = memo(function MusicTrackCard({
   track,
   onPlay,
@@ -134,7 +133,7 @@ function LyricsButton({ title, lyrics }: { title: string; lyrics: string }) {
   );
 }
 
-/** In the place of a song that is still being made. */
+/** Placeholder for a song that is still being generated. */
 export function CardInMaking({ message }: { message?: string }) {
   const { t } = useTranslation();
   return (

@@ -16,16 +16,16 @@ import type { OwnTracks } from './useOwnTracks';
 interface Props {
   list: OwnTracks;
   header: ReactElement;
-  /** In place of songs that there are none of. */
+  /** Shown if there are no songs. */
   empty: ReactElement;
   menuOf?: (track: MusicTrack) => ReactNode;
-  /** A press takes the song for another screen. */
+  /** If set, a press picks the song for another screen. */
   onPick?: (track: MusicTrack) => void;
-  /** Or presses select, by the records of the sounds. */
+  /** If set, presses select songs by the ids of their audio files. */
   selection?: { has: (mediaId: string) => boolean; toggle: (track: MusicTrack) => void };
 }
 
-/** One's own songs. A press plays the list from there on. */
+/** The user's songs; a press plays the list from that song on. */
 export function MusicTrackScene({ list, header, empty, menuOf, onPick, selection }: Props) {
   const { windowWidth } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();

@@ -18,7 +18,7 @@ import type { OwnAlbums } from './useOwnAlbums';
 const SIDE = 15;
 const GAP = 12;
 
-/** The albums that somebody has made, those that others hear and those that are still drafts. */
+/** The user's albums, both published ones and drafts. */
 export function ReleaseAlbumsScene({ albums, header }: { albums: OwnAlbums; header: ReactElement }) {
   const { t } = useTranslation();
   const { windowWidth } = useLayoutContext();

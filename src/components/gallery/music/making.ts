@@ -2,7 +2,7 @@ import { isRunning } from '@/services/generation/createJobs';
 import type { GenerationJob } from '@/types/generation';
 import type { MediaRecord } from '@/types/media';
 
-/** A song that is still being made. */
+/** A song that is still being generated. */
 export interface InMaking {
   key: string;
   message?: string;
@@ -10,14 +10,14 @@ export interface InMaking {
 
 const GIVEN_UP_MS = 10 * 60_000;
 
-/** Those that the server is still at work on: what should have been there ten minutes ago never comes. */
+/** Songs that the server still generates. Those older than ten minutes have failed. */
 export const stillInMaking = (media: readonly MediaRecord[], now = Date.now()) =>
   media.filter(
     ({ streaming, generationExpiry }) =>
       streaming && !(generationExpiry && now - Date.parse(generationExpiry) >= GIVEN_UP_MS),
   );
 
-/** What stands before the songs. The one that this window makes says how far it is, and stands there once. */
+/** Placeholders before the songs. A song that this window generates shows its progress, and is listed only once. */
 export function rowsInMaking(job: GenerationJob | null, media: readonly MediaRecord[]): InMaking[] {
   const own = isRunning(job) ? job : null;
   const others = media.filter(({ _id }) => _id !== own?.mediaId).map(({ _id }) => ({ key: `generating-${_id}` }));

@@ -4,10 +4,9 @@ import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { MusicPlaylist } from '@/types/music';
 
-/** As many as the page shows. */
+/** The page shows no more albums than this. */
 const ALL = 100;
 
-/** The albums that somebody has made. */
 export function useOwnAlbums() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const albums = useRecord({

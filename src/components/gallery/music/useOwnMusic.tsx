@@ -16,7 +16,7 @@ import { AudioManager, GLOBAL_PLAYER_ID } from '@/services/sound/audioManager';
 import type { MusicTrack } from '@/types/music';
 import type { OwnTracks } from './useOwnTracks';
 
-/** What is heard here is looked through, and ends with the looking. Music that came along goes on. */
+/** Music started here stops when the user leaves; music that was already playing continues. */
 function listenHere() {
   const { isPlaying, queue } = selectPlayer(store.getState());
   const brought = new Set(isPlaying ? queue : []);
@@ -26,7 +26,7 @@ function listenHere() {
   };
 }
 
-/** What can be done with the songs of a gallery, all of them or those of a folder. */
+/** Actions for the songs of a gallery or folder. */
 export function useOwnMusic(tracks: OwnTracks, galleryId?: string) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
@@ -78,7 +78,7 @@ export function useOwnMusic(tracks: OwnTracks, galleryId?: string) {
   };
 }
 
-/** What a file has to be. */
+/** Requirements for uploaded files. */
 export function UploadLimits() {
   const { t } = useTranslation();
   return <Text style={styles.limits}>{t('music.upload.limitsHint')}</Text>;

@@ -12,20 +12,20 @@ import { rowsInMaking, stillInMaking } from './making';
 
 interface Wish {
   galleryId?: string;
-  /** What the server is asked for, by the names of its query. */
+  /** Query parameters of the request. */
   filters?: Record<string, string | number | boolean>;
 }
 
 const PAGE = 20;
-/** A list that is read anew stays as long as it was, up to so many. */
+/** A reloaded list keeps its length up to this maximum. */
 const MAX_AT_ONCE = 100;
 const POLL_MS = 10_000;
-/** The server needs a moment until its list knows what has just been made. */
+/** The server's list includes new songs only after a short delay. */
 const SETTLE_MS = 1500;
 
 const inFolder = (_galleryId: string | undefined) => (_galleryId ? { _galleryId } : {});
 
-/** One's own songs, all of them or those of a folder, with what is in the making. */
+/** The user's songs, in total or of one folder, and those being generated. */
 export function useOwnTracks({ galleryId, filters }: Wish) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const shown = useRef(0);
@@ -64,11 +64,11 @@ export function useOwnTracks({ galleryId, filters }: Wish) {
   return {
     ...list,
     inMaking: rowsInMaking(job, inMaking),
-    /** Shows what is known to be saved. */
+    /** Updates a song in the list after it was saved. */
     change(id: string, changes: Partial<MusicTrack>) {
       list.setItems(tracks => tracks.map(track => (track._id === id ? { ...track, ...changes } : track)));
     },
-    /** Takes out what has gone, and brings in what has moved up. */
+    /** Removes songs from the list, and loads those that have moved up. */
     drop(isGone: (track: MusicTrack) => boolean) {
       list.setItems(tracks => tracks.filter(track => !isGone(track)));
       void list.refresh();
@@ -78,7 +78,7 @@ export function useOwnTracks({ galleryId, filters }: Wish) {
 
 export type OwnTracks = ReturnType<typeof useOwnTracks>;
 
-/** What the server makes for somebody elsewhere, too. Asked for again as long as there is any. */
+/** Songs that the server generates, also for other devices. Polled until all are finished. */
 function useMediaInMaking(galleryId: string | undefined, mediaId: string | null | undefined, onEnded: () => void) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isFocused = useIsFocused();
@@ -100,7 +100,7 @@ function useMediaInMaking(galleryId: string | undefined, mediaId: string | null 
       }
       return !known.current.length;
     }, POLL_MS);
-    // Also when a job has just been given its record.
+    // Also reloads when a job has received its media id.
   }, [userId, isFocused, galleryId, mediaId]);
   return media;
 }

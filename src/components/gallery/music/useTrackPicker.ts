@@ -5,7 +5,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { showMessage } from '@/services/ask';
 import type { MusicTrack } from '@/types/music';
 
-/** How the music gallery serves a screen that wants one song: `pick<MusicTrack>('/creation/music-gallery?mode=select')`. */
+/** Lets another screen pick a song: `pick<MusicTrack>('/creation/music-gallery?mode=select')`. */
 export function useTrackPicker() {
   const { t } = useTranslation();
   const { mode } = useRouteParams<{ mode?: string }>();
@@ -13,7 +13,7 @@ export function useTrackPicker() {
   const [isPicking] = useState(mode === 'select' && handBack !== null);
   if (!isPicking || !handBack) return null;
   return {
-    /** For the address of a folder that is looked through for the same. */
+    /** Parameters for opening a folder in the same mode. */
     params: { mode },
     take(track: MusicTrack) {
       if (track.media?.url) handBack(track);

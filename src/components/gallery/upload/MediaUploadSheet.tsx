@@ -22,15 +22,15 @@ import { UploadThumb } from './UploadThumb';
 
 interface Props {
   mediaType?: 'image' | 'video';
-  /** Takes what is uploaded, where nobody chooses a folder. */
+  /** Target folder, if the user can't choose one. */
   galleryId?: string;
   allowGallerySelect?: boolean;
-  /** Hears of every batch that something came of. */
+  /** Called after each upload with at least one success. */
   onUploadComplete?: (created: MediaRecord[]) => void;
   onClose: () => void;
 }
 
-/** Brings pictures or films from the device into a gallery. What has arrived stays, whatever happens to the others. */
+/** Uploads pictures or videos to a gallery. Successful uploads are kept if others fail. */
 export function MediaUploadSheet({
   mediaType = 'image',
   galleryId,

@@ -20,7 +20,6 @@ interface Props {
   onRemove: () => void;
 }
 
-/** A chosen file: how it looks, how far it has come, and the way to leave it out. */
 export function UploadThumb({ item, isVideo, isUploading, size, onRemove }: Props) {
   const { t } = useTranslation();
   const { file, status, created } = item;
@@ -59,7 +58,7 @@ function StatusBadge({ status }: { status: FileStatus }) {
   );
 }
 
-/** It plays without a sound, over and over, from one tap to the next. */
+/** Muted preview that loops; a press starts or pauses it. */
 function Video({ uri, name, isStill }: { uri: string; name: string; isStill: boolean }) {
   const surface = useRef<VideoSurfaceHandle>(null);
   const [status, setStatus] = useState<PlayStatus>('idle');

@@ -10,10 +10,10 @@ import { api } from '@/helpers/net/api';
 import { AudioManager } from '@/services/sound/audioManager';
 import type { MediaRecord, VideoInputEntry } from '@/types/media';
 
-/** From here on a sound has been heard. */
+/** Seconds before the end from which the sound counts as finished. */
 const END_S = 0.05;
 
-/** A sound that a film was made from, to be heard. Its stored file is asked for with the first press. */
+/** Plays a sound that was used for a video. Its file is loaded with the first press. */
 export function AudioInputRow({ entry, label }: { entry: VideoInputEntry; label: string }) {
   const clip = useRef<Clip>(null);
   const place = useRef<Pick<ClipStatus, 'currentTime' | 'duration'>>({ currentTime: 0, duration: 0 });

@@ -25,7 +25,7 @@ interface Props {
 
 const wordsOf = ({ description = '' }: MediaRecord) => ({ description });
 
-/** What its owner says about an item, and where it lies. */
+/** Edits an item's details and its folder. */
 export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
   const { t } = useTranslation();
   const isVideo = isVideoMedia(item);
@@ -39,7 +39,7 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
   const [composition, setComposition] = useState(item.compositionType ?? 'foreground');
   const [chosenId, choose] = useState<string | null>(null);
   const [isBusy, setBusy] = useState(false);
-  // Without the list it stays where it is.
+  // If the folders can't be loaded, the item stays in its current one.
   const galleries: readonly Gallery[] = value ?? (item.gallery ? [item.gallery] : []);
   const gallery = galleries.find(({ _id }) => _id === (chosenId ?? item.gallery?._id ?? item._galleryId));
 
@@ -54,7 +54,7 @@ export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
         mediaId: item._id,
         ...merged,
         ...(gallery && { _galleryId: gallery._id }),
-        // What was made for a character's wardrobe keeps its own kind until another is chosen.
+        // Pictures of a character's appearance keep their type until the user selects another.
         ...(!isVideo && COMPOSITION_TYPES.includes(composition as CompositionType) && { compositionType: composition }),
       });
       description.forget();

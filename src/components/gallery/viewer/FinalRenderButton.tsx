@@ -8,11 +8,11 @@ import type { MediaRecord } from '@/types/media';
 
 interface Props {
   draft: MediaRecord;
-  /** The large film is in the making. */
+  /** Called when rendering the final video has started. */
   onBegun: (finalId: string) => void;
 }
 
-/** Has the small draft of a film rendered large, as long as that can be had. */
+/** Renders the final version of a draft video, while the draft is still valid. */
 export function FinalRenderButton({ draft, onBegun }: Props) {
   const { t } = useTranslation();
   const [isAsking, setAsking] = useState(false);

@@ -23,7 +23,7 @@ interface Source {
 const isSeen = ({ entry }: Source) => Boolean(entry.thumbnailUrl || entry.url);
 const lasting = ({ duration }: VideoInputEntry) => (duration ? ` • ${Math.round(duration)}s` : '');
 
-/** What a film was made from. */
+/** Pictures, sounds and settings that a video was generated from. */
 export function GenerationDetails({ item, snapshot, onOpen }: Props) {
   const { t } = useTranslation();
   const text = (key: string) => t(`mediaViewer.generation.${key}`);

@@ -18,12 +18,11 @@ interface Props {
   isFailed: boolean;
   onCopy: (text: string, label: string) => void;
   onEdit?: () => void;
-  /** The viewer has to close: another page is opened. */
+  /** Closes the viewer before another page opens. */
   onLeave: () => void;
   onOpenSource: (item: MediaRecord) => void;
 }
 
-/** What is known of an item, at the foot of its viewer. */
 export function InfoPanel({ item, isFailed, onCopy, onEdit, onLeave, onOpenSource }: Props) {
   const { t } = useTranslation();
   const isVideo = isVideoMedia(item);
@@ -71,7 +70,7 @@ export function InfoPanel({ item, isFailed, onCopy, onEdit, onLeave, onOpenSourc
   );
 }
 
-/** Whether the small draft of a film has been rendered large, or until when it can be. */
+/** Whether a draft video was rendered in full size, or until when that is possible. */
 function DraftNote({ draft }: { draft: MediaRecord }) {
   const { t } = useTranslation();
   const { draftWindowOpen, draftDeadlineText } = getDraftWindow(draft);

@@ -11,10 +11,10 @@ import type { MediaRecord } from '@/types/media';
 import { stateOf } from '../shelfItems';
 import { isVideoMedia } from './mediaFacts';
 
-/** The viewer's buttons: a film stands above them, for its own lie along its lower edge. */
+/** Height in pixels of the viewer's buttons. Videos end above them, to keep their own controls free. */
 const TOOLS = 68;
 
-/** One item in a viewer. A film plays while it is shown, and is a still beside that. */
+/** An item in the viewer. Videos play only while they are shown. */
 export function MediaPage({ item, isShown }: { item: MediaRecord; isShown: boolean }) {
   const { t } = useTranslation();
   const { width, height } = useViewerSize();

@@ -4,16 +4,16 @@ import { usePageTurn } from '@/components/kit/motion/usePageTurn';
 
 interface Props<Item> {
   items: readonly Item[];
-  /** The one that is shown. */
+  /** Index of the visible page. */
   index: number;
   width: number;
   onTurn: (item: Item, index: number) => void;
-  /** What a screen reader calls them. */
+  /** Name for screen readers. */
   label: string;
   children: (item: Item, isShown: boolean) => ReactNode;
 }
 
-/** Items side by side, one a page. Only those beside the one that is shown exist: the others are room. */
+/** Items as pages side by side. Only the visible page and its neighbours are rendered. */
 export function MediaPages<Item extends { _id: string }>({
   items,
   index,
@@ -32,7 +32,7 @@ export function MediaPages<Item extends { _id: string }>({
     const item = items[page];
     if (item && page !== index) onTurn(item, page);
   });
-  // A quick finger is already on its way to the next but one.
+  // During a quick swipe the next page but one may already be needed.
   const centre = Math.abs(passed - index) < 3 ? passed : index;
   const first = Math.max(0, Math.min(centre, index) - 1);
   const near = items.slice(first, Math.max(centre, index) + 2);
@@ -41,7 +41,7 @@ export function MediaPages<Item extends { _id: string }>({
     <ScrollView
       ref={pager}
       horizontal
-      // A keyboard turns the pages as well.
+      // Lets the keyboard change pages.
       tabIndex={items.length > 1 ? 0 : undefined}
       role="group"
       aria-label={label}

@@ -27,24 +27,24 @@ import { useStars } from './useStars';
 
 interface MediaViewerProps {
   item: MediaRecord;
-  /** What stands around it, to go on to. */
+  /** Other items that the user can browse to. */
   items?: readonly MediaRecord[];
   onShow?: (item: MediaRecord) => void;
   onClose: () => void;
-  /** Deletes the item, and says how that went. */
+  /** Deletes the item and reports the result to the user. */
   onDelete?: (item: MediaRecord) => Promise<unknown>;
-  /** Takes the record as it was saved: without it nothing can be said about the item. */
+  /** Receives the saved item; without it the details can't be edited. */
   onSaved?: (item: MediaRecord) => void;
   onStarChange?: (id: string, starred: boolean) => void;
-  /** A draft is rendered large, as a film of its own. */
+  /** Called when a draft is being rendered as a separate final video. */
   onFinalRender?: (draft: MediaRecord, finalId: string) => void;
-  /** Leads to the pages on which a picture is changed. */
+  /** Offers links to the pages for editing pictures. */
   canRework?: boolean;
-  /** Reported can be what nobody has generated, too. */
+  /** Also allows reporting media that was not generated. */
   isReportable?: boolean;
 }
 
-/** A picture or film of one's own, as large as there is room, with all that can be done about it. */
+/** Full-screen viewer for the user's pictures and videos, with all actions. */
 export const MediaViewerModal = (props: MediaViewerProps) => (
   <Portal layer="sheet">
     <Viewer {...props} />
@@ -55,7 +55,7 @@ interface StoredProps extends Omit<MediaViewerProps, 'items' | 'onShow' | 'onSav
   canEditInfo?: boolean;
 }
 
-/** Shows an item of which little is known yet, and what the server knows of it as soon as that has come. */
+/** Shows an item at once, and loads its missing details. */
 export function StoredMediaViewer({ item, canEditInfo = false, ...props }: StoredProps) {
   const { _id } = item;
   const { value, setValue } = useRecord({

@@ -7,7 +7,7 @@ import { MediaViewerModal } from './MediaViewerModal';
 interface Props {
   shelf: ShelfState;
   item: ShelfItem;
-  /** Another item is looked at; null when the viewer closes. */
+  /** Called when another item is shown; null when the viewer closes. */
   onShow: (item: ShelfItem | null) => void;
   onDelete: (ids: readonly string[]) => Promise<boolean>;
   onSaved: (item: MediaRecord) => void;
@@ -15,14 +15,13 @@ interface Props {
 
 const now = () => new Date().toISOString();
 
-/** So many items before the last one, more are read. */
+/** The next page is loaded this many items before the end. */
 const AHEAD = 5;
 
-/** Looks at the items of a gallery, one after the other. */
 export function ShelfViewer({ shelf, item, onShow, onDelete, onSaved }: Props) {
   const seen = shelf.items.filter(one => !one.work && stateOf(one) !== 'running');
   const at = seen.findIndex(({ _id }) => _id === item._id);
-  // What has just been filed elsewhere stays in its place until one goes on.
+  // An item that was moved to another folder stays visible until the user continues.
   const [place, setPlace] = useState(at);
   if (at >= 0 && at !== place) setPlace(at);
   const items = at < 0 ? seen.toSpliced(place, 0, item) : seen;

@@ -7,7 +7,7 @@ import {
 import { MANA_MULTIPLIER } from '@/constants/money';
 import type { MediaRecord } from '@/types/media';
 
-/** The key of a text, or a text with its values. */
+/** Translates a key, with optional values. */
 type Translate = (key: string, values?: Record<string, unknown>) => string;
 
 export const isVideoMedia = ({ type }: MediaRecord) => type === 'video';
@@ -22,7 +22,7 @@ export const isGenerated = (item: MediaRecord) =>
       item._musicGenUsageId,
   );
 
-/** What names no owner belongs to whoever looks at it. */
+/** Records without an owner belong to the current user. */
 export function isOwn({ _userId, userId = _userId }: MediaRecord, readerId: string | undefined) {
   const owner = _userId ?? userId;
   return readerId !== undefined && (!owner || owner === readerId);
@@ -33,7 +33,7 @@ export function modelOf({ imageGenUsageSnapshot, videoGenUsageSnapshot }: MediaR
   return typeof model === 'string' ? model : model?.name;
 }
 
-/** Such as "Widescreen (16:9) • 1280×720". */
+/** Text such as "Widescreen (16:9) • 1280×720". */
 export function sizeOf({ aspectRatio, width, height }: MediaRecord, t: Translate) {
   const shape = String(aspectRatio ?? '');
   const name = shape.includes(':') && t(`imageEdit.aspectRatios.${shape.replaceAll(':', '_')}`, { defaultValue: '' });
@@ -50,7 +50,7 @@ export function costOf({ imageGenUsageSnapshot, videoGenUsageSnapshot }: MediaRe
   return cost ? `${(cost * MANA_MULTIPLIER).toFixed(2)} ${t('units.manaArcane')}` : '';
 }
 
-/** What a saved item is called, with the ending that it has at its address. */
+/** File name for downloads, with the extension from the address. */
 export function fileNameOf(item: MediaRecord) {
   const [kind, known, usual] = isVideoMedia(item)
     ? ['video', SUPPORTED_VIDEO_EXTENSIONS, DEFAULT_VIDEO_EXTENSION]
@@ -59,7 +59,7 @@ export function fileNameOf(item: MediaRecord) {
   return `${kind}_${item._id}.${known.includes(ending) ? ending : usual}`;
 }
 
-/** The page whose form can be filled with what an item was made from; null when there is none. */
+/** Page whose form can be filled with the item's settings; null if there is none. */
 export function studioOf(item: MediaRecord): string | null {
   const { inputSnapshot } = item.videoGenUsageSnapshot ?? {};
   const { prompt, _imageGenModelId, _referenceMediaIds } = item.imageGenUsageSnapshot ?? {};

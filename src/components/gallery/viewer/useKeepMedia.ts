@@ -7,7 +7,7 @@ import { copyWithMessage } from '@/services/copyWithMessage';
 import type { MediaRecord } from '@/types/media';
 import { fileNameOf, isVideoMedia as isVideo } from './mediaFacts';
 
-/** Takes an item, or a text about it, out of the application. */
+/** Saves, shares or copies an item or its text. */
 export function useKeepMedia() {
   const { t } = useTranslation();
   const [busyId, setBusyId] = useState<string | null>(null);

@@ -6,8 +6,8 @@ import { showMessage } from '@/services/ask';
 import type { MediaRecord } from '@/types/media';
 
 /**
- * The stars that are given in one viewer. They show at once, and go back to what they were when the server refuses;
- * whoever has gone on to another item meanwhile finds them as they stand.
+ * Starred items in a viewer. Changes show at once, and are reverted if the server refuses them, also after the user has
+ * moved to another item.
  */
 export function useStars(onStarChange?: (id: string, starred: boolean) => void) {
   const { t } = useTranslation();

@@ -10,14 +10,13 @@ const PINK = '#F6B0E8';
 
 interface Props {
   categories: readonly CodexCategory[];
-  /** Null for all of them. */
+  /** Null selects all categories. */
   value: CodexCategory | null;
-  /** What all of them are called. */
+  /** Label of the tab for all categories. */
   all?: string;
   onChange: (category: CodexCategory | null) => void;
 }
 
-/** The kinds of entries that there are. */
 export function CategoryTabs({ categories, value, all, onChange }: Props) {
   const { t } = useTranslation();
   return (

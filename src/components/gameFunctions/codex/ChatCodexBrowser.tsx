@@ -22,7 +22,7 @@ import type { ChatCodexEntry, CodexCategory } from '@/types/functions';
 import { CategoryTabs } from './CategoryTabs';
 import { EntrySheet } from './EntrySheet';
 
-/** What a player has found out about the world of their story, and what waits. */
+/** Codex entries that the player has unlocked, and those still locked. */
 export function ChatCodexBrowser() {
   const { t } = useTranslation();
   const { _chatId: chatId } = useRouteParams<{ _chatId: string }>();

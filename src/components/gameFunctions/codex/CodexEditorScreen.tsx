@@ -47,7 +47,7 @@ const FLAG_GUIDE = [
   ['spoiler', 'flagDescSpoiler'],
 ] as const;
 
-/** Where the author writes down what the storyteller looks up while it tells the story. */
+/** Editor for the codex, which the storyteller looks up during the story. */
 export function CodexEditorScreen() {
   const { t } = useTranslation();
   useTokenizerReady();
@@ -154,7 +154,7 @@ export function CodexEditorScreen() {
   );
 }
 
-/** Looks up who the attached people are: each once, however much is typed meanwhile. */
+/** Loads the characters attached to the entries, each one only once. */
 function useCast(rows: readonly CodexRow[], learn: (change: (rows: readonly CodexRow[]) => CodexRow[]) => void) {
   const asked = useRef(new Set<string>());
   const unknown = rows

@@ -19,16 +19,16 @@ import { CODEX_CHOICES, codexCategoryLabel, codexIcon } from '@/services/storyli
 import type { Character } from '@/types/character';
 import type { CodexCategory, CodexFlags } from '@/types/functions';
 
-/** So much of what lies above a copy stays in sight. */
+/** Space in pixels that stays visible above a new copy. */
 const ABOVE_COPY = 80;
 
 interface Props {
   row: CodexRow;
   isFirst: boolean;
   isLast: boolean;
-  /** There is no room for another entry. */
+  /** The maximum number of entries is reached. */
   isFull: boolean;
-  /** It was just made from another one, and comes into sight. */
+  /** The entry was just duplicated, so it is scrolled into view. */
   isCopy: boolean;
   onChange: (change: (row: CodexRow) => CodexRow) => void;
   onMove: (by: 1 | -1) => void;
@@ -36,11 +36,10 @@ interface Props {
   onRemove: () => void;
 }
 
-/** One entry of the codex, with all that it can be. */
 export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMove, onDuplicate, onRemove }: Props) {
   const { t } = useTranslation();
   const { title, description, category, hasText, content, characters, writable } = row;
-  // An entry without anything in it says nothing: what it can hold is offered at once.
+  // Empty entries have no effect, so the kinds of content are offered at once.
   const [isAdding, setAdding] = useState(!hasText && !characters.length);
   const [isBegun, setBegun] = useState(false);
   const card = useRef<View>(null);
@@ -273,7 +272,7 @@ interface KindProps {
   onPress?: () => void;
 }
 
-/** Something that an entry can hold; with a note it cannot be had now. */
+/** A kind of content that an entry can contain; a note explains why it is not available. */
 const Kind = ({ label, icon, note, onPress }: KindProps) => (
   <Press disabled={note !== undefined} onPress={onPress} style={[styles.kind, note ? styles.off : styles.open]}>
     {icon && !note && <Ionicons aria-hidden name={icon} size={18} color={palette.blue[100]} />}
@@ -323,7 +322,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
   },
-  // An entry without any of them says nothing: they have to be seen.
+  // Highlighted, because an empty entry has no effect.
   open: {
     minHeight: 48,
     flexGrow: 1,

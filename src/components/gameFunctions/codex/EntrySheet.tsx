@@ -26,7 +26,7 @@ interface Props {
   onSaved: (slug: string, change: Partial<ChatCodexEntry>) => void;
 }
 
-/** What the storyteller has read, or keeps up to date, about one thing. */
+/** A codex entry that the storyteller has read or updates during the story. */
 export function EntrySheet({ chatId, entry, onClose, onSaved }: Props) {
   const { t } = useTranslation();
   const [isPassed, setPassed] = useState(false);

@@ -18,7 +18,7 @@ interface Props {
   onAdd: (tool: AiTool) => void;
 }
 
-/** The tools that the story does not have yet. */
+/** Tools that can be added to the story. */
 export function CatalogueSheet({ tools, visible, onClose, onAdd }: Props) {
   const { t } = useTranslation();
   const [read, setRead] = useState<AiTool | null>(null);

@@ -58,7 +58,7 @@ async function readModels(signal: AbortSignal) {
   };
 }
 
-/** What the storyteller may do in this story beside telling it: throw dice, keep sheets, look things up. */
+/** Functions of the storyteller in this story, such as dice, character sheets and the codex. */
 export function FunctionsScreen() {
   const { t } = useTranslation();
   const router = useRouter();
@@ -84,7 +84,7 @@ export function FunctionsScreen() {
   const set = (toolId: string, settingChange: SettingChange) =>
     change({ settings: withSetting(settings, toolId, settingChange) });
   const added = settings.flatMap(({ toolId }) => catalogue.find(tool => tool.id === toolId && !tool.builtIn) ?? []);
-  // Whoever adds dice wants to see them fall: what nobody will see unless players look for it is named.
+  // Warns about added functions whose results are hidden from players by default.
   const off = added.filter(
     ({ id }) => mode === 'default-off' || (settingOf(id)?.mode ?? 'default-off') === 'default-off',
   );
@@ -129,7 +129,7 @@ export function FunctionsScreen() {
     });
     finish();
   }
-  /** Written into the story at once: what belonged to the setup before is gone either way. */
+  /** Saved at once, because the previous setup is replaced anyway. */
   function begin(preset?: Preset) {
     const written = {
       ...EMPTY_SETUP,
@@ -293,7 +293,6 @@ interface ModelProps {
   onChange: (change: Partial<Storyline>) => void;
 }
 
-/** Who draws the people that the storyteller makes up, if anybody. */
 function PortraitRow({ storyline, models = [], onChange }: ModelProps) {
   const { t } = useTranslation();
   if (!models.length) return null;
@@ -328,7 +327,6 @@ function PortraitRow({ storyline, models = [], onChange }: ModelProps) {
   return <LinkRow icon="image-outline" label={label} isSet={isOff || Boolean(model)} onPress={() => void choose()} />;
 }
 
-/** Who draws the scenes that the storyteller wants to show. */
 function IllustrationRow({ storyline, models = [], onChange }: ModelProps) {
   const { t } = useTranslation();
   if (!models.length) return null;

@@ -17,7 +17,7 @@ const PRESETS = [
   { key: 'presetSurvival', icon: 'campfire', colour: palette.gold[600] },
 ] as const;
 
-/** Setups that can be taken over whole, to play with or to learn from. */
+/** Complete setups to use or to learn from. */
 export function Presets({ onApply }: { onApply: (preset: Preset) => void }) {
   const { t } = useTranslation();
   async function apply(key: (typeof PRESETS)[number]['key']) {

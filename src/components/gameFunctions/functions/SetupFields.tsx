@@ -12,7 +12,7 @@ import type { FunctionMode } from '@/types/functions';
 import { Limit, LinkRow, Section } from './rows';
 import type { Setup } from './setup';
 
-/** The row that opens them. */
+/** Height in pixels of the row that opens the rules. */
 const ABOVE_RULES = 80;
 const MODE_TEXTS = { 'default-off': 'modeOff', 'default-on': 'modeOn', required: 'modeRequired' } as const;
 
@@ -23,14 +23,14 @@ interface Props {
   promptTokens: number;
   reminder: string;
   reminderTokens: number;
-  /** The house's, which stands there until somebody writes another. */
+  /** The platform's default, shown until the author writes another. */
   usualReminder: string;
   onChange: (change: Partial<Setup>) => void;
-  /** A preset was just taken over: its rules come into sight. */
+  /** A preset was just applied, so its rules are scrolled into view. */
   isPreset: boolean;
 }
 
-/** What holds for all functions of a story: how they start, and the rules that they follow. */
+/** Settings for all functions of a story: how they start, and their rules. */
 export function SetupFields({ mode, modes, prompt, reminder, usualReminder, onChange, isPreset, ...max }: Props) {
   const { t } = useTranslation();
   const [open, setOpen] = useState<'prompt' | 'reminder' | null>(isPreset ? 'prompt' : null);

@@ -5,7 +5,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { FunctionsTokenSummary } from '@/helpers/story/functionTokens';
 
-/** What the setup adds to every message, part by part. */
+/** Tokens that the setup adds to every message, by part. */
 export function SummaryCard({
   summary,
   codexCharacters = 0,

@@ -34,14 +34,14 @@ interface Props {
   setting: ToolSetting | undefined;
   onChange: (change: SettingChange) => void;
   onRemove: () => void;
-  /** Whether its instruction is being written: of one tool at a time. */
+  /** Whether the tool's instruction is being edited; only one can be open. */
   isWriting: boolean;
   onWrite: () => void;
-  /** The ways to what else belongs to it. */
+  /** Links to related settings. */
   children?: ReactNode;
 }
 
-/** One tool of the storyteller's: how it starts, what of it may be used, and when. */
+/** A storyteller's tool with its settings: start mode, available functions and instruction. */
 export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite, children }: Props) {
   const { t } = useTranslation();
   useTokenizerReady();

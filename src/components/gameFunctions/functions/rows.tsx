@@ -9,17 +9,16 @@ import { palette } from '@/constants/palette';
 interface Props {
   icon: keyof typeof Ionicons.glyphMap;
   label: string;
-  /** What it takes of the storyteller's memory, in red above `max`. */
+  /** Tokens that the part adds to the prompt; red if above `max`. */
   tokens?: number;
   max?: number;
-  /** Something of the author's own stands there. */
+  /** The author has changed this part. */
   isSet: boolean;
-  /** Of what opens below; a row without it leads to another screen. */
+  /** State of the section that the row opens; rows without it open another screen. */
   isOpen?: boolean;
   onPress: () => void;
 }
 
-/** Opens one part of the setup. */
 export function LinkRow({ icon, label, tokens = 0, max = Number.POSITIVE_INFINITY, isSet, isOpen, onPress }: Props) {
   const { t } = useTranslation();
   const colour = isSet ? palette.pink[250] : palette.white;
@@ -38,7 +37,7 @@ export function LinkRow({ icon, label, tokens = 0, max = Number.POSITIVE_INFINIT
   );
 }
 
-/** How much of its room a text takes. */
+/** Used and allowed tokens of a text. */
 export function Limit({ tokens, max }: { tokens: number; max: number }) {
   const { t } = useTranslation();
   if (!tokens) return null;

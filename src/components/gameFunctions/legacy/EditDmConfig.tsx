@@ -53,7 +53,7 @@ const readMaster = async (id: string, signal?: AbortSignal) =>
 const readModels = async (signal: AbortSignal) =>
   (await api.get<LlmModel[]>('llms', { signal })).data.filter(({ dmReady }) => dmReady);
 
-/** The rules of an older game master. Its words are the same in every language. */
+/** Rules of an older game master; this page is not translated. */
 export function EditDmConfig() {
   useTokenizerReady();
   const { bottom } = useSafeAreaInsets();

@@ -10,13 +10,13 @@ import type { LlmModel } from '@/types/llm';
 const TITLE = 'Recommended DM Model';
 
 interface Props {
-  /** Those that can run a game. */
+  /** Models that support game masters. */
   models: readonly LlmModel[];
   chosenId: string | null;
   onChoose: (id: string) => void;
 }
 
-/** By which model the rules are best kept. */
+/** Selects the model that applies the rules. */
 export function MasterModel({ models, chosenId, onChoose }: Props) {
   const current =
     models.find(({ _id }) => _id === chosenId) ?? models.find(({ dmDefault }) => dmDefault) ?? models.at(0);

@@ -17,7 +17,6 @@ interface Props {
   onRemove: () => void;
 }
 
-/** One stat of an older game master. */
 export function MasterStatCard({ stat, isFirst, isLast, onChange, onMove, onRemove }: Props) {
   const { name, type = 'text', description, enumValues = [] } = stat;
   const called = name || 'stat';

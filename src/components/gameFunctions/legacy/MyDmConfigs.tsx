@@ -30,7 +30,7 @@ import { goBack } from '@/services/goBack';
 import { changeDraft } from '@/services/recordDrafts';
 import type { DmConfig } from '@/types/functions';
 
-/** The older game masters of somebody who has some. None are made any more; their words are the same in every language. */
+/** Older game masters of users who have some. New ones can't be created, and the page is not translated. */
 export function MyDmConfigs() {
   const { t } = useTranslation();
   const router = useRouter();
@@ -119,7 +119,7 @@ export function MyDmConfigs() {
 interface Props {
   master: DmConfig;
   isWide: boolean;
-  /** Undefined where nothing is chosen here. */
+  /** Undefined if the page is not used for choosing. */
   isChosen: boolean | undefined;
   onPress: () => void;
   onRemove: () => void;

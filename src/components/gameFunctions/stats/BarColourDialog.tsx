@@ -15,7 +15,6 @@ interface Props {
   onChange: (colour: string) => void;
 }
 
-/** In which colour a stat fills its bar. */
 export function BarColourDialog({ colour = '', visible, onClose, onChange }: Props) {
   const { t } = useTranslation();
   const write = (typed: string) => {

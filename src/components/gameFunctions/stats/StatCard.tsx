@@ -36,11 +36,10 @@ interface Props {
   onColour: () => void;
 }
 
-/** One stat, with what the storyteller is told about it. */
 export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRemove, onColour }: Props) {
   const { t } = useTranslation();
   const { name, type, description, instruction, enumValues } = row;
-  // Looking into the settings changes nothing of the stat.
+  // Opening the settings doesn't change the stat.
   const [isOpen, setOpen] = useState(() => hasSettings(row));
   const called = name || 'stat';
   async function chooseType() {
@@ -187,7 +186,7 @@ function Range({ row, onChange }: Part) {
   );
 }
 
-/** With what a new sheet begins. */
+/** Initial value for new character sheets. */
 function Start({ row, onChange }: Part) {
   const { t } = useTranslation();
   const { type, defaultValue } = row;
@@ -229,7 +228,7 @@ function Start({ row, onChange }: Part) {
   );
 }
 
-/** What the closed settings say, in a line. */
+/** One-line summary of the folded settings. */
 function summaryOf(row: StatRow, t: ReturnType<typeof useTranslation>['t']) {
   const [min, max, unit] = [row.min.trim(), row.max.trim(), row.unit.trim()];
   const range = `${min || 0} ${t('statSchema.rangeTo')} ${max || t('statSchema.rangeAny')}${unit && ` ${unit}`}`;
@@ -253,7 +252,7 @@ const styles = StyleSheet.create({
   wrong: { borderColor: palette.red[275] },
   problem: { color: palette.red[275] },
   line: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  // Under a long name stands how long it may be.
+  // Leaves space for the length limit below a long name.
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   grow: { flex: 1 },
   type: {

@@ -28,7 +28,7 @@ import type { StatSchema } from '@/types/functions';
 import { BarColourDialog } from './BarColourDialog';
 import { StatCard } from './StatCard';
 
-/** Which stats everybody in the story has. */
+/** Defines the stats of all characters in the story. */
 export function StatSchemaScreen() {
   const { t } = useTranslation();
   useTokenizerReady();

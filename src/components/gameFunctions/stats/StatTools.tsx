@@ -10,7 +10,7 @@ interface Props {
   onRemove: () => void;
 }
 
-/** Puts a stat in its place among the others, or takes it away. */
+/** Moves or deletes a stat. */
 export function StatTools({ name, isFirst, isLast, onMove, onRemove }: Props) {
   const { t } = useTranslation();
   return (

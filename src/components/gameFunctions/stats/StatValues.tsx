@@ -7,7 +7,7 @@ import { TextLink } from '@/components/kit/TextLink';
 import { table } from '@/constants/table';
 import { STAT_LIMITS } from '@/helpers/story/statRows';
 
-/** How a card shows the kind of a stat. */
+/** Labels for the types of stats. */
 export const BADGES: Readonly<Record<string, string>> = table({
   number: '123',
   text: 'Abc',
@@ -17,12 +17,12 @@ export const BADGES: Readonly<Record<string, string>> = table({
 
 interface Props {
   values: readonly string[];
-  /** Whether a value may only be so long. */
+  /** Whether the length of a value is limited. */
   isBounded?: boolean;
   onChange: (values: string[]) => void;
 }
 
-/** What a stat can be, one value to a line. */
+/** Possible values of a stat, one per line. */
 export function StatValues({ values, isBounded = true, onChange }: Props) {
   const { t } = useTranslation();
   const lines = values.length ? values : [''];

@@ -43,7 +43,6 @@ import {
 import { soundOf, tilesOf } from './songRuns';
 import { type SongStudioLists, useSongLists } from './useSongLists';
 
-/** Makes songs from a description: a genre, a mood, instruments, and words that are sung. */
 export function GenerateMusicScreen() {
   const lists = useSongLists();
   return <StudioGate {...lists}>{value => <Filled key={lists.userId} lists={value} />}</StudioGate>;
@@ -66,14 +65,14 @@ function Filled({ lists }: { lists: SongStudioLists }) {
 
   const [isSending, setSending] = useState(false);
   const [isWriting, setWriting] = useState(false);
-  /** Which version of the shown song, once somebody has chosen one. */
+  /** Selected version of the song; null until the user selects one. */
   const [chosen, choose] = useState<string | null>(null);
   const tellOnce = useEffectEvent(() => {
     if (!lists.models.length) showMessage(t('music.error.loadModels'), 'error');
   });
   useEffect(() => tellOnce(), []);
 
-  /** What was picked on the device lies on the server before anything is paid; there it stays, for another try. */
+  /** Uploads the cover before the song is paid for. It stays on the server for a retry. */
   async function withSentCover() {
     const { cover } = form;
     if (!cover?.file) return form;
@@ -93,7 +92,7 @@ function Filled({ lists }: { lists: SongStudioLists }) {
         body,
         about,
         onNews({ type, additional }) {
-          // The song remembers them from now on.
+          // The job stores the texts from now on, so the drafts are deleted.
           if (type === 'start') for (const text of typed) text.forget();
           if (type === 'complete' && !additional) showMessage(t('music.success.generated'));
         },
@@ -120,7 +119,7 @@ function Filled({ lists }: { lists: SongStudioLists }) {
     title.setText(memory.songTitle ?? '');
     prompt.setText(memory.prompt ?? '');
     lyrics.setText(memory.ownLyrics ?? '');
-    // A cover, a note and a folder that were chosen since stay.
+    // Keeps the cover, note and folder that the user has selected since.
     setForm(now => ({ ...songFormOf(memory, now, offered), cover: now.cover, gallery: now.gallery }));
   }
   function close() {
@@ -207,7 +206,7 @@ function Filled({ lists }: { lists: SongStudioLists }) {
                 tooltip={t('music.instrumentalDesc')}
                 value={isPlayed(form)}
                 onValueChange={isInstrumental => change({ isInstrumental })}
-                // Without a voice there is no choice.
+                // Models without a voice only support instrumental songs.
                 disabled={isSending || !canSing(model)}
               />
             )}

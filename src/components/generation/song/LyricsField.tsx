@@ -21,26 +21,26 @@ import type { SongStudioLists } from './useSongLists';
 interface Props {
   lyrics: string;
   onChange: (lyrics: string) => void;
-  /** What the words are written for. */
+  /** Description of the song for which the lyrics are written. */
   prompt: string;
   title: string;
-  /** Gives a song without a title the one that came with its words. */
+  /** Receives the title that was generated with the lyrics, if the song has none. */
   onTitle: (title: string) => void;
-  /** Without any, the model writes them. */
+  /** Without lyrics the model writes them. */
   isOptional: boolean;
   rates: SongStudioLists['rates'];
   disabled: boolean;
-  /** Told while words are being written. */
+  /** Reports whether lyrics are being generated. */
   onBusy: (isBusy: boolean) => void;
 }
 
 const LONG_CALL = { timeoutMs: LONG_TIMEOUT_MS };
 
-/** The words of a song, and a helping hand with them. */
+/** Lyrics of a song, with assistance for writing them. */
 export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOptional, rates, disabled, onBusy }: Props) {
   const { t } = useTranslation();
   const { busy, help } = useHelpingHand<'generate' | 'edit'>(onBusy);
-  /** Words that are there already are in sight until somebody folds them away. */
+  /** Null until the user opens or folds the field; existing lyrics are then visible. */
   const [isOpen, setOpen] = useState<boolean | null>(null);
   const isShown = !isOptional || (isOpen ?? Boolean(lyrics));
 
@@ -86,7 +86,7 @@ export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOption
             inputProps={{
               multiline: true,
               editable: !disabled && !isBusy,
-              // Words that were written for it may be longer: they stay.
+              // Generated lyrics may exceed the limit for typed ones.
               maxLength: Math.max(LYRICS_LIMIT, lyrics.length),
               placeholder: t('music.lyricsExample'),
             }}
@@ -130,7 +130,6 @@ interface HandProps {
   onPress: () => void;
 }
 
-/** A helping hand, with its price. */
 function Hand({ icon, label, rate, ...press }: HandProps) {
   const { t } = useTranslation();
   const price = rate ? lyricsPrice(rate) : 0;

@@ -4,7 +4,7 @@ import { firstTakes } from '@/services/generation/songTakes';
 import type { GenerationJob } from '@/types/generation';
 import type { Gallery, GenerationModel } from '@/types/media';
 
-/** The picture that a song is to have: one of somebody's own, one that was uploaded for it, or one that has yet to be. */
+/** Cover of a song: from the gallery, uploaded, or still on the device. */
 export interface SongCover {
   shown: string;
   url?: string;
@@ -12,7 +12,6 @@ export interface SongCover {
   file?: UploadFile;
 }
 
-/** What a song is asked for with, beside its texts. */
 export interface SongForm {
   model: GenerationModel | null;
   gallery: Gallery | null;
@@ -41,11 +40,11 @@ export const firstSong = ({ models, galleries }: SongLists): SongForm => ({
   cover: null,
 });
 
-/** Whether it has no words: by choice, or because its model has no voice. */
+/** Whether the song is instrumental, by choice or because the model has no voice. */
 export const isPlayed = ({ model, isInstrumental }: Pick<SongForm, 'model' | 'isInstrumental'>) =>
   !canSing(model) || (isInstrumental && model?.supportsInstrumental === true);
 
-/** What keeps a song from being made, if anything does: the key of its text. */
+/** Translation key of the reason why the song can't be generated, if any. */
 export function songProblem(form: SongForm, { title, prompt, lyrics }: SongTexts) {
   if (!form.model) return 'music.error.noModel';
   if (!title.trim()) return 'music.error.noTitle';
@@ -56,7 +55,7 @@ export function songProblem(form: SongForm, { title, prompt, lyrics }: SongTexts
   return needsWords && !lyrics.trim() ? 'music.error.noLyrics' : null;
 }
 
-/** The request for a song, and what its job remembers of the form. Its cover is on the server by then. */
+/** The request for a song, and the settings that its job stores. The cover must already be uploaded. */
 export function songRequest(form: SongForm, texts: SongTexts) {
   const { model, gallery, genres, cover } = form;
   const [songTitle, prompt, lyrics, pickerNote] = [texts.title, texts.prompt, texts.lyrics, texts.note].map(text =>
@@ -78,7 +77,7 @@ export function songRequest(form: SongForm, texts: SongTexts) {
   const about = {
     prompt,
     songTitle,
-    // What the server writes for it comes under its own name: these words are only sung again if somebody wrote them.
+    // Only the user's own lyrics are stored under this name; lyrics written by the server are not reused.
     ownLyrics: lyrics,
     pickerNote,
     genres,
@@ -91,12 +90,12 @@ export function songRequest(form: SongForm, texts: SongTexts) {
   return { body, about };
 }
 
-/** What a job remembers of its form. */
+/** Form settings that a job stores. */
 export type SongMemory = Partial<ReturnType<typeof songRequest>['about']>;
 
 export const memoryOf = (job: GenerationJob | null | undefined) => (job ?? {}) as SongMemory;
 
-/** Puts everything back at once, as far as it is still offered. */
+/** Restores all settings that are still available. */
 export function songFormOf(memory: SongMemory, form: SongForm, { models, galleries }: SongLists): SongForm {
   return {
     model: models.find(({ _id }) => _id === memory.modelId) ?? form.model,

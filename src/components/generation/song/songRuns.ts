@@ -5,13 +5,12 @@ import type { SoundRun } from '../sound/RecentSounds';
 import type { Sound } from '../sound/sound';
 import { memoryOf } from './songForm';
 
-/** One version of a song that was asked for on this screen. */
 export interface SongTile extends SoundRun {
   job: GenerationJob;
   take: SongTake;
 }
 
-/** The versions of a song as they stand. Of one that has failed only the first is left, to go on from. */
+/** Versions of a song. A failed song has a single entry, from which the user can retry. */
 export function tilesOf(job: GenerationJob): SongTile[] {
   const isMaking: boolean = isRunning(job);
   const hasFailed = !isMaking && job.progress !== 'complete';
@@ -27,7 +26,6 @@ export function tilesOf(job: GenerationJob): SongTile[] {
   }));
 }
 
-/** A version to be looked at and listened to. */
 export function soundOf({ job, take }: SongTile, names: { instrumental: string; model?: string }): Sound {
   const { prompt, ownLyrics, isInstrumental } = memoryOf(job);
   const { url, title, coverUrl, durationSeconds, musicId, mediaId } = take;

@@ -8,11 +8,11 @@ import type { Gallery, GenerationModel } from '@/types/media';
 export interface SongStudioLists {
   models: GenerationModel[];
   galleries: Gallery[];
-  /** What a helping hand with the words costs, where that is known. */
+  /** Prices of assistance with lyrics, if known. */
   rates?: Partial<Record<'generate' | 'edit', LyricsRate>>;
 }
 
-/** What a song's form offers, read once for whoever is signed in. A song can also be made without folders. */
+/** Models, folders and prices for the song form, loaded once per user. The folders are optional. */
 export function useSongLists() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);

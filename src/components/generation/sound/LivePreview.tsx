@@ -7,7 +7,9 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { useSound } from './useSound';
 
-/** Lets a song be heard that is still being made. It begins by itself, once, and falls silent when its screen is left. */
+/**
+ * Plays a song while it is still being generated. It starts once by itself, and stops when the user leaves the page.
+ */
 export function LivePreview({ url }: { url: string }) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();

@@ -7,13 +7,12 @@ import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
-/** Something that was asked for on this screen. */
 export interface SoundRun {
   id: string;
   status: 'making' | 'complete' | 'failed';
   title?: string | null;
   coverUrl?: string | null;
-  /** It can be heard already. */
+  /** A preview can already be played. */
   hasPreview?: boolean;
 }
 
@@ -21,11 +20,10 @@ interface Props<Run> {
   runs: readonly Run[];
   activeId?: string | null;
   onSelect: (run: Run) => void;
-  /** In place of a cover. */
+  /** Shown instead of a cover. */
   icon?: 'musical-note' | 'mic';
 }
 
-/** The songs or the speech that were made here before, to hear them again or to go on from them. */
 export function RecentSounds<Run extends SoundRun>({ runs, activeId, onSelect, icon = 'musical-note' }: Props<Run>) {
   const { t } = useTranslation();
   if (!runs.length) return null;
@@ -64,7 +62,6 @@ export function RecentSounds<Run extends SoundRun>({ runs, activeId, onSelect, i
   );
 }
 
-/** How each of them stands, in its corner. */
 const BADGES = {
   making: { icon: 'time', sign: palette.white, colour: palette.blackAlpha[60], label: 'music.generating' },
   heard: { icon: 'play', sign: palette.navy[900], colour: palette.limeAlpha[100], label: 'music.previewReady' },

@@ -13,7 +13,7 @@ import { SOUND_ICONS, SOUND_TEXTS, type Sound, type SoundKind } from './sound';
 import type { SoundResultProps } from './soundResultProps';
 import { useSound } from './useSound';
 
-/** On a phone: a sound on its way, or one to be heard. Nothing, while there is neither. */
+/** Variant for phones; hidden if there is no sound. */
 export function SoundCard({ kind, sound, isMaking, message, previewUrl, onClose, children }: SoundResultProps) {
   const { t } = useTranslation();
   const texts = SOUND_TEXTS[kind];

@@ -16,7 +16,6 @@ interface Props {
   heard: ReturnType<typeof useSound>;
 }
 
-/** Plays a finished sound, and offers what else can be done with it. */
 export function SoundControls({ kind, sound, heard: { player, state, play } }: Props) {
   const { t } = useTranslation();
   const { url, durationSeconds, reported } = sound;

@@ -13,7 +13,7 @@ import { SOUND_ICONS, SOUND_TEXTS, type Sound, type SoundKind } from './sound';
 import type { SoundResultProps } from './soundResultProps';
 import { useSound } from './useSound';
 
-/** Beside the form: nothing yet, a sound on its way, or one to be heard with everything that is known of it. */
+/** Variant for wide windows, beside the form. */
 export function SoundPane({ kind, sound, isMaking, message, previewUrl, children }: SoundResultProps) {
   const { t } = useTranslation();
   const texts = SOUND_TEXTS[kind];

@@ -1,27 +1,25 @@
 import type { Reported } from '@/services/message/report';
 
-/** A song or speech, as far as it is known: while it is made, what it was asked for. */
+/** A song or speech. During generation it contains the request's settings. */
 export interface Sound {
   url?: string | null;
   title?: string | null;
-  /** Who speaks, or what has made it; where there is room. */
+  /** The voice or model; shown if there is space. */
   subtitle?: string | null;
-  /** What it was asked for with. */
   description?: string | null;
   lyrics?: string | null;
   coverUrl?: string | null;
-  /** Until its file is here. */
+  /** Used until the file has loaded. */
   durationSeconds?: number | null;
-  /** What a report names; without an id there is none to make. */
+  /** Ids for reporting the sound; without them it can't be reported. */
   reported?: Pick<Reported, 'musicId' | 'mediaId'>;
 }
 
 export type SoundKind = keyof typeof SOUND_TEXTS;
 
-/** In place of a cover. */
 export const SOUND_ICONS = { song: 'music-note', speech: 'microphone' } as const;
 
-/** The same things are said of both in words of their own. */
+/** Translation keys that differ between songs and speech. */
 export const SOUND_TEXTS = {
   song: {
     making: 'music.generating',

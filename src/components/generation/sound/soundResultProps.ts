@@ -3,15 +3,15 @@ import type { Sound, SoundKind } from './sound';
 
 export interface SoundResultProps {
   kind: SoundKind;
-  /** What is shown: finished once it has an address, or what is being made. Without it there is nothing yet. */
+  /** Has a URL once it is finished; missing before the first request. */
   sound?: Sound | null;
   isMaking: boolean;
-  /** How far it is. */
+  /** Progress message. */
   message?: string | null;
-  /** What can be heard of it while it is made. */
+  /** Preview during generation. */
   previewUrl?: string | null;
-  /** Puts the result away, where it stands above the form. */
+  /** Hides the result where it is shown above the form. */
   onClose?: () => void;
-  /** What was made before. */
+  /** Earlier results. */
   children?: ReactNode;
 }

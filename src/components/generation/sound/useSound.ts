@@ -1,7 +1,7 @@
 import { useEffect, useId, useState, useSyncExternalStore } from 'react';
 import { createSongPlayer, type SongPlayer } from '@/services/message/media/songPlayer';
 
-/** A player for one sound. It holds the sound ready, and plays only while nothing else does. */
+/** Player for one sound. It preloads the sound, and stops when another sound starts. */
 export function useSound(url: string | null | undefined) {
   const [player] = useState<SongPlayer>(createSongPlayer);
   const key = `${useId()} ${url}`;

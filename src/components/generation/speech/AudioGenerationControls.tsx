@@ -13,7 +13,7 @@ interface Props {
   disabled: boolean;
 }
 
-/** How fast, how loud and how high everybody speaks. Few people need it, so it is folded away. */
+/** Speed, volume and pitch for all voices; folded because few users need them. */
 export function AudioGenerationControls({ controls, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -21,13 +21,12 @@ interface Props {
   script: string;
   onChange: (script: string) => void;
   disabled: boolean;
-  /** Told while a script is being written. */
+  /** Reports whether a script is being generated. */
   onBusy: (isBusy: boolean) => void;
 }
 
 const LONG_CALL = { timeoutMs: LONG_TIMEOUT_MS };
 
-/** What is to be said, and a helping hand with the words. */
 export function ScriptField({ form, script, onChange, disabled, onBusy }: Props) {
   const { t } = useTranslation();
   const { model, voices } = form;
@@ -37,7 +36,7 @@ export function ScriptField({ form, script, onChange, disabled, onBusy }: Props)
   const isScene = playsScenes(model);
   const { letters } = audioGenerationLimits(model);
 
-  /** Answers whether there is a new script. What was typed goes only when somebody wants that. */
+  /** Returns whether a new script was written. Asks before it replaces typed text. */
   async function replace(write: () => Promise<{ data?: { script?: string } }>) {
     let isThere = false;
     const fail = (error: unknown) => showRefusal(error, { otherwise: t('audioGen.error.script') });
@@ -84,7 +83,7 @@ export function ScriptField({ form, script, onChange, disabled, onBusy }: Props)
           multiline: true,
           editable: !disabled && !isWriting,
           placeholder: t('audioGen.scriptPlaceholder'),
-          // A longer text that comes from elsewhere stays, and says that it is too long.
+          // A longer text from another page is kept and marked as too long.
           maxLength: script.length > letters ? undefined : letters,
         }}
         foot={

@@ -10,15 +10,14 @@ import { LONGEST_SCRIPT_WISH, SCRIPT_PRICE } from '@/helpers/media/audioGenerati
 import { toCredits } from '@/helpers/text/decimal';
 
 interface Props {
-  /** How many were chosen. */
+  /** Number of selected voices. */
   voices: number;
   isWriting: boolean;
-  /** Answers whether there is a script now. */
+  /** Returns whether a script was written. */
   onWrite: (instruction: string) => Promise<boolean>;
   onClose: () => void;
 }
 
-/** Asks what a script should be about, and who talks in it. */
 export function ScriptWriter({ voices, isWriting, onWrite, onClose }: Props) {
   const { t } = useTranslation();
   const wish = usePersistedText('script_wish');

@@ -43,11 +43,11 @@ interface Params {
   title?: string;
   script?: string;
   _ttsModelId?: string;
-  /** Several, joined by commas, of a recital that is used again. */
+  /** Voice ids separated by commas, when earlier settings are reused. */
   _ttsVoiceId?: string;
 }
 
-/** Has a script spoken by one to three voices. */
+/** Generates speech from a script, with one to three voices. */
 export function SpeechStudio() {
   const { title = '', script = '', _ttsVoiceId = '' } = useRouteParams<Params>();
   const lists = useAudioGenerationLists(_ttsVoiceId.split(',').filter(Boolean));
@@ -58,7 +58,7 @@ export function SpeechStudio() {
   );
 }
 
-/** The place of a typed text. A script that is used again has its own, so that it replaces no other draft. */
+/** Storage key of the draft. A reused script has its own, so that it doesn't replace another draft. */
 const placeOf = ({ script, title }: Params) => `recital_${[title, script?.slice(0, 40)].filter(Boolean).join('_')}`;
 
 function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) {
@@ -72,7 +72,7 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
     const first = firstAudioGeneration(models, params._ttsModelId, voices);
     return job && !isReused ? audioGenerationFormOf(job as AudioGenerationMemory, first, models) : first;
   });
-  // As the page was opened: what is asked for here stands in the form already.
+  // Settings when the page opened; later jobs already match the form.
   const [remembered] = useState(() => (job && !isReused ? job : params) as AudioGenerationMemory & Params);
   const title = usePersistedText(`${placeOf(params)}_title`, remembered.title);
   const script = usePersistedText(placeOf(params), remembered.prompt ?? remembered.script);
@@ -86,7 +86,7 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
     if (problem) return showMessage(t(problem), 'error');
     const onNews = ({ type }: JobUpdates) => {
       if (type !== 'start') return;
-      // The job remembers them from now on.
+      // The job stores the texts from now on, so the drafts are deleted.
       title.forget();
       script.forget();
     };
@@ -109,7 +109,7 @@ function Filled({ lists: { models, voices } }: { lists: AudioGenerationLists }) 
   const { model } = form;
   const example = t('audioGen.scriptPlaceholder');
   const cost = audioGenerationCost(form, script.text, example);
-  // While something is made, that is what is watched.
+  // A running job is shown before earlier results.
   const seen = isMaking ? job : shown?.job;
   const isShown = isMaking || seen?.progress === 'complete';
   return (

@@ -21,14 +21,14 @@ import { type AudioGenerationForm, hasRoom, withPicture, withVoice } from './aud
 
 interface Props {
   form: AudioGenerationForm;
-  /** Changes the form as it is by then: voices come from another page, pictures when they have arrived. */
+  /** Receives an update function, because voices and pictures arrive later than they were requested. */
   change: (how: (now: AudioGenerationForm) => AudioGenerationForm) => void;
   disabled: boolean;
-  /** Told while a picture is on its way to the server: nothing can be made of it yet. */
+  /** Reports whether a picture is being uploaded; generation has to wait for it. */
   onUploading: (isUploading: boolean) => void;
 }
 
-/** Who speaks: one voice, or up to three that the script names. Without any, a picture can say what they sound like. */
+/** One to three voices for the script. Without a voice, a picture can describe the style. */
 export function VoicesField({ form, change, disabled, onUploading }: Props) {
   const { t } = useTranslation();
   const { model, voices } = form;

@@ -10,16 +10,15 @@ import type { GenerationJob } from '@/types/generation';
 import type { GenerationModel } from '@/types/media';
 import type { TtsVoice } from '@/types/voice';
 
-/** A picture that speech is styled after, as it lies on the server. */
+/** An uploaded picture that describes the style of the speech. */
 export interface StylePicture {
   tempPath: string;
   url: string;
 }
 
-/** What a script is spoken with, beside its words. */
 export interface AudioGenerationForm {
   model: GenerationModel | null;
-  /** In their order: the script names them by it. */
+  /** The script refers to the voices by their order. */
   voices: readonly TtsVoice[];
   picture: StylePicture | null;
   controls: Readonly<Record<AudioGenerationControl, number>>;
@@ -37,7 +36,7 @@ export function firstAudioGeneration(
   return withAudioGenerationModel({ model, voices, picture: null, controls: UNTURNED }, model);
 }
 
-/** Another model keeps as many voices as it can speak with. */
+/** Changes the model and removes voices that it doesn't support. */
 export const withAudioGenerationModel = (
   form: AudioGenerationForm,
   model: GenerationModel | null,
@@ -49,7 +48,7 @@ export const withAudioGenerationModel = (
 
 export const hasRoom = ({ model, voices }: AudioGenerationForm) => voices.length < audioGenerationLimits(model).voices;
 
-/** A model for one voice takes the new one instead. Either way, the voices decide the style, and no picture does. */
+/** Adds a voice; models with a single voice replace it. Voices exclude a style picture. */
 export function withVoice(form: AudioGenerationForm, voice: TtsVoice): AudioGenerationForm {
   const isKnown = form.voices.some(({ _id }) => _id === voice._id);
   const voices = !playsScenes(form.model) ? [voice] : isKnown || !hasRoom(form) ? form.voices : [...form.voices, voice];
@@ -62,7 +61,7 @@ export const withPicture = (form: AudioGenerationForm, picture: StylePicture | n
   voices: picture ? [] : form.voices,
 });
 
-/** What keeps a script from being spoken, if anything does: the key of its text. */
+/** Translation key of the reason why speech can't be generated, if any. */
 export function audioGenerationProblem({ model, voices }: AudioGenerationForm, script: string) {
   if (!model) return 'audioGen.error.noModel';
   if (!playsScenes(model) && !voices.length) return 'audioGen.error.noVoice';
@@ -74,11 +73,11 @@ export function audioGenerationProblem({ model, voices }: AudioGenerationForm, s
 
 export const isTooLong = (script: string) => script.length > LONGEST_SCRIPT;
 
-/** In credits as they are shown. */
+/** In displayed credits. */
 export const audioGenerationCost = ({ model }: AudioGenerationForm, script: string, example: string) =>
   audioGenerationPrice(model, script, example);
 
-/** The request for speech, and what its job remembers of the form. */
+/** The request for speech, and the settings that its job stores. */
 export function audioGenerationRequest(
   { model, voices, picture, controls }: AudioGenerationForm,
   typedTitle: string,
@@ -110,7 +109,7 @@ export function audioGenerationRequest(
   return { body, about };
 }
 
-/** What speech was asked for with, as its job remembers it. */
+/** Form settings that a job stores. */
 export interface AudioGenerationMemory extends Partial<GenerationJob> {
   title?: string;
   voices?: readonly TtsVoice[];
@@ -118,7 +117,6 @@ export interface AudioGenerationMemory extends Partial<GenerationJob> {
   controls?: AudioGenerationForm['controls'];
 }
 
-/** Puts everything back at once. */
 export const audioGenerationFormOf = (
   { modelId, voices, picture, controls }: AudioGenerationMemory,
   form: AudioGenerationForm,

@@ -6,11 +6,11 @@ import type { TtsVoice } from '@/types/voice';
 
 export interface AudioGenerationLists {
   models: GenerationModel[];
-  /** Those that the page was opened with, as far as they are still there. */
+  /** Voices from the address, without those that no longer exist. */
   voices: TtsVoice[];
 }
 
-/** What the form for speech offers, read once for whoever is signed in. */
+/** Data for the speech form, loaded once per user. */
 export function useAudioGenerationLists(voiceIds: readonly string[]) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);

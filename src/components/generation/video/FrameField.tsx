@@ -19,22 +19,22 @@ interface Props {
   title: string;
   description: string;
   required?: boolean;
-  /** In the empty slot. */
+  /** Text in the empty slot. */
   hint: string;
   frame: MediaRecord | null;
   onChange: (frame: MediaRecord | null) => void;
-  /** Told while a picture is on its way to the server: nothing can be made of it yet. */
+  /** Reports whether a picture is being uploaded; generation has to wait for it. */
   onUploading: (isUploading: boolean) => void;
   galleryId?: string;
   disabled: boolean;
   onView: (frame: MediaRecord) => void;
-  /** Width by height, where the film decides it and not the picture. */
+  /** Width divided by height, if the video's format is fixed. */
   ratio?: number;
 }
 
 const UPRIGHT = 0.75;
 
-/** The picture that a film begins or ends with, from one's own or from the device. */
+/** First or last picture of a video, from the gallery or uploaded. */
 export function FrameField({
   title,
   description,
@@ -65,7 +65,7 @@ export function FrameField({
     } catch (error) {
       if (!isUnmounted()) showMessage(errorText(error) || t('videoGeneration.error.uploadFrame'), 'error');
     }
-    // The page goes on, also where this field has made way for another.
+    // Ends the uploading state, even if this field has been replaced.
     tell(false);
   }
   async function choose() {

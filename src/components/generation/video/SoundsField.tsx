@@ -18,15 +18,15 @@ import type { VideoSound } from './videoForm';
 
 interface Props {
   sounds: readonly VideoSound[];
-  /** So many are taken, and so many seconds of each. */
+  /** Maximum number of sounds; `seconds` is the maximum length of each. */
   most: number;
   seconds: number;
-  /** Changes the list as it is by then: sounds come from other pages, and from the device. */
+  /** Receives an update function, because sounds arrive later than they were requested. */
   onChange: (change: (now: readonly VideoSound[]) => readonly VideoSound[]) => void;
   disabled: boolean;
 }
 
-/** What is to be heard in a film: speech and music of one's own, or a file. The prompt names them by their order. */
+/** Speech, music or files for a video. The prompt refers to them by their order. */
 export function SoundsField({ sounds, most: max, seconds, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const isUnmounted = useIsUnmounted();
@@ -106,7 +106,7 @@ export function SoundsField({ sounds, most: max, seconds, onChange, disabled }: 
     </Field>
   );
 
-  /** As long as it is, and how much of that is used. */
+  /** Length of a sound, and how much of it is used. */
   function lengthOf({ duration }: VideoSound) {
     if (!duration) return t('videoGeneration.audioRefs.trimNote', { max: seconds });
     return `${Math.round(duration)}s${duration > seconds ? ` → ${seconds}s` : ''}`;

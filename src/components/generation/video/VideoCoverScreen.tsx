@@ -26,11 +26,11 @@ import { posterOf, withoutVideo, withVideo } from './videoCover';
 interface Params {
   type?: string;
   contextName?: string;
-  /** By which its editor holds the record. */
+  /** Key of the record in its editor. */
   recordId?: string;
 }
 
-/** The short film that plays on the card of a storyline or character, in place of its picture. */
+/** Selects the short video on the card of a storyline or character. */
 export function VideoCoverScreen() {
   const { type, recordId = 'new' } = useRouteParams<Params>();
   const kind: EditedKind = type === 'character' ? 'character' : 'storyline';
@@ -51,7 +51,7 @@ interface CoverProps {
   kind: EditedKind;
   place: WrittenPlace;
   record: Pictured;
-  /** As the server has it. */
+  /** The record as saved on the server. */
   saved: Pictured;
 }
 
@@ -214,7 +214,6 @@ const styles = StyleSheet.create({
   actions: { alignSelf: 'stretch', gap: 20 },
   grows: { flex: 1 },
   words: { gap: 6 },
-  // Side by side where both can be read whole.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   button: { flexGrow: 1 },
   stacked: { flexDirection: 'column' },

@@ -14,12 +14,12 @@ interface Props {
   form: VideoForm;
   galleries: readonly Gallery[];
   disabled: boolean;
-  /** Changes one choice; what depends on it follows. */
+  /** Changes one setting and those that depend on it. */
   onChoose: (choice: Partial<VideoForm>) => void;
   onCreateGallery: (gallery: Gallery) => void;
 }
 
-/** How a film is made, beside what it shows: a loop only has to lie somewhere. */
+/** Settings of a video other than its content; loops need only a folder. */
 export function VideoFields({ form, galleries, disabled, onChoose, onCreateGallery }: Props) {
   const { t } = useTranslation();
   const { kind, model, ratio, duration } = form;

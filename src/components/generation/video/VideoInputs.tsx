@@ -16,7 +16,7 @@ interface Props {
   pictureGalleryId?: string;
   disabled: boolean;
   onChoose: (choice: Partial<VideoForm>) => void;
-  /** Changes the form as it is by then: pictures come when they have arrived. */
+  /** Receives an update function, because pictures arrive after their upload. */
   change: (change: (now: VideoForm) => VideoForm) => void;
   onUploading: (name: string, isUploading: boolean) => void;
   onView: (item: MediaRecord) => void;
@@ -32,7 +32,7 @@ const ROLES = {
 
 const sign = (name: IconName) => <Ionicons aria-hidden name={name} size={24} color={palette.blue[100]} />;
 
-/** What a film is made from: words alone, its first and last picture, or whoever is to be seen in it. */
+/** Selects what a video starts from: only text, first and last pictures, or references. */
 export function VideoInputs({ form, pictureGalleryId, disabled, onChoose, change, onUploading, onView }: Props) {
   const { t } = useTranslation();
   const { kind, model, start, role, references } = form;

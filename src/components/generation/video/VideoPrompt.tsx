@@ -19,17 +19,16 @@ interface Props {
   prompt: string;
   onChange: (prompt: string) => void;
   disabled: boolean;
-  /** The picture that words can be found for; left out where a film needs words of its own. */
+  /** Picture from which a prompt can be generated; missing if the video needs a prompt by the user. */
   frame?: MediaRecord | null;
-  /** Told while words are being found. */
+  /** Reports whether a prompt is being generated. */
   onBusy: (isBusy: boolean) => void;
-  /** Why there is no film of these words. */
+  /** Reason why the prompt was refused. */
   refusal: Refusal | null;
-  /** Asks for a film of other words. */
+  /** Generates a video from the suggested prompt. */
   onTake: (offer: string) => void;
 }
 
-/** What a film should show. For a loop, its picture can say it. */
 export function VideoPrompt({ prompt, onChange, disabled, frame, onBusy, refusal, onTake }: Props) {
   const { t } = useTranslation();
   const { busy, help } = useHelpingHand(onBusy);

@@ -22,9 +22,9 @@ import type { Purpose } from '../usePurpose';
 interface Props {
   job?: GenerationJob;
   purpose: Purpose | null;
-  /** Gives the film to whoever asked for one. */
+  /** Returns the video to the screen that asked for it. */
   onUse?: (video: MediaRecord) => void;
-  /** A draft is rendered large, as a film of its own. */
+  /** Called when a draft is being rendered as a separate final video. */
   onFinalRender: (draft: GenerationJob, finalId: string) => void;
 }
 
@@ -35,7 +35,6 @@ const ratioOf = (text: unknown) => {
   return width > 0 && height > 0 ? width / height : 0.75;
 };
 
-/** What has come of the form: nothing yet, a film on its way, or one to look at and to use. */
 export function VideoResult({ job, purpose, onUse, onFinalRender }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

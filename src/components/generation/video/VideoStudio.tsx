@@ -52,12 +52,12 @@ import {
 
 interface Params {
   reuseMediaId?: string;
-  /** "true": the film is to be the moving cover of a story or a character. */
+  /** "true" if the video is for the cover of a story or character. */
   forVideoCover?: string;
   loopFrameUrl?: string;
 }
 
-/** Makes films from a description and from pictures, or one that goes round for a cover. */
+/** Generates videos from text and pictures, or loops for covers. */
 export function VideoStudio({ kind }: { kind: VideoKind }) {
   const { reuseMediaId } = useRouteParams<Params>();
   const lists = useVideoLists(reuseMediaId);
@@ -75,7 +75,7 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
   const { purpose, handBack } = usePurpose();
   const isOurs = (one: GenerationJob) => (one.videoMode ?? kind) === kind && Boolean(one.forVideoCover) === isCover;
   const { job, runs, shown, show } = useRuns('video', isOurs);
-  // Its answer is awaited; from then on the film is made without its form.
+  // The form is needed until the server has accepted the request.
   const isSending = job?.progress === 'starting';
 
   const [galleries, setGalleries] = useState(lists.galleries);
@@ -110,7 +110,7 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
     const onNews = ({ type }: { type?: string }) => {
       if (type !== 'start') return;
       showMessage(t('videoGeneration.success.submitted'));
-      // The film remembers it from now on.
+      // The job stores the prompt from now on, so the draft is deleted.
       prompt.forget();
     };
     await startJob('video', { body, about, onNews, onRefused: listenFor(wish) });
@@ -142,7 +142,7 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
 
   const [viewed, view] = useState<MediaRecord | null>(null);
   const { model } = form;
-  // Another film can be asked for meanwhile, but not the same one twice.
+  // Several videos can be generated at a time, but not the same one twice.
   const isInTheMaking =
     model !== null &&
     runs.some(run => isRunning(run.job) && isAskedBy(run.job, videoRequest(form, prompt.text, isCover).about));
@@ -191,7 +191,7 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
                   note: t(isPerSecondProvider(one) ? 'videoGeneration.perSecond' : 'videoGeneration.perMillionTokens'),
                 })}
                 isDisabled={one => isOutOfReach(kind, one)}
-                // What was brought back from a film whose model is gone stays, wherever the new one allows it.
+                // Keeps settings of a reused video whose model no longer exists, as far as the new model supports them.
                 onSelect={(one: GenerationModel) =>
                   change(now => (now.model ? withVideoModel(now, one) : withChoice(now, { model: one })))
                 }
@@ -241,11 +241,11 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioLists }) {
   );
 }
 
-/** Whether a film was asked for with just this. */
+/** Whether a job was started with exactly these settings. */
 const isAskedBy = (job: GenerationJob, about: Partial<GenerationJob>) =>
   Object.entries(about).every(([name, value]) => name === 'thumbnailUrl' || isEquivalent(job[name], value));
 
-/** The form as it is opened: with what another film was made from, or with what is being made. */
+/** Initial form, from a reused video or the running job. */
 function startOf(kind: VideoKind, lists: VideoStudioLists, job: GenerationJob | null) {
   const form = firstVideo(lists, kind);
   const { reused } = lists;
@@ -253,7 +253,7 @@ function startOf(kind: VideoKind, lists: VideoStudioLists, job: GenerationJob | 
   return job ? videoFormOf(wishOf(job), form, lists) : form;
 }
 
-/** A draft knows of the large film as soon as that is ordered. */
+/** Stores the id of the final video in the draft's job. */
 const withFinal = (job: GenerationJob, finalId: string | null | undefined): GenerationJob =>
   finalId && job.media ? { ...job, media: { ...job.media, _finalMediaId: finalId } } : job;
 

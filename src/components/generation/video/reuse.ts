@@ -14,7 +14,7 @@ const stored =
     type,
   });
 
-/** What a stored film was made from, as a form takes it. */
+/** Converts the settings of a stored video for the form. */
 export const memoryOf = (input: VideoInput): VideoMemory => ({
   modelId: input.model.available ? input.model._id : null,
   inputMode: input.inputMode,
@@ -34,7 +34,7 @@ export const memoryOf = (input: VideoInput): VideoMemory => ({
   generateAudio: input.generateAudio,
 });
 
-/** Says how much of it came back. */
+/** Tells the user which settings could be restored. */
 export function tellReused(input: VideoInput | null, models: readonly GenerationModel[]) {
   const { t } = i18n;
   if (!input) return showMessage(t('videoGeneration.reuse.failed'), 'error');

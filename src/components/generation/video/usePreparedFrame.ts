@@ -6,14 +6,14 @@ import { showMessage } from '@/services/ask';
 import type { MediaRecord } from '@/types/media';
 
 interface Options {
-  /** The picture that a page was opened with, if it is to be used. */
+  /** Picture that the page was opened with. */
   url?: string;
   galleryId?: string;
   onBusy: (isBusy: boolean) => void;
   onReady: (frame: MediaRecord) => void;
 }
 
-/** Takes the picture that a cover has already; one that lies only on the device is uploaded first. */
+/** Loads the existing cover; if it is only on the device, it is uploaded first. */
 export function usePreparedFrame({ url, galleryId = '', onBusy, onReady }: Options) {
   const { t } = useTranslation();
   const isUnmounted = useIsUnmounted();

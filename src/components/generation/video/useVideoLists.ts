@@ -8,11 +8,10 @@ import type { Gallery, GenerationModel } from '@/types/media';
 
 export interface VideoStudioLists {
   models: GenerationModel[];
-  /** For films. */
   galleries: Gallery[];
-  /** Where pictures go that are uploaded on the way. */
+  /** Folder for pictures that are uploaded in the form. */
   pictureGalleryId?: string;
-  /** What another film was made from, to be used again; null where that can't be found out. */
+  /** Settings of another video to use again; null if they are not available. */
   reused?: VideoInput | null;
 }
 
@@ -20,7 +19,7 @@ const foldersFor = async (mediaType: string) =>
   (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [];
 const usual = (galleries: readonly Gallery[]) => galleries.find(({ isDefault }) => isDefault) ?? galleries[0];
 
-/** What a film's form offers, read once for whoever is signed in. A film can also be made without folders. */
+/** Data for the video form, loaded once per user. The folders are optional. */
 export function useVideoLists(reuseMediaId?: string) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);

@@ -1,7 +1,7 @@
 import type { Pictured } from '@/services/writing/pictures';
 import type { MediaRecord } from '@/types/media';
 
-/** The record's own picture: of somebody, else of a place, else the first there is. */
+/** The record's picture: a character first, then a background, then any other. */
 const pictureOf = ({ media = [] }: Pictured) =>
   (
     media.find(({ compositionType }) => compositionType === 'foreground') ??
@@ -9,10 +9,10 @@ const pictureOf = ({ media = [] }: Pictured) =>
     media[0]
   )?.url;
 
-/** What stands in for the film until it plays. */
+/** Still image that is shown until the video plays. */
 export const posterOf = (record: Pictured) => record.videoCover?.thumbnailUrl || pictureOf(record) || record.cover?.url;
 
-/** Lets a film play on the card. Its still becomes the cover, for whoever sees no films. */
+/** Sets a video as cover. Its still image replaces the cover picture, for users who don't see videos. */
 export function withVideo(record: Pictured, video: MediaRecord): Pictured {
   const { _id, url = '', thumbnailUrl, videoCoverUrl, videoCoverThumbnailUrl, aspectRatio, width, height } = video;
   return {
@@ -25,7 +25,7 @@ export function withVideo(record: Pictured, video: MediaRecord): Pictured {
   };
 }
 
-/** The saved record still has the picture that the film has replaced, unless it was saved with a film. */
+/** Restores the picture from the saved record, unless that was saved with a video too. */
 export function withoutVideo(record: Pictured, saved: Pictured): Pictured {
   const { videoCover: _video, videoCoverThumbnail: _small, ...rest } = record;
   const url = pictureOf(record);

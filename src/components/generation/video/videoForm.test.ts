@@ -98,7 +98,7 @@ test('a run comes back at once, with its role, its frames and its shape', () => 
   const form = { ...asked, firstFrame: picture, lastFrame: { ...picture, _id: 'q' } };
   const { about } = videoRequest(form, 'fog');
   expect(videoFormOf(about, custom, lists)).toEqual(form);
-  // What another model does not allow becomes something else, and the rest stays.
+  // Settings that another model doesn't support are changed; the others are kept.
   const { role, firstFrame, ratio } = videoFormOf({ ...about, modelId: 'seconds' }, custom, lists);
   expect([role, firstFrame, ratio]).toEqual(['first_frame', picture, '16:9']);
 });

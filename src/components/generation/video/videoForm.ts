@@ -22,24 +22,22 @@ import {
 import type { GenerationJob } from '@/types/generation';
 import type { Gallery, GenerationModel, MediaRecord, VideoKind, VideoRole, VideoStart } from '@/types/media';
 
-/** A sound that a film is made with. */
 export interface VideoSound {
   mediaId: string;
   title: string;
   duration: number | null;
 }
 
-/** What a film is asked for with, beside its prompt. */
 export interface VideoForm {
   kind: VideoKind;
   model: GenerationModel | null;
   gallery: Gallery | null;
   start: VideoStart;
   role: VideoRole;
-  /** Of a loop, the one picture that it begins and ends with. */
+  /** For loops, this picture is both the first and the last. */
   firstFrame: MediaRecord | null;
   lastFrame: MediaRecord | null;
-  /** Pictures and films, in their order: the prompt names them by it. */
+  /** Pictures and videos; the prompt refers to them by their order. */
   references: readonly MediaRecord[];
   sounds: readonly VideoSound[];
   ratio: string;
@@ -61,7 +59,7 @@ export const hasLastFrame = ({ kind, start, role }: VideoForm) =>
 
 export const canDraft = ({ kind, model }: VideoForm) => kind === 'custom' && modelSupportsDraft(model);
 
-/** What it is rendered in: a draft is always small. */
+/** Drafts always use the lowest resolution. */
 export const resolutionOf = (form: VideoForm) =>
   form.isDraft && canDraft(form) ? BYTEPLUS_DRAFT_RESOLUTION : form.resolution;
 
@@ -71,10 +69,10 @@ const inputSecondsOf = (form: VideoForm) => (isReference(form) ? secondsOf(form.
 
 export const longestOf = (form: VideoForm) => longestWith(form.model, inputSecondsOf(form));
 
-/** Whether people choose the length. */
+/** Whether the user can select the length. */
 export const hasLength = (form: VideoForm) => form.kind === 'custom' && !decidesLength(form.model, isReference(form));
 
-/** Round lengths to choose at once, where there is more than one. */
+/** Suggested lengths, if there is more than one. */
 export function quickLengths(form: VideoForm) {
   const { shortest } = limitsOf(form.model);
   const lengths = Array.from({ length: Math.floor(longestOf(form) / 5) }, (_, i) => (i + 1) * 5);
@@ -82,7 +80,7 @@ export function quickLengths(form: VideoForm) {
   return fitting.length > 1 ? fitting : [];
 }
 
-/** Holds a form to what its model can do. Whatever fits stays as it was. */
+/** Changes only those settings that the model doesn't support. */
 function fitted(form: VideoForm): VideoForm {
   const { model, kind } = form;
   if (!model) return form;
@@ -111,7 +109,7 @@ function fitted(form: VideoForm): VideoForm {
   return { ...next, isDraft, duration: Math.max(shortest, Math.min(next.duration, longestOf(next))) };
 }
 
-/** Drops what the new choice does not use. */
+/** Removes inputs that the selected mode doesn't use. */
 function cleared(form: VideoForm): VideoForm {
   const isAfter = isReference(form);
   return {
@@ -123,14 +121,14 @@ function cleared(form: VideoForm): VideoForm {
   };
 }
 
-/** Changes what somebody has chosen; everything that depends on it follows. */
+/** Changes a setting and all that depend on it. */
 export const withChoice = (form: VideoForm, choice: Partial<VideoForm>) => cleared(fitted({ ...form, ...choice }));
 
-/** Chooses a model: it begins with its longest film, its first shape, and with references where it takes them. */
+/** Selects a model with its maximum length and first aspect ratio, and with references if it supports them. */
 export function withVideoModel(form: VideoForm, model: GenerationModel): VideoForm {
   const ratio = sizesOf(model)[0]?.aspectRatio ?? form.ratio;
   const role = rolesOf(model).includes('reference') ? 'reference' : form.role;
-  // Frames that somebody has added are not thrown away for references that nobody has asked for.
+  // Keeps first and last pictures that the user has added, instead of switching to references.
   const isKept = form.kind === 'custom' && Boolean(form.firstFrame ?? form.lastFrame);
   return withChoice(form, { model, ratio, role: isKept ? form.role : role, duration: limitsOf(model).longest });
 }
@@ -140,7 +138,7 @@ export interface VideoLists {
   galleries: readonly Gallery[];
 }
 
-/** The models in which a kind of film can be made; the others are shown, out of reach. */
+/** Whether a model doesn't support this kind of video; such models are shown as disabled. */
 export const isOutOfReach = (kind: VideoKind, model: GenerationModel) => kind === 'loop' && !canLoop(model);
 
 function firstModel(models: readonly GenerationModel[], kind: VideoKind) {
@@ -175,7 +173,7 @@ export function firstVideo(
   return model ? withVideoModel(blank, model) : blank;
 }
 
-/** What a film was asked for with, as its job and its record remember it. */
+/** Settings that a video's job and record store. */
 export interface VideoMemory {
   modelId?: string | null;
   galleryId?: string | null;
@@ -193,13 +191,13 @@ export interface VideoMemory {
   generateAudio?: boolean;
 }
 
-/** What somebody asked for: a draft that was rendered large since began as a small one, at a fifth of the price. */
+/** The settings as requested: a draft remains a draft, although its final version was rendered later. */
 export const wishOf = (job: Partial<GenerationJob>): VideoMemory => ({
   ...(job as VideoMemory),
   ...(Boolean(job.draftOfMediaId) && { draft: true, resolution: BYTEPLUS_DRAFT_RESOLUTION }),
 });
 
-/** Puts everything back at once. Only what its model does not allow any more becomes something else. */
+/** Restores all settings that the model still supports. */
 export function videoFormOf(memory: VideoMemory, form: VideoForm, { models, galleries }: VideoLists): VideoForm {
   return withChoice(form, {
     model: models.find(({ _id }) => _id === memory.modelId) ?? form.model,
@@ -221,7 +219,7 @@ export function videoFormOf(memory: VideoMemory, form: VideoForm, { models, gall
 
 const SHORTEST_PROMPT = 2;
 
-/** What keeps a film from being made, if anything does: the key of its text. */
+/** Translation key of the reason why the video can't be generated, if any. */
 export function videoProblem(form: VideoForm, prompt: string) {
   const { kind, model, firstFrame, references } = form;
   if (!model) return 'videoGeneration.error.noModel';
@@ -246,20 +244,20 @@ function orderOf(form: VideoForm, resolution = resolutionOf(form)): VideoOrder {
   };
 }
 
-/** In credits as they are shown. */
+/** In displayed credits. */
 export const videoCost = (form: VideoForm) => videoPrice(form.model, orderOf(form));
 
-/** A small draft, and the same film large. */
+/** Prices of a draft and of its final version. */
 export const draftCosts = (form: VideoForm) => {
   const costIn = (resolution: string) => Math.ceil(videoPrice(form.model, orderOf(form, resolution)));
   return { draftCost: costIn(BYTEPLUS_DRAFT_RESOLUTION), finalCost: costIn(BYTEPLUS_DRAFT_FINAL_RESOLUTION) };
 };
 
-/** Frames are on the server before they are in a form, so their addresses can be sent as they are. */
+/** Pictures in the form are always uploaded, so their URLs can be sent. */
 const frameFields = (name: 'firstFrame' | 'lastFrame', frame: MediaRecord | null) =>
   frame && { [`${name}ImageUrl`]: frame.url, ...(frame._id && { [`${name}MediaId`]: frame._id }) };
 
-/** The request for a film, and what its job remembers of the form. */
+/** The request for a video, and the settings that its job stores. */
 export function videoRequest(form: VideoForm, typed: string, forVideoCover = false) {
   const { kind, model, gallery, start, role, firstFrame, lastFrame, references, sounds, ratio, duration } = form;
   const prompt = typed.trim();

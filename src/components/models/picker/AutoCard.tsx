@@ -7,12 +7,12 @@ import { ModelBadge } from '../ModelBadge';
 
 interface Props {
   isCurrent: boolean;
-  /** A creator's advice, rather than a player's own defaults. */
+  /** Selects the creator's recommendation instead of the player's default. */
   isAdvice: boolean;
   onPress: () => void;
 }
 
-/** Leaves the choice to the server. */
+/** Lets the server choose the model. */
 export function AutoCard({ isCurrent, isAdvice, onPress }: Props) {
   const { t } = useTranslation();
   return (

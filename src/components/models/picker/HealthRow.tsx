@@ -13,13 +13,13 @@ const wordOf = (status: string) => `chatSettings.llms.${WORDS[status] ?? 'health
 
 const time = (ms: number) => (ms >= 1000 ? `${(ms / 1000).toFixed(1)}s` : `${ms}ms`);
 
-/** How soon a reply begins, and in brackets when it is complete. */
+/** Time until a reply starts, and in brackets until it is complete. */
 export function speedOf({ avgTtftMs = 0, avgLatencyMs = 0 }: LlmHealth) {
   if (!avgTtftMs) return avgLatencyMs ? time(avgLatencyMs) : null;
   return time(avgTtftMs) + (avgLatencyMs ? ` (${time(avgLatencyMs)})` : '');
 }
 
-/** How well a provider has served a model lately. */
+/** Recent reliability and speed of a provider. */
 export function HealthRow({ health }: { health: LlmHealth }) {
   const { t } = useTranslation();
   const { status, successPercent, cachePercent, totalCalls = 0 } = health;

@@ -27,13 +27,12 @@ import { filterModels, groupModels, markOf, type Needs, reviewedAs, shownOf, typ
 import { useModelPicker } from './useModelPicker';
 
 interface Props {
-  /** Picks the model that new chats begin with. */
+  /** Selects the default model for new chats. */
   defaultPicker?: boolean;
-  /** Picks the model that a creator advises for a story. */
+  /** Selects the model that a creator recommends for a story. */
   creatorPicker?: boolean;
 }
 
-/** Every model that can tell a story, with what it costs and what players think of it. */
 export function Llms({ defaultPicker = false, creatorPicker = false }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
@@ -154,7 +153,7 @@ function HeaderRight() {
   );
 }
 
-/** Why some models are missing here. */
+/** Explains why some models are not listed. */
 function Notice({ needs }: { needs: Needs }) {
   const { t } = useTranslation();
   const { isMaster, isAgentic, wantsFunctions, requiresFunctions } = needs;

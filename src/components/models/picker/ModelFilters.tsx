@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { Tier } from './pickerRules';
 
 interface Props {
-  /** Creators advise no model that players have to buy credit for. */
+  /** Creators can't recommend models that need paid credits. */
   hidePremium: boolean;
   tier: Tier;
   onTier: (tier: Tier) => void;
@@ -22,7 +22,6 @@ interface Props {
 
 const capitalised = (name: string) => name[0]!.toUpperCase() + name.slice(1);
 
-/** Narrows the models by who pays for them and by who made them. */
 export function ModelFilters({ hidePremium, tier, onTier, providers, provider, onProvider }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

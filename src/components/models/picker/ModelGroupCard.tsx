@@ -26,17 +26,17 @@ const MARK_COLORS: Readonly<Record<Mark, string>> = {
 
 interface Props {
   group: ModelGroup;
-  /** The member of the group that the card is about. */
+  /** The provider's version of the model that the card shows. */
   shown: LlmModel;
   mark: Mark | null;
-  /** Offered for the game master. */
+  /** The card is shown in the picker for game masters. */
   isMaster: boolean;
   onChoose: () => void;
   onShow: (llm: LlmModel) => void;
   onReviews: () => void;
 }
 
-/** One model with its providers, its prices and what players think of it. A press chooses it. */
+/** A model with its providers, prices and rating; a press selects it. */
 export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, onShow, onReviews }: Props) {
   const { t } = useTranslation();
   const { health, prices = [], reviewStats } = llm;
@@ -110,7 +110,6 @@ export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, on
   );
 }
 
-/** What the model can do, and by which ways it is served. */
 function Abilities({ llm }: { llm: LlmModel }) {
   const { t } = useTranslation();
   const showsCaching = useAppSelector(({ setting }) => setting.chat.showCachingInfo);
@@ -144,7 +143,7 @@ interface ProvidersProps {
   onShow: (llm: LlmModel) => void;
 }
 
-/** Shows the same model as another provider serves it. */
+/** Switches between providers of the same model. */
 function Providers({ members, shown, onShow }: ProvidersProps) {
   const { t } = useTranslation();
   return (
@@ -175,7 +174,7 @@ function Providers({ members, shown, onShow }: ProvidersProps) {
 const styles = StyleSheet.create({
   frame: { padding: 2, borderRadius: 18 },
   card: { gap: 14, padding: 16, paddingBottom: 8, borderRadius: 16, backgroundColor: palette.blue[590] },
-  // The whole card answers a press, with buttons of its own above.
+  // Makes the whole card pressable; its other buttons lie above.
   face: { ...StyleSheet.absoluteFill, borderRadius: 16, backgroundColor: palette.navy[650] },
   still: { pointerEvents: 'none' },
   badges: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },

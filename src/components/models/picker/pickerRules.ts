@@ -3,18 +3,18 @@ import { isRecommendedModel, type ModelAdvice } from '@/helpers/story/recommende
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 
-/** What a model is picked for: a chat, its game master, new chats, or as a creator's advice. */
+/** Purpose of the choice: a chat, its game master, new chats, or a creator's recommendation. */
 export type PickerMode = 'chat' | 'master' | 'defaults' | 'creator';
 export type Tier = 'all' | 'standard' | 'premium' | 'free';
 
-/** What a model has to be able to do. */
+/** Features that the model must support. */
 export interface Needs {
   isMaster: boolean;
-  /** Runs a game master beside the story. */
+  /** The chat has a game master. */
   isAgentic: boolean;
-  /** The player is about to switch the creator's functions on. */
+  /** The player is about to enable the creator's functions. */
   wantsFunctions: boolean;
-  /** The story insists on functions. */
+  /** The story can't be played without functions. */
   requiresFunctions: boolean;
 }
 
@@ -44,11 +44,11 @@ const isInTier = ({ free, premium }: LlmModel, tier: Tier) =>
 
 interface Filter {
   tier: Tier;
-  /** Who made the model; "all" for anybody. */
+  /** Company that made the model; "all" for no filter. */
   provider: string;
 }
 
-/** The models that can do it and answer the filters, and the makers that are left to choose from. */
+/** Models that match the requirements and filters, and the companies available as filters. */
 export function filterModels(models: readonly LlmModel[], needs: Needs, { tier, provider }: Filter) {
   const able = models.filter(llm => isAble(llm, needs));
   if (needs.isMaster) return { models: able, providers: [] };
@@ -59,16 +59,16 @@ export function filterModels(models: readonly LlmModel[], needs: Needs, { tier, 
   };
 }
 
-/** The current model first, then the creator's advice, then as the server orders them. */
+/** Current model first, then the creator's recommendation, then in the server's order. */
 export function orderModels(models: readonly LlmModel[], currentId: string | null | undefined, advice: ModelAdvice) {
   const rank = (llm: LlmModel) => (llm._id === currentId ? 0 : isRecommendedModel(llm, advice) ? 1 : 2);
   return models.toSorted((a, b) => rank(a) - rank(b) || (a.order ?? 0) - (b.order ?? 0));
 }
 
-/** One model as several providers serve it. */
+/** The same model from several providers. */
 export interface ModelGroup {
   key: string;
-  /** Those that are well first. */
+  /** Available providers come first. */
   members: LlmModel[];
 }
 
@@ -85,13 +85,12 @@ export function groupModels(models: readonly LlmModel[]): ModelGroup[] {
   }));
 }
 
-/** The member that a card shows: the one picked by its provider, else the current model, else the first. */
+/** Version that a card shows: the selected provider's, else the current model, else the first. */
 export const shownOf = ({ members }: ModelGroup, chosenId: string | undefined, currentId: string | null | undefined) =>
   members.find(({ _id }) => _id === chosenId) ?? members.find(({ _id }) => _id === currentId) ?? members[0]!;
 
 export type Mark = 'current' | 'creatorPick' | 'preferred';
 
-/** The one word that a card says about its model. */
 export function markOf(
   { members }: ModelGroup,
   shown: LlmModel,
@@ -105,7 +104,7 @@ export function markOf(
   return shown.preferred && !isMaster ? 'preferred' : null;
 }
 
-/** What a chat changes with its model: whatever the model was picked for is switched on. */
+/** Chat settings that change with the model, including the feature for which it was selected. */
 export function chatChanges(llm: LlmModel, { isMaster, isAgentic, wantsFunctions }: Needs) {
   if (isMaster) return { settings: { _dmLlmId: llm._id } };
   const settings = {
@@ -116,5 +115,5 @@ export function chatChanges(llm: LlmModel, { isMaster, isAgentic, wantsFunctions
   return { _llmId: llm._id, ...(Object.keys(settings).length > 0 && { settings }) };
 }
 
-/** Reviews are written about a group; a model without one stands for itself. */
+/** Reviews belong to a group of models; models without a group use their own name. */
 export const reviewedAs = ({ modelGroup, model, _id }: LlmModel) => modelGroup || model || _id;

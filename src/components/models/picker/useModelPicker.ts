@@ -20,7 +20,6 @@ const openChat = (chatId: string | undefined) => {
   return chatInfo?._id === chatId ? chatInfo : null;
 };
 
-/** The models that can be picked here, and what picking one does. */
 export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
   const params = useRouteParams<Params>();
   const chatId = isFor === 'chat' ? params._chatId : undefined;
@@ -56,7 +55,7 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
   const offered = (loaded.value ?? []).filter(({ premium }) => mode !== 'creator' || !premium);
   const place = { chat: `/chats/${chatId}`, defaults: '/default-chat-settings', creator: '/' } as const;
 
-  /** Null leaves the choice to the server. */
+  /** Null lets the server choose. */
   async function choose(model: LlmModel | null) {
     if (!user) return store.dispatch(showAuthModal());
     if (mode === 'creator' && handBack) return handBack({ model });
@@ -73,11 +72,11 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
     needs,
     advice,
     currentId,
-    /** What the cards mark as current: the game master has a model of its own. */
+    /** Model that is marked as current; the game master has a model of its own. */
     markedId: mode === 'master' ? (chat?.dmLlm?._id ?? null) : currentId,
     models: orderModels(offered, currentId, advice),
     type: params.type,
-    /** Where the picker leads to when it was opened by its address. */
+    /** Page to return to if the picker was opened by a link. */
     home: place[isFor],
     isSignedOut: isSettled && !user,
     path: mode === 'creator' ? '/storylines/llm-picker' : `${place[isFor]}/llms`,
@@ -86,7 +85,7 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
   };
 }
 
-/** Opened by its address, the picker does not know its chat yet. */
+/** If the picker was opened by a link, the chat is not loaded yet. */
 async function loadChat(chatId: string, signal: AbortSignal) {
   const { data } = await api.get<ChatInfo>(`chats/${chatId}`, { signal });
   store.dispatch(setChatInfo(data));

@@ -23,11 +23,10 @@ interface Props {
   onClose: () => void;
   modelGroup: string;
   modelName?: string;
-  /** After a review was saved or deleted, before the sheet closes. */
+  /** Called after a review was saved or deleted, before the sheet closes. */
   onSubmitSuccess?: () => void;
 }
 
-/** Where a player rates a model, or changes their mind about it. */
 export const LLMReviewModal = ({ visible, ...props }: Props) => visible && <ReviewEditor {...props} />;
 
 function ReviewEditor({ onClose, modelGroup, modelName, onSubmitSuccess }: Omit<Props, 'visible'>) {
@@ -153,7 +152,7 @@ interface ReasonProps {
   children: React.ReactNode;
 }
 
-/** Why nothing can be written here yet. */
+/** Explains why the user can't write a review yet. */
 const Reason = ({ icon, title, children }: ReasonProps) => (
   <View style={styles.reason}>
     <MaterialCommunityIcons name={icon} size={44} color={palette.blue[100]} />

@@ -28,12 +28,11 @@ import { useVotes } from './useVotes';
 
 type Sort = 'top' | 'recent';
 
-/** What players think of a group of models. */
 export function LLMReviews() {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
   const { modelGroup, name, iconUrl } = useRouteParams<{ modelGroup: string; name?: string; iconUrl?: string }>();
-  // Below a picker, the way back leads to its list.
+  // If opened from a picker, the back button leads to its list.
   const picker = usePathname().replace(/\/(?:llm-)?reviews\/[^/]*$/, '') || '/';
   const title = name || modelGroup || t('title.llmReviews');
   const group = encodeURIComponent(modelGroup);
@@ -104,7 +103,7 @@ export function LLMReviews() {
         extraData={running}
         renderItem={({ item }) => <ReviewCard item={item} onVote={vote} isVoting={running.includes(item._id)} />}
         ItemSeparatorComponent={Gap}
-        // What nobody knows is not zero.
+        // Without statistics the header would show zero reviews, so it is hidden after an error.
         ListHeaderComponent={stats || !list.error ? head : null}
         waiting={<Spinner alone size="large" style={styles.loading} />}
         empty={<EmptyScene icon={['community', 'star-outline']} text={nothing} />}

@@ -23,7 +23,6 @@ interface Props {
   isVoting: boolean;
 }
 
-/** What one player thinks of a model. */
 export function ReviewCard({ item, onVote, isVoting }: Props) {
   const { t } = useTranslation();
   const readerId = useAppSelector(({ auth }) => auth.user?._id);

@@ -15,12 +15,11 @@ interface Props {
   stats: LlmReviewStats | null;
   own: LlmReview | null;
   onWrite: () => void;
-  /** Only reviews with so many stars are shown. */
+  /** Filter by number of stars. */
   star: number | null;
   onStar: (star: number | null) => void;
 }
 
-/** How a model is rated, and the way to rate it oneself. */
 export function ReviewSummary({ iconUrl, stats, own, onWrite, star, onStar }: Props) {
   const { t } = useTranslation();
   const { averageRating = 0, totalRatings = 0, distribution = {} } = stats ?? {};

@@ -9,7 +9,7 @@ import type { LlmReview } from '@/types/llm';
 
 type SetReviews = (change: (shown: readonly LlmReview[]) => readonly LlmReview[]) => void;
 
-/** Votes on the reviews of a list: each shows at once, and one review takes one vote at a time. */
+/** Votes show at once; each review accepts one request at a time. */
 export function useVotes(setReviews: SetReviews) {
   const [running, setRunning] = useState<readonly string[]>([]);
   const patch = (id: string, votes: Partial<LlmReview>) =>

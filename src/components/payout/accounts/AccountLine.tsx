@@ -11,7 +11,7 @@ export const ACCOUNT_PICTURES = { crypto: xrp, wise };
 
 export const kindOf = ({ accountType = 'crypto' }: Pick<PayoutAccount, 'accountType'>) => accountType;
 
-/** Where the money goes, in one line. */
+/** Destination of payouts in one line. */
 export function destinationOf(account: PayoutAccount, t: TFunction, { withTag = true } = {}) {
   const { crypto: { cryptoType, address, destinationTag } = {}, wise: { email = '' } = {} } = account;
   if (kindOf(account) === 'wise') return `${t('editPayoutAccount.accountTypes.wise')} - ${email}`;
@@ -22,7 +22,6 @@ export function destinationOf(account: PayoutAccount, t: TFunction, { withTag = 
 export const nameOf = ({ accountName }: PayoutAccount, t: TFunction) =>
   accountName || t('withdrawal.accountName.default');
 
-/** An account with its picture, its name and where it leads. */
 export function AccountLine({ account, withTag }: { account: PayoutAccount; withTag?: boolean }) {
   const { t } = useTranslation();
   return (

@@ -34,7 +34,7 @@ import { type AccountForm, accountIn, CHECKS, formOf } from './accountForm';
 
 const LIST = '/creation/payout-account';
 
-/** An account for payouts: a new one, or one that there is. */
+/** Adds or edits a payout account. */
 export function EditPayoutAccount() {
   const { t } = useTranslation();
   const { _accountId: id = 'new' } = useRouteParams<{ _accountId?: string }>();
@@ -63,7 +63,10 @@ export function EditPayoutAccount() {
   );
 }
 
-/** Works behind the loading layer. Somebody who has closed the question for a proof has called it off. */
+/**
+ * Runs a request behind a loading overlay. Closing the dialog for the second factor cancels it without an error
+ * message.
+ */
 const workOn = (work: () => Promise<unknown>, otherwise: string) =>
   whileLoading(
     () =>
@@ -75,7 +78,7 @@ const workOn = (work: () => Promise<unknown>, otherwise: string) =>
 
 interface EditorProps {
   userId: string;
-  /** Null for a new one. */
+  /** Null for a new account. */
   account: PayoutAccount | null;
 }
 
@@ -136,7 +139,7 @@ function Editor({ userId, account }: EditorProps) {
             headers: stepUpToken ? { 'x-step-up-token': stepUpToken } : undefined,
           })
           .catch(error => {
-            // The answer to the first time was lost, or another tab was faster.
+            // The account is already deleted: an earlier response was lost, or another tab was faster.
             if (asApiError(error).status !== 404) throw error;
           }),
       );

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { StyledText } from '@/components/kit/StyledText';
 
-/** One thing to know, with what it is called above it. */
 export const Fact = ({ name, value, children }: { name: string; value?: string; children?: ReactNode }) => (
   <View style={styles.fact}>
     <StyledText size="note">{name}</StyledText>

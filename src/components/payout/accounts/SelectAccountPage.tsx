@@ -28,18 +28,18 @@ import { PayoutPage } from '../PayoutPage';
 import { ACCOUNT_PICTURES, AccountLine, kindOf } from './AccountLine';
 import { Fact } from './Fact';
 
-/** Nothing can be sent to the others at the moment. */
+/** Other kinds of accounts can't receive payouts at the moment. */
 const isUsable = (account: PayoutAccount) => kindOf(account) === 'crypto';
 
 const openAccount = (id: string) => router.push(`/payoutAccount/${id}` as Href);
 
-/** A second factor that can be shown on this device. */
+/** Whether the user has a second factor that this device can use. */
 const readFactor = async (signal?: AbortSignal) => {
   const { data } = await api.get<TwoFactorStatus>('auth/mfa/status', { signal });
   return data.enrolled || (data.passkeys.length > 0 && passkeysSupported());
 };
 
-/** Where a creator's earnings can go: to choose from on the way to a withdrawal, or to look after. */
+/** Payout accounts, for selecting one for a withdrawal or for editing them. */
 export function SelectAccountPage() {
   const { t } = useTranslation();
   const isWithdrawal = useRouteParams<{ mode?: string }>().mode === 'withdrawal';
@@ -75,7 +75,7 @@ export function SelectAccountPage() {
   async function proceed() {
     if (!selected) return;
     setChecking(true);
-    // Where nobody can say, the proof itself decides.
+    // If the check failed, the user may continue, because the second factor is requested anyway.
     const isReady = factor.value !== undefined && !factor.error ? factor.value : await readFactor().catch(() => true);
     setChecking(false);
     if (isReady) return router.push(`/creation/withdrawal/${selected._id}` as Href);
@@ -179,7 +179,7 @@ export function SelectAccountPage() {
 interface CardProps {
   account: PayoutAccount;
   isSelected: boolean;
-  /** The last payout went there. */
+  /** The account received the last payout. */
   isRecent: boolean;
   onPress: () => void;
 }

@@ -2,7 +2,6 @@ import { EMAIL_REGEX } from '@/constants/account';
 import type { Check } from '@/helpers/identity/formChecks';
 import type { PayoutAccount } from '@/types/payout';
 
-/** An account as it is typed. */
 export type AccountForm = Record<'accountName' | 'address' | 'destinationTag' | 'email', string>;
 
 export const formOf = ({ accountName = '', crypto, wise }: Partial<PayoutAccount>): AccountForm => ({
@@ -14,7 +13,7 @@ export const formOf = ({ accountName = '', crypto, wise }: Partial<PayoutAccount
 
 const isBlank = (field: keyof AccountForm) => (form: AccountForm) => !form[field].trim();
 
-/** In the order of the fields. Whether money arrives at an address is for the server to say. */
+/** In the order of the fields. Only the server checks whether an address exists. */
 export const CHECKS: Record<NonNullable<PayoutAccount['accountType']>, readonly Check<AccountForm>[]> = {
   crypto: [
     ['address', isBlank('address'), 'editPayoutAccount.errors.walletAddressRequired'],
@@ -27,7 +26,6 @@ export const CHECKS: Record<NonNullable<PayoutAccount['accountType']>, readonly 
   ],
 };
 
-/** The account that a form describes. */
 export function accountIn(form: AccountForm, accountType: PayoutAccount['accountType']): Omit<PayoutAccount, '_id'> {
   const accountName = form.accountName.trim();
   if (accountType === 'wise') return { accountType, accountName, wise: { email: form.email.trim() } };

@@ -17,10 +17,9 @@ import { Badge, Figure, Section, Summary } from './pieces';
 const FACE = 40;
 const GAIN = palette.green[475];
 
-/** An address may hold nothing but blanks. */
+/** The address may consist of spaces. */
 const pictureOf = (cover: MediaRef | null | undefined) => (cover?.url?.trim() ? cover : undefined);
 
-/** What a commission came from. */
 export function EarningDetail({ entry }: { entry: Transaction }) {
   const { t } = useTranslation();
   const { type, downlineBreakdown = [], storylineBreakdown = [] } = entry.earning!;
@@ -80,7 +79,7 @@ export function EarningDetail({ entry }: { entry: Transaction }) {
   );
 }
 
-/** One of those who brought it in, and how much. */
+/** One source of the commission, with its amount. */
 function Part({ name, amount, children }: { name: string; amount: NumberLike; children: React.ReactNode }) {
   const { t } = useTranslation();
   return (

@@ -20,12 +20,11 @@ const DETAILS: Record<DetailKind, ComponentType<{ entry: Transaction; onClose: (
 };
 
 interface Props {
-  /** What it tells of; closed without any. */
+  /** Null closes the dialog. */
   entry: Transaction | null;
   onClose: () => void;
 }
 
-/** All there is to tell of one movement of somebody's earnings. */
 export function EntryDialog({ entry, onClose }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
@@ -44,7 +43,7 @@ export function EntryDialog({ entry, onClose }: Props) {
       <Detail entry={entry} onClose={onClose} />
     </View>
   );
-  // On a wide window a dialog is as high as what it holds.
+  // On wide windows the dialog is as high as its content.
   const isFitted = kind === 'grant' || isDesktopLayout;
   return (
     <ReusableModal

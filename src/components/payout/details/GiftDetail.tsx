@@ -16,7 +16,6 @@ import { Badge, Figure, Info, Row, Section, Summary } from './pieces';
 
 type Gift = NonNullable<SentGifts['tips']>[number]['_tipId'];
 
-/** What somebody has received, from whom and for what. */
 export function GiftDetail({ entry, onClose }: { entry: Transaction; onClose: () => void }) {
   const { t } = useTranslation();
   const { tip, sender, storyline, character, metadata = {}, createdAt } = entry;

@@ -9,7 +9,7 @@ import { dollarsOf } from '../ledger/entries';
 import { dateOf, inShort } from './figures';
 import { Badge, Figure, Info, Row, Section, Summary } from './pieces';
 
-/** What the house has added to a balance or taken from it, and why. */
+/** Credits that the platform added or removed, with the reason. */
 export function GrantDetail({ entry }: { entry: Transaction }) {
   const { t } = useTranslation();
   const { purposeType, balanceType = 'paid', adminReason, createdAt } = entry;

@@ -9,7 +9,6 @@ import { dollarsOf } from '../ledger/entries';
 import { dateOf, inShort } from './figures';
 import { Badge, Figure, Row, Section, Summary } from './pieces';
 
-/** Where earnings were sent, and what became of them. */
 export function PayoutDetail({ entry }: { entry: Transaction }) {
   const { t } = useTranslation();
   const { status, createdAt, notes, payoutAccountSnapshot = {} } = entry.payout!;

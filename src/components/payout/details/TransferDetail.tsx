@@ -12,7 +12,7 @@ import { dollarsOf } from '../ledger/entries';
 import { dateOf, inFull } from './figures';
 import { Badge, Figure, Info, Row, Section, Summary } from './pieces';
 
-/** Earnings that have become paid credit. */
+/** Earnings that were converted to paid credits. */
 export function TransferDetail({ entry }: { entry: Transaction }) {
   const { t } = useTranslation();
   const dollars = dollarsOf(entry);

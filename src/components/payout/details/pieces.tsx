@@ -6,7 +6,6 @@ import { StyledText } from '@/components/kit/StyledText';
 import { gradients, palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 
-/** The headline, on a card of its own. */
 export const Summary = ({ children }: { children: ReactNode }) => (
   <LinearGradient colors={gradients.blueGlow} style={styles.frame}>
     <View style={styles.summary}>{children}</View>
@@ -14,7 +13,6 @@ export const Summary = ({ children }: { children: ReactNode }) => (
 );
 
 interface FigureProps {
-  /** What it is counted in. */
   unit: string;
   value: string;
   color?: string;
@@ -27,7 +25,6 @@ export const Figure = ({ unit, value, color = palette.white }: FigureProps) => (
   </View>
 );
 
-/** A few words about the headline. */
 export const Badge = ({ text, icon, color = palette.white }: { text: string; icon?: Glyph; color?: string }) => (
   <View style={styles.badge}>
     {icon && <GlyphIcon glyph={icon} size={16} color={color} />}
@@ -64,11 +61,10 @@ export const Section = ({ icon, title, count, children }: SectionProps) => (
 interface RowProps {
   caption: string;
   value?: string;
-  /** In place of a plain value. */
+  /** Shown instead of a plain value. */
   children?: ReactNode;
 }
 
-/** A caption above its value. */
 export const Row = ({ caption, value, children }: RowProps) => (
   <View style={styles.row}>
     <StyledText size="small">{caption}</StyledText>
@@ -80,7 +76,6 @@ export const Row = ({ caption, value, children }: RowProps) => (
   </View>
 );
 
-/** Explains what all of it means. */
 export const Info = ({ text, color = palette.blue[100] }: { text: string; color?: string }) => (
   <View style={[styles.info, { borderColor: color }]}>
     <GlyphIcon glyph={['ion', 'information-circle-outline']} size={20} color={color} />

@@ -19,7 +19,7 @@ const PERIODS = SORT_MODAL_PERIOD_OPTIONS.map(value => ({
   translationKey: `sortModal.contentFromOptions.${value}`,
 }));
 
-/** What the list of earnings shows, and in which order. Nothing changes before it is applied. */
+/** Filters and sorts the earnings; takes effect when applied. */
 export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
   const { t } = useTranslation();
   const titles = {

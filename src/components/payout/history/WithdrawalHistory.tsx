@@ -7,7 +7,7 @@ import { EntryRow } from '../ledger/EntryRow';
 import { HistoryFilterSheet } from './HistoryFilterSheet';
 import { ALL_ENTRIES, paramsOf } from './historyFilters';
 
-/** Everything that came to somebody's earnings and left them. */
+/** All changes to the user's earnings. */
 export function WithdrawalHistory() {
   const [filters, setFilters] = useState(ALL_ENTRIES);
   const [isChoosing, setChoosing] = useState(false);

@@ -5,7 +5,7 @@ import type { Params } from '@/helpers/net/apiTypes';
 import { dateRangeParams } from '@/helpers/text/dates';
 import type { PayoutStatus } from '@/types/payout';
 
-/** What the list of earnings can be narrowed to. Payouts are found by how far they have come. */
+/** Types of entries to filter by. Payouts are filtered by their status. */
 export const ENTRY_TYPES = [
   { value: '', translationKey: 'sortModal.allTypes' },
   { value: 'storyline-commission', translationKey: 'withdrawalHistory.filter.storyline' },
@@ -28,13 +28,13 @@ export const STATUSES = [
 export type Period = (typeof SORT_MODAL_PERIOD_OPTIONS)[number];
 
 export interface WithdrawalFilters {
-  /** Empty for all of them. */
+  /** Empty for all types. */
   type: (typeof ENTRY_TYPES)[number]['value'];
-  /** Of payouts, where the type is "status"; empty for all. */
+  /** Status of payouts, if the type is "status"; empty for all. */
   status: (typeof STATUSES)[number]['value'];
   sortOrder: 'desc' | 'asc';
   period: Period;
-  /** Of the period "custom"; either end may be open. */
+  /** Used with the period "custom"; either end may be missing. */
   dateRange: DateRange;
 }
 
@@ -48,7 +48,7 @@ export const ALL_ENTRIES: WithdrawalFilters = {
   dateRange: ALWAYS,
 };
 
-/** The chosen days; a period is that of the calendar, up to now. */
+/** Start and end of the selected period. Calendar periods last until now. */
 function daysOf({ period, dateRange }: WithdrawalFilters, now: Date): DateRange {
   if (period === 'custom') return dateRange;
   if (period === 'all') return ALWAYS;
@@ -56,7 +56,6 @@ function daysOf({ period, dateRange }: WithdrawalFilters, now: Date): DateRange 
   return { startDate: dayjs(now).startOf(unit).toDate(), endDate: null };
 }
 
-/** What the server is asked for. */
 export function paramsOf(filters: WithdrawalFilters, now = new Date()): Params {
   const { type, status, sortOrder } = filters;
   return {

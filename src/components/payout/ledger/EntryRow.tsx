@@ -16,17 +16,16 @@ import { type EntryLook, lookOf, type Place } from './looks';
 interface Props {
   entry: Transaction;
   place: Place;
-  /** Opens what there is to tell of it. */
   onPress: (entry: Transaction) => void;
 }
 
-/** How large a row and its parts are; the badge reaches out of the disc by `out`. */
+/** Sizes in pixels; `out` is how far the badge extends beyond the icon. */
 const SIZES = {
   list: { height: 90, disc: 50, badge: 28, sign: 14, out: 8 },
   card: { height: 64, disc: 40, badge: 20, sign: 10, out: 4 },
 } as const;
 
-/** One movement of what somebody has earned. */
+/** One change to the user's earnings. */
 export function EntryRow({ entry, place, onPress }: Props) {
   const { t } = useTranslation();
   const look = lookOf(entry, place, t);
@@ -61,7 +60,6 @@ export function EntryRow({ entry, place, onPress }: Props) {
 
 const DIAGONAL = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 
-/** A wallet, and what has become of it. */
 function Sign({ look: { glyph, picture, colors }, place }: { look: EntryLook; place: Place }) {
   const { disc, badge, sign, out } = SIZES[place];
   const round = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });

@@ -48,7 +48,7 @@ test.each([
   ],
   ['withdrawalHistory.commission.partner', entry('partner-commission', { storyline: { title: '' } })],
   ['withdrawalHistory.dailyPayoutReceived', entry('payout', { metadata: { payoutStatus: 'processing' } })],
-  // What nobody here knows is no payout.
+  // Unknown types are not treated as payouts.
   ['Summer Prize', entry('summer-prize')],
 ])('is called %j', (title, row) => {
   expect(lookOf(row, 'list', t).title).toBe(title);

@@ -8,7 +8,7 @@ const GRANTS = ['add-balance', 'deduct-balance'];
 export const isCommission = ({ purposeType }: Transaction) => COMMISSIONS.includes(purposeType);
 export const isPayout = ({ purposeType }: Transaction) => PAYOUTS.includes(purposeType);
 
-/** How far a payout has come. Everything else has happened when it stands in the ledger. */
+/** Status of a payout; all other entries are complete. */
 export function statusOf({ purposeType, metadata: { payoutId, payoutStatus } = {} }: Transaction): string {
   if (purposeType === 'payout-refund') return 'rejected';
   if (purposeType !== 'payout') return 'approved';
@@ -17,7 +17,7 @@ export function statusOf({ purposeType, metadata: { payoutId, payoutStatus } = {
 
 export type DetailKind = 'gift' | 'payout' | 'transfer' | 'grant' | 'earning';
 
-/** Which dialog tells more of an entry; null where there is no more to tell. */
+/** Dialog with details of an entry; null if there are none. */
 export function detailOf(entry: Transaction): DetailKind | null {
   const { purposeType, tip, payout, adminReason, earning } = entry;
   if (purposeType === 'tip-receive') return tip?.tips?.length ? 'gift' : null;
@@ -27,15 +27,15 @@ export function detailOf(entry: Transaction): DetailKind | null {
   return isCommission(entry) && earning ? 'earning' : null;
 }
 
-/** "+" for what came in, "-" for what went. */
+/** "+" for income, "-" for expenses. */
 export const signOf = ({ type }: Transaction) => (type === 'credit' ? '+' : type === 'debit' ? '-' : '');
 
-/** Without its sign. */
+/** Amount without its sign. */
 export const dollarsOf = ({ amount }: Transaction) => Math.abs(numberOf(amount)) || 0;
 
 export const giftsIn = ({ tips = [], totalQuantity }: SentGifts = {}) =>
   totalQuantity || tips.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
 
-/** The line of somebody who sent one gift; its gift may be gone from the catalogue. */
+/** The gift, if the user sent exactly one; it may no longer exist in the catalogue. */
 export const singleGift = ({ tips = [] }: SentGifts = {}) =>
   tips.length === 1 && tips[0]!.quantity === 1 ? { gift: tips[0]!._tipId } : null;

@@ -13,20 +13,19 @@ import type { Glyph } from '@/types/glyph';
 import type { Transaction } from '@/types/wallet';
 import { giftsIn, isPayout, singleGift, statusOf } from './entries';
 
-/** The whole list, or the few newest entries on a card. */
+/** The full list, or the newest entries on a card. */
 export type Place = 'list' | 'card';
 
 interface Badge {
   glyph?: Glyph;
-  /** In place of a sign. */
+  /** Shown instead of an icon. */
   picture?: number;
   colors: (typeof gradients)[GradientName];
 }
 
-/** How an entry shows in a list. */
 export interface EntryLook extends Badge {
   title: string;
-  /** Of the amount, and of the word below it. */
+  /** Colour of the amount and the text below it. */
   color: string;
   label?: string;
 }

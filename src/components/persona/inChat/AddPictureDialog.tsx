@@ -11,14 +11,13 @@ import { pick } from '@/services/handBack';
 import type { MediaRecord } from '@/types/media';
 
 interface Props {
-  /** Answers whether they were added. */
+  /** Returns whether the pictures were added. */
   onAdd: (ids: string[]) => Promise<boolean>;
   onClose: () => void;
 }
 
 const MOST = 10;
 
-/** Where pictures of somebody may come from. */
 export function AddPictureDialog({ onAdd, onClose }: Props) {
   const { t } = useTranslation();
   const [isUploading, setUploading] = useState(false);

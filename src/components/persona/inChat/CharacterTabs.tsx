@@ -26,7 +26,7 @@ const TABS: { key: EditedPart | 'voice'; icon: ComponentProps<typeof Ionicons>['
   { key: 'custom', icon: 'reader-outline', title: 'editCharacter.customTab' },
 ];
 
-/** For a sign and two short words. */
+/** In pixels, for an icon and two short words. */
 const TAB_WIDTH = 136;
 
 interface Props {
@@ -35,7 +35,7 @@ interface Props {
   editing: Editing;
 }
 
-/** What there is to say of somebody, a page each. One page at a time is written in. */
+/** Tabs with all details of a character; only one can be edited at a time. */
 export function CharacterTabs({ who, character, editing }: Props) {
   const { t } = useTranslation();
   const [tab, setTab] = useState(TABS[0]!.key);

@@ -27,7 +27,7 @@ import { useCharacterEdit, useChatCharacter, type Who } from './useChatCharacter
 
 type Params = { _chatId: string; _characterId: string; type: string };
 
-/** Changes somebody in the middle of a tale: what they look like, what they are like, what they can do and carry. */
+/** Edits a character's appearance, description and sheet within a chat. */
 export function EditCharacterScreen() {
   const params = useRouteParams<Params>();
   return <Editor key={Object.values(params).join(' ')} {...params} />;

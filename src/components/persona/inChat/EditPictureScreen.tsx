@@ -38,7 +38,7 @@ import { useChatCharacter } from './useChatCharacter';
 type Params = {
   _chatId: string;
   _characterId: string;
-  /** "true": a new portrait. Otherwise a picture is changed. */
+  /** "true" generates a new portrait; otherwise an existing picture is edited. */
   generate?: string;
   _mediaId?: string;
   url?: string;
@@ -48,7 +48,7 @@ type Params = {
 
 const LIMIT = { generate: 2000, edit: 500 };
 
-/** Draws somebody of a chat anew, or changes one of their pictures by a written wish. */
+/** Generates a picture of a chat's character, or edits one by a text description. */
 export function EditPictureScreen() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
@@ -74,7 +74,7 @@ export function EditPictureScreen() {
   const [replaces, setReplaces] = useState(false);
   const [cutsOut, setCutsOut] = useState(true);
   const [isBusy, setBusy] = useState(false);
-  /** What was asked for when the connection broke: it may still come. */
+  /** Prompt of a request whose response was lost; its picture may still arrive. */
   const [unanswered, setUnanswered] = useState<string | null>(null);
 
   const known = mediaId && character ? pictureAt(character, mediaId) : undefined;
@@ -86,7 +86,7 @@ export function EditPictureScreen() {
 
   function choose({ _id }: GenerationModel) {
     setPickedId(_id);
-    // It still holds here when it cannot be kept for the next time.
+    // The selection is used now, even if saving it for later fails.
     if (isEdit && chat) void changeChatSettings(chatId, { _mediaEditModelId: _id });
   }
 
@@ -110,7 +110,7 @@ export function EditPictureScreen() {
       setBusy(false);
     }
   }
-  /** The answer was lost, and the picture may be there all the same: nobody should pay for it twice. */
+  /** If only the response was lost, the picture may exist, and must not be paid for twice. */
   async function findMade(): Promise<ChangedCharacter | null> {
     const now = await readCharacter(chatId, id).catch(() => null);
     return now && character && newPictureIn(character, now) ? { character: now } : null;

@@ -7,14 +7,13 @@ import { palette } from '@/constants/palette';
 
 interface Props {
   name: string;
-  /** Answers whether it worked: until then the dialog stays, with what was typed. */
+  /** Returns whether saving succeeded; otherwise the dialog stays open with its text. */
   onSave: (name: string) => Promise<boolean>;
   onClose: () => void;
 }
 
 const MAX_LETTERS = 100;
 
-/** Gives somebody another name in the middle of the tale. */
 export function NameDialog({ name, onSave, onClose }: Props) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState(name);

@@ -23,12 +23,12 @@ interface Props {
   kind: string;
   isCover: boolean;
   onCover: () => void;
-  /** Absent where there is nothing to change into. */
+  /** Missing if there is no other appearance to change to. */
   onWear?: () => void;
   onRemove: () => void;
   onEdit: () => void;
   onDraw: () => void;
-  /** Answers whether it was saved. */
+  /** Returns whether the description was saved. */
   onDescribe: (description: string) => Promise<boolean>;
 }
 
@@ -39,14 +39,13 @@ const inStartCase = (text = '') =>
     .map(word => word.charAt(0).toUpperCase() + word.slice(1))
     .join(' ');
 
-/** One picture of somebody, whole, with what can be done about it. */
 export function PicturePanel({ picture, character, kind, isCover, onWear, ...props }: Props) {
   const { t } = useTranslation();
   const [isWriting, setWriting] = useState(false);
   const [open, setOpen] = useState<'picture' | 'cover' | null>(null);
   const hasId = Boolean(picture?._id);
   const { previousNames = [], ageGroup, gender } = character;
-  // Who has no picture gets one below, and needs no empty frame above it.
+  // Characters without a picture have a button for it below, so no empty frame is shown.
   if (!picture?.url && kind !== 'story') return null;
   const known = [`alias ${previousNames.join(', ')}`, inStartCase(ageGroup), inStartCase(gender)].filter(Boolean);
 
@@ -159,7 +158,7 @@ interface DescribeProps extends Pick<Props, 'onDescribe'> {
   onClose: () => void;
 }
 
-/** A look at another picture closes it: what was typed is there again afterwards. */
+/** Closes when another picture is selected; the typed text is kept as a draft. */
 function Describe({ picture: { _id, description }, onDescribe, onClose }: DescribeProps) {
   const { t } = useTranslation();
   const { text, setText, forget } = usePersistedText(`describe_${_id}`, description);

@@ -26,7 +26,7 @@ interface Props {
   character: ChatCharacter;
 }
 
-/** What somebody looks like in this chat: one picture large, and all of them below. */
+/** A character's pictures in this chat: the selected one large, and all others below. */
 export function Pictures({ chatId, characterId, kind, who, character }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -38,7 +38,7 @@ export function Pictures({ chatId, characterId, kind, who, character }: Props) {
   const picture = pictureAt(character, selectedId);
   const id = picture?._id || undefined;
 
-  /** Afterwards the cover is looked at, as it is then. */
+  /** Selects the cover after a successful change. */
   async function change(wish: Parameters<Who['change']>[0], done: string) {
     const isDone = await who.change(wish);
     if (isDone) {
@@ -64,7 +64,7 @@ export function Pictures({ chatId, characterId, kind, who, character }: Props) {
     who.take(made.character);
     const drawn = newPictureIn(before, made.character);
     select(drawn?._id ?? null);
-    // What was made of an outfit is one as well, and stands among them.
+    // A picture made from an appearance is an appearance too, so its list is shown.
     if (drawn) setLoadout(drawn.compositionType === 'appearance');
   }
   const edit = () =>

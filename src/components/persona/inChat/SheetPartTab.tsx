@@ -25,7 +25,7 @@ const NOTHING = {
   custom: { icon: 'reader-outline', text: 'editCharacter.noCustom' },
 } as const;
 
-/** One part of a sheet, as the story has left it. */
+/** Part of a character sheet in its current state. */
 export function SheetPartTab({ part, sheet, schema, draft, ...props }: Props) {
   const { t } = useTranslation();
   const { icon, text } = NOTHING[part];

@@ -10,7 +10,7 @@ import type { ChatCharacter } from '@/types/chat';
 import type { TtsVoice } from '@/types/voice';
 import type { Who } from './useChatCharacter';
 
-/** Who reads what they say. */
+/** Voice for the character's dialogue. */
 export function VoiceTab({ who, character }: { who: Who; character: ChatCharacter }) {
   const { t } = useTranslation();
   const voice = character.voices?.[0];

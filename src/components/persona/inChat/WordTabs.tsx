@@ -10,7 +10,7 @@ import type { ChatCharacter } from '@/types/chat';
 
 export interface WrittenProps {
   character: ChatCharacter;
-  /** While it is written in. */
+  /** Set while the text is being edited. */
   draft: CharacterDraft | undefined;
   disabled: boolean;
   onChange: (change: Partial<CharacterDraft>) => void;
@@ -30,7 +30,6 @@ interface TextProps {
 
 const TALL = 220;
 
-/** A long text, to be read or to be written. */
 const LongText = ({ saved, none, typed, placeholder, label, maxLength, disabled, onChange }: TextProps) =>
   typed === undefined ? (
     <Text selectable style={saved ? styles.text : styles.none}>

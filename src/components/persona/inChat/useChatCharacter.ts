@@ -28,7 +28,7 @@ import type { LiveSheet } from '@/types/snapshots';
 
 const NOTHING: LiveSheet = {};
 
-/** Somebody of a chat: as the chat has them, as the server knows them, and as the story has left their sheet. */
+/** A character in a chat, from the chat's copy, the server and the current character sheet. */
 export function useChatCharacter(chatId: string, id: string, kind: string) {
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
   const userId = useAppSelector(({ auth }) => auth.user?._id);
@@ -41,7 +41,7 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
     key: `${chatId} ${id} ${userId}`,
     enabled: userId !== undefined,
     async load(signal) {
-      // An address may name nobody.
+      // The address may lack an id.
       if (!id) throw { status: 404, message: i18n.t('characters.characterNotFound') };
       if (!chat) await readChat(chatId, signal);
       if (!chat || !hasSheets) await readSheets(chatId, signal);
@@ -62,9 +62,9 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
     character: value ?? copy,
     sheet,
     schema: chat?.storylineSnapshot?.statSchema ?? [],
-    /** Shows what the server has answered; a load that is still under way is older. */
+    /** Uses a record from a response; a request that is still running would return an older one. */
     take: (character: ChatCharacter | undefined) => character && setValue(character),
-    /** Changes them behind the loading layer. */
+    /** Saves a change behind the loading overlay. */
     async change(change: CharacterChange) {
       return whileLoading(async () => {
         const character = await changeCharacter(chatId, id, change);
@@ -76,7 +76,7 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
 
 export type Who = ReturnType<typeof useChatCharacter>;
 
-/** What is being written about somebody, one part at a time. */
+/** Drafts for the parts of a character; one part is edited at a time. */
 export function useCharacterEdit(chatId: string, id: string, { character, sheet, schema, take }: Who) {
   const [edit, setEdit] = useState<CharacterEdit | null>(null);
   const [known, setKnown] = useState(sheet);

@@ -12,11 +12,10 @@ export type Person = Pick<PublicUser, 'username' | 'cover' | 'followed'> & { _id
 interface Props {
   person: Person;
   isSelf: boolean;
-  /** In a grid; otherwise a line of a list. */
+  /** Used in a grid; otherwise in a list. */
   isCard: boolean;
 }
 
-/** Somebody in a list, with the way to their page and to following them. */
 export function FollowerRow({ person, isSelf, isCard }: Props) {
   const { t } = useTranslation();
   const { isFollowing, follow } = useFollowing(person);

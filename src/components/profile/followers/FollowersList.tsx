@@ -4,7 +4,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useAppSelector } from '@/redux/store';
 import { FollowersPanel } from './FollowersPanel';
 
-/** Who follows a creator, or whoever is signed in. */
+/** Followers of a creator, by default of the signed-in user. */
 export function FollowersList() {
   const { creatorId } = useRouteParams<{ creatorId?: string }>();
   const ownId = useAppSelector(state => state.auth.user?._id);

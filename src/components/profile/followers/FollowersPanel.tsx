@@ -20,15 +20,14 @@ interface FollowEntry {
 }
 
 interface Props {
-  /** Whose followers; for "following" it is always the reader. */
+  /** Creator whose followers are listed; "following" always lists the signed-in user's. */
   creatorId?: string;
   mode?: 'followers' | 'following';
   showTitle?: boolean;
-  /** Another value reads the list anew. */
+  /** A change reloads the list. */
   refreshKey?: number;
 }
 
-/** The people whom following links to somebody, each with the way to their page. */
 export function FollowersPanel({ creatorId, mode = 'followers', showTitle = false, refreshKey = 0 }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();

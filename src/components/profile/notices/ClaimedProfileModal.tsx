@@ -7,7 +7,7 @@ import { areTermsPending, isClaimPending } from '@/services/auth/oneTimeNotices'
 import { changeProfile } from '@/services/profile/changeProfile';
 import { NoticeCard } from './NoticeCard';
 
-/** Tells somebody once that what they have published on the partner platform is theirs here. */
+/** Tells users once that their works from the partner platform now belong to their account here. */
 export function ClaimedProfileModal() {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
@@ -17,7 +17,7 @@ export function ClaimedProfileModal() {
 
   const dismiss = () => {
     setDismissedBy(user._id);
-    // Not kept, it is told again another time.
+    // If saving fails, the message is shown again at the next start.
     void changeProfile({ claimNoticeSeen: true }).catch(() => {});
   };
   return (

@@ -9,11 +9,11 @@ interface Props {
   picture: ImageSource | number;
   title: string;
   paragraphs: readonly string[];
-  /** The ways on: a notice closes by them alone. */
+  /** Buttons; they are the only way to close the notice. */
   children: ReactNode;
 }
 
-/** Greets somebody once, over the whole application. */
+/** A notice above the whole application, shown once. */
 export const NoticeCard = ({ picture, title, paragraphs, children }: Props) => (
   <AnimatedModal modal={{}} label={title} disableBackdropDismiss style={styles.place}>
     <ScrollView style={styles.card} contentContainerStyle={styles.content}>

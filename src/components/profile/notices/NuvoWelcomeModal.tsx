@@ -15,7 +15,7 @@ import { changeProfile } from '@/services/profile/changeProfile';
 import type { SisterImport } from '@/types/sisterImport';
 import { NoticeCard } from './NoticeCard';
 
-/** Welcomes somebody who has an account with the sister edition, once, and offers to bring it along. */
+/** Offers once to import the user's content from the sister edition. */
 export function NuvoWelcomeModal() {
   const userId = useAppSelector(state => state.auth.user?._id);
   const isDue = useAppSelector(isWelcomeDue);
@@ -28,7 +28,7 @@ function Welcome() {
   const { t: translate } = useTranslation();
   const dispatch = useAppDispatch();
   const username = useAppSelector(state => state.auth.user?.username);
-  /** Undefined until the server answers; null when there is nobody to welcome, or no longer. */
+  /** Undefined while loading; null if there is nothing to import or the user has answered. */
   const [status, setStatus] = useState<SisterImport | null>();
   const [isBusy, setBusy] = useState(false);
 
@@ -41,13 +41,13 @@ function Welcome() {
         if (data?.eligible) return;
         if (data?.reason === 'NO_MATCHING_ACCOUNT' || data?.available === false) markSeen();
       },
-      // A failed request shows no welcome: the next start asks again.
+      // After a failed request the dialog is not shown until the next start.
       () => !call.signal.aborted && setStatus(null),
     );
     return () => call.abort();
   }, []);
 
-  // Notices that follow the welcome wait for the answer too: they would open below it.
+  // Also true while loading, because later notices would otherwise open below this one.
   const isOpen = status !== null;
   useEffect(() => {
     dispatch(setNuvoWelcomeVisible(isOpen));

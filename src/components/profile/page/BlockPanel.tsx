@@ -5,7 +5,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { palette } from '@/constants/palette';
 import { panelStyles } from './panelStyles';
 
-/** Says what blocking somebody means, and does it. */
+/** Explains the effects of blocking a user, with a button to confirm. */
 export function BlockPanel({ username, onConfirm }: { username: string; onConfirm: () => void }) {
   const { t } = useTranslation();
   return (

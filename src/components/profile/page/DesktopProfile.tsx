@@ -13,7 +13,7 @@ import { ShareProfilePanel } from './ShareProfilePanel';
 import type { CreatorPage } from './useCreatorPage';
 import { WorkGrid } from './WorkGrid';
 
-/** The page in a wide window: the person on the left, beside them whatever was chosen there. */
+/** Layout for wide windows: the user on the left, and the selected panel beside. */
 export function DesktopProfile({ page }: { page: CreatorPage }) {
   const { t } = useTranslation();
   const isWork = page.panel === PROFILE_PANEL.CONTENT;

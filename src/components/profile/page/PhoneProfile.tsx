@@ -24,7 +24,7 @@ import { WorkGrid } from './WorkGrid';
 
 const OFFERED = ['share', 'report', 'block'] as const;
 
-/** The page on a phone: who they are, and below it what they have made. */
+/** Layout for phones: the user above, and their works below. */
 export function PhoneProfile({ page }: { page: CreatorPage }) {
   const { creatorId, user, isOwnProfile, showType } = page;
   const [menu, setMenu] = useState<TriggerRect | null>(null);
@@ -77,7 +77,7 @@ export function PhoneProfile({ page }: { page: CreatorPage }) {
   );
 }
 
-/** While the person is on their way, or did not come. */
+/** Shown while the profile loads, or if it failed to. */
 function NobodyYet({ page: { error, reload } }: { page: CreatorPage }) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

@@ -34,7 +34,6 @@ const ENTRIES: readonly Entry[] = [
   [PROFILE_PANEL.BLOCK, 'ban-outline', 'dropdownMenu.blockCreator'],
 ];
 
-/** Who the page is about, what they have, and what can be done here. */
 export function ProfileColumn({ page }: { page: CreatorPage }) {
   const { t } = useTranslation();
   const { user, isOwnProfile, panel, type, showPanel, showType } = page;
@@ -175,7 +174,7 @@ const Count = ({ value = 0, label, colors, isShown, onPress }: CountProps) => (
 
 const styles = StyleSheet.create({
   column: { width: '30%', borderRightWidth: 1, borderRightColor: palette.whiteAlpha[12] },
-  // It takes what the entries below leave free.
+  // Fills the height that the entries below leave free.
   hero: {
     flexGrow: 1,
     minHeight: 210,
@@ -185,7 +184,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     padding: 14,
   },
-  // Nearly nothing is left of the picture where the words stand.
+  // Dark enough for the text in front of the picture.
   veil: gradientStyle(
     'to top',
     palette.navy[750],

@@ -15,7 +15,6 @@ interface Props {
   onShare: () => void;
 }
 
-/** The ways to hand a profile on. */
 export function ShareProfilePanel({ username, link, onShare }: Props) {
   const { t } = useTranslation();
   const copy = () => copyWithMessage(link, t('common.linkCopied'));

@@ -4,7 +4,6 @@ import { DesktopProfile } from './DesktopProfile';
 import { PhoneProfile } from './PhoneProfile';
 import { useCreatorPage } from './useCreatorPage';
 
-/** Somebody's public page: who they are here, and what they have made. */
 export function UserProfileScreen() {
   const { isDesktopLayout } = useLayoutContext();
   const page = useCreatorPage();

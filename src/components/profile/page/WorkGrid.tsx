@@ -21,7 +21,7 @@ import type { CreatorPage } from './useCreatorPage';
 
 const open = (type: CreatorTab, { _id }: FeedItem) => router.push(`/${type}s/${_id}` as Href);
 
-/** What the creator has made of the chosen kind. */
+/** The creator's works of the selected type. */
 export function WorkGrid({ page, header }: { page: CreatorPage; header: ReactElement }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
@@ -57,7 +57,7 @@ export function WorkGrid({ page, header }: { page: CreatorPage; header: ReactEle
   );
 }
 
-/** Two rows of the other kind, and the way to all of it. */
+/** Two rows of the creator's works of the other type, with a link to all. */
 function MoreWork({ type, items, page: { grid, showType } }: NonNullable<CreatorPage['more']> & { page: CreatorPage }) {
   const { t } = useTranslation();
   return (

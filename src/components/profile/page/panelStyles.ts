@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '@/constants/palette';
 
-/** How the small panels beside a profile stand. */
 export const panelStyles = StyleSheet.create({
   panel: { width: '100%', maxWidth: 720, alignSelf: 'center', gap: 16, padding: 20 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold', fontSize: 22 },

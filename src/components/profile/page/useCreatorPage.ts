@@ -20,12 +20,12 @@ import { whileLoading } from '@/services/whileLoading';
 import type { FeedItem } from '@/types/feed';
 import type { ShownUser } from '../ProfileHeader';
 
-/** The part of a wide window that somebody's work has. */
+/** Part of a wide window's width for the list of works. */
 const PANEL_SHARE = 0.7;
 
 type Params = { _creatorId: string; tab?: string; panel?: string; action?: string; email?: string };
 
-/** All that a creator's page knows and does, on a phone and in a wide window. What it shows stands in its address. */
+/** State and actions of a creator's page for both layouts. The address contains the selected tab and panel. */
 export function useCreatorPage() {
   const { t } = useTranslation();
   const { _creatorId, tab, panel = PROFILE_PANEL.CONTENT, ...params } = useRouteParams<Params>();
@@ -44,13 +44,13 @@ export function useCreatorPage() {
   });
   const { isFollowing, followerCount, follow } = useFollowing(value);
   const [followChanges, setFollowChanges] = useState(0);
-  // One's own pictures and words change on this very page.
+  // Applies the user's own changes to their profile at once.
   const now = isOwnProfile && own ? { ...value, ...ownLooks(own) } : value;
   const user = value && now ? { ...now, _id: value._id, followed: isFollowing, followerCount } : null;
 
   const { windowWidth, isDesktopLayout, isWideLayout } = useLayoutContext();
   const grid = useCardGrid(windowWidth * (isDesktopLayout ? PANEL_SHARE : 1));
-  // A list keeps the length of its pages when the window turns, or it would miss some of them.
+  // Fixed when the page opens, because a change after rotating the device would skip items.
   const [pageSize] = useState(grid.numColumns * PROFILE_CONTENT_SKELETON_ROWS);
   const work = { creatorId: _creatorId, readerId: own?._id, pageSize };
   const [hasRoom, setHasRoom] = useState(false);
@@ -60,7 +60,7 @@ export function useCreatorPage() {
   };
   const other: CreatorTab = type === 'storyline' ? 'character' : 'storyline';
   const { items, loading, hasMore } = lists[type];
-  // Two rows leave half of a wide window empty.
+  // Two rows or fewer leave half of a wide window empty.
   const leavesRoom = isWideLayout && !loading && !hasMore && items.length > 0 && items.length <= 2 * grid.numColumns;
   if (leavesRoom && !hasRoom) setHasRoom(true);
 
@@ -74,7 +74,7 @@ export function useCreatorPage() {
     type,
     panel,
     list: lists[type],
-    /** What else they have made, where the chosen kind leaves room for it. */
+    /** Works of the other type, if there is enough space. */
     more: leavesRoom && lists[other].items.length > 0 ? { type: other, items: lists[other].items } : null,
     grid,
     followChanges,
@@ -90,7 +90,7 @@ export function useCreatorPage() {
     share: () => shareProfile(person),
     async block() {
       if (!(await whileLoading(() => api.post(`users/${_creatorId}/block`)))) return;
-      // Blocked they are, whatever becomes of the token.
+      // Blocking has already succeeded, so an error while renewing the token is ignored.
       auth.currentUser?.getIdToken(true).catch(console.warn);
       showMessage(t('profile.block.success'));
       router.replace('/explore');
@@ -112,7 +112,7 @@ interface Work {
   isShown: boolean;
 }
 
-/** What somebody has made of one kind; read when it is first looked at. */
+/** A creator's works of one type; loaded when its tab is first opened. */
 function useWork(type: CreatorTab, { creatorId, readerId, pageSize, isShown }: Work) {
   const nsfw = useAppSelector(state => state.setting.nsfw);
   const [wasShown, setShown] = useState(isShown);

@@ -14,13 +14,13 @@ interface Props {
   id: string;
   book: VisualNovelBook;
   completed: readonly number[];
-  /** The chapter that plays, if one does. */
+  /** Index of the chapter that plays; null if none does. */
   current: number | null;
   onSelect: (chapter: number) => void;
   onClose: () => void;
 }
 
-/** All chapters to choose from, and the link to hand on. */
+/** Selects a chapter, or shares the link. */
 export function ChapterMenu({ id, book, completed, current, onSelect, onClose }: Props) {
   const { t } = useTranslation();
   useEscapeKey(true, onClose);

@@ -6,7 +6,7 @@ import { Press } from '@/components/kit/Press';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-/** Leads a reader from the novel into the story that it was made from. */
+/** Link from the visual novel to its story. */
 export function JourneyBar({ onPress, onHide }: { onPress?: () => void; onHide: () => void }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

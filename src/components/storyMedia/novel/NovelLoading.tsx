@@ -18,7 +18,6 @@ const SPARKLES = [
   [78, 82],
 ] as const;
 
-/** While a visual novel is fetched. Only the mascot moves. */
 export function NovelLoading() {
   const { t } = useTranslation();
   return (

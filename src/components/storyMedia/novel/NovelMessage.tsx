@@ -7,7 +7,7 @@ import { asApiError } from '@/helpers/net/apiTypes';
 
 type Props = { text: string } | { error: unknown; retry: () => void };
 
-/** Why there is no visual novel to be seen, and the ways on. */
+/** Explains why the visual novel can't be shown, with possible actions. */
 export function NovelMessage(props: Props) {
   const { t } = useTranslation();
   const text = 'text' in props ? props.text : asApiError(props.error).message || 'Failed to load visual novel';

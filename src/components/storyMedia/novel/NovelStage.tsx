@@ -22,7 +22,7 @@ type Props = VisualNovelProps & {
   onExit: () => void;
 };
 
-/** The scenes of a chapter, one after another, with all that can be done while they play. */
+/** Plays the scenes of a chapter with their controls. */
 export function NovelStage(props: Props) {
   const { chapter, scenes, width, onExit, onComplete, onNavigateToPrevious, initialSceneIndex = 0 } = props;
   const { hideJourneyButton = true, dialogueMargin, showInfoButton = true } = props;
@@ -63,7 +63,7 @@ export function NovelStage(props: Props) {
           const { ttsChunkUrl } = scenes[index]!;
           return (
             <SceneLayer
-              // A voice that comes later begins with a player of its own.
+              // The key creates a new player when the scene's voice arrives later.
               key={`${index} ${ttsChunkUrl || 'silent'}`}
               scene={scenes[index]!}
               isActive={index === current}

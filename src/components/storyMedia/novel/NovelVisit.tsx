@@ -9,11 +9,11 @@ import { VisualNovelPlayback } from './VisualNovelPlayback';
 interface Props {
   id: string;
   book: VisualNovelBook;
-  /** Where the link leads. */
+  /** Position that the link names. */
   start: Start | null;
 }
 
-/** One reader with one visual novel: its title page, and its chapters as they play. */
+/** State of one visual novel: title page or playback. */
 export function NovelVisit({ id, book, start }: Props) {
   const chapters = book.visualNovels ?? [];
   const [place, setPlace] = useState<Start>(start ?? { chapter: 0, scene: 0 });

@@ -10,12 +10,12 @@ import type { VisualNovelScene } from '@/types/message';
 
 interface Props {
   scene: VisualNovelScene;
-  /** With what its pictures show, in words. */
+  /** Also shows descriptions of the pictures. */
   showDescriptions: boolean;
   bottom: number;
 }
 
-/** What is said or told, and who says it. */
+/** Dialogue or narration, with the speaker's name. */
 export function SceneDialogue({ scene, showDescriptions, bottom }: Props) {
   const insets = useSafeAreaInsets();
   const colours = useChatTextColors(true);
@@ -41,7 +41,7 @@ export function SceneDialogue({ scene, showDescriptions, bottom }: Props) {
               fontSize={18}
               noShadow
               applyTextColors
-              // Between the words of a character, somebody tells what they do.
+              // Dialogue may contain narration between quotation marks, which has another colour.
               textColor={isSpoken && !hasSpeechMarks(content!) ? colours.dialogue : colours.narration}
             >
               {content}

@@ -14,10 +14,10 @@ import { crossFade } from './crossFade';
 
 interface Props {
   scene: VisualNovelScene;
-  /** It is the one that is shown; the others only get ready, or keep what they have. */
+  /** The scene is visible; others only preload. */
   isActive: boolean;
   isPaused: boolean;
-  /** The chapter is still being made. */
+  /** The chapter is still being generated. */
   isStreaming: boolean;
   hideForeground: boolean;
   parallax: ReturnType<typeof useParallax>;
@@ -27,7 +27,7 @@ interface Props {
 
 const FADE_MS = 450;
 
-/** One scene: its place, whoever is in it, and its voice. */
+/** A scene with its background, characters and voice. */
 export function SceneLayer({ scene, isActive, isPaused, isStreaming, hideForeground, parallax, ...voice }: Props) {
   const standing = { url: scene.ttsChunkUrl, isActive, isPaused, isPictured: arePicturesSettled(scene) };
   const { isBlocked, unblock } = useSceneVoice(standing, voice);
@@ -85,7 +85,7 @@ function useSceneVoice(standing: SceneStanding, on: Pick<Props, 'onProgress' | '
 const nothing = () => () => {};
 const never = () => false;
 
-/** What of the scene is still being drawn. */
+/** Media of the scene that are still being generated. */
 function Waiting({ scene, isStreaming }: { scene: VisualNovelScene; isStreaming: boolean }) {
   const { t } = useTranslation();
   const { backgroundMediaUrl, foregroundMediaUrl, content } = scene;
@@ -118,7 +118,7 @@ function Failures({ scene: { backgroundMediaError, foregroundMediaError } }: { s
   );
 }
 
-/** Browsers let nothing be heard on a page that nobody has touched. */
+/** Browsers block sound until the user has interacted with the page. */
 function PlayButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return <PillButton label={t('visualNovel.playVoices')} onPress={onPress} style={styles.play} />;

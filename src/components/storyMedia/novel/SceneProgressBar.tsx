@@ -8,11 +8,11 @@ import type { VisualNovelScene } from '@/types/message';
 interface Props {
   scenes: readonly VisualNovelScene[];
   current: number;
-  /** How much of the current scene was heard, from 0 to 100. */
+  /** Played part of the current scene, from 0 to 100. */
   progress: number;
 }
 
-/** One piece a scene; golden while something of it is still being made. */
+/** One segment per scene; gold while its media are being generated. */
 export function SceneProgressBar({ scenes, current, progress }: Props) {
   const { top } = useSafeAreaInsets();
   const filled = (index: number) => (index < current ? 100 : index > current ? 0 : progress);

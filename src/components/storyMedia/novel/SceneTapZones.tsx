@@ -8,15 +8,15 @@ import { palette } from '@/constants/palette';
 interface Props {
   onBack: () => void;
   onNext: () => void;
-  /** Held, the scene stands still. */
+  /** Pauses the scene while pressed. */
   onHold: (isHeld: boolean) => void;
 }
 
 const HOLD_MS = 200;
-/** Whoever moves further than this is on the way to another chapter. */
+/** Maximum movement in pixels of a tap; longer movements swipe to another chapter. */
 const TAP_REACH = 14;
 
-/** The two halves of the stage: back and on. */
+/** Tapping the left half goes back, the right half continues. */
 export function SceneTapZones({ onBack, onNext, onHold }: Props) {
   const start = useRef(0);
   const zone = (label: string, onTap: () => void) => (
@@ -30,7 +30,7 @@ export function SceneTapZones({ onBack, onNext, onHold }: Props) {
       onLongPress={() => onHold(true)}
       onPressOut={() => onHold(false)}
       onPress={({ nativeEvent }: GestureResponderEvent) => {
-        // A keyboard has no place on the page.
+        // Presses by keyboard have no coordinates.
         const moved = Math.abs((nativeEvent.pageX ?? start.current) - start.current);
         if (moved < TAP_REACH) onTap();
       }}
@@ -45,7 +45,7 @@ export function SceneTapZones({ onBack, onNext, onHold }: Props) {
   );
 }
 
-/** Shows newcomers where to tap. */
+/** Shows new users where to tap. */
 export const NextSceneHint = () => (
   <TransitionView style={[styles.hint, pulse]} aria-hidden>
     <Ionicons name="chevron-forward" size={34} color={palette.white} />

@@ -6,7 +6,7 @@ import { crossFade } from './crossFade';
 
 interface Props {
   pictures: readonly string[];
-  /** When the first picture gives way, and each one after it, in ms. */
+  /** Milliseconds until the first change; `every` is the time between later ones. */
   first: number;
   every: number;
   alt?: string;
@@ -14,10 +14,10 @@ interface Props {
 
 const FADE_MS = 1500;
 
-/** Pictures that fade into each other, as large as what they lie in. */
+/** Pictures that fade into each other and fill their container. */
 export function Slideshow({ pictures, first, every, alt }: Props) {
   const turn = useTurn(pictures.length > 1, first, every);
-  // Of the two layers one is in front; the other holds the picture that it covers.
+  // Two layers alternate: one shows the current picture, the other the previous one.
   const shown = [turn - (turn % 2), turn % 2 ? turn : turn - 1];
   return (
     <View style={styles.frame}>

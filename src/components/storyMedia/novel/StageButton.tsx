@@ -7,11 +7,10 @@ import { palette } from '@/constants/palette';
 type Props = Pick<ComponentProps<typeof Press>, 'onPress' | 'onPressIn' | 'onPressOut' | 'accessibilityState'> & {
   icon: ComponentProps<typeof Ionicons>['name'];
   label: string;
-  /** Something that is held rather than pressed stays out of the way of the picture. */
+  /** Less prominent, so that it doesn't distract from the picture. */
   quiet?: boolean;
 };
 
-/** A round button that can be seen on any picture. */
 export const StageButton = ({ icon, quiet = false, ...press }: Props) => (
   <Press {...press} hitSlop={4} style={[styles.button, quiet && styles.quiet]}>
     <Ionicons name={icon} size={20} color={palette.white} />

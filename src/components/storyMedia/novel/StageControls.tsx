@@ -25,7 +25,7 @@ interface Props {
   onHide: (what: Hidden) => void;
 }
 
-/** What stands at the edges of the stage, over whatever plays. */
+/** Controls around the playing scene. */
 export function StageControls(props: Props) {
   const { chapter, scene, onExit, onReport, isDescribed, onDescribe, hidden, onHide } = props;
   const { t } = useTranslation();
@@ -65,7 +65,7 @@ export function StageControls(props: Props) {
   );
 }
 
-/** Above the words, however many they are on most scenes. */
+/** Height in pixels that the text needs in most scenes. */
 const HOLDS_BOTTOM = 285;
 
 function Cost({ chapter }: { chapter: VisualNovelChapter }) {
@@ -83,7 +83,6 @@ const ICONS = { background: 'image', foreground: 'person', voice: 'mic' } satisf
   ComponentProps<typeof Ionicons>['name']
 >;
 
-/** Which media of the scene are still being made. */
 function SceneMediaStatus({ scene }: { scene: VisualNovelScene }) {
   const media = expectedMedia(scene);
   if (media.every(({ isReady }) => isReady)) return null;

@@ -22,7 +22,7 @@ type Props = Pick<VisualNovelProps, 'loading'> & {
   onExit: () => void;
 };
 
-/** Until there is a first scene: places of the story, and how far the next one is. */
+/** Shown until the first scene is ready: pictures from the story and the progress. */
 export function StageLoading({ chapter, loading, width, onExit }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

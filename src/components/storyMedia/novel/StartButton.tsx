@@ -9,11 +9,11 @@ import { percentRead, progressOf, type Visit } from '@/services/novel/book';
 interface Props {
   visit: Visit;
   onStart: () => void;
-  /** Into the story itself, for whoever has seen it all. */
+  /** Opens the story itself, after the novel has ended. */
   onJourney: () => void;
 }
 
-/** Begins the novel, goes on with it, or leads on from its end. */
+/** Starts or continues the novel, or opens the story after its end. */
 export function StartButton({ visit, onStart, onJourney }: Props) {
   const { t } = useTranslation();
   const { count, last } = visit;

@@ -4,11 +4,11 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 
 interface Props {
   url?: string | false;
-  /** Of the stage in the middle. */
+  /** Width of the centred stage. */
   width: number;
 }
 
-/** On a window wider than the stage, what it shows goes on beside it, out of focus. */
+/** Fills the space beside the stage with a blurred copy of the picture. */
 export function Surroundings({ url, width }: Props) {
   const { windowWidth } = useLayoutContext();
   if (!url || windowWidth <= width) return null;

@@ -9,14 +9,13 @@ import type { VisualNovelProps } from './visualNovelProps';
 
 const MOST = 1024;
 
-/** How wide the stage is that stands in the middle of the window. */
 export function useStageWidth(maxWidth = MOST) {
   const { windowWidth } = useLayoutContext();
   const widest = windowWidth > DESKTOP_BREAKPOINT ? CONSTRAINED_WIDTH : MOST;
   return Math.min(windowWidth, widest, maxWidth || MOST);
 }
 
-/** Plays one reply as scenes with places, people and voices, over all of what it lies in. */
+/** Plays a reply as scenes with backgrounds, characters and voices. Fills its container. */
 export function VisualNovel(props: VisualNovelProps) {
   const { data, loading, onComplete, onExit = onComplete, maxWidth } = props;
   const width = useStageWidth(maxWidth);

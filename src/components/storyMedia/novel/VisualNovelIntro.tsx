@@ -30,14 +30,14 @@ interface Props {
   book: VisualNovelBook;
   visit: Visit;
   onStart: () => void;
-  /** Absent where there is nothing to choose from. */
+  /** Missing if there is only one chapter. */
   onMenu?: () => void;
   children: ReactNode;
 }
 
 const close = () => router.dismissTo('/');
 
-/** The title page: whose story it is, who is in it, and the way in. */
+/** Title page with the author, the cast and the start button. */
 export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }: Props) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
@@ -154,7 +154,7 @@ const Way = ({ icon, label, onPress }: WayProps) => (
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: palette.black },
   stage: { flex: 1, width: '100%', maxWidth: CONSTRAINED_WIDTH, overflow: 'hidden', backgroundColor: palette.black },
-  /** Faces are to be seen above the words. */
+  /** Keeps faces above the text. */
   cast: { position: 'absolute', top: 0, left: 0, right: 0, bottom: '26%' },
   shade: {
     pointerEvents: 'none',

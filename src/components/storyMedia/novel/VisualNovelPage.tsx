@@ -9,7 +9,7 @@ import { NovelLoading } from './NovelLoading';
 import { NovelMessage } from './NovelMessage';
 import { NovelVisit } from './NovelVisit';
 
-/** The visual novel of a playthrough, for everybody who has its link. */
+/** Public page for the visual novel of a chat. */
 export function VisualNovelPage() {
   const { _chatHistoryId: id, chapter, scene } = useRouteParams<Params>();
   const dispatch = useAppDispatch();

@@ -18,9 +18,9 @@ interface Props {
   book: VisualNovelBook;
   place: Start;
   onSelect: (chapter: number, scene?: number) => void;
-  /** Back to the title page. */
+  /** Returns to the title page. */
   onExit: () => void;
-  /** Absent where there is nothing to choose from. */
+  /** Missing if there is only one chapter. */
   onMenu?: () => void;
   hideJourneyButton: boolean;
   onHideJourneyButton: (isHidden: boolean) => void;
@@ -34,7 +34,7 @@ const FAST = 1000;
 const HINT_AFTER_MS = 500;
 const INDICATOR_MS = 800;
 
-/** Plays one chapter after another; a swipe leads to the next or the one before. */
+/** Plays the chapters in order; a swipe changes the chapter. */
 export function VisualNovelPlayback({ book, place, onSelect, onExit, onMenu, children, ...journey }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
@@ -98,7 +98,7 @@ export function VisualNovelPlayback({ book, place, onSelect, onExit, onMenu, chi
   );
 }
 
-/** Newcomers are shown once that there is a next chapter. */
+/** Shows new users once that there is another chapter. */
 function useSwipeIndicator(hasMore: boolean) {
   const [side, setSide] = useState<Side | null>(null);
   useEffect(() => {

@@ -1,8 +1,8 @@
 import type { ViewStyle } from 'react-native';
 
 /**
- * For one of several layers in the same place, inside a `TransitionView`. The one in front comes up over the one before
- * it, which only then goes: nothing behind them shines through.
+ * Transition for stacked layers, inside a `TransitionView`. The new layer fades in above the old one, which is hidden
+ * only afterwards, so that the background never shows through.
  */
 export const crossFade = (isFront: boolean, ms: number) =>
   ({

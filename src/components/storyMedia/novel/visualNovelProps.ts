@@ -2,17 +2,17 @@ import type { VisualNovelChapter } from '@/types/message';
 
 export interface VisualNovelProps {
   data?: VisualNovelChapter | null;
-  /** How far a chapter is that is still being made. */
+  /** Progress of a chapter that is still being generated. */
   loading?: { percent?: number; message?: string } | null;
-  /** After the last scene; also what closing does where there is no `onExit`. */
+  /** Called after the last scene, and on closing if there is no `onExit`. */
   onComplete: () => void;
   onExit?: () => void;
-  /** Back from the first scene. */
+  /** Called when the user goes back from the first scene. */
   onNavigateToPrevious?: () => void;
   initialSceneIndex?: number;
   showInfoButton?: boolean;
   maxWidth?: number;
-  /** Below the words while the journey bar is shown. */
+  /** Space below the text while the journey bar is shown. */
   dialogueMargin?: number;
   onJourneyPress?: () => void;
   hideJourneyButton?: boolean;

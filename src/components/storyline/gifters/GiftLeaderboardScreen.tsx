@@ -30,14 +30,13 @@ const WIDEST_PODIUM = 700;
 
 type Board = { leaderboard?: GiftLeaderboardEntry[]; pagination?: { totalPages?: number } } | undefined;
 
-/** Who has given most to a storyline. */
 export function GiftLeaderboardScreen() {
   const { t } = useTranslation();
   const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();
   const { isWideLayout } = useLayoutContext();
   const list = usePagedList<GiftLeaderboardEntry>({
     key: id,
-    // A new gift shifts the pages; those without a name can't be told apart.
+    // New gifts shift the pages, so duplicates are removed by id; anonymous senders have none.
     idOf: entry => (entry.anonymous ? entry : (entry.sender?._id ?? entry)),
     load: async (page = 1, signal) => {
       const params = { page, limit: PAGE_SIZE };
@@ -47,7 +46,7 @@ export function GiftLeaderboardScreen() {
     },
   });
   const { isRefreshing, pull } = usePullToRefresh(list.refresh);
-  // A creator may take no gifts, and only public stories that earn anything can be given some.
+  // Gifts are possible only for public stories that earn credits, and if the creator accepts them.
   const { value: takesGifts } = useRecord({
     key: id,
     load: async signal => {

@@ -14,7 +14,6 @@ interface Props {
   onPress: (entry: GiftLeaderboardEntry) => void;
 }
 
-/** Somebody below the podium. */
 export function GifterRow({ entry, rank, onPress }: Props) {
   const { t } = useTranslation();
   const gifter = gifterAt(entry, rank);

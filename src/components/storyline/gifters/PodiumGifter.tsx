@@ -14,7 +14,6 @@ interface Props {
   cardWidth: number;
 }
 
-/** One of the three who have given most. */
 export function PodiumGifter({ entry, rank, t, onPress, cardWidth }: Props) {
   const gifter = gifterAt(entry, rank);
   const name = entry.anonymous ? t('tips.anonymous') : (gifter.username ?? '?');

@@ -3,11 +3,11 @@ import { formatAmount } from '@/helpers/text/format';
 import { getAvatarColor } from '@/helpers/text/text';
 import type { GiftLeaderboardEntry } from '@/types/tip';
 
-/** What a place on the board shows of somebody; of those who would not be named, neither name nor face. */
+/** Name and picture of a sender on the leaderboard; hidden if the sender is anonymous. */
 export function gifterAt({ sender, anonymous, totalValue = 0 }: GiftLeaderboardEntry, rank: number) {
   const username = anonymous ? undefined : sender?.username;
   return {
-    /** Whose page it leads to. */
+    /** Id of the profile to open. */
     id: (!anonymous && sender?._id) || undefined,
     username,
     cover: anonymous ? undefined : (sender?.cover ?? undefined),

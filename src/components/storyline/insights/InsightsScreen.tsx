@@ -27,7 +27,7 @@ import { formatMetricValue } from './insightRules';
 import { OverTime } from './OverTime';
 import { Sources } from './Sources';
 
-/** How a storyline is doing, for whoever wrote it. */
+/** Statistics of a storyline for its author. */
 export function InsightsScreen() {
   const { t } = useTranslation();
   const { _storylineId } = useRouteParams<{ _storylineId: string }>();
@@ -35,7 +35,7 @@ export function InsightsScreen() {
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const { isWideLayout } = useLayoutContext();
   const [period, setPeriod] = useState<InsightPeriod>(7);
-  // The old figures stay until those of another period come.
+  // Keeps the old figures until those of the new period have loaded.
   const [shown, setShown] = useState<{ of: string; insights: StorylineInsights }>();
   const about = `${userId} ${_storylineId}`;
   const { isLoading, error, reload } = useRecord({
@@ -60,7 +60,7 @@ export function InsightsScreen() {
     <BodyContainer avoidKeyboard={false}>
       <Stack.Screen
         options={{
-          // On a phone the period leaves no room around a centred title.
+          // On phones the period selector leaves no space for a centred title.
           headerTitleAlign: isWideLayout ? 'center' : 'left',
           headerRight: () => (
             <View style={styles.period}>

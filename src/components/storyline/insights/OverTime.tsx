@@ -14,7 +14,6 @@ const OPTIONS = INSIGHT_METRICS.filter(({ chartable }) => chartable).map(({ key,
   icon,
 }));
 
-/** One figure, and how it went up and down. */
 export function OverTime({ series = [] }: Pick<StorylineInsights, 'series'>) {
   const { t } = useTranslation();
   const [metric, setMetric] = useState<InsightMetric>('impressions');

@@ -8,7 +8,7 @@ import { formatShare, sourcesOf } from './insightRules';
 
 const COLUMNS = ['source', 'metrics.impressions', 'metrics.feedClicks', 'metrics.ctr'] as const;
 
-/** Where a storyline was seen, and how often it was opened from there. */
+/** Views and clicks by source. */
 export function Sources({ insights }: { insights: StorylineInsights }) {
   const { t } = useTranslation();
   const sources = sourcesOf(insights);

@@ -20,7 +20,7 @@ export function formatMetricValue(key: string, value?: number | null) {
   }
 }
 
-/** The places where a story was shown, the most seen first. */
+/** Sources of views, most frequent first. */
 export const sourcesOf = ({ bySource = {} }: StorylineInsights) =>
   Object.entries(bySource)
     .map(([key, seen]) => ({ key, ...seen }))

@@ -17,7 +17,7 @@ import { LastStoryline } from '../LastStoryline';
 
 export const MusicNotesScreen = () => <LastStoryline>{id => <Notes id={id} />}</LastStoryline>;
 
-/** When each track of the soundtrack should play, in the author's words. */
+/** Notes by the author on when to play each track. */
 function Notes({ id }: { id: string }) {
   const { t } = useTranslation();
   const edited = useEditStoryline(id);
@@ -78,7 +78,7 @@ function Notes({ id }: { id: string }) {
   );
 }
 
-/** The author's notes, and those of the songs' owners where the author has none. */
+/** The author's notes; tracks without one use the note of the song's owner. */
 function notesOf(written: readonly { _musicId: string; note: string }[] = [], tracks: readonly MusicTrack[]) {
   const all = [...seededNotes(tracks), ...written.filter(({ _musicId, note }) => _musicId && note)];
   return Object.fromEntries(all.map(({ _musicId, note }) => [_musicId, note]));

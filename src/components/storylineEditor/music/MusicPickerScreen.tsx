@@ -29,7 +29,7 @@ type Tab = 'mine' | 'search';
 const ALL = 100;
 const PAGE = 30;
 
-/** Where an author picks the album of a story: one of their own, or one that everybody can hear. */
+/** Selects the story's soundtrack: one of the author's albums, or a public one. */
 export function MusicPickerScreen() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
@@ -175,7 +175,7 @@ const Grid = ({ children }: { children: ReactNode }) => (
 interface PickableProps {
   album: MusicPlaylist;
   isPicked: boolean;
-  /** Nobody else could hear it. */
+  /** The album is private, so players couldn't hear it. */
   isLocked?: boolean;
   onPress: (album: MusicPlaylist) => void;
 }

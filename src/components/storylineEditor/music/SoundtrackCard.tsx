@@ -14,7 +14,6 @@ import { pick } from '@/services/handBack';
 import { attachSoundtrack } from '@/services/storyline/soundtrack';
 import type { MusicPlaylist } from '@/types/music';
 
-/** The album that sounds while the story is played. */
 export function SoundtrackCard({ draft }: { draft: ReturnType<typeof useDraft<'storyline'>> }) {
   const { t } = useTranslation();
   const router = useRouter();

@@ -19,7 +19,7 @@ import { CustomizedChip, Notice, PromptField } from './PromptParts';
 const MAX_TOKENS = { prompt: 2000, music: 1000, illustration: 1000 };
 const MAX_LENGTH = 16_000;
 
-/** By what rules pictures and music are chosen for the replies of this story, and by which model. */
+/** Rules and model for choosing pictures and music for replies. */
 export function MediaPickerPromptScreen() {
   const { t } = useTranslation();
   const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();

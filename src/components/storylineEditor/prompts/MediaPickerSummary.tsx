@@ -6,7 +6,7 @@ import { palette } from '@/constants/palette';
 import { pickerSummary } from '@/helpers/story/mediaPicker';
 import type { Storyline } from '@/types/storyline';
 
-/** What pictures and tracks can be chosen for the replies of a story, and whether that is enough. */
+/** Number of pictures and tracks available for replies, with a warning if there are too few. */
 export function MediaPickerSummary({ storyline }: { storyline: Partial<Storyline> }) {
   const { t } = useTranslation();
   const { cast, backgrounds, illustrations, tracks, notes, all, isActive } = pickerSummary(storyline);

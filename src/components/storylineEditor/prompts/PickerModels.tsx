@@ -11,17 +11,16 @@ type Model = MediaPickerDefaults['models'][number];
 
 interface Props {
   models: readonly Model[];
-  /** The house's choice. */
+  /** The platform's default model. */
   usual: Model | undefined;
   usualName: string | undefined;
-  /** The group of the chosen one; null leaves it to the house. */
+  /** Group of the selected model; null uses the platform's default. */
   chosen: string | null;
   onChoose: (group: string | null) => void;
 }
 
 const aboutOf = (model: Model | undefined) => model?.mediaPickerDescription || model?.description;
 
-/** The models that can choose pictures and music. */
 export function PickerModels({ models, usual, usualName, chosen, onChoose }: Props) {
   const { t } = useTranslation();
   const isUsual = !chosen || chosen === usual?.group;

@@ -6,7 +6,7 @@ import { useTokenCount } from '@/components/kit/form/useTokenCount';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
-/** Whether a text is the author's own, or the house's. */
+/** Whether the author has changed the platform's text. */
 export function CustomizedChip({ isCustomized }: { isCustomized: boolean }) {
   const { t } = useTranslation();
   const colour = isCustomized ? palette.gold[500] : palette.blueGray[200];
@@ -33,11 +33,11 @@ interface Props {
   maxTokens: number;
   maxLength: number;
   minHeight: number;
-  /** With {{max}}. */
+  /** Contains {{max}}. */
   overLimit: string;
 }
 
-/** Instructions for a model, which may take only so much of its memory. */
+/** Instructions for a model, with a limit in tokens. */
 export function PromptField({ maxLength, overLimit, ...field }: Props) {
   const isOver = useTokenCount(field.value) > field.maxTokens;
   return (

@@ -17,7 +17,7 @@ import { CustomizedChip, PromptField } from './PromptParts';
 const MAX_TOKENS = 10_000;
 const MAX_LENGTH = 64_000;
 
-/** How the storyteller writes in this story, where the author wants it otherwise than the house. */
+/** Replaces the platform's instructions for the storyteller in this story. */
 export function StorytellerPromptScreen() {
   const { t } = useTranslation();
   const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();

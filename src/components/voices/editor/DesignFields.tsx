@@ -15,7 +15,7 @@ interface Props {
   disabled: boolean;
 }
 
-/** What a voice is designed from. */
+/** Form for designing a voice from a description. */
 export function DesignFields({ form, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const { designPrompt, previewText, numberOfSamples, supportedLanguageCodes } = form;

@@ -13,14 +13,14 @@ import type { EditorSound } from './useSamples';
 interface Props {
   mode: VoiceMode;
   form: VoiceForm;
-  /** As the server has it. */
+  /** The voice as saved on the server. */
   voice?: TtsVoice;
   onChange: (change: Partial<VoiceForm>) => void;
   sound: EditorSound;
   disabled: boolean;
 }
 
-/** What a voice is called, who may use it, and, where it is cloned, after whom. */
+/** Name and visibility of a voice; for cloned voices also the consent of the speaker. */
 export function DetailFields({ mode, form, voice, onChange, sound, disabled }: Props) {
   const { t } = useTranslation();
   const isCloned = mode === 'clone';

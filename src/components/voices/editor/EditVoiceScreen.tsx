@@ -30,7 +30,7 @@ interface Opened {
 
 const leave = () => goBack('/voices');
 
-/** The page of one voice for whoever made it, or of a new one. */
+/** Creates or edits a voice. */
 export function EditVoiceScreen() {
   const { t } = useTranslation();
   const { _ttsVoiceId: id = 'new' } = useRouteParams<{ _ttsVoiceId?: string }>();
@@ -104,7 +104,7 @@ export function EditVoiceScreen() {
   );
 }
 
-/** The way in which a new voice is being made, or was last. */
+/** Whether the current or last new voice is designed or cloned. */
 async function lastMode(): Promise<VoiceMode> {
   const { currentCreatingVoice: job } = store.getState().image;
   if (job && !job._id && (isRunning(job) || isWaiting(job))) return job.voiceMode as VoiceMode;

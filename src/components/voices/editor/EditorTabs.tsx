@@ -7,12 +7,12 @@ type Tab = 'generate' | 'save';
 
 interface Props {
   value: Tab;
-  /** Only a voice that can be heard can be saved. */
+  /** A voice can be saved only after a preview was generated. */
   isSaveOpen: boolean;
   onChange: (tab: Tab) => void;
 }
 
-/** The two steps to a designed voice, in a wide window. */
+/** The two steps for designing a voice, on wide windows. */
 export function EditorTabs({ value, isSaveOpen, onChange }: Props) {
   const { t } = useTranslation();
   const tab = (key: Tab, title: string, disabled: boolean) => (

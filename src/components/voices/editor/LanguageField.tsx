@@ -4,7 +4,7 @@ import { SUPPORTED_VOICE_LANGUAGES, VOICE_LANG_TO_I18N } from '@/constants/langu
 import { chooseLanguage } from '@/services/language';
 
 interface Props {
-  /** A voice may speak others besides the first. */
+  /** The first language is the main one. */
   codes: readonly string[];
   onChange: (codes: string[]) => void;
   disabled: boolean;
@@ -12,7 +12,7 @@ interface Props {
 
 const OPTIONS = Object.entries(SUPPORTED_VOICE_LANGUAGES).map(([key, label]) => ({ key, label }));
 
-/** What a voice speaks. Whoever makes one in a language reads it, too: the interface follows. */
+/** Languages of a voice. Changing the main one also changes the language of the interface. */
 export function LanguageField({ codes: [first = '', ...others], onChange, disabled }: Props) {
   const { t } = useTranslation();
   function choose(code: string) {

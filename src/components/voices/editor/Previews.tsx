@@ -16,10 +16,10 @@ interface Props {
   onChoose: (voiceId: string) => void;
 }
 
-/** What a preview is called, by its place from 0: the same in every language. */
+/** Name of a preview by its index, not translated. */
 export const previewName = (index: number) => `Voice ${index + 1}`;
 
-/** Previews to be heard and chosen in one row, the newest first. */
+/** Previews in a row, newest first. */
 export function PreviewRow({ previews, chosenId, cover, onChoose, sound }: Props & { sound: EditorSound }) {
   const { t } = useTranslation();
   const { samples, state } = sound;
@@ -61,12 +61,12 @@ export function PreviewRow({ previews, chosenId, cover, onChoose, sound }: Props
 }
 
 interface StripProps extends Props {
-  /** How many were asked for: what is still to come keeps its place. */
+  /** Number of requested previews; missing ones show a placeholder. */
   wanted: number;
   isMaking: boolean;
 }
 
-/** The same above the one that is heard, with places for what is still to come. */
+/** Previews above the selected one, with placeholders for those still being generated. */
 export function PreviewStrip({ previews, chosenId, cover, onChoose, wanted, isMaking }: StripProps) {
   const { t } = useTranslation();
   const { length } = previews;
@@ -124,7 +124,7 @@ const Tile = ({ name, cover, size, isChosen, onPress }: TileProps) => (
   </Press>
 );
 
-/** A press in the middle chooses. */
+/** In pixels. The play button is small enough that a press in the middle of a card selects it. */
 const [SMALL, LARGE, PLAY] = [96, 100, 42];
 
 const styles = StyleSheet.create({

@@ -11,13 +11,13 @@ import type { ShownVoice } from './VoicePane';
 
 interface Props {
   runs: readonly Run[];
-  /** What became a voice, by the job that it came from. */
+  /** Saved voices by the id of their job. */
   saved: Readonly<Record<string, ShownVoice>>;
   activeId?: string;
   onSelect: (run: Run) => void;
 }
 
-/** What was tried since the editor was opened, to go back to. */
+/** Earlier results since the editor was opened. */
 export function RecentVoices({ runs, saved, activeId, onSelect }: Props) {
   const { t } = useTranslation();
   const ended = runs.filter(({ job }) => !isRunning(job));

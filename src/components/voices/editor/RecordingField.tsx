@@ -14,14 +14,14 @@ import type { EditorSound } from './useSamples';
 
 interface Props {
   picked: PickedFile | null;
-  /** The recording that a stored voice was made after. */
+  /** Recording from which a saved voice was cloned. */
   storedUrl?: string;
   onChange: (file: PickedFile | null) => void;
   sound: EditorSound;
   disabled: boolean;
 }
 
-/** The recording that a voice is made after: how large and how long it is, and what it sounds like. */
+/** Recording for cloning a voice, with its size, length and a player. */
 export function RecordingField({ picked, storedUrl, onChange, sound: { samples, state }, disabled }: Props) {
   const { t } = useTranslation();
   const url = picked?.uri ?? storedUrl;

@@ -18,12 +18,12 @@ interface Props {
   onChange: (text: string) => void;
   tooltip: string;
   required?: boolean;
-  /** What is known of the voice, for words that suit it. */
+  /** Used to generate a script that fits the voice. */
   form: VoiceForm;
   disabled: boolean;
 }
 
-/** What a voice says when it is tried, typed or written for it. */
+/** Text of the voice's preview, typed or generated. */
 export function ScriptField({ text, onChange, tooltip, required, form, disabled }: Props) {
   const { t } = useTranslation();
   const { busy, help } = useHelpingHand();

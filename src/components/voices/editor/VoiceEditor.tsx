@@ -28,25 +28,26 @@ import { type ShownVoice, VoiceDoneCard, VoicePane } from './VoicePane';
 
 interface Props {
   mode: VoiceMode;
-  /** The other way to make a new voice. What was begun in this one stays. */
+  /** Switches between designing and cloning; each keeps its own draft. */
   onMode: (mode: VoiceMode) => void;
-  /** As the server has it; a new one is not there yet. */
+  /** The voice as saved on the server; missing for new voices. */
   voice?: TtsVoice;
-  /** Who speaks the previews, for their price. */
+  /** Model that generates the previews; used for the price. */
   model?: GenerationModel;
   onSaved: (voice?: TtsVoice) => void;
-  /** Asks first, and answers whether the voice is gone. */
+  /** Asks for confirmation; returns whether the voice was deleted. */
   onDelete: () => Promise<boolean>;
-  /** Leads away from a voice that is gone. */
+  /** Leaves the page after the voice was deleted. */
   onGone: () => void;
 }
 
-/** Where a voice is designed or cloned, and a stored one is changed. Each way to make a new one keeps its own form. */
+/** Editor for designing, cloning or changing a voice. Designing and cloning have separate drafts. */
 export function VoiceEditor(props: Props) {
   const { mode, voice } = props;
   const draft = useDraft('voice', voice?._id ?? `new-${mode}`);
   const [opened] = useState(() => (voice ? formOf(voice) : blankVoice(i18n.language)));
-  // What was typed for a new one is simply there again, whichever way it is made; changes of a stored one are told of.
+  // Drafts of new voices are restored without a message; for a saved voice, the user is told that changes were
+  // restored.
   useEffect(() => (opened._id ? draft.open(opened) : openDraft(draft.place, opened).close), [opened]);
   return draft.isOpen ? <OpenEditor {...props} draft={draft} /> : <StudioSkeleton />;
 }
@@ -72,7 +73,7 @@ function OpenEditor({
 
   const [isGone, setGone] = useState(false);
   useLeaveGuard(studio.isStored && draft.isDirty && !isGone, { onLeave: draft.discard });
-  // Once the guard is off.
+  // Runs after the guard against leaving is off.
   useEffect(() => {
     if (isGone) onGone();
   }, [isGone]);
@@ -86,8 +87,7 @@ function OpenEditor({
     setTab('save');
   }
 
-  // Whoever comes back to choose finds them at the head of the page, where a phone shows them at once, and what is to be
-  // said of the chosen one next to them.
+  // If previews are waiting when the page opens, they are shown first, next to the fields for saving the selected one.
   const [isFirst] = useState(previews.some(({ voiceId }) => voiceId !== voice?.inworldVoiceId));
   const row = <PreviewRow previews={previews} chosenId={form.chosenId} cover={cover} onChoose={choose} sound={sound} />;
 

@@ -13,10 +13,10 @@ import { palette } from '@/constants/palette';
 import { formatPlaybackTime } from '@/helpers/text/format';
 import type { EditorSound } from './useSamples';
 
-/** A voice to look at and to hear: one that was saved, or the preview that is chosen. */
+/** A saved voice, or the selected preview. */
 export interface ShownVoice {
   name: string;
-  /** What it is now: saved, chosen, cloned. */
+  /** Status text, such as saved, selected or cloned. */
   state: string;
   cover?: string | null;
   sampleUrl?: string;
@@ -26,17 +26,17 @@ export interface ShownVoice {
 interface Props {
   voice: ShownVoice | null;
   cover?: string | null;
-  /** What is going on, while something is. */
+  /** Progress message; null if nothing is running. */
   progress: string | null;
-  /** Where there is nothing yet. */
+  /** Shown if there is no voice yet. */
   emptyTitle: string;
   emptyHint?: string;
   sound: EditorSound;
-  /** Above: what there is to choose from. */
+  /** Content above the voice, such as a list of previews. */
   children?: ReactNode;
 }
 
-/** Beside the form, in a wide window: the voice as it is so far. */
+/** Current voice beside the form, on wide windows. */
 export function VoicePane({ voice, cover, progress, emptyTitle, emptyHint, sound, children }: Props) {
   const { t } = useTranslation();
   return (
@@ -120,7 +120,7 @@ interface CardProps {
   onClose: () => void;
 }
 
-/** The same on a phone, at the head of the form: what is being made, and then what was made. */
+/** Variant for phones, above the form. */
 export function VoiceDoneCard({ voice, progress, sound: { samples, state }, onClose }: CardProps) {
   const { t } = useTranslation();
   const { name, cover, sampleUrl: url, script } = voice;
@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
   progress: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { flexShrink: 1 },
   hero: { width: '100%', maxWidth: 560, gap: 22 },
-  // Beside the cover where there is room for it.
+  // Beside the cover if there is enough space.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 20 },
   title: { flexGrow: 1, flexBasis: 200, gap: 4 },
   facts: { flex: 1, minWidth: 0, gap: 4 },

@@ -6,7 +6,7 @@ export interface EditorSound {
   state: SampleState;
 }
 
-/** The one player of an editor, which falls silent when it is left. */
+/** Shared player of an editor; stops when the user leaves. */
 export function useSamples(): EditorSound {
   const [samples] = useState(createSamples);
   useEffect(() => samples.dispose, [samples]);

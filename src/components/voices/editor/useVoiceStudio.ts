@@ -28,26 +28,26 @@ import type { ShownVoice } from './VoicePane';
 
 interface Options {
   mode: VoiceMode;
-  /** As the server has it; a new one is not there yet. */
+  /** The voice as saved on the server; missing for new voices. */
   voice?: TtsVoice;
   draft: ReturnType<typeof useDraft<'voice'>>;
-  /** The server has another by now; without it, the voice has to be read anew. */
+  /** Receives the saved voice; without it, the voice has to be loaded again. */
   onSaved: (voice?: TtsVoice) => void;
 }
 
-/** What was saved last, with the previews that it was chosen from. */
+/** The last saved voice, with the previews from which it was selected. */
 interface Result extends ShownVoice {
   previews: readonly VoiceDesignPreview[];
 }
 
-/** Everything that happens in the editor of a voice: what is made for it, chosen, saved and begun anew. */
+/** State and actions of the voice editor: generating, selecting, saving and resetting. */
 export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   const { t } = useTranslation();
   const { place, change, isDirty } = draft;
   const form = draft.record as VoiceForm;
   const sound = useSamples();
 
-  /** A new one stands there, too, once it was saved, and can be changed as long as its editor is open. */
+  /** A new voice has an id after saving, and can be changed while its editor is open. */
   const storedId = voice?._id ?? form._id;
   const isOurs = (job: GenerationJob) =>
     job.voiceMode === mode && (job._id === voice?._id || (!voice && job._id === storedId));
@@ -55,12 +55,13 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   const jobs = all.filter(isOurs);
   const running = jobs.findLast(isRunning);
   const waiting = jobs.filter(isWaiting);
-  /** What was tried since the editor was opened, the newest first. */
+  /** Results since the editor was opened, newest first. */
   const [runs, setRuns] = useState<readonly Run[]>([]);
   useEffect(() => {
     setRuns(now => all.filter(isOurs).reduce<readonly Run[]>((next, job) => withRun(next, { job }), now));
   }, [all]);
-  // Whoever leaves has seen it; what is still being made, or waits to be chosen from, is there at the next visit.
+  // Finished results are removed when the user leaves; running jobs and unselected previews are kept for the next
+  // visit.
   const leave = useEffectEvent(() => {
     for (const { id } of jobs.filter(job => !isRunning(job) && !isWaiting(job))) dismissJob(id);
   });
@@ -70,16 +71,16 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   const isWorking = useRef(false);
 
   const [last, setResult] = useState<Result | null>(null);
-  // A stored voice that was changed again can be saved again.
+  // After another change the voice can be saved again.
   const result = storedId && isDirty ? null : last;
   const [saved, setSaved] = useState<Readonly<Record<string, ShownVoice & { record: VoiceForm }>>>({});
-  /** A run of this visit that somebody has gone back to. */
+  /** An earlier result that the user has selected again. */
   const [brought, bring] = useState<GenerationJob | null>(null);
   const sources = brought && !waiting.some(({ id }) => id === brought.id) ? [brought, ...waiting] : waiting;
   const previews = (voice ? result : last)?.previews ?? previewsIn(voice, sources);
   const chosen = previews.find(({ voiceId }) => voiceId === form.chosenId);
 
-  // A form that says nothing yet takes its words from what is being made for it. One that was sent from here has them.
+  // An empty form is filled with the settings of the running job.
   const fill = useEffectEvent(() => {
     const job = running ?? waiting.at(-1);
     if (job && !voice && !isDirty) change(formFromJob(job, form));
@@ -87,7 +88,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   const hasJobs = jobs.length > 0;
   useEffect(() => fill(), [hasJobs]);
 
-  /** One thing at a time; a further press is told so. */
+  /** Runs one action at a time; a second one shows a message. */
   async function begin(what: () => Promise<unknown>) {
     if (isWorking.current || all.some(isRunning)) return showMessage(t('voiceEditMessages.alreadyCreating'), 'warning');
     isWorking.current = true;
@@ -101,7 +102,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     setWork(null);
   }
 
-  /** The server has all of it now. */
+  /** The draft is saved on the server now. */
   function keep(record: VoiceForm, { _id, imageUrl }: Pick<Partial<TtsVoice>, '_id' | 'imageUrl'>): VoiceForm {
     const kept = { ...record, _id: _id ?? record._id, imageUrl: imageUrl ?? null, cover: null, recording: null };
     replaceDraft(place, kept);
@@ -112,7 +113,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     const problem = designProblem(form);
     if (problem) return showMessage(t(problem), 'error');
     setResult(null);
-    // What is made after a new voice was saved is for the next one.
+    // After a new voice was saved, further results belong to the next one.
     const next = { ...form, _id: voice?._id };
     if (storedId !== next._id) change({ _id: next._id });
     return begin(() => designVoice(next));
@@ -146,7 +147,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
 
   function clone() {
     const seconds = sound.state.lengths[form.recording?.uri ?? ''];
-    // Another recording in the editor of new voices is another voice.
+    // In the editor for new voices, a new recording creates another voice.
     const next = voice || !form.recording ? form : { ...form, _id: undefined };
     return begin(async () => {
       const stored = voice ?? (next._id ? await readVoice(next._id) : undefined);
@@ -161,7 +162,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     });
   }
 
-  // Also one that was finished while nobody was here.
+  // Also finds a voice that was finished while the editor was closed.
   const cloned = jobs.findLast(job => mode === 'clone' && job.progress === 'complete');
   const show = useEffectEvent((job: GenerationJob) => {
     const shown: ShownVoice = {
@@ -180,7 +181,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     if (cloned) show(cloned);
   }, [cloned?.id]);
 
-  /** Nothing that was made waits any longer. */
+  /** Removes finished jobs, so that nothing waits for a choice. */
   function clear() {
     setResult(null);
     bring(null);
@@ -198,13 +199,13 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     runs,
     saved,
     activeId: brought?.id ?? jobs.at(-1)?.id,
-    /** What is going on, in words, while something is. */
+    /** Progress message; null if nothing is running. */
     progress: work ?? (running ? running.message || t(BUSY[mode]) : null),
     design,
     publish,
     clone,
 
-    /** What was made has been seen: the next voice begins with an empty form. */
+    /** Hides the result and clears the form for the next voice. */
     dismiss() {
       clear();
       if (!voice) replaceDraft(place, blankVoice(i18n.language));
@@ -214,7 +215,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
       if (!(await askToReset())) return;
       change({ designPrompt: '', previewText: '', numberOfSamples: MAX_PREVIEWS });
       const count = waiting.flatMap(madePreviews).length;
-      // They were paid for, and nobody can have them again.
+      // Unsaved previews were paid for and can't be restored.
       const question = { message: t('voiceEdit.confirmDropPreviews', { count }), confirmText: t('common.remove') };
       if (count && (await askConfirmation(question))) clear();
     },
@@ -244,7 +245,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   };
 }
 
-/** What the server has made of a recording. */
+/** Voice that the server created from a recording. */
 const madeBy = ({ voiceId, imageUrl }: GenerationJob) => ({
   _id: voiceId as string | undefined,
   imageUrl: imageUrl as string | undefined,

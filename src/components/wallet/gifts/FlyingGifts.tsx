@@ -5,7 +5,7 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 
 export interface FlyingGiftsHandle {
-  /** Sends a picture from one thing on the sheet to another. */
+  /** Animates a picture from one element to another. */
   fly: (picture: string | undefined, from: View | null, to: View | null) => void;
 }
 
@@ -28,7 +28,7 @@ const middleOf = (view: View) =>
     view.measureInWindow((x, y, width, height) => resolve({ x: x + width / 2, y: y + height / 2 })),
   );
 
-/** Over everything on the sheet: gifts on their way to whoever gets them. */
+/** Layer above the sheet for gifts that move to their receiver. */
 export function FlyingGifts({ ref, onLand }: { ref: Ref<FlyingGiftsHandle>; onLand: () => void }) {
   const sky = useRef<View>(null);
   const flown = useRef(0);
@@ -86,7 +86,7 @@ const straight = {
 const styles = StyleSheet.create({
   sky: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   gift: { position: 'absolute' },
-  // Where nothing may move, it stays as invisible as it begins.
+  // Stays invisible if animations are disabled.
   fading: {
     opacity: 0,
     ...motion({

@@ -13,12 +13,12 @@ import type { Tip } from '@/types/tip';
 interface Props {
   gift: Tip;
   quantity: number;
-  /** Told which card it comes from. */
+  /** Receives the card, where the animation starts. */
   onAdd: (card: View | null) => void;
   onRemove: () => void;
 }
 
-/** A gift on the shelf; each press takes one more. */
+/** A gift in the selection; each press adds one. */
 export function GiftCard({ gift, quantity, onAdd, onRemove }: Props) {
   const { t } = useTranslation();
   const card = useRef<View>(null);

@@ -26,7 +26,7 @@ import { GiftCard } from './GiftCard';
 
 const LONGEST_MESSAGE = 500;
 
-/** Gifts for whoever made what a page shows. Only those with an account of their own have something to give. */
+/** Selects gifts for an author; requires a full account. */
 export function TipSelectionModal() {
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector(({ tips }) => tips.tipModalOpen);
@@ -42,7 +42,7 @@ export function TipSelectionModal() {
     void readGifts();
     void tellOfLostGift();
   }, [isOpen, canGive, dispatch]);
-  // It is about what the page shows.
+  // Gifts belong to the content of the current page.
   const path = usePathname();
   useEffect(() => () => void dispatch(closeTipModal()), [path, dispatch]);
   return isOpen && canGive && context && <GiftSheet context={context} />;
@@ -66,7 +66,7 @@ function GiftSheet({ context }: { context: TipContext }) {
   const count = giftsIn(picks);
   const total = totalOf(picks, gifts);
   const isEnough = balance >= total;
-  // Creators earn nothing of credit that was given away, where the server tells the two apart.
+  // Creators earn nothing from free credits, if the server reports them separately.
   const earning = Math.min(total, bought);
   const alarm = !isEnough && styles.missing;
   return (

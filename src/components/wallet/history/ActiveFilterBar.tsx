@@ -11,7 +11,7 @@ interface Props<Filters> {
   onChange: (filters: Filters) => void;
 }
 
-/** Everything that narrows a history, each thing to be taken away with one press. */
+/** Active filters of a history; pressing one removes it. */
 export function ActiveFilterBar<Filters extends HistoryFilters>({ filters, sections, onChange }: Props<Filters>) {
   const { t } = useTranslation();
   const chip = (text: string, onPress: () => void) => (

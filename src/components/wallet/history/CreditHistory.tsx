@@ -8,18 +8,18 @@ import { HistoryScreen } from './HistoryScreen';
 import { SortFilterModal } from './SortFilterModal';
 
 interface Props<Filters, Item> {
-  /** Where the server has it, and the member of its answer that holds the rows. */
+  /** Path in the API, and the response field that contains the rows. */
   path: string;
   member: string;
   defaultFilters: Filters;
   sections: readonly FilterSection[];
-  /** What the chosen filters ask the server for, beside the days. */
+  /** Query parameters for the filters, without the dates. */
   paramsOf: (filters: Filters) => Params;
   emptyText: string;
   renderRow: (item: Item) => ReactElement;
 }
 
-/** What happened to somebody's credit, newest first, as far as they want to see it. */
+/** History of a user's credits with filters, newest first. */
 export function CreditHistory<Filters extends HistoryFilters, Item extends { _id: string }>(
   props: Props<Filters, Item>,
 ) {

@@ -19,7 +19,7 @@ interface Props {
 const ENDS = ['startDate', 'endDate'] as const;
 const NAMES = { startDate: 'transaction.fromDate', endDate: 'transaction.toDate' } as const;
 
-/** From one day to another; either may be left open. */
+/** Start and end date; both are optional. */
 export function DateRangeFields({ value, onChange }: Props) {
   const { t } = useTranslation();
   const [picking, setPicking] = useState<(typeof ENDS)[number] | null>(null);

@@ -12,22 +12,22 @@ import { useAppSelector } from '@/redux/store';
 
 interface Props<Item> {
   client: ApiClient;
-  /** Where the server has it, and the member of its answer that holds the rows. */
+  /** Path in the API, and the response field that contains the rows. */
   path: string;
   member: string;
-  /** What of it is shown. */
+  /** Query parameters. */
   params: Params;
   emptyText: string;
   renderRow: (item: Item) => ReactElement;
-  /** Above the rows. */
+  /** Shown above the rows. */
   header?: ReactElement;
-  /** Opens whatever changes what is shown. */
+  /** Opens the filters. */
   onFilter: () => void;
-  /** The dialogs of the screen. */
+  /** Dialogs of the screen. */
   children?: ReactNode;
 }
 
-/** What happened to somebody's credit or earnings, page by page. */
+/** Paginated history of credits or earnings. */
 export function HistoryScreen<Item extends { _id: string }>({
   client,
   path,
@@ -83,7 +83,7 @@ const SkeletonRow = ({ isHalf }: { isHalf: boolean }) => (
 
 const styles = StyleSheet.create({
   row: { minHeight: 80, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: palette.whiteAlpha[12] },
-  // Side by side, lines would run into each other: cards are read as one reads a page.
+  // Cards instead of plain rows, because rows in two columns would be hard to tell apart.
   cell: { padding: 5 },
   card: {
     flex: 1,

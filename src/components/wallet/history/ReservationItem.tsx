@@ -10,7 +10,7 @@ import type { Reservation } from '@/types/wallet';
 import { purposeName } from './purposeName';
 import { rowStyles } from './rowStyles';
 
-/** Credit that is held for something, or came back from it. */
+/** Credits that were reserved for a request, or returned after it. */
 export function ReservationItem({ reservation }: { reservation: Reservation }) {
   const { t } = useTranslation();
   const { amount, status, purposeType, _chatId: chat, createdAt } = reservation;

@@ -26,7 +26,7 @@ const SECTIONS: readonly FilterSection[] = [
   },
 ];
 
-/** What of somebody's credit was held while something was made, and what of it came back. */
+/** Credits that were reserved during generation, and those returned afterwards. */
 export const ReservationScreen = () => (
   <CreditHistory
     path="userReservations"

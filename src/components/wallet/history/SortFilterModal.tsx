@@ -12,7 +12,7 @@ interface Props<Filters> {
   onClose: () => void;
 }
 
-/** What a history is narrowed to. Nothing changes before it is applied. */
+/** Filters a history; takes effect when applied. */
 export function SortFilterModal<Filters extends HistoryFilters>({
   filters,
   defaultFilters,

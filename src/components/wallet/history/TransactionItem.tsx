@@ -15,7 +15,7 @@ import { purposeName } from './purposeName';
 import { rowStyles } from './rowStyles';
 import { UsageBreakdown } from './UsageBreakdown';
 
-/** One row of the ledger. Where a model was paid, it tells which one. */
+/** A transaction, with the model if it paid for one. */
 export function TransactionItem({ transaction }: { transaction: Transaction }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -38,7 +38,6 @@ const SECTIONS: readonly FilterSection[] = [
   },
 ];
 
-/** Everything that came to somebody's credit and went from it. */
 export const TransactionScreen = () => (
   <CreditHistory
     path="userTransactions"

@@ -11,7 +11,7 @@ import type { TransactionUsage } from '@/types/wallet';
 import { purposeName } from './purposeName';
 import { rowStyles } from './rowStyles';
 
-/** What was paid with one row of the ledger: which model did what, and for how much. */
+/** Costs of a transaction by model. */
 export function UsageBreakdown({ transactionId }: { transactionId: string }) {
   const { t } = useTranslation();
   const { value, error, reload } = useRecord<TransactionUsage[]>({

@@ -2,11 +2,11 @@ import { numberOf } from '@/helpers/text/decimal';
 import { formatCredits, formatUsd } from '@/helpers/text/format';
 import type { Transaction } from '@/types/wallet';
 
-/** Creators earn dollars; everything else is credit. */
+/** Earnings are in dollars, all other amounts in credits. */
 const written = (amount: number, { balanceType }: Transaction, balance?: boolean) =>
   balanceType === 'earnings' ? formatUsd(Math.abs(amount)) : formatCredits(amount, { balance });
 
-/** What a row has changed, and what there was after it of the balance that it changed. */
+/** Amount of a transaction, and the balance after it. */
 export function amountsOf(row: Transaction) {
   const change = numberOf(row.amount) || 0;
   const after = numberOf(row[`${row.balanceType}BalanceAfter`]) || 0;

@@ -1,6 +1,6 @@
 import type { DateRange } from '@/constants/ledger';
 
-/** What a history can be narrowed to beside its days: lists of choices, each under its own key. */
+/** A group of options for filtering a history. */
 export interface FilterSection {
   key: string;
   /** A translation key. */
@@ -15,7 +15,7 @@ export interface HistoryFilters {
 export const chosenOf = (filters: HistoryFilters, { key }: FilterSection) =>
   (filters as unknown as Record<string, readonly string[] | undefined>)[key] ?? [];
 
-/** Takes one choice in or out; the newest stands last. */
+/** Adds or removes an option; new ones are added at the end. */
 export function toggled<Filters extends HistoryFilters>(
   filters: Filters,
   section: FilterSection,
@@ -26,6 +26,6 @@ export function toggled<Filters extends HistoryFilters>(
   return { ...filters, [section.key]: next };
 }
 
-/** Choices whose names stand together in the table of texts. */
+/** Options whose translation keys have the same prefix. */
 export const choicesOf = (family: string, keys: readonly string[]) =>
   keys.map(key => ({ key, title: `${family}.${key}` }));

@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { startCase } from '@/helpers/text/words';
 
-/** What credit was held or used for, in words. */
+/** Translated reason why credits were reserved or used. */
 export function purposeName(purpose: string) {
   const slug = purpose
     .trim()

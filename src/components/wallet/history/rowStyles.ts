@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { palette } from '@/constants/palette';
 
-/** What the rows of both histories share. */
 export const rowStyles = StyleSheet.create({
   row: { minHeight: 80, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   words: { flex: 1, gap: 3 },

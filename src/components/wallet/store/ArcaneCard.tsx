@@ -18,7 +18,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** One pack on a shelf of the shop. */
 export function ArcaneCard({ item, t, onPress }: Props) {
   const balance = numberOf(item.balance);
   const credits = toCredits(balance);
@@ -30,7 +29,7 @@ export function ArcaneCard({ item, t, onPress }: Props) {
   const spoken = `${total} ${t('store.arcaneCredits')} ${t('store.for')} ${price}${percentage ? `, ${percentage} ${bonus}` : ''}`;
   return (
     <Press
-      // A browser reads what stands on the card.
+      // Browsers derive the name from the card's text.
       label={IS_WEB ? undefined : spoken}
       accessibilityHint={t('store.purchaseHint')}
       onPress={onPress}

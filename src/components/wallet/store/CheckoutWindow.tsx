@@ -10,7 +10,7 @@ import { openLink } from '@/services/openLink';
 import { payments } from '@/services/wallet/payments';
 import type { OpenCheckout } from '@/services/wallet/purchases';
 
-/** The gateway's page, within the application. */
+/** Page of the payment provider, inside the application. */
 export function CheckoutWindow({ checkout }: { checkout: OpenCheckout }) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
@@ -23,7 +23,7 @@ export function CheckoutWindow({ checkout }: { checkout: OpenCheckout }) {
       return false;
     }
     if (/^https?:/i.test(url)) return true;
-    // The application of a bank or a wallet.
+    // Opens the application of a bank or wallet.
     openLink(url);
     return false;
   }

@@ -6,11 +6,11 @@ import { palette } from '@/constants/palette';
 import { paymentWindow } from '@/helpers/wallet/paymentWindow';
 import type { OpenCheckout } from '@/services/wallet/purchases';
 
-/** Says that somebody pays in another window. */
+/** Shown while the user pays in another window. */
 export function CheckoutWindow({ checkout }: { checkout: OpenCheckout }) {
   const { t } = useTranslation();
   return (
-    // A slip beside the dialog must not end a payment.
+    // An accidental press outside the dialog must not cancel the payment.
     <ReusableModal visible dismissDisabled onClose={() => {}} title={checkout.label} autoHeight maxWidth={420}>
       <View style={styles.body}>
         <Text style={styles.text}>{t('store.checkoutOpen')}</Text>

@@ -12,7 +12,7 @@ const coins: Record<string, number> = table({
   '[arcane]': CREDIT_CURRENCY_ICONS.paid,
 });
 
-/** Tells newcomers what the two credits are, until they have read it. */
+/** Explains the two kinds of credits to new users, until they dismiss it. */
 export function CurrencyNote() {
   const { t } = useTranslation();
   const { isShown, dismiss } = useCurrencyNote();

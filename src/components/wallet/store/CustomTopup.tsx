@@ -18,12 +18,12 @@ interface Props {
 const dollars = (amount: number) => (Number.isInteger(amount) ? String(amount) : amount.toFixed(2));
 const percent = (rate: number) => `+${Math.round(rate * 100)}%`;
 
-/** Paid credit for an amount of one's own. */
+/** Buys paid credits for any amount. */
 export function CustomTopup({ terms, products, onBuy }: Props) {
   const { t } = useTranslation();
   const { minUsd, maxUsd, bonusTiers = [] } = terms;
   const [text, setText] = useState('');
-  /** The field keeps what is typed itself; a new number gives it another text. */
+  /** Key of the uncontrolled field; increasing it replaces the text. */
   const [given, setGiven] = useState(0);
   const amount = readAmount(text, terms);
   const quote = amount === null ? null : quoteCustomTopup(amount, terms);

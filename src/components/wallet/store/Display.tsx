@@ -5,10 +5,10 @@ import { veskGradients, veskShopSpotlight } from '@/constants/walletColours';
 import { Plank } from './Shelves';
 import { packPicture } from './shopArt';
 
-/** Of packs that fill a shelf. */
+/** Sample credit packs that fill a shelf. */
 const BALANCES = [10, 30, 100];
 
-/** What the shop has, for whoever only looks in. */
+/** Preview of the shop for visitors. */
 export const Display = () => (
   <View>
     <LinearGradient colors={veskGradients.shopCubby} style={styles.window}>

@@ -23,7 +23,7 @@ interface Props {
 const usd = (amount: number) => `US$${amount.toFixed(2)}`;
 const isOfHouse = ({ provider }: PaymentMethod) => provider === 'revenue-monster';
 
-/** The ways to pay for what somebody has picked. */
+/** Payment methods for the selected product. */
 export function PaymentChoice({ product, terms: { options, usdMyrRate }, onClose, onChoose }: Props) {
   const { t } = useTranslation();
   const others = options.filter(method => !isOfHouse(method));

@@ -7,7 +7,7 @@ import { Press } from '@/components/kit/Press';
 import { SITE_NAME } from '@/config/platform';
 import { palette } from '@/constants/palette';
 
-/** The paid tier that an edition prepares. */
+/** Announces the paid tier of an edition. */
 export function PlusCard() {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

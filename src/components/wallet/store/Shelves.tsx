@@ -7,7 +7,6 @@ import { ArcaneCard } from './ArcaneCard';
 
 export const Plank = () => <Picture source={plank} contentFit="fill" style={styles.plank} />;
 
-/** The packs, two on a board. */
 export function Shelves({ products, onPick }: { products: readonly Product[]; onPick: (product: Product) => void }) {
   const { t } = useTranslation();
   const boards = products.filter((_, i) => i % 2 === 0).map((_, i) => products.slice(2 * i, 2 * i + 2));

@@ -22,7 +22,6 @@ import type { useStore } from './useStore';
 
 const NO_TERMS: PaymentTerms = { options: [], usdMyrRate: null, customTopup: null };
 
-/** What is for sale, and the way to buy it. */
 export function StoreCounter({ userId, packs, terms = NO_TERMS }: ReturnType<typeof useStore>) {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<Product | null>(null);

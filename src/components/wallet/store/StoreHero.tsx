@@ -15,12 +15,11 @@ const GREETED_AFTER_MS = 3000;
 
 interface Props {
   art: number;
-  /** Somebody has bought something since they came. */
+  /** The user has bought something during this visit. */
   isThanked: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Who stands behind the counter, and whose purse it is. */
 export function StoreHero({ art, isThanked, style }: Props) {
   const { t } = useTranslation();
   const isPaying = useAppSelector(({ auth }) => Boolean(auth.user?.isPaying));

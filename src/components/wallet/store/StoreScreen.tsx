@@ -26,7 +26,7 @@ import { ThankYouDialog } from './ThankYouDialog';
 import { usePaymentReturn } from './usePaymentReturn';
 import { useStore } from './useStore';
 
-/** The shop where paid credit is bought. */
+/** Shop for paid credits. */
 export function StoreScreen() {
   const { isDesktopLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
@@ -96,7 +96,7 @@ export function StoreScreen() {
   );
 }
 
-/** Lies over the picture. */
+/** Overlaps the picture. */
 function StoreHeader() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

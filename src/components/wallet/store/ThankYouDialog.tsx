@@ -11,7 +11,6 @@ import { openLink } from '@/services/openLink';
 import { dialogPicture } from './shopArt';
 import { rollThankYouPick } from './thankYou';
 
-/** Thanks somebody for what they have just bought. */
 export function ThankYouDialog({ art, onClose }: { art: number; onClose: () => void }) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();

@@ -15,7 +15,7 @@ const PACKS = [
   [2, chip],
 ] as const;
 
-/** The crystals of a pack; the smallest have none. */
+/** Picture for a credit pack; the smallest packs have none. */
 export const packPicture = (balance: number) => PACKS.find(([from]) => balance >= from)?.[1];
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');
@@ -28,7 +28,10 @@ const DIALOG_THANKS = ['mty_1_bow', 'mty_2_hands', 'mty_3_hat', 'mty_4_coins'];
 export const isNight = (hour: number) => IS_VESK || hour >= 18 || hour < 6;
 type HeroMode = 'thankYou' | 'welcomeBack' | 'hourly';
 
-/** `art` is drawn once for a visit: whatever is picked by chance is picked by it. */
+/**
+ * `art` is a random number from 0 to 1, chosen once per visit, so that the selection doesn't change while the shop is
+ * open.
+ */
 const pick = (names: readonly string[], art: number) => names[Math.floor(art * names.length)]!;
 
 const atNight = (name: string) => (name === 'wb_9_highfive' ? `${name}_night_b` : `${name}_night`);
@@ -44,7 +47,7 @@ function addressOf(name: string) {
   return `${SITE_URL}/vesk-shop/${scene}.webp`;
 }
 
-/** `isGreeted`: whoever has paid before is welcomed back a moment after the shop has opened. */
+/** `isGreeted`: returning customers see a greeting shortly after the shop has opened. */
 export function heroPicture(
   mode: HeroMode,
   { art, hour, isGreeted }: { art: number; hour: number; isGreeted: boolean },

@@ -11,7 +11,9 @@ import { requireFullAccount } from '@/services/auth/fullAccount';
 import { payments } from '@/services/wallet/payments';
 import type { Product } from '@/types/wallet';
 
-/** Leads to the gateway's page. A browser opens a window for it only at the press itself. */
+/**
+ * Opens the payment provider's page. Call it directly from the press, because browsers block windows that open later.
+ */
 export async function startPayment(product: Product, { key: method, provider, label }: PaymentMethod) {
   const user = requireFullAccount();
   if (!user) return;
@@ -21,7 +23,7 @@ export async function startPayment(product: Product, { key: method, provider, la
     const started = await startRevenueMonsterCheckout(globalApi, product, { method, provider, userId: user._id });
     if (paymentWindow.lead(started.checkoutUrl)) {
       payments.open({ ...started, label });
-      // Whoever has left the shop meanwhile is told as well.
+      // Also reports the result if the user has left the shop meanwhile.
       paymentWindow.watch(started.returnUrl, {
         onReturn: back => void payments.returned(back),
         onClose: () => void payments.left(),

@@ -2,9 +2,9 @@ import { SITE } from '@/config/platform';
 import { HELP_DISCORD_URL, HELP_PAGES } from '@/constants/links';
 
 interface Why {
-  /** The number at the end of its texts' keys. */
+  /** Number at the end of the translation keys. */
   number: 1 | 2 | 3 | 4 | 5 | 6;
-  /** Where more is told about it; a deployment may have no such page. */
+  /** Page with more information; some deployments have none. */
   link?: string | null;
 }
 
@@ -21,5 +21,5 @@ const GAGS = [1, 2, 3, 4, 5] as const;
 
 const oneOf = <T>(all: readonly T[]) => all[Math.floor(Math.random() * all.length)]!;
 
-/** How somebody is thanked this time. */
+/** Selects a random thank-you message. */
 export const rollThankYouPick = () => ({ gag: oneOf(GAGS), why: oneOf(WHYS) });

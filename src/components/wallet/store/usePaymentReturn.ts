@@ -4,7 +4,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { paymentWindow } from '@/helpers/wallet/paymentWindow';
 import { payments } from '@/services/wallet/payments';
 
-/** Ends the payment that a gateway has sent people back from, and looks at whatever else they have begun. */
+/** Completes a payment after the user returns from the provider, and checks other pending payments. */
 export function usePaymentReturn(userId: string | undefined) {
   const { orderId, status, provider } = useRouteParams<{
     orderId?: string;

@@ -11,7 +11,7 @@ import { refreshProfile } from '@/services/profile/profile';
 import { payments } from '@/services/wallet/payments';
 import type { Product } from '@/types/wallet';
 
-/** What is for sale, how it can be paid, and how often somebody was thanked since they came. */
+/** Products, payment methods and the number of purchases during this visit. */
 export function useStore() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
@@ -40,7 +40,7 @@ export function useStore() {
   const thanked = all - before;
   const readAgain = useEffectEvent(packs.reload);
   useEffect(() => {
-    // What can be bought once is gone now.
+    // Products that can be bought only once are no longer available.
     if (thanked) void readAgain();
   }, [thanked]);
 

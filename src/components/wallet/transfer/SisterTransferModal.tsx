@@ -23,7 +23,7 @@ interface Props {
   onTransferred?: () => void;
 }
 
-/** Paid credit from the sister edition becomes paid credit here: one for one, and never back. */
+/** Transfers paid credits from the sister edition, one to one; this can't be undone. */
 export function SisterTransferModal({ visible, onClose, status, ...rest }: Props) {
   const sister = status?.sisterName || SISTER_NAME;
   return (

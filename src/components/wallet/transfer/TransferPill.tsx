@@ -11,7 +11,7 @@ import { SISTER_CURRENCY } from '@/services/wallet/transfer';
 import type { SisterTransferStatus } from '@/types/wallet';
 import { SISTER_NAME, SisterTransferModal } from './SisterTransferModal';
 
-/** Offers to bring paid credit over from the sister edition, to whoever has some there. */
+/** Offers to transfer paid credits from the sister edition, if the user has any. */
 export function TransferPill() {
   const userId = useAppSelector(({ auth: { user } }) => (user?.isAnonymous ? undefined : user?._id));
   const [isOpen, setOpen] = useState(false);
@@ -47,7 +47,7 @@ export function TransferPill() {
 }
 
 const styles = StyleSheet.create({
-  // It stands in half a card: there is no room for a coin.
+  // Half a card is too narrow for an additional coin icon.
   pill: {
     minHeight: 44,
     maxWidth: '100%',

@@ -1,7 +1,7 @@
 import { CODEX_FUNCTIONS, entry, tool } from './parts';
 import type { Preset } from './preset';
 
-/** People who remember how one was to them. */
+/** Preset for romance: characters remember how the player treated them. */
 export const dating: Preset = {
   functionsMode: 'required',
   toolSettings: [

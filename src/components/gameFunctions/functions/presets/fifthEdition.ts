@@ -76,7 +76,7 @@ const CODEX: CodexEntry[] = [
   ),
 ];
 
-/** For models that can keep many rules in mind at once. */
+/** Needs a model that can follow many rules. */
 export const fullRules: Preset = {
   functionsMode: 'required',
   toolSettings: [
@@ -140,7 +140,7 @@ You are the game master of a fantasy adventure in the manner of 5e. The dice dec
   codex: CODEX,
 };
 
-/** A pool of force in place of slots: what magic is has to be told anew, and all else may stay. */
+/** The light rules replace spell slots by a pool of points, so only the text about magic differs. */
 const LIGHT_MAGIC =
   'Magic is a kind of tiredness. Everybody who can use it has so much of it in them, measured in MP, and takes from it by the size of the wish: a light for a moment costs next to nothing, a wall of fire most of what a young mage has. An empty pool fills again with sleep.\n\nWhat is meant to last holds only as long as the mind holds on to it. People who see magic in the street cross to the other side, and the law has a word to say to whoever uses it on others.';
 
@@ -150,7 +150,7 @@ const lightCodex = CODEX.map(one => {
   return first?.type === 'text' ? { ...one, assets: [{ ...first, content: LIGHT_MAGIC }] } : one;
 });
 
-/** The same adventure with one roll for everything. */
+/** The same adventure with one kind of roll for all actions. */
 export const lightRules: Preset = {
   functionsMode: 'required',
   toolSettings: [

@@ -1,6 +1,6 @@
 import type { CodexEntry, FunctionMode, StatSchema, ToolSetting } from '@/types/functions';
 
-/** A whole setup of functions, by the names that a storyline has for its parts. */
+/** A complete setup of functions; the fields have the same names as in a storyline. */
 export interface Preset {
   toolSettings: ToolSetting[];
   functionsMode: FunctionMode;

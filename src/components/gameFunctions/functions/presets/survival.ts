@@ -13,7 +13,7 @@ const need = (name: string, description: string, instruction: string, barColor: 
   barColor,
 });
 
-/** The clock is the enemy, and everything one has can be counted. */
+/** Preset for survival with limited time and supplies. */
 export const survival: Preset = {
   functionsMode: 'required',
   toolSettings: [

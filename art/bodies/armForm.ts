@@ -1,18 +1,17 @@
 import { smooth } from './flesh';
 import type { Point } from './pose';
 
-/** How far an arm stands out from its bone: at some part of it, on the side of the elbow, and on the other. */
+/**
+ * Outline of an arm along its bone: the position, then the distance from the bone on the elbow's side and on the other
+ * side.
+ */
 export type Profile = readonly (readonly [part: number, outer: number, inner: number])[];
 
 interface ArmForm {
   outline: string;
-  /** The forearm alone: it lies before the upper arm. */
   fore: string;
-  /** Where upper arm and forearm turn away from the light. */
   shades: readonly [upper: string, fore: string];
-  /** The shadow that all of it throws on what is behind; none comes from the shoulder. */
   cast: string;
-  /** Where the skin or the cloth of both parts meets, if the elbow is bent. */
   crook?: Point;
 }
 
@@ -20,28 +19,23 @@ interface Shape {
   from: Point;
   joint: Point;
   to: Point;
-  /** On which side of its way the elbow is: 1 is to the right of who goes there. */
+  /** Side on which the elbow points: 1 is right of the direction from shoulder to hand. */
   side: 1 | -1;
   upper: Profile;
   lower: Profile;
-  /** The body that the arm grows out of is in the light there, or in the dark. */
   isLit: boolean;
-  /** How far the shadow falls. */
   reach?: number;
-  /** Where the shoulder begins to be rounded off on the slope beside the neck, and where that leads to. */
   slope?: readonly [at: Point, towards: Point];
-  /** On which side of the body the arm is. */
   isNear?: boolean;
-  /** It goes behind the body, which throws its shadow on all of it. */
   isBehind?: boolean;
 }
 
-/** People are lit from where they look, a little from above, and a little from where we stand. */
+/**
+ * Direction of the light on people who look to the right: from the front, slightly above, and slightly from the viewer.
+ */
 export const LIGHT = [0.93, -0.37, 0.2] as const;
 const STEPS = 7;
-/** How far the bone of an elbow stands out. */
 const BONE = 1.05;
-/** How square a shoulder is. */
 const ROUND = 0.58;
 
 const eased = (value: number) => {
@@ -50,7 +44,6 @@ const eased = (value: number) => {
 };
 const text = ([x, y]: Point) => `${x.toFixed(1)} ${y.toFixed(1)}`;
 
-/** How far it stands out at any part. */
 function widthAt(profile: Profile, part: number, k: 1 | 2) {
   const next = Math.max(
     1,
@@ -60,7 +53,6 @@ function widthAt(profile: Profile, part: number, k: 1 | 2) {
   return a[k] + (b[k] - a[k]) * eased((part - a[0]) / (b[0] - a[0] || 1));
 }
 
-/** One bone: points beside it, to the right of who goes there. */
 function boneOf(from: Point, to: Point) {
   const long = Math.hypot(to[0] - from[0], to[1] - from[1]) || 1;
   const [ux, uy] = [(to[0] - from[0]) / long, (to[1] - from[1]) / long];
@@ -71,7 +63,6 @@ function boneOf(from: Point, to: Point) {
   return { at, u: [ux, uy] as Point, right: [-uy, ux] as Point };
 }
 
-/** Where two lines of points meet first, seen from the end of the one and the beginning of the other. */
 function meeting(up: readonly Point[], down: readonly Point[]) {
   for (let i = up.length - 1; i > 0; i--)
     for (let k = 0; k < down.length - 1; k++) {
@@ -85,7 +76,6 @@ function meeting(up: readonly Point[], down: readonly Point[]) {
   return undefined;
 }
 
-/** An arm from the shoulder to the wrist as one form: a point at the elbow, a fold in its crook. */
 export function armForm({
   from,
   joint,
@@ -100,7 +90,6 @@ export function armForm({
   isBehind,
 }: Shape): ArmForm {
   const [above, below] = [boneOf(from, joint), boneOf(joint, to)];
-  // A forearm that lies on the upper arm hides it, and both are as thick as ever down to the elbow.
   const straight = above.u[0] * below.u[0] + above.u[1] * below.u[1];
   const [isShut, isBent] = [straight < -0.3, straight < 0.88];
   const upper = isShut ? usual.map(([part, out, within]) => [part, out * 0.84, within * 0.84] as const) : usual;
@@ -137,12 +126,10 @@ export function armForm({
     return `M${root}${smooth(out)}L${text(down.at(-1)!)}${inner}A${r} ${r} 0 0 ${side > 0 ? 0 : 1} ${root}Z`;
   };
   const end = met ? met.at : upIn.at(-1)!;
-  // The shoulder is on the side that is on top when the arm is held out.
   const isOuter = side > 0 !== isNear;
   const shoulder = slope ? shoulderOf(slope, from, isOuter ? upOut : upIn, isOuter ? upIn : upOut, isOuter) : '';
   const outline = round(one => one) + shoulder;
   const fore = `M${text(end)}L${text(elbow[0]!)}${smooth([...elbow, ...downOut.slice(isShut ? 0 : 1)])}L${text(downIn.at(-1)!)}${smooth(inLower.toReversed())}Z`;
-  // A dark elbow goes on below the forearm.
   const isDark = isBent && darknessOf(above).dark === side && darknessOf(below).dark === side;
   const turned = shadeOf(below, lower, side, {
     first: isBent ? -0.4 : -0.04,
@@ -153,7 +140,6 @@ export function armForm({
   return {
     outline,
     fore,
-    // The arm on the other side is in the dark down to where it comes forward.
     shades: isLit
       ? [shadeOf(above, upper, side, { first: -0.1, from: 1.05, until: 0.55 }), turned]
       : isForward
@@ -167,7 +153,6 @@ export function armForm({
   };
 }
 
-/** From the slope beside the neck to the arm in one line; `on` is that side of the arm, and `under` the other. */
 function shoulderOf(
   [[x, y], [tx, ty]]: readonly [Point, Point],
   from: Point,
@@ -180,13 +165,12 @@ function shoulderOf(
   const [first, last] = [Math.hypot(tx - x, ty - y) || 1, Math.hypot(cx - ax, cy - ay) || 1];
   const out: Point = [x + ((tx - x) / first) * far, y + ((ty - y) / first) * far];
   const back: Point = [bx - ((cx - ax) / last) * far, by - ((cy - ay) / last) * far];
-  // Both run round the same way, or there would be a hole where they overlap.
+  // Both outlines must run in the same direction, or their overlap becomes a hole.
   return isOuter
     ? `M${text([x, y])}C${text(out)} ${text(back)} ${text([bx, by])}L${text(under[3]!)}L${text(from)}Z`
     : `M${text([bx, by])}C${text(back)} ${text(out)} ${text([x, y])}L${text(from)}L${text(under[3]!)}Z`;
 }
 
-/** An elbow is round: the outer edge goes on around the joint. */
 function elbowOf(
   above: ReturnType<typeof boneOf>,
   below: ReturnType<typeof boneOf>,
@@ -196,7 +180,6 @@ function elbowOf(
 ): Point[] {
   const [ox, oy] = [(above.right[0] + below.right[0]) * side, (above.right[1] + below.right[1]) * side];
   const long = Math.hypot(ox, oy);
-  // Whose forearm lies on the upper arm has the elbow where that ends.
   const [bx, by] = long > 0.2 ? [ox / long, oy / long] : above.u;
   const far = Math.acos(Math.min(1, long / 2)) * 0.62;
   const [tx, ty] = [by * side, -bx * side];
@@ -206,13 +189,11 @@ function elbowOf(
   });
 }
 
-/** On which side of a bone it is dark, and how far from its middle that begins. */
 function darknessOf({ right }: ReturnType<typeof boneOf>) {
   const across = right[0] * LIGHT[0] + right[1] * LIGHT[1];
   return { dark: across > 0 ? (-1 as const) : (1 as const), edge: LIGHT[2] / Math.hypot(across, LIGHT[2]) };
 }
 
-/** The side of a bone that the light does not reach. It begins where the part before it has its own: `from` there, and `until` so far on. */
 function shadeOf(
   bone: ReturnType<typeof boneOf>,
   profile: Profile,

@@ -13,7 +13,6 @@ import type { Frame } from './stature';
 
 type Thick = readonly [shoulder: number, elbow: number, wrist: number];
 
-/** The shoulder and the muscles of an arm, and what is thinner between them. */
 const UPPER = ([u, m]: Thick): Profile => [
   [0, u * 0.52, u * 0.52],
   [0.22, u * 0.94, u * 0.84],
@@ -26,7 +25,6 @@ const LOWER = ([, m, l]: Thick): Profile => [
   [0.7, m * 0.3 + l * 0.62, m * 0.36 + l * 0.6],
   [1, l, l],
 ];
-/** A sleeve hangs from the shoulder, lies on the elbow, and narrows towards the wrist. */
 const SLEEVE = ([u, m]: Thick): Profile => [
   [0, u * 0.52, u * 0.52],
   [0.26, u * 0.96, u * 0.92],
@@ -39,7 +37,6 @@ const FOREARM = ([, m, l]: Thick): Profile => [
   [0.72, m * 0.36 + l * 0.66, m * 0.34 + l * 0.66],
   [1, l * 1.02, l * 1.02],
 ];
-/** Cloth falls from an arm that is held level: on its lower side there is more of it. */
 const fallen = (form: Profile, from: Point, to: Point, side: 1 | -1, wide: number): Profile => {
   const level = (to[0] - from[0]) / (Math.hypot(to[0] - from[0], to[1] - from[1]) || 1);
   const isOuter = level * side > 0;
@@ -53,14 +50,11 @@ interface Sleeve {
   from: Point;
   joint: Point;
   end: Point;
-  /** The slope beside the neck that the shoulder goes on from. */
   slope: readonly [Point, Point];
   weave?: Woven;
-  /** The other arm lies on the wrist, or a pocket has it. */
   isTucked?: boolean;
 }
 
-/** An arm from the shoulder to the wrist, in its sleeve; the hand and what it holds lie between its two parts. */
 export function sleeveOf(frame: Frame, i: 0 | 1, { from, joint, end, slope, weave, isTucked }: Sleeve) {
   const { face, girth, body, pose } = frame;
   const { colour, trim = '#D9C8F2', skin, dress } = face;
@@ -69,9 +63,7 @@ export function sleeveOf(frame: Frame, i: 0 | 1, { from, joint, end, slope, weav
   const steel = steelOf(colour);
   const isBare = cut.arms === 'skin';
   const [above, middle, below] = cut.sleeve.map(one => one * body.arm) as [number, number, number];
-  // A hand comes out of its sleeve, however thin the arm is.
   const thick: Thick = [above, middle, Math.max(below, wristOf(body) * (isBare ? 0.96 : 1.1))];
-  // A wide sleeve ends sooner, or there would be no hand; but never before the wrist.
   const length = Math.hypot(end[0] - joint[0], end[1] - joint[1]) || 1;
   const free = Math.min(0.14 + (Math.max(0, thick[2] - 30 * girth) * 2) / length, (30 * handSize(body)) / length);
   const wrist = along(joint, end, 1 - free);
@@ -86,12 +78,10 @@ export function sleeveOf(frame: Frame, i: 0 | 1, { from, joint, end, slope, weav
           thick[2] * (2.06 + turned * 1.1),
           cut.cuff === 'dark' ? shade(colour, 0.14) : trim,
         );
-  // An elbow that is hardly bent points away from the body.
   const side = bendOf(from, joint, end, i ? -1 : 1);
   const [upper, lower] = isBare
     ? [UPPER(thick), LOWER(thick)]
     : [fallen(SLEEVE(thick), from, joint, side, thick[1]), fallen(FOREARM(thick), joint, wrist, side, thick[1])];
-  // A cuff lies on the sleeve.
   const form = armForm({
     from,
     joint,
@@ -104,7 +94,6 @@ export function sleeveOf(frame: Frame, i: 0 | 1, { from, joint, end, slope, weav
     isBehind: pose.isBack,
     slope,
   });
-  // An arm that comes towards us looks short, and its sleeve does not.
   const short = Math.min(0.8, Math.max(0.36, (50 * girth) / (Math.hypot(joint[0] - from[0], joint[1] - from[1]) || 1)));
   const isCloth = !isBare && !isPlated;
   return {
@@ -116,7 +105,6 @@ export function sleeveOf(frame: Frame, i: 0 | 1, { from, joint, end, slope, weav
       (dress === 'dress' ? shortOn(frame, i, { from, joint, slope }, short) : ''),
     fore:
       formed(form.fore, tone) +
-      // Where an arm is straight, its shadow goes on from one part to the other.
       clipped(form.crook ? form.fore : form.outline, dark(form.shades[1])) +
       (isCloth && form.crook ? clipped(form.outline, foldsAt(form.crook, joint, wrist, thick[1], tone)) : '') +
       (isPlated ? limbPlates(from, joint, wrist, thick, steel) : '') +
@@ -126,7 +114,6 @@ export function sleeveOf(frame: Frame, i: 0 | 1, { from, joint, end, slope, weav
   };
 }
 
-/** A sleeve that ends on the upper arm: it stands off a little there. */
 function shortOn(
   { body, girth, face: { colour }, pose }: Frame,
   i: 0 | 1,
@@ -137,7 +124,6 @@ function shortOn(
   const form = armForm({
     from,
     joint,
-    // The forearm has none of it, wherever that is.
     to: along(from, joint, 1.5),
     side: i ? -1 : 1,
     upper: SLEEVE([wide, wide * 1.1, wide]),
@@ -152,7 +138,6 @@ function shortOn(
   return clipped(above, formed(form.outline, colour) + clipped(form.outline, dark(form.shades[0])));
 }
 
-/** The cloth of a cape that an arm has lifted: it hangs from there, and ends before the hand. */
 export function overArm(
   { body }: Frame,
   i: 0 | 1,
@@ -162,7 +147,6 @@ export function overArm(
   const [above, below] = [42 * body.arm, 46 * body.arm];
   const side = bendOf(from, joint, end, i ? -1 : 1);
   const long = Math.hypot(end[0] - joint[0], end[1] - joint[1]) || 1;
-  // A hand that comes towards us has no forearm to be seen.
   const part = Math.min(0.5, Math.max(0.1, 1 - (56 * handSize(body)) / long));
   const to = along(joint, end, part);
   const { at } = beside(joint, end, to);
@@ -183,12 +167,10 @@ export function overArm(
       clipped(form.outline, dark(form.shades[0])) +
       formed(form.fore, cloth) +
       clipped(form.crook ? form.fore : form.outline, dark(form.shades[1])),
-    /** Where the hand is seen. */
     beyond: `M${at(0, -400)}L${at(0, -below)}Q${at(-12, 0)} ${at(0, below)}L${at(0, 400)}L${at(600, 400)}L${at(600, -400)}Z`,
   };
 }
 
-/** Cloth in the crook of an arm: folds run from there towards the elbow and on to the forearm. */
 function foldsAt([x, y]: Point, joint: Point, wrist: Point, wide: number, tone: string) {
   const fold = ([tx, ty]: Point, part: number, thick: number) => {
     const [dx, dy] = [(tx - x) * part, (ty - y) * part];
@@ -210,7 +192,6 @@ const cast = (d: string) => `<path d="${d}" fill="none" data-form="dark"/>`;
 const formed = (d: string, tone: string) => `<path d="${d}" fill="${tone}" data-form="lit"/>`;
 const dark = (d: string) => `<path d="${d}" fill="#0A0613" fill-opacity="0.22" data-form="dark"/>`;
 
-/** The edge around an arm; it goes on into the shoulder, and there is no line between them. */
 function fromShoulder([x, y]: Point, i: 0 | 1, size: number, outline: string, tone: string) {
   const [cx, cy, r] = [x + (i ? -12 : 12) * size, y - 14 * size, 30 * size];
   return clipped(

@@ -1,34 +1,22 @@
 import type { Grip, Point } from './pose';
 
-/** Where a hand is that does nothing. */
 export type Spot = 'thigh' | 'belly' | 'chin' | 'forearm' | 'elbow' | 'otherside' | 'back';
 
-type Arm = readonly [
-  spot: Spot,
-  /** How far the elbow stands out from the side. */
-  out: number,
-  grip?: Grip | 'hidden',
-  /** How far the hand is from there. */
-  by?: Point,
-];
+type Arm = readonly [spot: Spot, out: number, grip?: Grip | 'hidden', by?: Point];
 
-/** How the weight is on the legs: where the hips go, how much higher the near one is, and where knees and feet are. */
 export const weights = {
   even: [0, 0, [-34, -238, -46, 0], [34, -238, 46, 0]],
   near: [15, 13, [-40, -240, -84, -4], [36, -236, 26, 0]],
   far: [-14, -13, [-34, -236, -28, 0], [50, -244, 82, -4]],
   apart: [0, 2, [-62, -236, -92, 0], [60, -236, 88, 0]],
   together: [0, 0, [-22, -238, -22, 0], [22, -238, 24, 0]],
-  /** The toes of one foot are behind the other. */
   crossed: [12, 10, [2, -244, 66, -4], [30, -236, 18, 0]],
 } as const satisfies Record<string, readonly [number, number, readonly number[], readonly number[]]>;
 
 interface Attitude {
   weight: keyof typeof weights;
   arms: readonly [far: Arm, near: Arm];
-  /** How far the shoulders are before the hips, how far they have sunk, and how far the head is bent. */
   back: readonly [lean: number, sunk: number, nod: number];
-  /** Both hands are behind the back. */
   isBack?: boolean;
 }
 
@@ -39,19 +27,12 @@ const at = (weight: Attitude['weight'], far: Arm, near: Arm, back: Attitude['bac
   isBack,
 });
 
-/** How people stand who do nothing. */
 export const attitudes = {
-  /** Bolt upright, the hands at the seams. */
   attention: at('together', ['thigh', 0, 'fist'], ['thigh', 0, 'fist'], [-3, 0, -4]),
-  /** A soldier who may breathe. */
   parade: at('apart', ['back', 16, 'hidden'], ['back', 16, 'hidden'], [-2, 0, -2], true),
-  /** Folded low, as people do who have time. */
   folded: at('far', ['otherside', 6, 'hidden'], ['forearm', 8, 'hold'], [-5, 0, 0]),
-  /** One hand has the other wrist behind the back. */
   wrist: at('near', ['back', 10, 'hidden'], ['back', 6, 'hidden'], [0, 0, 2], true),
-  /** One hand has the other before the belly. */
   laced: at('even', ['belly', 10, 'fist', [-10, 8]], ['belly', 12, 'hold', [2, 4]], [-6, 0, 2]),
-  /** One arm hangs, and the other hand has it by the elbow. */
   elbow: at('crossed', ['thigh', 2, 'rest'], ['forearm', 4, 'hold'], [4, 4, 7]),
   pondering: at('far', ['elbow', 4, 'hold'], ['chin', 12, 'chin'], [2, 0, 6]),
 };

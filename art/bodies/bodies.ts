@@ -8,7 +8,6 @@ interface Tailored extends Partial<Cut> {
   pieces?: Pieces;
 }
 
-/** The bodies of the stories' people, what of each is their own, and how their usual clothes stand off from it. */
 const cast: Record<string, readonly [form: FormName, own?: Partial<Physique>, worn?: Tailored]> = {
   'hollin-moor/ottoline': ['stem', { back: 8 }, { sleeve: [27, 46, 72], spread: 130, pieces: { standing: '' } }],
   'hollin-moor/bram': [
@@ -371,10 +370,8 @@ const cast: Record<string, readonly [form: FormName, own?: Partial<Physique>, wo
   'player/wrong-window': ['she', { hips: 64 }, { neckline: 'roll' }],
 };
 
-/** How much of the size of their heads is left, as those are drawn in a caricature. */
 const LARGE = 0.4;
 
-/** The body of somebody of the cast. */
 export function bodyOf(name: string, { build = 'slim', dress }: Face): Pick<Face, 'isShe' | 'figure'> {
   const row = cast[name];
   if (!row) return {};
@@ -382,11 +379,8 @@ export function bodyOf(name: string, { build = 'slim', dress }: Face): Pick<Face
   const isShe = SHE.includes(form);
   const body: Physique = { hand: isShe ? 1.12 : 1.24, legs: 20, ...forms[form], ...own };
   const skull = 1 + ((body.skull ?? 1.12) - 1) * LARGE;
-  // Between head and shoulders there is a third of a head, and little more on those with a long neck.
   const nape = body.nape * 0.4 - 17;
-  // Nobody's head is too large for their shoulders.
   const shoulders = Math.max(body.shoulders, (build === 'child' ? 62 : 92) * skull - 24 * body.arm);
-  // Whoever is all shoulders has a waist nevertheless.
   const waist = Math.max(body.waist, shoulders * 0.48);
   return { isShe, figure: { build, body: { ...body, skull, shoulders, nape, waist }, dress, cut, pieces } };
 }

@@ -19,7 +19,6 @@ export const poses = {
     ],
     legs: standing,
   },
-  /** One arm stretched out, with whatever is in the hand. */
   reach: {
     neck: [10, -790],
     hip: [0, -460],
@@ -35,7 +34,6 @@ export const poses = {
     ],
     legs: standing,
   },
-  /** Both hands before the chest. */
   hold: {
     neck: [0, -790],
     hip: [0, -460],
@@ -68,7 +66,6 @@ export const poses = {
     legs: standing,
     nod: 4,
   },
-  /** One hand at the mouth, with what is eaten or drunk. */
   eat: {
     neck: [0, -790],
     hip: [0, -460],
@@ -188,7 +185,6 @@ export const poses = {
     ],
     nod: 10,
   },
-  /** On the back, with a hand behind the head and a knee drawn up. */
   lie: {
     neck: [0, -790],
     hip: [0, -460],
@@ -239,7 +235,6 @@ export const poses = {
       ],
     ],
   },
-  /** On a saddle, with the hands before one. */
   ride: {
     neck: [70, -770],
     hip: [0, -460],
@@ -265,7 +260,6 @@ export const poses = {
     ],
     nod: 6,
   },
-  /** On one knee, with what the near hand holds held out. */
   kneel: {
     neck: [20, -600],
     hip: [0, -270],
@@ -315,7 +309,6 @@ export const poses = {
     ],
     nod: -6,
   },
-  /** A hand on the hip. */
   ease: {
     neck: [4, -789],
     hip: [-6, -462],
@@ -346,7 +339,6 @@ export const poses = {
     ],
     legs: standing,
   },
-  /** Something high above the head, in both hands. */
   lift: {
     neck: [0, -790],
     hip: [0, -460],
@@ -363,7 +355,6 @@ export const poses = {
     legs: standing,
     nod: -10,
   },
-  /** Something before one, in both hands. */
   carry: {
     neck: [0, -790],
     hip: [0, -460],
@@ -380,7 +371,6 @@ export const poses = {
     legs: standing,
     nod: 6,
   },
-  /** Bent over what stands before one. */
   work: {
     neck: [40, -778],
     hip: [0, -460],
@@ -397,7 +387,6 @@ export const poses = {
     legs: standing,
     nod: 16,
   },
-  /** On a stick, or a sword. */
   lean: {
     neck: [40, -770],
     hip: [-14, -455],
@@ -438,7 +427,6 @@ export const poses = {
       ],
     ],
   },
-  /** Thrown back, the arms in the air. */
   recoil: {
     neck: [-90, -740],
     hip: [0, -430],
@@ -464,7 +452,6 @@ export const poses = {
     ],
     nod: -14,
   },
-  /** Backwards, at what somebody else has as well. */
   pull: {
     neck: [-70, -735],
     hip: [-60, -410],
@@ -489,7 +476,6 @@ export const poses = {
       ],
     ],
   },
-  /** Both arms round somebody. */
   hug: {
     neck: [34, -785],
     hip: [0, -460],
@@ -506,7 +492,6 @@ export const poses = {
     legs: standing,
     nod: 10,
   },
-  /** Both hands on somebody's shoulders. */
   drape: {
     neck: [20, -790],
     hip: [0, -460],
@@ -523,7 +508,6 @@ export const poses = {
     legs: standing,
     nod: 16,
   },
-  /** The same, for somebody who sits. */
   tuck: {
     neck: [70, -760],
     hip: [-10, -460],
@@ -565,7 +549,6 @@ export const poses = {
     ],
     nod: 4,
   },
-  /** A hand at the chin. */
   ponder: {
     neck: [0, -790],
     hip: [0, -460],
@@ -582,7 +565,6 @@ export const poses = {
     legs: standing,
     nod: 6,
   },
-  /** An elbow on the table, for whoever wrestles there. */
   wrestle: {
     neck: [60, -545],
     hip: [0, -230],
@@ -607,7 +589,6 @@ export const poses = {
       ],
     ],
   },
-  /** At a table, one hand on what is played there. */
   play: {
     neck: [46, -552],
     hip: [0, -230],
@@ -633,7 +614,6 @@ export const poses = {
     ],
     nod: 10,
   },
-  /** An arm held out to somebody. */
   offer: {
     neck: [0, -790],
     hip: [0, -460],
@@ -650,7 +630,6 @@ export const poses = {
     legs: standing,
     nod: 6,
   },
-  /** Asleep over a table. */
   doze: {
     neck: [128, -470],
     hip: [0, -230],
@@ -676,7 +655,6 @@ export const poses = {
     ],
     nod: 58,
   },
-  /** Cross-legged, the hands on the knees. */
   lotus: {
     neck: [0, -420],
     hip: [0, -84],
@@ -701,7 +679,6 @@ export const poses = {
       ],
     ],
   },
-  /** On the floor, the knees drawn up. */
   rest: {
     neck: [-20, -410],
     hip: [-40, -76],
@@ -726,7 +703,6 @@ export const poses = {
       ],
     ],
   },
-  /** Through the air, with both arms stretched out. */
   dive: {
     neck: [0, -790],
     hip: [0, -460],
@@ -772,7 +748,6 @@ const swapped = (pose: Pose): Pose => ({
 });
 const near = (pose: Pose, ...hand: Limb): Pose => ({ ...pose, arms: [pose.arms[0], hand] });
 
-/** Where somebody is halfway through what they do again and again. */
 const turns: Partial<Record<PoseName, Pose>> = {
   stand: { ...poses.stand, neck: [0, -784] },
   reach: near({ ...poses.reach, neck: [26, -780] }, [130, -640], [200, -600]),
@@ -815,10 +790,8 @@ const turns: Partial<Record<PoseName, Pose>> = {
   dance: turnedRound(poses.dance),
   dive: { ...poses.dive, tilt: 74 },
 };
-/** How high the foot is lifted that goes forward. */
 const STEP: Partial<Record<PoseName, number>> = { walk: 46, run: 60 };
 
-/** Somebody at a moment of what they do: a cycle goes from 0 to 1. */
 export function posed(name: PoseName, phase: number | undefined): Pose {
   const from: Pose = poses[name];
   if (phase === undefined) return from;
@@ -845,7 +818,6 @@ export function posed(name: PoseName, phase: number | undefined): Pose {
   };
 }
 
-/** How tall and wide somebody is, how large the head, and how far bent. */
 export const builds: Record<Build, { tall: number; wide: number; head: number; stoop: number }> = {
   slim: { tall: 1, wide: 1, head: 1, stoop: 0 },
   strong: { tall: 1.04, wide: 1.38, head: 0.96, stoop: 0 },
@@ -859,17 +831,14 @@ export const builds: Record<Build, { tall: number; wide: number; head: number; s
   hulk: { tall: 1, wide: 1.8, head: 0.9, stoop: 64 },
 };
 
-/** Whoever stands no higher than a child, however old they are. */
 export const isShort = (build?: Build) =>
   build === 'child' || build === 'dwarf' || build === 'small' || build === 'imp';
 
 export interface Stance {
   pose: PoseName;
-  /** How they stand who do nothing else. */
   attitude?: AttitudeName;
   build?: Build;
-  /** From where they are seen, if not from before. */
   turn?: 'behind';
-  /** How far they are with what they do again and again, from 0 to 1. */
+  /** Progress within a repeated movement, from 0 to 1. */
   phase?: number;
 }

@@ -1,11 +1,14 @@
 import type { Point } from './pose';
 
-/** How far a limb stands out from its bone: at some part of it, on the side of the elbow or knee, and on the other. */
+/**
+ * Outline of a limb along its bone: the position, then the distance on the side of the elbow or knee, and on the other
+ * side.
+ */
 export type Form = readonly (readonly [part: number, outer: number, inner: number])[];
 
 const number = (value: number) => value.toFixed(1);
 
-/** On which side of the way from a joint to the next the limb is bent outwards: 1 is to the right of who goes there. */
+/** Side to which a limb bends: 1 is right of the direction from its first joint to its end. */
 export function bendOf(from: Point, joint: Point, to: Point, usual: 1 | -1): 1 | -1 {
   const [ax, ay, bx, by] = [joint[0] - from[0], joint[1] - from[1], to[0] - joint[0], to[1] - joint[1]];
   const bend = (ax * by - ay * bx) / ((Math.hypot(ax, ay) || 1) * (Math.hypot(bx, by) || 1));
@@ -13,7 +16,6 @@ export function bendOf(from: Point, joint: Point, to: Point, usual: 1 | -1): 1 |
   return isStraight ? usual : bend > 0 ? -1 : 1;
 }
 
-/** The outline of what lies around one bone: round at its root, and at its end unless cloth is cut off there. */
 export function flesh(from: Point, to: Point, side: 1 | -1, form: Form, isCut = false): string {
   const long = Math.hypot(to[0] - from[0], to[1] - from[1]) || 1;
   const [ux, uy] = [(to[0] - from[0]) / long, (to[1] - from[1]) / long];
@@ -28,7 +30,6 @@ export function flesh(from: Point, to: Point, side: 1 | -1, form: Form, isCut = 
   return `M${right[0]!.map(number).join(' ')}${smooth(right)}${isCut ? `Q${number(ex)} ${number(ey)}` : `A${end} ${end} 0 0 0`} ${left[0]!.map(number).join(' ')}${smooth(left)}A${root} ${root} 0 0 0 ${right[0]!.map(number).join(' ')}Z`;
 }
 
-/** A line through points, after the first. */
 export function smooth(points: readonly Point[]): string {
   const at = (i: number) => points[Math.min(points.length - 1, Math.max(0, i))]!;
   return points

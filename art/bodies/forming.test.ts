@@ -14,7 +14,6 @@ test('a part loses its line and gets a dark side, with one edge and the colour o
   expect(toneAt(form, 60)).toEqual(lit);
   expect(edge[0]).toBeGreaterThan(dark[0]);
   expect(dark[2] / dark[0]).toBeGreaterThan(lit[2] / lit[0]);
-  // Who looks to the left is lit from there.
   const other = formed(canvas, `<g transform="translate(1000 0) scale(-1 1)">${ball}</g>`, shadow);
   expect(toneAt(other, 24)[0]).toBeGreaterThan(toneAt(other, 76)[0] * 2);
 });

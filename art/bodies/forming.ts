@@ -1,10 +1,9 @@
 import type { Canvas, Light, Mask } from '../lib/light';
 import { lampFor, planes } from './planes';
 
-/** What is left of red, green and blue where no light falls, before the shadow has a colour. */
+/** Brightness in full shadow, before the shadow gets a colour. */
 const DUSK = 0.3;
 
-/** A drawing in its own colours, with one shadow that has an edge. */
 export function formed(canvas: Canvas, drawing: string, shadow: Light): { colour: Float32Array; mask: Mask } {
   const looksLeft = /^<g transform="[^"]*scale\(-/.test(drawing);
   const { flat, dark } = planes(drawing, lampFor(looksLeft), canvas.depth * 1000);

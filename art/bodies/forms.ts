@@ -31,13 +31,10 @@ const she: Sort = {
   nape: -14,
 };
 
-/** The one form that somebody is known by when they are filled with black. */
 export const forms = {
   he,
   she,
-  /** As thin as a broomstick. */
   stick: { ...he, shoulders: 64, fall: 32, ribs: 47, waist: 39, hips: 42, arm: 0.74, leg: 0.7, nape: -2, legs: 44 },
-  /** Bent like a question mark. */
   hook: {
     ...he,
     shoulders: 72,
@@ -53,7 +50,6 @@ export const forms = {
     sunk: 34,
     hunch: 34,
   },
-  /** All shoulders. */
   wedge: {
     ...he,
     shoulders: 152,
@@ -67,7 +63,6 @@ export const forms = {
     nape: -24,
     skull: 0.96,
   },
-  /** As broad above as below. */
   block: {
     ...he,
     shoulders: 134,
@@ -82,7 +77,6 @@ export const forms = {
     nape: -25,
     skull: 1,
   },
-  /** All belly, on short legs. */
   egg: {
     ...he,
     shoulders: 84,
@@ -97,7 +91,6 @@ export const forms = {
     nape: -24,
     legs: -10,
   },
-  /** Narrow shoulders, and broad below. */
   pear: {
     ...he,
     shoulders: 66,
@@ -111,7 +104,6 @@ export const forms = {
     leg: 1.1,
     nape: -17,
   },
-  /** A straight stem, the neck long. */
   stem: {
     ...she,
     shoulders: 60,
@@ -137,9 +129,7 @@ export const forms = {
     arm: 0.78,
     nape: -9,
   },
-  /** Narrow above, and wide at the hem. */
   bell: { ...she, shoulders: 64, fall: 50, ribs: 62, bust: 12, waist: 74, rump: 12, hips: 112, arm: 0.8, nape: -12 },
-  /** The chest goes before, the seat comes after. */
   pigeon: {
     ...she,
     shoulders: 96,
@@ -181,7 +171,6 @@ export const forms = {
     leg: 1.06,
     nape: -16,
   },
-  /** Children are all head. */
   boy: {
     ...he,
     shoulders: 55,

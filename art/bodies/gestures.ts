@@ -1,7 +1,6 @@
 import type { Feeling } from '../heads/miens';
 import type { Pose } from './pose';
 
-/** The legs of whoever only stands there: everybody has a way of their own (`weight.ts`). */
 export const standing = [
   [
     [-38, -238],
@@ -21,7 +20,6 @@ const onHip = [
   [-74, -500],
 ] as const;
 
-/** What people do with their hands while they only stand there and talk. */
 export const gestures = {
   akimbo: {
     neck: [0, -792],
@@ -36,7 +34,6 @@ export const gestures = {
     legs: standing,
     nod: -4,
   },
-  /** The arms as they hang. */
   loose: {
     neck: [10, -786],
     hip: [0, -460],
@@ -69,7 +66,6 @@ export const gestures = {
     legs: standing,
     nod: -2,
   },
-  /** A hand on the heart. */
   swear: {
     neck: [0, -792],
     hip: [0, -460],
@@ -83,7 +79,6 @@ export const gestures = {
     legs: standing,
     nod: -3,
   },
-  /** A hand at the back of the head. */
   scratch: {
     neck: [6, -786],
     hip: [0, -460],
@@ -100,7 +95,6 @@ export const gestures = {
     legs: standing,
     nod: 7,
   },
-  /** Hands together, low. */
   clasp: {
     neck: [0, -790],
     hip: [0, -460],
@@ -117,7 +111,6 @@ export const gestures = {
     legs: standing,
     nod: 4,
   },
-  /** Bent towards whoever is small, or deaf, or lying. */
   stoop: {
     neck: [74, -752],
     hip: [-20, -458],
@@ -134,7 +127,6 @@ export const gestures = {
     legs: standing,
     nod: 14,
   },
-  /** The hands behind the back. */
   stroll: {
     neck: [-4, -790],
     hip: [0, -460],
@@ -152,7 +144,6 @@ export const gestures = {
     nod: 2,
     isBack: true,
   },
-  /** Something is held up beside the shoulder, to be seen. */
   show: {
     neck: [-8, -788],
     hip: [0, -460],
@@ -166,7 +157,6 @@ export const gestures = {
     legs: standing,
     nod: 3,
   },
-  /** In both hands, before the chest. */
   cradle: {
     neck: [0, -788],
     hip: [0, -460],
@@ -183,7 +173,6 @@ export const gestures = {
     legs: standing,
     nod: 7,
   },
-  /** A thumb behind the lapel, the other hand on the hip. */
   lapel: {
     neck: [0, -792],
     hip: [0, -460],
@@ -197,7 +186,6 @@ export const gestures = {
     legs: standing,
     nod: -5,
   },
-  /** Both hands say so, too. */
   explain: {
     neck: [6, -784],
     hip: [0, -460],
@@ -214,7 +202,6 @@ export const gestures = {
     legs: standing,
     nod: 5,
   },
-  /** A fist that means it. */
   vow: {
     neck: [4, -786],
     hip: [0, -460],
@@ -230,7 +217,6 @@ export const gestures = {
   },
 } satisfies Record<string, Pose>;
 
-/** What hands do of themselves while somebody feels like that. */
 export const manners: Partial<Record<Feeling, keyof typeof gestures>> = {
   smirk: 'lapel',
   wink: 'akimbo',

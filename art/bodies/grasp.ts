@@ -1,46 +1,34 @@
 import type { Point, Pose } from './pose';
 
-/** A thing in somebody's hand, or in both. */
 export interface Grasp {
-  /** Around 0, 0, where the first hand has it. */
+  /** The first hand's grip is at 0, 0. */
   drawing: string;
-  /** Where that hand is, from the neck of somebody who is 1000 high. */
+  /** Position of the first hand, measured from the neck of a person who is 1000 high. */
   at: Point;
-  /** Where the other hand has it, from the first. */
+  /** Position of the other hand, relative to the first. */
   other?: Point;
-  /** How far it reaches from there. */
   span: { left: number; right: number; top: number; foot?: number };
-  /** What it is called. */
   called?: string;
-  /** The first hand is the far one. */
   isFar?: boolean;
-  /** It lies on the open hand. */
   isOpen?: boolean;
-  /** It hangs from the fist, before the arm. */
   isHung?: boolean;
-  /** It passes behind head and body. */
   isBehind?: boolean;
-  /** It belongs to the face, however small the body is. */
   isAtFace?: boolean;
 }
 
-/** What somebody touches, or has in their hands: for each arm where its hand is, in thousandths of a grown person. */
+/** Position of each hand, in thousandths of a grown person's height. */
 export type Touch = readonly [far?: Point, near?: Point];
 
-/** How long the upper arm and the forearm are, on somebody who is 1000 high. */
+/** Length of the upper arm, on a person who is 1000 high. */
 const UPPER = 156;
 const LOWER = 160;
-/** An arm that is stretched is a little longer. */
 const STRETCHED = 1.12;
 
-/** How far somebody's hand gets from the shoulder. */
 export const longest = (size: number) => (UPPER + LOWER) * size * STRETCHED;
 
-/** The elbow of an arm that has to reach somewhere, and how far its hand gets. */
 function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readonly [Point, Point] {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
   const far = Math.hypot(dx, dy) || 1;
-  // Hands before the chest bring the arms towards us, and so they look shorter.
   const seen = Math.min(1, Math.max(0.62, far / ((UPPER + LOWER) * size * 0.86))) * size;
   const [upper, lower] = [UPPER * seen, LOWER * seen];
   const most = (upper + lower) * STRETCHED;
@@ -50,17 +38,14 @@ function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readonly [Poi
     const part = upper / (upper + lower);
     return [[from[0] + (end[0] - from[0]) * part, from[1] + (end[1] - from[1]) * part], end];
   }
-  // Whose hand is before the own shoulder has the elbow beside the ribs; the higher the hand, the farther out it is.
   if (far < 150 * size && dy < 92 * size) {
     const high = Math.min(1, Math.max(0, -dy / (120 * size)));
     const elbow = [66 + 56 * high, 130 - 96 * high].map(one => one * size) as [number, number];
     return [[from[0] + side * elbow[0], from[1] + elbow[1]], end];
   }
-  // Nobody's elbow bends further than that.
   const span = Math.max(long, Math.abs(upper - lower) + 24 * size);
   const along = (upper ** 2 - lower ** 2 + span ** 2) / (2 * span);
   const out = Math.sqrt(Math.max(0, upper ** 2 - along ** 2));
-  // Before the body the forearm lies level, and the elbow at the side, or beyond the hand.
   if (side * dx < 92 * size && dy > 96 * size) {
     const out = Math.min(118 * size, Math.max(40 * size, side * dx + 30 * size));
     const down = Math.sqrt((176 * size) ** 2 - out ** 2);
@@ -70,12 +55,14 @@ function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readonly [Poi
   const elbows = [-1, 1].map(
     (way): Point => [from[0] + ux * along - uy * out * way, from[1] + uy * along + ux * out * way],
   );
-  // Elbows hang down, and point away from the body.
   const ease = ([x, y]: Point) => y + side * x * 0.6;
   return [ease(elbows[0]!) > ease(elbows[1]!) ? elbows[0]! : elbows[1]!, end];
 }
 
-/** A posture whose hands are where they have to be. `undo` brings a point of the drawing back into the pose. */
+/**
+ * Moves the hands of a pose to where they have to be; `undo` converts a point of the drawing back into the pose's
+ * coordinates.
+ */
 export function grasping(
   pose: Pose,
   {
@@ -92,7 +79,6 @@ export function grasping(
   return { ...pose, arms: arms as unknown as Pose['arms'] };
 }
 
-/** Where the hands of somebody are who holds these, from where their neck is. */
 export function handsFor(grasps: readonly Grasp[], place: (grasp: Grasp) => Point, size: number): Touch {
   const hands: [Point?, Point?] = [undefined, undefined];
   for (const grasp of grasps) {

@@ -14,11 +14,9 @@ import { handIn } from './resting';
 import type { Person } from './stance';
 import { rootOf } from './trunk';
 
-/** What is held in these is in both hands. */
 export const BOTH = new Set<PoseName>(['carry', 'lift']);
 const CLENCHED = new Set<PoseName>(['vow', 'punch', 'guard', 'pull', 'wrestle', 'run']);
 
-/** The arms of somebody: the upper arm, and then what may lie before it, which is the forearm with the hand and its thing. */
 export function handedArms(
   face: Face,
   { pose: name, held = '', isPair, grasps = [], touch = [] }: Person,
@@ -29,11 +27,8 @@ export function handedArms(
   const weave = patternOf(face);
   const isPlated = face.dress === 'armour' && face.isLively && !face.machine;
   const skin = face.gloves ?? (isPlated ? shade(steelOf(face.colour), 0.1) : face.skin);
-  /** Whoever waves does so with the free hand. */
   const busy = name === 'wave' ? 0 : 1;
-  /** What they hold is in the hand that they have left. */
   const hooked = held || grasps.length ? 0 : 1;
-  /** A hand says something only where it is held out, or up. */
   const isIdle = ([x, y]: Point) => y > neck[1] + 60 * k && Math.abs(x - neck[0]) < 190 * k;
 
   const placed = (i: 0 | 1) => {
@@ -65,7 +60,6 @@ export function handedArms(
           : hand(end, turn, skin, handSize(frame.body), grip ?? (isFist ? 'fist' : free), slender(frame.body));
     return { upper, lower: inHand + drawn + fore };
   };
-  /** An arm that a cape or a cloak lies on: it comes out below the hem, or lifts the cloth, which lies on it as a wide sleeve does. */
   const fromUnder = (i: 0 | 1, { foot, cloth }: { foot: number; cloth: string }): readonly [string, string] => {
     const { lower } = limb(i);
     const root = placed(i);

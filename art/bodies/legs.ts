@@ -10,7 +10,6 @@ import { type Frame, sizesOf } from './stature';
 
 type Thick = readonly [hip: number, knee: number, ankle: number];
 
-/** Thigh and calf; the knee is narrow, and so is what is above the foot. */
 const THIGH = ([h, k]: Thick): Form => [
   [0, h * 0.92, h * 0.92],
   [0.3, h, h * 0.98],
@@ -24,7 +23,6 @@ const CALF = ([, k, a]: Thick): Form => [
   [0.74, a * 1.08, a * 1.24],
   [1, a, a],
 ];
-/** The legs of trousers: they lie on the thigh and on the knee, and hang from there. */
 const LEG = ([h, k]: Thick): Form => [
   [0, h * 0.84, h * 0.84],
   [0.26, h * 0.96, h * 1],
@@ -37,7 +35,6 @@ const SHIN = ([, k, a]: Thick): Form => [
   [1, a, a * 1.06],
 ];
 
-/** A boot that is worn over the leg, and what is turned down of it. */
 const SHAFT = ([, k, a]: Thick): Form => [
   [0, k * 0.98, k * 1.06],
   [0.5, k * 0.5 + a * 0.5, k * 0.62 + a * 0.5],
@@ -48,7 +45,6 @@ const TURNED = ([, k]: Thick): Form => [
   [1, k * 1.14, k * 1.18],
 ];
 
-/** A foot stands flat while the shin is above it; else it goes on where the shin does, and its toes are on the ground. */
 function planted(knee: Point, [x, y]: Point, size: number, isCrossed: boolean): { end: Point; turn: number } {
   if (isCrossed) return { end: [x, y], turn: 0 };
   const lean = (Math.atan2(knee[0] - x, Math.max(1, y - knee[1])) * 180) / Math.PI;
@@ -58,7 +54,6 @@ function planted(knee: Point, [x, y]: Point, size: number, isCrossed: boolean): 
   return { end: [x, Math.min(y, 2 - toes)], turn };
 }
 
-/** A leg in its trousers and its shoe; under a gown that hangs to the ground one sees the foot only. */
 export function legOf(
   { face, build, pose, at, hip, hips, girth, hem, tall, body }: Frame,
   i: 0 | 1,
@@ -71,7 +66,6 @@ export function legOf(
   const legs = legsOf(face);
   const { isChild, isShe } = sizesOf(face, build);
   const hasSkirt = cut.legs === 'skin' && !face.isBones;
-  // Boots are worn over tights, and steel over anything.
   const isBooted = cut.legs === 'tights' || isArmoured || dress === 'space';
   const leather = isPlated ? steel : isArmoured || dress === 'space' ? shade(colour, 0.25) : '#2E2733';
   const shoe = face.footwear
@@ -99,7 +93,6 @@ export function legOf(
   ).map(one => one * body.leg) as [number, number, number];
   if (face.isPegged && i)
     return grown([flesh(hips[i]!, along(hips[i]!, knee, 1.06), -1, LEG(thick))], legs) + peg(knee, end, girth);
-  // Whoever stands at ease has one foot turned out.
   const isOut = !i && end[1] > -4 && end[0] < hip[0] - 44 && Math.abs(knee[0] - hip[0]) < 60;
   const side = bendOf(hips[i]!, knee, ankle, -1);
   const [upper, lower] = hasSkirt ? [THIGH(thick), CALF(thick)] : [LEG(thick), SHIN(thick)];

@@ -2,7 +2,6 @@ import { mix } from '../lib/colour';
 import type { Point } from './pose';
 
 export const INK = '#0A0613';
-/** How thick the edge is around what belongs to a body. */
 const EDGE = 5;
 
 export const flat = (d: string, fill: string, opacity = 1) =>
@@ -18,18 +17,16 @@ export const along = (a: Point, b: Point, part: number): Point => [
 ];
 export const angle = (a: Point, b: Point) => (Math.atan2(b[1] - a[1], b[0] - a[0]) * 180) / Math.PI;
 
-/** A point that has gone round another, by so many degrees. */
+/** Rotates a point around another, in degrees. */
 export function around([x, y]: Point, [cx, cy]: Point, degrees: number): Point {
   const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
   return [cx + (x - cx) * cos - (y - cy) * sin, cy + (x - cx) * sin + (y - cy) * cos];
 }
 
-/** Where a limb passes, and how thick it is there. */
 export type Joint = readonly [x: number, y: number, r: number];
 
 const STEPS = 7;
 
-/** How a limb goes on from one joint to the next, smoothly; `t` is how far. */
 export function between(joints: readonly Joint[], i: number, t: number): Joint {
   const at = (k: number) => joints[Math.min(joints.length - 1, Math.max(0, k))]!;
   const [a, b, c, d] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
@@ -42,7 +39,6 @@ export function between(joints: readonly Joint[], i: number, t: number): Joint {
   return [part(0), part(1), Math.max(0.5, part(2))];
 }
 
-/** The outline of a limb, a neck or a tail: smooth between its joints, and round at both ends. */
 export function tube(...joints: Joint[]): string {
   const points: Joint[] = [];
   for (let i = 0; i < joints.length - 1; i++)
@@ -60,12 +56,10 @@ export function tube(...joints: Joint[]): string {
   return `M${sides.map(([left]) => left).join('L')}A${last} ${last} 0 0 0 ${back.join('L')}A${first} ${first} 0 0 0 ${sides[0]![0]}Z`;
 }
 
-/** Parts that have grown together: one colour, and one edge around them all. */
 export const grown = (parts: readonly string[], fill: string, edge = EDGE) =>
   `<g fill="${INK}" stroke="${INK}" stroke-width="${edge * 2}" stroke-linejoin="round">${parts.map(d => `<path d="${d}"/>`).join('')}</g>` +
   `<g fill="${fill}">${parts.map(d => `<path d="${d}"/>`).join('')}</g>`;
 
-/** Cloth around a limb, bent at its joint and thinner towards its end. */
 export function bent(from: Point, joint: Point, to: Point, [upper, middle, lower]: readonly [number, number, number]) {
   const [above, below] = [along(from, joint, 0.84), along(joint, to, 0.16)];
   return tube(
@@ -78,7 +72,6 @@ export function bent(from: Point, joint: Point, to: Point, [upper, middle, lower
   );
 }
 
-/** Places beside a limb, so far on from `origin` and so far out; and how long the limb is. */
 export function beside([ax, ay]: Point, [bx, by]: Point, [x, y]: Point = [ax, ay]) {
   const long = Math.hypot(bx - ax, by - ay) || 1;
   const [ux, uy] = [(bx - ax) / long, (by - ay) / long];
@@ -87,13 +80,11 @@ export function beside([ax, ay]: Point, [bx, by]: Point, [x, y]: Point = [ax, ay
   return { at, long };
 }
 
-/** A sleeve that ends on the upper arm, a little wider there. */
 export function shortSleeve(from: Point, to: Point, root: number, end: number) {
   const { at, long } = beside(from, to);
   return `M${at(0, root)}C${at(long * 0.4, root * 1.1)} ${at(long * 0.7, end)} ${at(long, end)}Q${at(long + end * 0.3, 0)} ${at(long, -end)}C${at(long * 0.7, -end * 1.04)} ${at(long * 0.4, -root * 1.16)} ${at(0, -root)}A${root} ${root} 0 0 0 ${at(0, root)}Z`;
 }
 
-/** Something flat around a limb, such as a cuff. */
 export function band([ax, ay]: Point, [bx, by]: Point, wide: number, colour: string, edge = 3.4) {
   const long = Math.hypot(bx - ax, by - ay) || 1;
   const [ox, oy] = [(-(by - ay) / long) * (wide / 2), ((bx - ax) / long) * (wide / 2)];
@@ -105,7 +96,7 @@ export function band([ax, ay]: Point, [bx, by]: Point, wide: number, colour: str
   );
 }
 
-/** A foot in its shoe, or without, that stands at 0, 0 and points to +x. */
+/** Draws a foot that stands at 0, 0 and points to +x. */
 export function foot(kind: 'bare' | 'paw' | 'trainer' | 'boot' | 'shoe' | 'slipper', colour: string) {
   if (kind === 'paw')
     return (
@@ -138,7 +129,6 @@ export function foot(kind: 'bare' | 'paw' | 'trainer' | 'boot' | 'shoe' | 'slipp
   );
 }
 
-/** The outline around points, as a cloth lies round what is under it. */
 function hull(points: Point[]): Point[] {
   const sorted = points.toSorted((a, b) => a[0] - b[0] || a[1] - b[1]);
   const half = (list: Point[]) => {
@@ -170,27 +160,23 @@ const PIPE =
   /(<path d="([^"]+)" fill="none" stroke="#0A0613" stroke-width=")([\d.]+)("[^>]*><path d="\2" fill="none" stroke="#[0-9A-Fa-f]{6}" stroke-width=")([\d.]+)"/g;
 const LINE = /stroke="#0A0613" stroke-width="([\d.]+)"/g;
 
-/** The same drawing with thinner lines of ink; whatever they run around keeps its size. */
+/** Makes the ink lines of a drawing thinner, but keeps its size. */
 export function finely(drawing: string, part: number) {
   const thin = (width: string) => (Number(width) * part).toFixed(1);
   return drawing
     .replaceAll(PIPE, (_, from: string, _d, outer: string, between: string, inner: string) => {
       const edge = (Number(outer) - Number(inner)) * part;
-      // The next step makes it as thin as everything else.
       return `${from}${((Number(inner) + edge) / part).toFixed(1)}${between}${inner}"`;
     })
     .replaceAll(LINE, (_, width: string) => `stroke="${INK}" stroke-width="${thin(width)}"`);
 }
 
-/** The edge around parts that have grown together, and their colour. */
 const GROWN =
   /(<g(?: clip-path="[^"]*")?) fill="#0A0613" stroke="#0A0613"( stroke-width="[\d.]+" stroke-linejoin="round">(?:<path d="[^"]*"\/>){1,9}<\/g><g fill="(#[0-9A-Fa-f]{6})")/g;
 const INKED = /<\w+ [^>]*stroke="#0A0613"[^>]*>/g;
 
-/** A deep tone of a colour, for its edge. */
 export const deep = (colour: string) => mix(colour, '#140A20', 0.62);
 
-/** The same drawing as a poster has it: thin edges, each in a deep tone of what it runs around. */
 export const tinted = (drawing: string) =>
   finely(drawing, 0.6)
     .replaceAll(

@@ -22,7 +22,7 @@ const face: Face = {
 
 test('every kind of clothes is drawn whole, however one moves, and from close by', () => {
   const faults = (Object.keys(cuts) as Dress[]).flatMap((dress, i) => {
-    // A head of steel is drawn faster than any other.
+    // Steel heads render fastest.
     const worn = { ...face, machine: true, dress, build: (['slim', 'child', 'old', 'stout'] as const)[i % 4] };
     const pose = (['stand', 'kneel', 'sit'] as const)[i % 3]!;
     return [person(worn, { pose }), sitter(worn)].some(one => /NaN|undefined|Infinity|SKIN/.test(one)) ? [dress] : [];
@@ -59,7 +59,6 @@ test('whoever kneels has one knee out of a coat, and both in a gown', () => {
     const worn = { ...face, machine: true, dress, colour: '#E02020' };
     const text = `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="300" viewBox="-400 -1150 800 1200">${person(worn, { pose: 'kneel' })}</svg>`;
     const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
-    // The middle of the near shin, a quarter as large.
     const at = (Math.round((1150 - 90) / 4) * 200 + Math.round((400 + 180) / 4)) * 4;
     return pixels[at]! - pixels[at + 2]! > 60 && pixels[at + 3] === 255 ? 'cloth' : 'leg';
   };

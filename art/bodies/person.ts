@@ -32,11 +32,9 @@ import { trunkOf } from './trunk';
 import { fromBehind } from './turns';
 import { wingsOf } from './wings';
 
-/** Whoever does something with their hands looks at it. */
 const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift', 'sit', 'rest']);
-/** Worn on the body, not with the head. */
 const APART: Wear[] = ['tattoo', 'scarf', 'shawl', 'apron', 'flowerbed'];
-/** The whole of somebody, 1000 high, with the feet at 0, 0, looking to the right. */
+/** Draws a whole person, 1000 high, with the feet at 0, 0, looking to the right. */
 export function person(face: Face, stance: Person): string {
   const { now } = face.stir ?? {};
   if (now) {
@@ -48,15 +46,12 @@ export function person(face: Face, stance: Person): string {
   return tinted(face.hewn ? onPlinth(drawing, face.hewn) : sheer(face, drawing));
 }
 
-/** Heads are flat, as on posters: whoever looks down at something bends theirs towards it. */
 function asFlat(face: Face): Face {
   const { turn = 0, nod = 0, tilt = 0, gaze } = face.look ?? {};
   const bent = { turn: turn > ASIDE ? 90 : turn, tilt: tilt + Math.max(-8, Math.min(8, nod * 0.5)) };
-  // Flat eyes that look far aside would squint.
   const calm = gaze && { gaze: [gaze[0] * 0.3, gaze[1] * 0.8] as const };
   return upright({ ...face, look: { ...face.look, ...bent, ...calm } });
 }
-/** Whoever looks at something farther aside than that is seen from the side. */
 const ASIDE = 30;
 
 function figure(face: Face, stance: Person): string {
@@ -160,10 +155,8 @@ function figure(face: Face, stance: Person): string {
     inHands(one => !one.isBehind && !one.isOpen && !one.isHung),
     inHands(one => Boolean(one.isOpen || one.isHung)),
   ];
-  /** Whoever is round has the elbows before that, and not beside it. */
   const isOnBelly = at(pose.arms[0][0])[0] > hip[0] - waist * 0.96 && a[0] < hip[0];
   const isOnChest = a[0] > l[0] && a[1] > neck[1] + 20 * k && a[1] < hip[1] - 90 * k;
-  /** The far arm comes round to what is before the body. */
   const isRound = hands[0]
     ? hands[0][0] > l[0] - 30 * k || grasps.some(one => one.isFar && one.isAtFace)
     : !pose.isBack &&
@@ -190,7 +183,6 @@ function figure(face: Face, stance: Person): string {
       behind + between + upon + (held && `<g transform="translate(${at(pose.arms[1][1]).join(' ')})">${held}</g>`),
     );
   const isUp = name === 'lift';
-  /** Empty hands stay under a cloak, unless they are raised; what hangs below that is seen there. */
   const isUnder = (i: 0 | 1) => {
     const [elbow, hand] = pose.arms[i].map(at) as [Point, Point];
     const isRaised = !rest && hand[1] < elbow[1];
@@ -202,20 +194,16 @@ function figure(face: Face, stance: Person): string {
     () => (arms === 'near' || isUnseen(0) ? '' : arm(0)),
     () => (arms === 'far' || isUnseen(1) ? '' : arm(1) + plates(1)),
   ];
-  // A long beard lies on the shoulders of whoever is bent, unless a hand is on it.
   const isAbove = ([x, y]: Point) => y < neck[1] + 110 * k && Math.abs(x - neck[0]) < 120 * k;
   const isBearded = !pieces.breast && !pieces.raised && !isAbove(a) && !isAbove(b);
   const beard = isBearded ? onHead(fallsOf({ ...seen, hair: 1 }, flat.falls)) : '';
-  /** An arm before the body, and its forearm alone. What lies on the shoulders lies on the upper arm, and the hand may be before that. */
   const before = (i: 0 | 1, isSeen: boolean): readonly [upper: string, lower: string] => {
     if (!isSeen || isUnder(i)) return ['', ''];
     if (pieces.mantle) return fromUnder(i, pieces);
     const { upper, lower } = limb(i);
     return [upper + (i ? pieces.raised + beard : plates(0)), lower];
   };
-  /** Both arms, and between their upper parts and the hands whatever those have. */
   const armsBefore = () => {
-    // A hand that hangs beside a skirt is not lost behind that.
     const isBeside = !isRound && !pose.isBack && !pieces.mantle && hem && a[1] > low && arms !== 'near';
     const [far, near] = [
       isBeside ? (['', limb(0).lower] as const) : before(0, isRound && arms !== 'near'),
@@ -228,7 +216,6 @@ function figure(face: Face, stance: Person): string {
     `<g transform="translate(${(neck[0] + hip[0]) / 2 - 30} ${(neck[1] + hip[1]) / 2 - 40}) scale(${k}) rotate(-28)">${slung}</g>`;
   const inLap = lap && isSeated && `<g transform="translate(${hip[0] + 178 * k} ${hip[1] - 40 * k})">${lap}</g>`;
   const onShoulder = perched && `<g transform="translate(${l[0] + 28 * k} ${l[1]}) scale(${k})">${perched}</g>`;
-  // The arms are before whoever has their back to us.
   const away = () =>
     behind +
     between +
@@ -270,7 +257,6 @@ function figure(face: Face, stance: Person): string {
           (face.beast ? beastTail(face.beast, skin, hip, k) : '') +
           (face.fin || face.wisp ? '' : leg(0) + leg(1) + inPattern(skirt())) +
           (isHooded ? '' : skull) +
-          // No hair is seen through a neckline.
           bent(nape) +
           bent(
             inPattern(torso) +

@@ -2,20 +2,17 @@ import type { Face, Physique } from '../heads/face';
 import { builds } from './body';
 import type { Build } from './pose';
 
-/** How much broader than others somebody is around the waist and the hips, and how far the belly stands out. */
 const BELLIES: Partial<Record<Build, readonly [waist: number, hips: number, belly: number]>> = {
   stout: [1.56, 1.3, 34],
   dwarf: [1.22, 1.1, 8],
   hulk: [1.24, 1.06, 20],
 };
 
-/** Whoever is drawn fat, or as a child, has the body that goes with that, and not their own. */
 export const ownFigure = ({ figure, isPlump }: Face, build: Build) =>
   figure && figure.build === build && !isPlump ? figure.body : undefined;
 
 export const isWoman = ({ isShe, lashes, build }: Face) => Boolean(isShe ?? lashes) && build !== 'child';
 
-/** The body of whoever is built like that; the cast of the stories has bodies of their own. */
 export function physiqueOf(face: Face, build: Build): Physique {
   const { wide, stoop } = builds[build];
   const isChild = build === 'child';

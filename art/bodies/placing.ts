@@ -10,7 +10,6 @@ export const times = (one: Matrix, [e, f, g, h, x, y]: Matrix): Matrix => {
   return [a * e + c * f, b * e + d * f, a * g + c * h, b * g + d * h, ...at(one, [x, y])];
 };
 
-/** Where a group puts what it holds. */
 export function placed(transform = ''): Matrix {
   let all = WHOLE;
   for (const [, name, text] of transform.matchAll(/(\w+)\(([^)]*)\)/g)) {
@@ -29,7 +28,6 @@ export function placed(transform = ''): Matrix {
 
 const COUNT: Record<string, number> = { M: 2, L: 2, T: 2, H: 1, V: 1, C: 6, S: 4, Q: 4, A: 7 };
 
-/** The places that a path goes to, one after the other. */
 export function corners(d: string): Way[] {
   const found: Way[] = [];
   let [x, y] = [0, 0];
@@ -44,7 +42,6 @@ export function corners(d: string): Way[] {
       if (kind === 'H') x = all[i]! + (isNear ? fx : 0);
       else if (kind === 'V') y = all[i]! + (isNear ? fy : 0);
       else {
-        // The handles of a curve say how far it bulges.
         if (count === 6 || count === 4)
           for (let k = 0; k + 2 < count; k += 2)
             found.push([(fx + all[i + k]! + (isNear ? fx : 0)) / 2, (fy + all[i + k + 1]! + (isNear ? fy : 0)) / 2]);
@@ -57,7 +54,6 @@ export function corners(d: string): Way[] {
   return found;
 }
 
-/** The corners of a path, a circle, an ellipse or a box. */
 export function around(tag: string): Way[] {
   const d = attribute(tag, 'd');
   if (d) return corners(d);
@@ -77,7 +73,7 @@ export function around(tag: string): Way[] {
 export function attribute(tag: string, name: string) {
   const key = `${name}="`;
   let from = tag.indexOf(key);
-  // Other names end like this one.
+  // Skips attributes whose names only end with this name.
   while (from > 0 && !/\s/.test(tag[from - 1]!)) from = tag.indexOf(key, from + 1);
   return from < 0 ? undefined : tag.slice(from + key.length, tag.indexOf('"', from + key.length));
 }

@@ -2,26 +2,23 @@ import { mix, rgb } from '../lib/colour';
 import { deep, INK } from './limbs';
 import { around, at, attribute, corners, type Matrix, placed, TAG, times, type Way, WHOLE } from './placing';
 
-/** A drawing in two: its colours without their edges, and where each part lies in the dark. */
 interface Planes {
   flat: string;
-  /** White where light falls, black where none does. */
+  /** Mask: white where light falls, black where none does. */
   dark: string;
 }
 
 const LIT = '#FFFFFF';
 const DARK = '#000000';
 
-/** How much larger a group makes what it holds. */
 const sizeOf = ([a, b, c, d]: Matrix) => Math.sqrt(Math.abs(a * d - b * c)) || 1;
 
-/** What has to be done within a group so that it is this on the sheet. */
+/** Converts a vector of the sheet into the coordinates of a transformed group. */
 function within([a, b, c, d]: Matrix, [x, y]: Way): Way {
   const size = a * d - b * c || 1;
   return [(d * x - c * y) / size, (a * y - b * x) / size];
 }
 
-/** How thick something is: a sleeve measures the same, however long it is. */
 function thickness(all: readonly Way[]) {
   let [area, round] = [0, 0];
   for (const [i, [x, y]] of all.entries()) {
@@ -34,27 +31,22 @@ function thickness(all: readonly Way[]) {
 
 const isPale = (colour: string) => Math.min(...rgb(colour)) > 214;
 
-/** White things keep a soft edge, or they would be lost before a bright sky. */
+/** White shapes keep a soft edge, or they would vanish before a bright sky. */
 const edgeless = (tag: string, fill: string) =>
   fill.startsWith('#') && isPale(fill)
     ? tag.replace(/ stroke="#\w{6}"/, ` stroke="${mix(fill, '#3A2A4A', 0.34)}"`)
     : tag.replace(/ stroke(?:-\w+)?="[^"]*"/g, '');
 
-/** Parts that have grown together, with the edge around them. */
 const GROWN =
   /<g fill="#\w{6}" stroke="#\w{6}" stroke-width="[\d.]+" stroke-linejoin="round">((?:<path d="[^"]*"\/>)+)<\/g><g fill="(#\w{6})">\1<\/g>/g;
-/** A cloth, and a line of some colour, each with its edge below it. */
 const CLOTH = /<path d="([^"]*)" fill="#0A0613" stroke="#\w{6}"[^>]*\/>(?=<path d="\1")/g;
 const PIPE = /<path d="([^"]*)" fill="none" stroke="#0A0613"[^>]*\/>(?=<path d="\1" fill="none" stroke=")/g;
-/** People are lit from where they look. */
 export const lampFor = (looksLeft = false): Way => [looksLeft ? -1 : 1, -0.4];
 
-/** What is thinner than this has one tone. */
 const SMALL = 46;
-/** How far a part throws its shadow, at most. */
 const CAST = 9;
 
-/** Takes a drawing apart for a light that comes from there; the sheet is 1000 wide, and so high. */
+/** Splits a drawing into flat colours and shadows, for light from the given direction. The sheet is 1000 wide. */
 export function planes(drawing: string, light: Way, high: number): Planes {
   const text = drawing
     .replaceAll(GROWN, (_, paths: string, fill: string) => `<part fill="${fill}">${paths}</part>`)
@@ -67,7 +59,6 @@ export function planes(drawing: string, light: Way, high: number): Planes {
   let [clip, names] = [0, 0];
   let part: { fill: string; paths: string } | undefined;
 
-  /** Something with an edge of its own: it is round, and throws a shadow. `parts` are its corners, path by path. */
   const solid = (
     shapes: string,
     parts: Way[][],
@@ -85,7 +76,6 @@ export function planes(drawing: string, light: Way, high: number): Planes {
       return;
     }
     dark += `<g transform="${on(-Math.min(CAST, far * 0.3))}" ${paint(DARK)}>${shapes}</g><g ${paint(DARK)}>${shapes}</g>`;
-    // Nothing can be cut out where the sheet has ended.
     const spots = parts.flat().map(one => at(matrix, one));
     const [xs, ys] = [spots.map(([x]) => x), spots.map(([, y]) => y)];
     if (Math.max(...xs) < 4 || Math.min(...xs) > 996 || Math.max(...ys) < 4 || Math.min(...ys) > high - 4) return;
@@ -127,13 +117,11 @@ export function planes(drawing: string, light: Way, high: number): Planes {
     const form = attribute(tag, 'data-form');
     if (form) {
       if (form === 'edge') continue;
-      // Whatever knows its own forms says itself where they are dark.
       if (form === 'lit') flat += edgeless(whole, fill ?? INK);
       dark += shape.replace('/>', ` fill="${form === 'lit' ? LIT : DARK}"/>`);
       continue;
     }
     if (!fill || fill === 'none' || !fill.startsWith('#')) {
-      // A seam takes the colour of what it runs over.
       if (stroke === INK) {
         if (Number(attribute(tag, 'stroke-opacity') ?? 1) > 0.45)
           flat += whole.replace(/ stroke-opacity="[^"]*"/, '').replace(`"${INK}"`, `"${INK}" stroke-opacity="0.42"`);
@@ -149,7 +137,6 @@ export function planes(drawing: string, light: Way, high: number): Planes {
     const isCloth = stroke === fill;
     if (!isEdged && !isCloth) {
       flat += whole;
-      // What is drawn on something else lies in its shadow; a head has none of that.
       if (!attribute(tag, 'fill-opacity') && thickness(around(tag)) * sizeOf(stack.at(-1)!) > 40)
         dark += shape.replace('/>', ` fill="${LIT}"/>`);
       continue;

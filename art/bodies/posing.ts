@@ -13,15 +13,11 @@ import { atHead, chinOn, type Frame, lipsOn, measured, shouldersAt, sizesOf, sku
 import { alongWith, swinging } from './stirring';
 import { ownWay, weighted } from './weight';
 
-/** Arms that are raised pass beside the face, however large it is. */
 const RAISED = new Set<string>(['up', 'wave', 'lift', 'dance', 'throw', 'clap', 'skip', 'leap']);
-/** How far a jacket reaches below the hips. */
 const LOW: Partial<Record<Dress, number>> = { suit: 62, jacket: 52, waistcoat: 22 };
-/** How people stand about: each in their own way. */
 const EASE: readonly PoseName[] = ['loose', 'clasp', 'ease', 'folded', 'stroll'];
 const easeOf = (face: Face): PoseName => (face.isLively && !face.hasHook ? EASE[ownWay(face) % EASE.length]! : 'ease');
 
-/** Arms that lie on each other do so on every body. */
 const SETTLED: Partial<Record<PoseName, AttitudeName>> = {
   folded: 'folded',
   ponder: 'pondering',
@@ -29,7 +25,6 @@ const SETTLED: Partial<Record<PoseName, AttitudeName>> = {
   stroll: 'wrist',
 };
 
-/** Somebody as they stand there: where all of them is, and what is in their hands. */
 export function measuredIn(face: Face, stance: Person) {
   const {
     pose: name,
@@ -47,14 +42,12 @@ export function measuredIn(face: Face, stance: Person) {
   const head = skullOf({ ...face, build });
   const size = head.size * headed * (face.beast ? 1.2 : 1);
   const own = physiqueOf(face, build);
-  // A hand covers a face from the chin to the forehead, and hardly more of it.
   const body = { ...own, hand: Math.min(own.hand, size * 5.6) };
   const isFree = !held && !lap && !grasps.length && !touch.some(Boolean);
   const manner = name === 'ease' && isFree && phase === undefined ? easeOf(face) : name;
   const rest = attitude ?? (isFree ? SETTLED[manner] : undefined);
   const free = attitude ? restingPose(attitude, body) : weighted(posed(manner, phase), poses[manner], face);
   const isCarrying = held && (name === 'walk' || name === 'run');
-  // The arm that swings back is the one behind.
   const swung = name === 'walk' || name === 'run' ? { ...free, arms: [free.arms[1], free.arms[0]] as const } : free;
   const before: readonly [Point, Point] = [
     [112, -640],
@@ -84,10 +77,8 @@ export function measuredIn(face: Face, stance: Person) {
   const neck = neckOf(posture);
   const { dress, wear = [] } = face;
   const { sway = 0 } = posture;
-  // The shoulder rises with the hand; who only stands there has the one lower that is above the higher hip.
   const lifted = (at(posture.arms[0][1])[1] - at(posture.arms[1][1])[1]) * 0.07;
   const slope = (Math.abs(lifted) < 4 ? -sway : Math.max(-17, Math.min(17, lifted - sway * 0.5))) * k;
-  // Clothes are drawn for a back that is nearly straight, and bend with it from the hips.
   const lean = angle(hip, neck) + 90;
   const bow = Math.sign(lean) * Math.max(0, Math.abs(lean) - 12);
   const upright = shouldersAt(face, build, around(neck, hip, -bow), slope);
@@ -98,14 +89,10 @@ export function measuredIn(face: Face, stance: Person) {
     Point,
   ];
   const shoulders = sleeves as unknown as readonly [Point, Point];
-  // Whoever has something in their hands has their hands where it is.
   const grip = isChild ? 0.62 : tall;
   const lips = lipsOn(size);
-  // What is at the lips is as large as the face allows.
   const bite = Math.min(1, size / 0.25) * grip;
-  // A head is as large on a child, and whatever is raised beside it as far out.
   const usually = ({ at: [px, py], isAtFace }: Grasp): Point => {
-    // What is smaller reaches less far from the lips.
     if (isAtFace) return [neck[0] + lips[0] + (px - 50) * bite, neck[1] + lips[1] + head.y + (py + 50) * bite];
     const [x, y] = isChild ? [px, py] : atHead([px, py], [0, 0], size);
     return [
@@ -114,7 +101,6 @@ export function measuredIn(face: Face, stance: Person) {
     ];
   };
   const gripping = handsFor(grasps, usually, grip);
-  // Whatever is in the lap has a hand on it.
   const stroked: Point | undefined = lap ? [hip[0] + 74 * k, hip[1] - 104 * k] : undefined;
   const touching: Touch = [gripping[0] ?? touch[0], gripping[1] ?? touch[1] ?? stroked];
   const undo = ([x, y]: Point): Point => [(x - stoop * 0.5) / at([1, 0])[0], y / tall];
@@ -133,10 +119,8 @@ export function measuredIn(face: Face, stance: Person) {
   const isSeated = hip[1] > -330 * tall;
   const isBare = face.isBones && !face.isClad;
   const hem = isBare ? undefined : wear.includes('skirt') ? 0.44 : wear.includes('tutu') ? undefined : cutOf(face).hem;
-  // From the shoulders to the belt; what hangs below that ends on a thigh that is raised.
   const isFolded = pose.legs.some(([knee]) => at(knee)[1] < hip[1] + 110 * tall);
   const below = (LOW[dress] ?? 40) * (isFolded ? 0.4 : 1) * (1 - Math.min(0.9, Math.abs(bow) / 50));
-  // Where skirts begin there is a belt.
   const low = hip[1] + (hem ? -17 : below) * tall;
   const { waist, hips: seat } = body;
   const frame: Frame = {
@@ -165,7 +149,6 @@ export function measuredIn(face: Face, stance: Person) {
   return { frame, straight, bow, head, size, shoulders, grip, bite, heldAt, holding, hands, rest };
 }
 
-/** Where somebody has their eyes, and how wide their face is. */
 export function eyesOf(face: Face, stance: Person): readonly [at: Point, wide: number] {
   const { frame, size } = measuredIn(face, stance);
   return [[frame.neck[0] + 20, frame.neck[1] - 400 * size], 520 * size];

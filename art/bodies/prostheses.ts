@@ -3,7 +3,6 @@ import type { Point } from './pose';
 
 const WOOD = '#9A6A3E';
 
-/** A wooden leg from below the knee to the ground. */
 export function peg(knee: Point, end: Point, girth: number): string {
   const [top, foot] = [along(knee, end, 0.04), along(knee, end, 1)];
   return (
@@ -20,6 +19,5 @@ export function peg(knee: Point, end: Point, girth: number): string {
   );
 }
 
-/** A hook where others have a hand. */
 export const hookAt = ([x, y]: Point, turn: number) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(1.25)">${solid(tube([-16, 0, 8], [18, 2, 8], [46, -6, 9], [52, -32, 8], [32, -46, 6], [16, -34, 3]), '#8E98AC')}${solid('M-36 -21H-10V21H-36Z', '#5A4A3A')}</g>`;

@@ -4,10 +4,8 @@ import { handSize } from './hands';
 import { along } from './limbs';
 import type { Point, Pose } from './pose';
 
-/** How much more of a curve there is in whoever stands than in life. */
 const LIVELY = 1.6;
 
-/** Where the body is in an attitude; its arms come with `restingArms`, when the shoulders are known. */
 export function restingPose(
   name: AttitudeName,
   { legs: longer, lean: before = 0, sunk: lower = 0 }: Pick<Physique, 'legs' | 'lean' | 'sunk'>,
@@ -42,14 +40,12 @@ interface Measures {
   k: number;
 }
 
-/** Elbow and hand of both arms, on this body. */
 export function restingArms(name: AttitudeName, measures: Measures, undo: (point: Point) => Point) {
   const { neck, chin, hip, shoulders, body, k } = measures;
   const { arms } = attitudes[name];
   const elbows = arms.map(([spot, out], i): Point => {
     const side = i ? 1 : -1;
     const [x, y] = elbowOf(shoulders[i]!, side, out, spot === 'back', measures);
-    // A forearm that stands upright would hide the upper arm.
     return spot === 'chin' ? [side * Math.max(side * x, side * chin[0] + 76 * k), y] : [x, y];
   });
   const down = (part: number, x: number): Point => [
@@ -73,7 +69,6 @@ export function restingArms(name: AttitudeName, measures: Measures, undo: (point
     };
     return spots[spot]();
   };
-  // Fingers that go round the other arm end at its far edge.
   const short = Math.max(0, 50 * handSize(body) - 27 * body.arm);
   return arms.map(([spot, , grip, [dx, dy] = [0, 0]], i) => {
     const side = i ? 1 : -1;
@@ -83,17 +78,14 @@ export function restingArms(name: AttitudeName, measures: Measures, undo: (point
   }) as unknown as Pose['arms'];
 }
 
-/** Elbows hang beside the ribs, or stand out from there. */
 function elbowOf([x, y]: Point, side: -1 | 1, out: number, isBehind: boolean, { hip, body, k }: Measures): Point {
   const shoulder = side * (x - hip[0]);
   const beside = Math.max(shoulder + 8 * k, body.waist * 0.92 + 14 * k) + out * k;
-  // The arms of whoever is round lie on that, and are no longer than others.
   const isSeen = isBehind && body.waist < 130 * k;
   const most = isSeen ? body.waist * 0.9 + 34 * k : shoulder + (66 + out * 0.5) * k;
   return [hip[0] + side * Math.min(beside, Math.max(most, shoulder)), y + (146 - out * 0.4) * k];
 }
 
-/** What a hand does there, and what has it. */
 export function handIn(name: AttitudeName, i: 0 | 1) {
   const [spot, , grip] = attitudes[name].arms[i];
   return {

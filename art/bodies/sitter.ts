@@ -6,20 +6,15 @@ import { measuredIn } from './posing';
 import type { Person } from './stance';
 import { SUNK } from './stature';
 
-/** From near, heads are large enough anyway. */
 const NEARBY = 0.87;
 
 export type Sitting = { hand?: PoseName } & Pick<Person, 'held' | 'grasps' | 'atop' | 'attitude'>;
 
-/** How somebody has their arms who is seen to the waist. */
 export function stanceOf(face: Face, { hand, held, attitude, ...about }: Sitting): Person {
-  // Beside a large head there would be no room for what they do.
   const near = NEARBY / (ownFigure(face, face.build ?? 'slim')?.skull ?? 1) ** 0.5;
   return {
     pose: hand ?? 'stand',
-    // Arms that do nothing hang at their sides.
     attitude: attitude ?? (hand ? undefined : 'attention'),
-    // A child sits nearer, so that it is as large as everybody.
     held: held && face.build === 'child' ? `<g transform="scale(0.62)">${held}</g>` : held,
     ...about,
     isPosing: true,
@@ -27,7 +22,7 @@ export function stanceOf(face: Face, { hand, held, attitude, ...about }: Sitting
   };
 }
 
-/** Somebody to the waist, about 1000 wide, looking to the right; with their arms, if they do something with them. */
+/** Draws a person to the waist, about 1000 wide, looking to the right. */
 export function sitter(face: Face, sitting: Sitting = {}) {
   const stance = stanceOf(face, sitting);
   const { frame, head } = measuredIn(face, stance);

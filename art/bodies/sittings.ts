@@ -19,7 +19,6 @@ import {
   waves,
 } from '../places/grounds';
 
-/** How near somebody comes, and how high: below the face there is room for a name. */
 export const shots = {
   far: { size: 0.46, y: 0.51 },
   near: { size: 0.53, y: 0.54 },
@@ -33,13 +32,11 @@ export type Sitting = readonly [
   shot: keyof typeof shots,
   mood: keyof typeof looks | '',
   ground: Ground,
-  /** Degrees by which they lean; to the left where they look to the left. */
   lean?: number,
   side?: 'left' | '',
   front?: Front,
 ];
 
-/** From how near everybody is portrayed, in which mood, and before what. */
 export const sittings: Record<FaceName, Sitting> = {
   'hollin-moor/ottoline': ['near', 'smirk', dots, 6],
   'hollin-moor/bram': ['close', 'laugh', rays, -9],

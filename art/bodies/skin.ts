@@ -1,21 +1,17 @@
 import { between, type Joint } from './limbs';
 
-/** Bones with flesh on them become one outline, however they are bent, and one shadow that follows their forms. */
 export interface Limb {
   joints: readonly Joint[];
-  /** How much nearer to us it is than the middle of the body. */
   near?: number;
 }
 
 export interface Skin {
   outline: string;
-  /** Where no light falls; it goes on beyond the outline. */
   shade: string;
 }
 
 type Bone = readonly [ax: number, ay: number, ar: number, bx: number, by: number, br: number];
 
-/** Smooth between the joints, and in pieces short enough for their bends. */
 function bonesOf(joints: readonly Joint[]): Bone[] {
   if (joints.length === 1) return [[...joints[0]!, ...joints[0]!]];
   const bones: Bone[] = [];
@@ -34,7 +30,7 @@ function bonesOf(joints: readonly Joint[]): Bone[] {
 }
 
 const MARGIN = 14;
-/** Light comes from where animals look, from above and from before them. */
+/** Light on animals comes from above and from the direction in which they look. */
 const LIGHT = [0.5, -0.66, 0.56] as const;
 const FAR = 1e4;
 
@@ -46,7 +42,7 @@ interface Field {
   high: number;
 }
 
-/** The skin around limbs; `soft` is how smoothly they grow out of each other. */
+/** Outline around limbs; `soft` controls how smoothly they merge. */
 export function skinOf(limbs: readonly Limb[], soft = 12, dusk = 0.2): Skin {
   const bones = limbs.map(({ joints }) => bonesOf(joints));
   const all = bones.flat();
@@ -91,7 +87,6 @@ export function skinOf(limbs: readonly Limb[], soft = 12, dusk = 0.2): Skin {
   return { outline: contour(away, field, 12), shade: contour(shade, field, 160) };
 }
 
-/** Forms run into each other, as they do under a coat. */
 function soften(relief: Float32Array, { step, wide, high }: Field) {
   const reach = Math.max(1, Math.round(7 / step));
   for (const [lines, along, length, next] of [
@@ -113,13 +108,11 @@ function soften(relief: Float32Array, { step, wide, high }: Field) {
     }
 }
 
-/** The smaller of both, without an edge where they meet. */
 function joinedAt(a: number, b: number, soft: number) {
   const part = Math.max(soft - Math.abs(a - b), 0) / soft;
   return Math.min(a, b) - part * part * soft * 0.25;
 }
 
-/** How far everything is from a bone's flesh, and how high that stands out towards us. */
 function measure(
   { left, top, step, wide, high }: Field,
   bone: Bone,
@@ -146,9 +139,7 @@ function measure(
     }
 }
 
-/** Lines around whatever is below zero. */
 function contour(values: Float32Array, { left, top, step, wide, high }: Field, least: number): string {
-  // Each edge of the grid that is crossed leads to the next one.
   const next = new Map<number, number>();
   const isIn = (k: number) => values[k]! < 0;
   const across = (k: number) => k * 2;
@@ -159,7 +150,7 @@ function contour(values: Float32Array, { left, top, step, wide, high }: Field, l
       const [a, b, c, d] = [isIn(k), isIn(k + 1), isIn(k + wide + 1), isIn(k + wide)];
       const edges = [across(k), down(k + 1), across(k + wide), down(k)];
       const corners = [a, b, c, d];
-      // What is inside lies on the right of the way.
+      // The inside lies on the right of the traced path.
       const [starts, ends]: [number[], number[]] = [[], []];
       for (let i = 0; i < 4; i++) {
         const [from, to] = [corners[i]!, corners[(i + 1) % 4]!];
@@ -194,7 +185,6 @@ function contour(values: Float32Array, { left, top, step, wide, high }: Field, l
 const areaOf = (way: readonly [number, number][]) =>
   way.reduce((sum, [x, y], i) => sum + x * way[(i + 1) % way.length]![1] - way[(i + 1) % way.length]![0] * y, 0) / 2;
 
-/** Curves through the middles, by the corners that are needed. */
 function smooth(way: [number, number][]) {
   const kept: [number, number][] = [];
   for (const [i, point] of way.entries()) {

@@ -5,16 +5,12 @@ import { longest } from './grasp';
 import { isWoman, ownFigure, physiqueOf } from './physique';
 import type { Build, Point, Pose } from './pose';
 
-/** How large a head of 980 is: a seventh of whoever is grown, and more of a child. */
 const HEAD = 0.258;
 const CHILDS = 1.14;
-/** Postures have their hands where the face of a larger head would be. */
 const POSED = 0.302;
-/** How far the neck of whoever is grown stands between the shoulders. */
 const SET = 16;
 const setOf = (build: Build) => (build === 'child' ? 0 : SET * builds[build].tall);
 
-/** How somebody of a build is measured: where a point of a pose is on them, and how large a head of 980. */
 export function measured(build: Build) {
   const { tall: grown, wide, head, stoop } = builds[build];
   const isChild = build === 'child';
@@ -30,21 +26,17 @@ export function measured(build: Build) {
   return { tall, at, neckOf, head: HEAD * head * (isChild ? CHILDS : 1) };
 }
 
-/** A neck has to bear its head: a large one needs a thicker neck, and nobody's is thin but a child's. */
 export const necked = (face: Face, headed = 1): Face => {
   const { neck = 1 } = lookOf(face);
   const { skull = 1, shoulders = 100 } = ownFigure(face, face.build ?? 'slim') ?? {};
   headed *= skull;
-  // Between narrow shoulders there is no room for a thick one.
   const room = face.build === 'child' ? 1 : Math.min(1, 0.5 + shoulders / 200);
   const thick = face.build === 'child' ? (neck * 1.26) / headed : (room * neck ** 0.7 * 1.14) / headed ** 0.6;
   return { ...face, look: { ...face.look, neck: thick } };
 };
 
-/** A flat head has its chin higher than others, and nobody's neck is long. */
 export const SUNK = 17;
 
-/** How large the head of somebody is, and where its middle line is, from the neck: animals in clothes have larger ones. */
 export function skullOf(face: Face): {
   size: number;
   x: number;
@@ -53,14 +45,12 @@ export function skullOf(face: Face): {
   const { machine, dragon, isBones, beast, build = 'slim' } = face;
   const own = ownFigure(face, build);
   const head = measured(build).head * (own?.skull ?? 1);
-  // Whoever is broad has a short neck.
   const y = SUNK + (build === 'child' ? -2 : isWoman(face) ? -13 : build === 'slim' ? -9 : -3) - (own?.nape ?? 0);
   return machine || dragon || isBones || beast
     ? { size: head * 1.11, x: 6, y: beast ? 52 : 20 }
     : { size: head, x: 6, y };
 }
 
-/** How large the clothes of somebody are, and how thick their limbs, by those of most people. */
 export function sizesOf(face: Face, build: Build) {
   const isChild = build === 'child';
   const isShe = isWoman(face) && !isChild;
@@ -72,11 +62,9 @@ export function sizesOf(face: Face, build: Build) {
   };
 }
 
-/** Where lips and chin are, from the middle of a neck that bears a head of that size. */
 export const lipsOn = (size: number): Point => [6 + 132 * size, SUNK - 199 * size];
 export const chinOn = (size: number): Point => [6 + 110 * size, SUNK - 100 * size];
 
-/** A hand that is beside somebody's face in a posture, as near to a head of that size; others stay where they are. */
 export function atHead([x, y]: Point, [nx, ny]: Point, size: number): Point {
   const up = ny - y - 30;
   const far = Math.min(1, Math.max(0, (Math.hypot(x - nx, up - 100) - 190) / 140));
@@ -85,7 +73,6 @@ export function atHead([x, y]: Point, [nx, ny]: Point, size: number): Point {
   return [x - Math.sign(x - nx) * Math.min(Math.abs(x - nx), near * 75), y + Math.min(up, 180) * near];
 }
 
-/** Where the shoulders of somebody are, and their sleeves begin; one may be lower. */
 export function shouldersAt(face: Face, build: Build, neck: Point, slope: number) {
   const { tall } = measured(build);
   const { k } = sizesOf(face, build);
@@ -100,7 +87,7 @@ export function shouldersAt(face: Face, build: Build, neck: Point, slope: number
   return { l, r, sleeves };
 }
 
-/** How far a hand would be from where it has to be, for somebody who stands like that. */
+/** Distance between a hand in this pose and the point that it has to reach. */
 export function missedBy(face: Face, pose: Pose, hand: 0 | 1, [x, y]: Point) {
   const build = face.build ?? 'slim';
   const { tall, neckOf } = measured(build);
@@ -108,16 +95,15 @@ export function missedBy(face: Face, pose: Pose, hand: 0 | 1, [x, y]: Point) {
   return Math.max(0, Math.hypot(x - fx, y - fy) - longest(build === 'child' ? 0.56 : tall));
 }
 
-/** Somebody as they are measured in one posture: what clothes and limbs are drawn from. */
+/** Measurements of a person in one pose, from which clothes and limbs are drawn. */
 export interface Frame {
   face: Face;
   build: Build;
   pose: Pose;
-  /** Where a point of the pose is on them. */
+  /** Converts a point of the pose into this person's coordinates. */
   at: (point: Point) => Point;
   neck: Point;
   hip: Point;
-  /** Where the legs begin, the far one first, and the arms. */
   hips: readonly Point[];
   l: Point;
   r: Point;
@@ -126,12 +112,11 @@ export interface Frame {
   k: number;
   girth: number;
   isSeated: boolean;
-  /** How far down the legs their clothes reach, and where the jacket or the bodice ends. */
   hem?: number;
   low: number;
   waist: number;
   seat: number;
   body: Physique;
-  /** How large the head is drawn; 1 is what it is in life. */
+  /** Scale of the head; 1 is its natural size. */
   headed: number;
 }

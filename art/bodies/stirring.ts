@@ -7,16 +7,12 @@ import { type Grasp, grasping, type Touch } from './grasp';
 import type { Point, Pose } from './pose';
 import type { Person, Swing, Swings } from './stance';
 
-/** So large is somebody beside their portrait. */
 const SMALL = 0.36;
-/** Whoever leaves a portrait has to leave a wider picture, too. */
 const LEAVING = 0.5;
-/** Less than that is done by the neck. */
 const NODDING = 40;
 
 const within = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 
-/** Where the near hand is for what hands do. */
 const HANDS: Record<ActName, Point> = {
   stop: [172, -196],
   warn: [168, -150],
@@ -47,15 +43,12 @@ const MOUTH: Point = [90, -50];
 const CROWN: Point = [44, -330];
 const BESIDE: Point = [186, -210];
 
-/** How far a hand takes along what it holds; beyond that it has let go. */
 const HELD = 230;
 
 const mirrored = ([x, y]: Point): Point => [-x, y];
 
-/** Which way a thing is taken: to the mouth, over the head, or a little up. */
 function carried(top: number, { atMouth = 0, atCrown = 0, atEyes = 0, aloft = 0, x = 0, y = 0 }: Shift): Swing {
   const [to, far] = [
-    // One drinks from the top of a bottle.
     [[MOUTH[0], MOUTH[1] - top * 0.8], atMouth],
     [CROWN, atCrown],
     [HANDS.spectacles, atEyes],
@@ -64,17 +57,14 @@ function carried(top: number, { atMouth = 0, atCrown = 0, atEyes = 0, aloft = 0,
   return far > 0 ? { to, far } : { by: [within(x * 0.6, -HELD, HELD), within(y, -HELD, HELD)], far: 1 };
 }
 
-/** What is thrown or falls goes on without the hand. */
 const loose = ({ x = 0, y = 0, ...rest }: Shift): Shift => ({
   ...rest,
   x: x - within(x, -HELD / 0.6, HELD / 0.6),
   y: y - within(y, -HELD, HELD),
 });
 
-/** Whoever kneels or sits doesn't get up to go: there is no room for that in the picture. */
 const isUpright = ({ pose }: Person) => poses[pose].hip[1] < poses.stand.hip[1] + 70;
 
-/** How somebody stands, and what they have, at that moment. */
 export function stirred(stance: Person, { thing, act, isBoth, reach = 1, sway = 0, stride }: Moved): Person {
   const { grasps = [], held } = stance;
   const holder = grasps.length ? (grasps[0]!.isFar ? 0 : 1) : held ? 1 : undefined;
@@ -98,7 +88,6 @@ export function stirred(stance: Person, { thing, act, isBoth, reach = 1, sway = 
   };
 }
 
-/** Their head at that moment: bent, turned, and with what is in their face. */
 export function facing(face: Face, now: Moved): Face {
   const { tilt = 0, turn = 0, gaze, blown } = now;
   const moved = movedFace(face, now);
@@ -115,14 +104,11 @@ export function facing(face: Face, now: Moved): Face {
   };
 }
 
-/** Whether they have left the place where they stood. */
 export const hasLeft = ({ across = 0, up = 0 }: Moved = {}) => Math.abs(across) > 60 || up > 60;
 
-/** By how many degrees the head is bent forward. */
 export const noddedBy = ({ up = 0, gaze }: Moved) =>
   within(-up, -NODDING, NODDING) * 0.4 + within(gaze?.[1] ?? 0, -1, 1) * 5;
 
-/** All of them, where they have gone. */
 export function taken(drawing: string, { across = 0, up = 0, near = 1, lean = 0, opacity = 1 }: Moved) {
   const x = across * (SMALL + LEAVING * Math.min(1, Math.abs(across) / 1000) ** 2);
   const y = -(up - within(up, -NODDING, NODDING)) * 0.9;
@@ -132,13 +118,11 @@ export function taken(drawing: string, { across = 0, up = 0, near = 1, lean = 0,
 interface Body {
   neck: Point;
   shoulders: readonly [Point, Point];
-  /** How large their arms are. */
   size: number;
   at: (point: Point) => Point;
   undo: (point: Point) => Point;
 }
 
-/** A posture whose hands are on their way, and how far each has come. */
 export function swinging(pose: Pose, swings: Swings, { neck, at, ...body }: Body) {
   const ways = swings.map((swing, i): Point => {
     if (!swing) return [0, 0];
@@ -154,7 +138,6 @@ export function swinging(pose: Pose, swings: Swings, { neck, at, ...body }: Body
   return { pose: grasping(pose, { ...body, hands }), hands, ways };
 }
 
-/** Where something is that goes with the hand that has it. */
 export const alongWith = ([x, y]: Point, { isFar }: Grasp, ways?: readonly [Point, Point]): Point => {
   const [dx, dy] = ways?.[isFar ? 0 : 1] ?? [0, 0];
   return [x + dx, y + dy];

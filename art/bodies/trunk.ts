@@ -6,18 +6,15 @@ import { type Frame, skullOf } from './stature';
 
 type Row = readonly [part: number, out: number];
 
-/** How wide the neck of somebody is, from its middle, and how far above its root clothes begin. */
 const throatOf = ({ face, build, headed }: Frame) => {
   const { left, right } = neckOf(face);
   return ((right - left) / 2) * skullOf({ ...face, build }).size * headed - 3;
 };
 const COLLAR = 8;
 
-/** The line from the neck down to a shoulder: so far across, and so far down. */
 function slopeOf({ neck, l, r, k, body }: Frame, side: -1 | 1, throat: number) {
   const shoulder = side < 0 ? l : r;
   const root: Point = [neck[0] + (side < 0 ? -throat : throat + 6), neck[1] - COLLAR * k];
-  // The shoulder goes on into the arm, and is as round as that.
   const [sx, sy] = [shoulder[0] - side * 17 * body.arm, shoulder[1] + 6 * k + 24 * body.arm];
   const at = (across: number, drop: number): Point => [
     root[0] + (sx - root[0]) * across,
@@ -26,23 +23,19 @@ function slopeOf({ neck, l, r, k, body }: Frame, side: -1 | 1, throat: number) {
   return { root, sx, sy, at };
 }
 
-/** Where an arm begins to round off the slope of its shoulder, and where that leads to. */
 export function rootOf(frame: Frame, i: 0 | 1): readonly [at: Point, towards: Point] {
   const { at } = slopeOf(frame, i ? 1 : -1, throatOf(frame));
   return [at(0.5, 0.72), at(1, 1)];
 }
 
-/** The body from the neck to the belt, in what it wears. */
 export function trunkOf(frame: Frame) {
   const { face, neck, k, body } = frame;
-  // A long neck goes on farther up.
   const long = Math.max(0, body.nape) * 1.2;
   const { colour, trim = '#D9C8F2', skin, dress } = face;
   const tone = dress === 'bare' ? skin : dress === 'dungarees' ? trim : colour;
   const [throat, rise] = [throatOf(frame), 15 * k];
   const trunk = outlineOf(frame, throat);
   const torso = solid(trunk, tone);
-  // The neck goes on below the collar.
   const nape =
     face.machine || face.dragon || face.beast
       ? ''
@@ -50,7 +43,6 @@ export function trunkOf(frame: Frame) {
           `M${neck[0] - throat} ${neck[1] + 4 * k - long}L${neck[0] - throat - 8 * k} ${neck[1] + 46 * k}H${neck[0] + throat + 12 * k}L${neck[0] + throat + 5} ${neck[1] + 4 * k - long}Z`,
           skin,
         );
-  /** Seen from behind, the collar lies on the neck. */
   const collar = flat(
     `M${neck[0] - throat - 3} ${neck[1] - rise}Q${neck[0] + 3} ${neck[1] - rise - 10 * k} ${neck[0] + throat + 8} ${neck[1] - rise}Q${neck[0]} ${neck[1] + 60 * k} ${neck[0] - throat - 3} ${neck[1] - rise}Z`,
     tone,
@@ -58,7 +50,6 @@ export function trunkOf(frame: Frame) {
   return { throat, torso, trunk, nape, collar };
 }
 
-/** Neck, shoulders, ribs, waist and hips; what stands out in front does so on the side to which they look. */
 function outlineOf(frame: Frame, throat: number): string {
   const {
     pose: { sway = 0 },
@@ -69,14 +60,11 @@ function outlineOf(frame: Frame, throat: number): string {
     body,
   } = frame;
   const { ribs, bust, waist, hips, back, rump } = body;
-  // A belly stands out in front, and some of it on the other side: nobody is round on one alone.
   const [belly, behindIt] = [body.belly * 0.56, body.belly * 0.42];
-  // What lies on a belly is drawn in below it, or it would end beside the legs.
   const taper = body.belly > 10 ? 0.96 : 1;
   const front: readonly Row[] = [
     [0.34, ribs],
     [0.46, Math.max(ribs * 0.96 + bust, waist * 0.84)],
-    // A belly is round.
     ...(belly > 10 ? ([[0.58, (ribs + bust) * 0.34 + (waist + belly * 0.8) * 0.66]] as const) : []),
     [0.72, waist + belly * 0.74],
     [0.86, waist * 0.55 + hips * 0.45 + belly * 0.94],
@@ -95,13 +83,11 @@ function outlineOf(frame: Frame, throat: number): string {
   const long = hip[1] - neck[1];
   const sideOf = (side: -1 | 1, rows: readonly Row[]): Point[] => {
     const { root, sx, sy, at } = slopeOf(frame, side, throat);
-    // The hem goes with the hips.
     const hem = low - side * sway * k;
     const end = (hem - neck[1]) / long;
     const next = rows.findIndex(([part]) => part >= end);
     const [[a, from], [b, to]] = [rows[next - 1] ?? rows[0]!, rows[next] ?? rows.at(-1)!];
     const last: Row = [end, from + ((to - from) * (end - a)) / (b - a || 1)];
-    // Ribs that are broader than the shoulders begin there.
     const lower = rows.filter(([part]) => neck[1] + long * part > sy + 34 * body.arm);
     const [part, out] = lower[0]!;
     const ribs = side * (neck[0] + (hip[0] - neck[0]) * part - sx) + out;
@@ -112,7 +98,6 @@ function outlineOf(frame: Frame, throat: number): string {
       root,
       at(0.14, 0.3),
       at(0.5, 0.72),
-      // From here on it is the arm that one sees.
       [sx - side * 2 * body.arm, sy - 20 * body.arm],
       [sx + side * 9 * body.arm, sy],
       [sx + side * Math.max(9 * body.arm, passing), sy + 24 * body.arm],

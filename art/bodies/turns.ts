@@ -5,7 +5,6 @@ import { ink, shape } from '../lib/outline';
 const strand = (d: string) =>
   `<path d="${d}" fill="none" stroke="#0A0613" stroke-opacity="0.4" stroke-width="8" stroke-linecap="round"/>`;
 
-/** The head of somebody who was built, from behind: a lid with vents. */
 function builtHead({ skin, hairColour, trim = '#5AF0FF' }: Face): string {
   const box = shape(
     'M330 150H680C760 150 792 200 792 280V610C792 700 750 736 670 736H350C280 736 246 700 246 620V280C246 200 270 150 330 150Z',
@@ -22,7 +21,7 @@ function builtHead({ skin, hairColour, trim = '#5AF0FF' }: Face): string {
   );
 }
 
-/** A head from behind, 980 wide and high as those from the front; `foot` is where its neck ends. */
+/** Draws a head from behind, 980 wide and high; `foot` is where the neck ends. */
 export function fromBehind(face: Face, foot = 940): string {
   if (face.machine) return builtHead(face);
   const worn = face.wear ?? [];

@@ -2,7 +2,6 @@ import type { Face } from '../heads/face';
 import { standing } from './gestures';
 import type { Point, Pose } from './pose';
 
-/** How people stand about: on one leg more than on the other. `sway` is how much higher the near hip is. */
 const ways: readonly { sway: number; legs: Pose['legs'] }[] = [
   {
     sway: 8,
@@ -73,10 +72,8 @@ const ways: readonly { sway: number; legs: Pose['legs'] }[] = [
 
 const moved = ([x, y]: Point, by: number): Point => [x + by, y];
 
-/** Everybody has a way to stand; of several in a picture, each has another. */
 export const ownWay = ({ among, eyes, brows = 0, hair }: Face) => among ?? eyes + brows + hair;
 
-/** Whoever only stands there does so in their own way: the hips go out over the leg that bears them. */
 export function weighted(pose: Pose, from: Pose, face: Face): Pose {
   if (from.legs !== standing) return pose;
   const { sway, legs } = ways[(ownWay(face) * 3) % ways.length]!;

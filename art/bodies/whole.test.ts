@@ -11,14 +11,13 @@ import { stanceOf as sittingAs } from './sitter';
 import type { Person } from './stance';
 import { necked } from './stature';
 
-/** Nothing else of anybody has this colour. */
+/** No drawing uses this colour, so the test can find the dyed part by it. */
 const DYE = '#FF00FF';
 const [WIDTH, HEIGHT] = [150, 250];
 const scale = WIDTH / 1000;
 const FOOT = HEIGHT / scale;
 const names = Object.keys(faces) as FaceName[];
 
-/** Where the body of somebody is in a picture, and where their arms end; `groups` is in how many they are drawn. */
 function seen(drawing: string, groups: number, face: Face, stance: Person) {
   const { frame, rest, hands } = measuredIn(necked(changed(face), stance.skull), stance);
   const onSheet = [...drawing.matchAll(/<g transform="([^"]*)"/g)]
@@ -37,7 +36,6 @@ function seen(drawing: string, groups: number, face: Face, stance: Person) {
 }
 type Seen = ReturnType<typeof seen>;
 
-/** How much of a hand there is around a point. */
 function handAt([x, y]: Point, pixel: Seen['pixel']) {
   let found = 0;
   for (let dy = -12; dy <= 12; dy++)
@@ -50,7 +48,6 @@ function handAt([x, y]: Point, pixel: Seen['pixel']) {
   return found;
 }
 
-/** Sleeves that end in the picture without a hand; what is cut by the frame goes on there. */
 const stumpsOf = ({ wrists, pixel }: Seen, least: number) =>
   wrists
     .filter(one => one[0] > 40 && one[0] < 960 && one[1] < FOOT + 40 && handAt(one, pixel) < least)

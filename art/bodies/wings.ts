@@ -3,7 +3,6 @@ import { mix } from '../lib/colour';
 import { shape } from '../lib/outline';
 import { tube } from './limbs';
 
-/** Feathers in three rows, as birds have them. */
 function feathered(colour: string) {
   type Place = readonly [x: number, y: number];
   const [elbow, wrist]: [Place, Place] = [
@@ -43,7 +42,6 @@ function feathered(colour: string) {
   );
 }
 
-/** Skin between long fingers, as a bat has it. */
 function leather(colour: string) {
   const bone = mix(colour, '#FFFFFF', 0.12);
   const tips = [
@@ -63,7 +61,6 @@ function leather(colour: string) {
   );
 }
 
-/** Four of them, so thin that one sees through. */
 function gauze(colour: string) {
   const vein = mix(colour, '#5A4A8A', 0.3);
   const lobe = (d: string, veins: string) =>
@@ -81,7 +78,6 @@ function gauze(colour: string) {
   );
 }
 
-/** Broad, with a dark edge and bright spots. */
 function butterfly(colour: string) {
   const [edge, pale] = [mix(colour, '#1A1024', 0.78), mix(colour, '#FFF2C8', 0.55)];
   const spots = (list: readonly (readonly [number, number, number])[]) =>
@@ -109,7 +105,6 @@ function butterfly(colour: string) {
   );
 }
 
-/** The wings of somebody, as they have them: a pair that grows at a place between the shoulders. */
 export function wingsOf(face: { wingColour?: string; wingKind?: WingKind }, x: number, y: number) {
   const { wingColour, wingKind } = face;
   const wing =

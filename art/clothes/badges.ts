@@ -13,7 +13,6 @@ const star = (points: number, far: number, near: number) =>
     return `${(Math.sin(turn) * r).toFixed(1)} ${(-Math.cos(turn) * r).toFixed(1)}`;
   }).join('L')}Z`;
 
-/** The front of whoever wears it, as tailors measure it. */
 interface Front {
   face: { colour: string; trim?: string; skin: string };
   neck: Point;
@@ -26,9 +25,7 @@ interface Front {
 
 type Badge = (front: Front, sewn: { at: (part: number) => Point }) => string;
 
-/** What is sewn, pinned or hung on the front of clothes, and tells at once who somebody is. */
 const drawn = {
-  /** Of a sheriff. */
   star: ({ k }, { at }) => {
     const [x, y] = at(0.36);
     return placed(
@@ -43,7 +40,6 @@ const drawn = {
         `<circle r="10" fill="${shade(GOLD, 0.25)}"/>`,
     );
   },
-  /** Of the police. */
   crest: ({ k }, { at }) => {
     const [x, y] = at(0.34);
     return placed(
@@ -54,7 +50,6 @@ const drawn = {
         flat(star(5, 14, 6), '#24305A'),
     );
   },
-  /** On a chain around the neck. */
   cross: ({ neck: [nx, ny], k }, { at }) => {
     const [x, y] = at(0.5);
     return (
@@ -65,13 +60,11 @@ const drawn = {
       ) + placed(x, y, k, solid('M-8 -34H8V-14H26V2H8V44H-8V2H-26V-14H-8Z', GOLD, 4))
     );
   },
-  /** Of those who heal, around the neck. */
   stethoscope: ({ neck: [nx, ny], k }, { at }) => {
     const [x, y] = at(0.56);
     const tube = `M${nx - 40 * k} ${ny + 2 * k}C${nx - 44 * k} ${ny + 60 * k} ${x - 30 * k} ${y - 50 * k} ${x - 6 * k} ${y - 30 * k}C${x + 20 * k} ${y - 50 * k} ${nx + 50 * k} ${ny + 60 * k} ${nx + 46 * k} ${ny}M${x - 6 * k} ${y - 30 * k}C${x - 10 * k} ${y} ${x + 10 * k} ${y + 20 * k} ${x + 26 * k} ${y + 10 * k}`;
     return stroke(tube, 11 * k, INK) + stroke(tube, 6.5 * k, '#4A5A7A') + dot(x + 30 * k, y + 8 * k, 13 * k, '#D8DEE8');
   },
-  /** Navy, with white lines, and a red bow. */
   sailor: ({ neck: [nx, ny], k, face }, { at }) => {
     const [x, y] = at(0.46);
     const collar = shade(face.colour, 0.1);
@@ -99,7 +92,6 @@ const drawn = {
       )
     );
   },
-  /** Wide, of gold and blue stones. */
   broadcollar: ({ neck: [nx, ny], k }) =>
     [
       [104, 72, GOLD],
@@ -116,7 +108,6 @@ const drawn = {
         ),
       )
       .join(''),
-  /** Pleated and white, around the neck. */
   ruff: ({ neck: [nx, ny], k }) =>
     placed(
       nx + 4 * k,
@@ -128,14 +119,12 @@ const drawn = {
         4,
       )}${stroke('M-66 -12L-80 14M-40 -18L-46 26M-12 -20L-12 32M18 -20L22 30M46 -16L56 22M70 -10L84 12', 3.4, INK, 0.4)}`,
     ),
-  /** From one shoulder to the other hip. */
   sash: ({ neck: [nx, ny], hip, waist, hips, k, face }) =>
     solid(
       `M${nx - 74 * k} ${ny + 16 * k}L${nx - 40 * k} ${ny + 2 * k}L${hip[0] + waist * 0.98} ${hip[1] - 60 * k}L${hip[0] + hips * 0.96} ${hip[1] - 20 * k}Z`,
       face.trim ?? '#D8342E',
       4,
     ),
-  /** Two rows of them. */
   medals: ({ k }, { at }) => {
     const [x, y] = at(0.36);
     return placed(
@@ -147,7 +136,6 @@ const drawn = {
         .join(''),
     );
   },
-  /** For whoever saves the world. */
   emblem: ({ k, face }, { at }) => {
     const [x, y] = at(0.38);
     return placed(
@@ -158,7 +146,6 @@ const drawn = {
         solid('M14 -26L-24 12H-2L-16 46L28 2H6L26 -26Z', face.trim === GOLD ? '#D8342E' : GOLD, 3.4),
     );
   },
-  /** A red cross on white linen, over the armour. */
   tabard: ({ neck: [nx, ny], hip, waist, low, k }, { at }) => {
     const [x, y] = at(0.46);
     return (
@@ -175,7 +162,6 @@ const drawn = {
       )
     );
   },
-  /** Points of steel along the lapels. */
   studs: ({ neck: [nx, ny], k }) => {
     const spike = (px: number, py: number, turn: number) =>
       `<g transform="translate(${px} ${py}) rotate(${turn}) scale(${k})">${solid('M-10 8L0 -20L10 8Z', '#E8ECF4', 3)}</g>`;
@@ -187,7 +173,6 @@ const drawn = {
       )
       .join('');
   },
-  /** Knotted around the neck. */
   kerchief: ({ neck: [nx, ny], k, face }) =>
     solid(
       `M${nx - 50 * k} ${ny - 14 * k}Q${nx} ${ny + 22 * k} ${nx + 54 * k} ${ny - 16 * k}C${nx + 62 * k} ${ny + 10 * k} ${nx + 40 * k} ${ny + 60 * k} ${nx + 4 * k} ${ny + 92 * k}C${nx - 36 * k} ${ny + 60 * k} ${nx - 60 * k} ${ny + 12 * k} ${nx - 50 * k} ${ny - 14 * k}Z`,
@@ -202,7 +187,6 @@ const drawn = {
     ]
       .map(([dx, dy]) => `<circle cx="${nx + dx! * k}" cy="${ny + dy! * k}" r="${4.5 * k}" fill="#FFF6EC"/>`)
       .join(''),
-  /** Beads and teeth on strings. */
   beads: ({ neck: [nx, ny], k }) =>
     [58, 92]
       .map((deep, row) =>
@@ -215,7 +199,6 @@ const drawn = {
         }).join(''),
       )
       .join(''),
-  /** Rows of small plates that are laced together, over the chest, the shoulders and the hips. */
   lamellar: ({ neck: [nx, ny], hip: [hx, hy], waist, hips, k, face }) => {
     const [plate, lace] = [mix(face.colour, '#221E2C', 0.6), face.trim ?? '#C83A2E'];
     const row = (x: number, y: number, half: number, high: number, bend = 14) =>
@@ -241,7 +224,6 @@ const drawn = {
     const under = `M${nx - 78 * k} ${ny + 40 * k}H${nx + 90 * k}L${hx + waist * 1.06} ${hy - 30 * k}H${hx - waist * 1.06}Z`;
     return skirt.reverse().join('') + flat(under, shade(plate, 0.3)) + chest.reverse().join('');
   },
-  /** Of stiff tulle, all around the hips. */
   tutu: ({ hip: [hx, hy], hips, k, face }) =>
     [
       [1, 66, 0.25],
@@ -268,7 +250,6 @@ const drawn = {
       INK,
       0.22,
     ),
-  /** Chequered wool to the knee, with a pouch of fur. */
   kilt: ({ hip: [hx, hy], hips, k, face }) => {
     if (-hy < 400 * k) return '';
     const [top, low] = [hy - 30 * k, hy + 176 * k];
@@ -312,7 +293,6 @@ const drawn = {
       )
     );
   },
-  /** Rows of ruffles, down to the ground. */
   flounces: ({ hip: [hx, hy], hips, k, face }) => {
     if (-hy < 400 * k) return '';
     const rows = 4;

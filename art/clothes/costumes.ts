@@ -3,7 +3,6 @@ import { clipped } from '../heads/visage/lines';
 import { mix, shade } from '../lib/colour';
 import type { Front, Sewn } from './tailoring';
 
-/** The front of clothes that tell at once who somebody is. */
 export function costumesOf(
   { face, neck: [nx, ny], hip, low, waist, hips, k, trunk }: Front,
   { c, dark, at, open, ring, beltLeft, beltRight, belt, lapels, seam, folds, pocket }: Sewn,
@@ -16,7 +15,6 @@ export function costumesOf(
   const tear = (x: number, y: number) =>
     solid(`M${x} ${y}l${12 * k} ${16 * k}l${-6 * k} ${2 * k}l${10 * k} ${20 * k}l${-18 * k} ${-14 * k}Z`, skin, 3);
   return {
-    /** Old clothes of any kind. */
     mended: () =>
       patch(0.56, -34, mix(colour, '#A88A5A', 0.5), -9) +
       patch(0.86, 34, shade(colour, 0.26), 11) +
@@ -187,7 +185,6 @@ export function costumesOf(
             `M${nx - 62 * c} ${ny + 4}C${nx - 40 * c} ${ny - 6 * k} ${nx - 34 * c} ${ny - 18 * k} ${nx - 28 * c} ${ny - 26 * k}Q${nx + 2} ${ny + 34 * k} ${nx + 33 * c} ${ny - 26 * k}C${nx + 40 * c} ${ny - 16 * k} ${nx + 46 * c} ${ny - 6 * k} ${nx + 68 * c} ${ny + 2}C${nx + 52 * c} ${ny + 84 * k} ${nx - 46 * c} ${ny + 84 * k} ${nx - 62 * c} ${ny + 4}Z`,
             skin,
           ) +
-          // Laced over the breast, and a sash where the skirt begins.
           stroke(neckline, 8, trim) +
           stroke(
             `M${breast - waist * 0.6} ${ny + 92 * k}C${(breast + hip[0]) / 2 - waist * 0.5} ${ny + 150 * k} ${hip[0] - waist * 0.3} ${hip[1] - 70 * k} ${hip[0] - waist * 0.16} ${hip[1] - 36 * k}M${breast + waist * 0.56} ${ny + 90 * k}C${(breast + hip[0]) / 2 + waist * 0.5} ${ny + 150 * k} ${hip[0] + waist * 0.4} ${hip[1] - 70 * k} ${hip[0] + waist * 0.26} ${hip[1] - 36 * k}`,
@@ -217,7 +214,6 @@ export function costumesOf(
           trim,
         ) +
         solid(`M${hip[0] + 2 * k} ${tied + 16 * k}h${16 * k}l${6 * k} ${220 * k}h${-18 * k}Z`, trim, 3.6) +
-        // It goes round the waist, and ends where that does.
         clipped(
           trunk,
           solid(

@@ -2,7 +2,6 @@ import type { Face } from '../heads/face';
 import { mix, shade } from '../lib/colour';
 import type { Cut, Dress } from './wear';
 
-/** How somebody's clothes are cut: those that they usually wear were made for them. */
 export const cutOf = ({ dress, figure }: Face): Cut =>
   figure?.cut && figure.dress === dress ? { ...cuts[dress], ...figure.cut } : cuts[dress];
 
@@ -23,7 +22,6 @@ export const cuts: Record<Dress, Cut> = {
   space: { sleeve: [38, 34, 29], legs: 'same', shoe: 'boot' },
   dungarees: { sleeve: PLAIN, arms: 'trim', cuff: 'none', legs: 'same', shoe: 'boot' },
   jacket: { sleeve: [35, 28, 20], cuff: 'dark', shoe: 'boot' },
-  /** A shirt with its sleeves, and what is buttoned over it. */
   waistcoat: { sleeve: [31, 27, 18], arms: 'trim', cuff: 'none', shoe: 'boot' },
   dress: { sleeve: [24, 20, 14], arms: 'skin', cuff: 'none', hem: 0.66, spread: 76, legs: 'skin', shoe: 'slipper' },
   gown: { sleeve: [28, 22, 16], hem: 1, spread: 92, legs: 'skin', shoe: 'slipper' },
@@ -33,12 +31,10 @@ export const cuts: Record<Dress, Cut> = {
 
 const TROUSERS = ['#34507E', '#4A423C', '#2C313E', '#8A7350', '#3C5157', '#4F3F52', '#5A6A88'];
 
-/** Trousers that go with what is worn above them. */
 export function legsOf(face: Face) {
   const { colour, skin, brows = 0, eyes, wear, beast } = face;
   const { legs } = cutOf(face);
   if (wear?.includes('kilt') || wear?.includes('tutu')) return skin;
-  // Bears wear a jumper, and no trousers.
   if (beast && !legs) return skin;
   if (wear?.includes('skirt')) return '#F6F2E8';
   if (legs === 'skin') return skin;

@@ -7,29 +7,23 @@ interface Bent {
   colour: string;
   hip: Point;
   seat: number;
-  /** The knee that is foremost, and the point behind that the cloth has to get round. */
   knee: Point;
   behind: Point;
-  /** How long it is, and how low the ground. */
   long: number;
   ground: number;
   girth: number;
-  /** Open in front: the knee comes out of it. */
   isOpen: boolean;
 }
 
-/** Coats, skirts and gowns of whoever kneels, crouches or climbs: they lie on the thigh and fall from there. */
 export function overKnee({ colour, hip: [x, y], seat, knee: [kx, ky], behind, long, ground, girth: g, isOpen }: Bent) {
   const thigh = Math.hypot(kx - x, ky - y) || 1;
   const [ux, uy] = [(kx - x) / thigh, (ky - y) / thigh];
   const part = isOpen ? 0.66 : 1;
   const thick = (isOpen ? 46 : 44) * g;
-  /** On the thigh, and so far above it. */
   const on = (along: number, out: number): Point => [x + ux * along + uy * out, y + uy * along - ux * out];
   const end = thigh * part;
   const [ex, ey] = on(end, 0);
   const low = (down: number) => Math.min(ground, down);
-  // Where it ends behind, below the hip, and in front.
   const back: Point = [Math.min(x - seat * 1.25, behind[0] - 26 * g), low(y + long * 0.96)];
   const front: Point = [ex + thick * (isOpen ? 0.5 : 1.1), low(Math.max(ey + thick * 1.1, ey + (long - end) * 0.94))];
   const under: Point = [x + (ex - x) * 0.42, low(y + long * 0.9)];
@@ -69,7 +63,6 @@ export function overKnee({ colour, hip: [x, y], seat, knee: [kx, ky], behind, lo
   );
 }
 
-/** The hem from behind to the front, in waves. */
 function hemmed(back: Point, under: Point, front: Point, g: number): string {
   const wide = under[0] - back[0];
   return `q${wide * 0.25} ${11 * g} ${wide * 0.5} ${3 * g}T${under.join(' ')}C${under[0] + (front[0] - under[0]) * 0.4} ${under[1] + 6 * g} ${front[0] - (front[0] - under[0]) * 0.3} ${front[1] + 8 * g} ${front.join(' ')}`;
@@ -80,12 +73,10 @@ interface Seated {
   hip: Point;
   seat: number;
   knees: readonly Point[];
-  /** How low the hem is. */
   foot: number;
   girth: number;
 }
 
-/** The gown of somebody who sits: it lies on the lap and falls from the knees. */
 export function seated({ colour, hip: [x, y], seat, knees, foot, girth: g }: Seated): string {
   const [kx, ky] = knees.reduce((a, b) => (b[0] > a[0] ? b : a));
   const near = Math.min(...knees.map(([at]) => at));
@@ -113,7 +104,6 @@ export function seated({ colour, hip: [x, y], seat, knees, foot, girth: g }: Sea
 
 interface Hung {
   colour: string;
-  /** Where it hangs from: the shoulders. */
   from: Point;
   to: Point;
   hip: Point;
@@ -121,7 +111,6 @@ interface Hung {
   girth: number;
 }
 
-/** A cloak that falls down the back, with its folds. */
 export function hungFrom({ colour, from: [ax, ay], to: [bx, by], hip, foot, girth: g }: Hung): string {
   const [left, right] = [Math.min(ax, hip[0] - 60 * g) - 92 * g, Math.max(bx, hip[0] + 60 * g) + 84 * g];
   const far = (foot - ay) * 0.42;
@@ -153,13 +142,11 @@ interface Hanging {
   hip: Point;
   seat: number;
   top: number;
-  /** The hem: its ends, and how low it is. */
   from: number;
   to: number;
   foot: number;
 }
 
-/** The folds of a skirt, a gown or a cloak. */
 export function flutes({ colour, hip: [x], seat, top, from, to, foot }: Hanging): string {
   const far = (foot - top) * 0.45;
   const at = (part: number) => from + (to - from) * part;

@@ -3,7 +3,6 @@ import type { Point } from '../bodies/pose';
 import { mix } from '../lib/colour';
 import type { Fabric } from './wear';
 
-/** How light lies on a cloth: how bright, how broad, and how much of it there is. */
 const LIGHTS: Record<Fabric, readonly [tone: number, width: number, part: number]> = {
   leather: [0.3, 7, 1],
   velvet: [0.12, 19, 1],
@@ -14,7 +13,6 @@ const lightOn = (fabric: Fabric, colour: string) => {
   return (d: string, size = 1) => stroke(d, width * size, mix(colour, '#FFF6EE', tone), part);
 };
 
-/** The light on a sleeve, or on any other limb in cloth. */
 export function onLimb(fabric: Fabric, colour: string, from: Point, joint: Point, to: Point, wide: number): string {
   const shine = lightOn(fabric, colour);
   const side = ([x, y]: Point): Point => [x + wide * 0.38, y - wide * 0.1];
@@ -33,7 +31,6 @@ export function onLimb(fabric: Fabric, colour: string, from: Point, joint: Point
   );
 }
 
-/** The light on a breast, and down a skirt that ends at `foot`. */
 export function onBody(
   fabric: Fabric,
   colour: string,

@@ -6,13 +6,11 @@ import type { Footwear } from './wear';
 const HEEL =
   'M-26 -46C-12 -54 2 -36 18 -22C36 -10 60 -10 68 -3C70 2 66 3 62 3H30C10 0 -6 -18 -18 -24L-21 3H-30L-30 -24C-32 -34 -30 -42 -26 -46Z';
 
-/** A foot as it stands at 0, 0 and points to +x. */
 export const shoeOf = ({ kind, colour }: Footwear): string =>
   kind === 'heel'
     ? solid(HEEL, colour)
     : foot(kind === 'trainer' || kind === 'slipper' ? kind : kind === 'shoe' ? 'slipper' : 'boot', colour);
 
-/** Boots reach up the leg, over whatever is worn there. */
 export function shaftOf({ footwear }: Face, knee: Point, ankle: Point, thick: number): string {
   if (!footwear || !/^(?:boot|wellington)$/.test(footwear.kind)) return '';
   const [x, y] = along(knee, ankle, footwear.kind === 'wellington' ? 0.16 : 0.46);

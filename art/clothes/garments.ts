@@ -6,7 +6,6 @@ import { costumesOf } from './costumes';
 import { breastplate, steelOf } from './plate';
 import { type Front, tailored } from './tailoring';
 
-/** What is to be seen of clothes from the front, on the plain cloth of the body. */
 export function garment(front: Front): string {
   const {
     face,

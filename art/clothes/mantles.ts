@@ -4,17 +4,14 @@ import type { Frame } from '../bodies/stature';
 import { mix, shade } from '../lib/colour';
 import type { PieceName } from './wear';
 
-/** How far they fall from the shoulders. */
 const LONG = { capelet: 118, cape: 190, poncho: 292 };
 type Mantle = keyof typeof LONG;
 const MANTLES = Object.keys(LONG) as Mantle[];
 
-/** What lies on both shoulders, and how arms come out of it. */
 export function mantleOf({ frame, tone, on, n, xy, nx, ny }: Place) {
   const { face, pose, at, l, r, k } = frame;
   const { colour } = face;
   const elbows = pose.arms.map(([one]) => at(one)) as [Point, Point];
-  /** Cloth that lies on both shoulders and falls over the arms. */
   const mantle = (name: Mantle) => {
     const cloth = tone(name, shade(colour, 0.08));
     const long = LONG[name] * k;
@@ -29,7 +26,6 @@ export function mantleOf({ frame, tone, on, n, xy, nx, ny }: Place) {
     };
     const [a, b] = [nx + reach(0, l), nx + reach(1, r)];
     const foot = Math.max(l[1], r[1]) + long;
-    /** An elbow that stands out lifts the cloth. */
     const round = (i: 0 | 1) => {
       const [ex, ey] = elbows[i];
       const isUnder = ey > (i ? r : l)[1] && ey < foot;
@@ -67,20 +63,16 @@ export function mantleOf({ frame, tone, on, n, xy, nx, ny }: Place) {
   const drawing = MANTLES.map(name => on(name, () => mantle(name))).join('');
   const long = Math.max(0, ...MANTLES.map(name => (on(name, () => name) ? LONG[name] : 0)));
   const foot = Math.max(l[1], r[1]) + long * k;
-  /** Whether a hand does something, and doesn't hang below it. */
   const isOut = (i: 0 | 1) => at(pose.arms[i][1])[1] < foot + 64 * k;
   const isOnElbow = (i: 0 | 1) => elbows[i][1] < foot;
   const cloth = tone(MANTLES.find(name => on(name, () => name)) ?? 'cape', shade(colour, 0.08));
   return { drawing, isOut, isOnElbow, foot, cloth };
 }
 
-/** Where pieces are put, and what they are drawn with. */
 export interface Place {
   frame: Frame;
-  /** The colour of a piece. */
   tone: (name: PieceName, usual: string) => string;
   on: (name: PieceName, draw: () => string) => string;
-  /** A point of a path, and one that is measured from the neck. */
   xy: (point: Point) => string;
   n: (x: number, y: number) => string;
   nx: number;

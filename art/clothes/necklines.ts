@@ -7,15 +7,12 @@ import type { Neckline } from './wear';
 interface Sewing {
   face: Face;
   neck: Point;
-  /** A point so far down the front, and the opening that ends there. */
   at: (part: number) => Point;
   open: (tone: string, deep: number, wide?: number) => string;
-  /** How wide the collar is, and how large what is sewn on. */
   c: number;
   k: number;
 }
 
-/** What is round the neck of jumpers and uniforms, each in the colour of the trim. */
 export function necklinesOf({
   face: { colour, skin },
   neck: [nx, ny],

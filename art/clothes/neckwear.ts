@@ -4,23 +4,19 @@ import { chinOn, skullOf } from '../bodies/stature';
 import { mix, shade } from '../lib/colour';
 import type { Place } from './mantles';
 
-/** What is worn round the neck: on the breast, and behind the head. */
 export function neckwearOf({ frame, tone, on, n, xy, nx, ny }: Place) {
   const { face, build, neck, l, r, k, body, headed } = frame;
   const { colour, trim = '#D9C8F2' } = face;
   const head = skullOf({ ...face, build });
   const chin = chinOn(head.size * headed);
   const [cx, cy] = [neck[0] + chin[0], neck[1] + chin[1] + head.y];
-  /** What is before the neck lies below the chin, and rises beside it. */
   const below = ([x, y]: Point): Point => [x, Math.max(y, cy + 14 * k - Math.max(0, Math.abs(x - cx) - 24 * k) * 0.6)];
-  /** Round the neck, in and out again; `low` is how far below it the middle is. */
   const frill = (lobes: number, low: number, wide: number, high: number, [out, dip]: Point, turned = 0) =>
     Array.from({ length: lobes * 2 }, (_, i): Point => {
       const turn = (i / (lobes * 2)) * 2 * Math.PI + turned;
       const far = i % 2 ? out : dip;
       return [nx + 4 * k + Math.cos(turn) * wide * far, ny + low * k + Math.sin(turn) * high * far];
     });
-  /** Round at every fold. */
   const pleated = (edge: readonly Point[]) =>
     `${edge.map((one, i) => `${i ? '' : `M${xy(along(edge.at(-1)!, one, 0.5))}`}Q${xy(one)} ${xy(along(one, edge[(i + 1) % edge.length]!, 0.5))}`).join('')}Z`;
   const ruff = () => {
@@ -58,7 +54,6 @@ export function neckwearOf({ frame, tone, on, n, xy, nx, ny }: Place) {
   const fur = () => {
     const coat = tone('furcollar', trim);
     const wide = Math.max(84 * k, body.shoulders * 0.7);
-    // It begins beside the neck, lies on the shoulders, and is open before the throat.
     const edge = frill(15, 24, wide, 60 * k, [1.1, 0.94], 0.1)
       .map(below)
       .filter(([, y]) => y > ny + 12 * k)
@@ -101,7 +96,6 @@ export function neckwearOf({ frame, tone, on, n, xy, nx, ny }: Place) {
       flat(`M${n(-80, 0)}Q${n(4, 40)} ${n(88, -2)}Q${n(6, 56)} ${n(-80, 0)}Z`, shade(cloth, 0.24), 0.9)
     );
   };
-  /** Its end flies behind the neck. */
   const flying = () => {
     const cloth = tone('muffler', trim);
     return (

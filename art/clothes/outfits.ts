@@ -2,7 +2,6 @@ import { dressed } from '../covers/palettes';
 import type { Face } from '../heads/face';
 import { type FaceName, faces } from '../heads/faces';
 
-/** What people of the stories wear on other days, by what their story calls it: only what is not as usual. */
 const wardrobes: Partial<Record<FaceName, Record<string, Partial<Face>>>> = {
   'borrowed-winters/caelan': {
     ball: {
@@ -416,7 +415,6 @@ const wardrobes: Partial<Record<FaceName, Record<string, Partial<Face>>>> = {
   },
 };
 
-/** The same in the colours of their story. */
 export const outfits: typeof wardrobes = Object.fromEntries(
   Object.entries(wardrobes).map(([name, wardrobe]) => [
     name,

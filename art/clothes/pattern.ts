@@ -6,7 +6,6 @@ import { mix, rgb, shade } from '../lib/colour';
 
 const isBright = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) > 380;
 
-/** The pattern that somebody wears, and its colour; where nobody asked for one, it is hardly another tone. */
 export function patternOf({ pattern, dress, colour, trim, isLively, eyes, brows = 0 }: Face) {
   if (pattern) {
     const isSeen = trim && isBright(trim) !== isBright(colour);
@@ -19,7 +18,6 @@ export type Woven = NonNullable<ReturnType<typeof patternOf>>;
 
 const LINES = Array.from({ length: 26 }, (_, i) => -920 + i * 36);
 
-/** A drawing with a pattern on the cloth that it begins with. */
 export function woven(drawing: string, { pattern, tone }: Woven, x: number, k: number): string {
   const d = / d="([^"]+)"/.exec(drawing)?.[1];
   if (!d) return drawing;
@@ -50,7 +48,6 @@ export function woven(drawing: string, { pattern, tone }: Woven, x: number, k: n
   return drawing + clipped(d, lines[pattern]());
 }
 
-/** The same around a sleeve. */
 export function onSleeve({ pattern, tone }: Woven, from: Point, joint: Point, to: Point, wide: number): string {
   const spots = [0.3, 0.55, 0.8].map(part => [along(from, joint, part), from, joint] as const);
   const below = [0.14, 0.4, 0.66].map(part => [along(joint, to, part), joint, to] as const);

@@ -5,13 +5,11 @@ import { mix, shade } from '../lib/colour';
 import { mantleOf, type Place } from './mantles';
 import { neckwearOf } from './neckwear';
 
-/** What of all that lies behind the body, on the breast, and over both arms; something in both hands hides the sleeves. */
 export function piecesOf(frame: Frame, isHidden: boolean) {
   const { face, pose, at, neck, hip, l, r, k, body } = frame;
   const { figure, colour, trim = '#D9C8F2', dress } = face;
   const pieces = figure?.dress === dress ? (figure.pieces ?? {}) : {};
   const { skull = 1, nape } = body;
-  // Whoever has a short neck has the chin where others have their collar.
   const [nx, ny] = [neck[0], neck[1] + Math.max(0, -nape - 8) * (0.6 + skull * 0.4)];
   const tone: Place['tone'] = (name, usual) => pieces[name] || usual;
   const on: Place['on'] = (name, draw) => (pieces[name] === undefined ? '' : draw());
@@ -19,7 +17,6 @@ export function piecesOf(frame: Frame, isHidden: boolean) {
   const n = (x: number, y: number) => xy([nx + x * k, ny + y * k]);
   const place: Place = { frame, tone, on, xy, n, nx, ny };
 
-  /** Points that are measured from a shoulder, outwards. */
   const fromShoulder = (side: -1 | 1) => {
     const [x, y] = side < 0 ? l : r;
     return (dx: number, dy: number) => xy([x + side * dx * k, y + dy * k]);
@@ -89,7 +86,6 @@ export function piecesOf(frame: Frame, isHidden: boolean) {
   const { breast, behind, shoulders } = neckwearOf(place);
   const puffs = on('puffs', () => puff(0) + puff(1));
   const lapels = on('draped', () => lapel(-1) + lapel(1));
-  // Whatever a hand is raised to is not hidden by what lies on the shoulders.
   const isRaised = pose.arms.some(([, hand]) => at(hand)[1] < r[1] + 130 * k);
   return {
     isOut,

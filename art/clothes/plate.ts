@@ -4,17 +4,14 @@ import type { Frame } from '../bodies/stature';
 import { mix, rgb, shade } from '../lib/colour';
 import type { Front } from './tailoring';
 
-/** What plates are forged from, over mail of that colour: black steel is still steel. */
 export function steelOf(colour: string) {
   const tones = rgb(colour).map(one => one / 255);
   const [least, most] = [Math.min(...tones), Math.max(...tones)];
-  // Painted red or gilded, it keeps its colour.
   if (most - least > 0.35) return colour;
   return most < 0.3 ? mix(colour, '#8A96B4', 0.34) : mix(colour, '#D8E0F0', 0.26);
 }
 const shine = (d: string, width: number, steel: string) => stroke(d, width, mix(steel, '#FFFFFF', 0.55), 0.62);
 
-/** Plates around an arm or a leg, with a cap on its joint. */
 export function limbPlates(
   from: Point,
   joint: Point,
@@ -41,7 +38,6 @@ export function limbPlates(
   );
 }
 
-/** The plate before the chest, with a ridge down its middle, and the hoops below the belt. */
 export function breastplate({ face, neck: [nx, ny], hip, low, waist, hips, k }: Front): string {
   const { colour, trim = '#D9C8F2' } = face;
   const steel = steelOf(colour);
@@ -77,7 +73,6 @@ export function breastplate({ face, neck: [nx, ny], hip, low, waist, hips, k }: 
   );
 }
 
-/** Hard leather round a joint, bent as the limb is. */
 function cop(from: Point, [x, y]: Point, to: Point, wide: number, colour: string): string {
   const bone = ([ex, ey]: Point, side: 1 | -1) => {
     const long = Math.hypot(ex - x, ey - y) || 1;
@@ -95,7 +90,6 @@ function cop(from: Point, [x, y]: Point, to: Point, wide: number, colour: string
   );
 }
 
-/** The caps on a shoulder and, on plain armour, on elbow and knee. */
 export function jointPlates({ face, pose, at, l, r, hips, k, girth }: Frame, i: 0 | 1, isPlated: boolean): string {
   const { colour, trim = '#D9C8F2', wear = [] } = face;
   const steel = steelOf(colour);

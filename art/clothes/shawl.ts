@@ -6,10 +6,6 @@ import { hungFrom } from './drape';
 
 const WOOL = '#A8524A';
 
-/**
- * A blanket, a shawl or a towel round the shoulders: what hangs down the back, and what lies over the arms. It is pushed
- * back where both hands have something before the chest.
- */
 export function shawlOf(
   { face, pose, at, neck, hip, l, r, k, girth }: Frame,
   isPushedBack: boolean,
@@ -20,7 +16,6 @@ export function shawlOf(
   const side = (shoulder: Point, i: 0 | 1) => {
     const out = i ? 1 : -1;
     const [ax, ay] = along(shoulder, at(pose.arms[i][0]), isPushedBack ? 0.5 : 0.86);
-    // Over an arm that is raised it would slip: it lies on the shoulder only.
     const arm: Point = [
       out * Math.max(out * ax, out * shoulder[0]) + out * 34 * girth,
       Math.max(ay + (isPushedBack ? 0 : 30) * k, shoulder[1] + (isPushedBack ? 56 : 96) * k),

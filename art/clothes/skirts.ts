@@ -6,10 +6,8 @@ import { cutOf } from './cuts';
 import { flutes, overKnee, seated } from './drape';
 import type { Dress } from './wear';
 
-/** Worn over what is below it, and open in front. */
 const OPEN: Dress[] = ['coat', 'trench', 'fur'];
 
-/** What hangs from the waist: over legs that stand, stride, kneel or sit. */
 export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth, isSeated, hem, seat, body }: Frame) {
   const { colour, dress } = face;
   const cut = cutOf(face);
@@ -18,7 +16,6 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
       const [knee, end] = pose.legs[i].map(at) as [Point, Point];
       return { knee, end: to <= 0.5 ? along(hips[i]!, knee, to * 2) : along(knee, end, (to - 0.5) * 2) };
     });
-  /** Whether clothes hang freely from the hips. */
   const isHanging = reachOf(hem ?? 0.5).every(
     ({ end, knee }) => end[1] > hip[1] + 60 * tall && Math.abs(knee[0] - hip[0]) < (isSeated ? 110 : 170),
   );
@@ -28,7 +25,6 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
       return [
         [hip[0] - 46 * wide, hip[1] - 16],
         [hip[0] + 46 * wide, hip[1] - 16],
-        // One sits on one's gown.
         ...(isSeated
           ? [[hip[0] - 46 * wide * k, hip[1] + 46 * girth] as Point, [hip[0] + 20, hip[1] + 50 * girth] as Point]
           : []),
@@ -41,7 +37,6 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
     if (!hem) return '';
     const ends = reachOf(hem);
     const pad = (cut.spread ?? 44) * girth;
-    // Over crossed legs a gown lies as they do.
     const isCrossed = isSeated && ends.every(({ knee }, i) => (knee[0] - hip[0]) * (i ? 1 : -1) > 80);
     if (isCrossed)
       return ends
@@ -52,7 +47,6 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
         .join('');
     const knees = pose.legs.map(([one]) => at(one));
     const knee: Point = knees.reduce((a, b) => (a[0] > b[0] ? a : b));
-    // Below whoever sits on something there is a seat, and below whoever sits on the ground nothing.
     const slant = pose.legs.reduce((sum, [one, foot]) => sum + at(one)[0] - at(foot)[0], 0) / 2;
     const isOnSeat = isSeated && Math.abs(slant) < 45 * k;
     if (!isHanging && !isOnSeat && !pose.tilt && hip[1] < -150 * tall) {
@@ -60,11 +54,9 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
       const behind = ends
         .map(({ knee: one, end }) => (end[1] > hip[1] + 20 ? end : one))
         .reduce((a, b) => (a[0] < b[0] ? a : b));
-      // The other may be the higher one.
       const above: Point = [knee[0], Math.min(...knees.filter(([x]) => x > knee[0] - 70 * k).map(([, y]) => y))];
       return overKnee({ colour, hip, seat, knee: above, behind, long, ground: 2, girth, isOpen: OPEN.includes(dress) });
     }
-    // It lies on the thighs of whoever sits, and ends before the knees.
     if (!isHanging && hem <= 0.5 && isSeated && ends.every(({ knee: [x] }) => x - hip[0] > 90 * tall))
       return grown(
         ends.map(({ knee }, i) =>
@@ -73,7 +65,6 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
         colour,
       );
     if (!isHanging && hem <= 0.5) return cloth(skirtPoints(hem, pad * 0.9), colour);
-    // Over the knees of whoever sits it falls to the ground.
     if (!isHanging && hem > 0.6 && isSeated && knee[0] > hip[0] + 90 * tall)
       return seated({
         colour,
@@ -83,7 +74,6 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
         foot: Math.max(...ends.map(({ end }) => end[1])),
         girth,
       });
-    // Over knees that are bent it lies as they do, and hangs from there.
     if (!isHanging)
       return (
         grown(
@@ -111,7 +101,6 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
         )
       );
     const feet = ends.map(({ end }) => end[0]);
-    // Whoever strides fills what would hang in folds.
     const out = Math.min(
       pad * (0.5 + hem * 0.8),
       Math.max(30, ((350 + Math.max(0, (cut.spread ?? 0) - 92) * 2.6) * girth - Math.abs(feet[0]! - feet[1]!)) / 2),
@@ -121,13 +110,11 @@ export function skirting({ face, pose, at, neck, hip, hips, tall, wide, k, girth
     const [top, far] = [hip[1] - 27 * tall, (y - hip[1]) * 0.45];
     const wave = (b - a) / 4;
     const part = (x: number) => a + (b - a) * x;
-    // A gown stands out from the hips, and no knee comes out of it.
     const bell = dress === 'gown' ? 1.9 : 1.3;
     const [first, last] = [Math.min(...knees.map(([x]) => x)), Math.max(...knees.map(([x]) => x))];
     const room = (side: number, out: number) =>
       OPEN.includes(dress) ? 0 : Math.max(0, side * (out - hip[0]) + 46 * girth - seat * bell) * 0.6;
     const [left, right] = [room(-1, first), room(1, last)];
-    // It begins at the waist, below what is worn above it, and leans as that does: hips have no corners.
     const middle = hip[0] + ((neck[0] - hip[0]) * (hip[1] - top + 48 * k)) / (hip[1] - neck[1]);
     return (
       solid(

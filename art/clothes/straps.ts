@@ -4,7 +4,6 @@ import type { Frame } from '../bodies/stature';
 const LEATHER = '#7A4E2E';
 const strap = (d: string, wide: number) => stroke(d, wide + 7) + stroke(d, wide, LEATHER);
 
-/** The straps of what is on somebody's back, as they are seen from before. */
 export const braces = ({ neck: [x, y], k, girth }: Frame) =>
   [-1, 1]
     .map(side =>
@@ -15,7 +14,6 @@ export const braces = ({ neck: [x, y], k, girth }: Frame) =>
     )
     .join('');
 
-/** A bag at the hip, its strap over the other shoulder. */
 export function atHip({ neck: [x, y], hip, waist, k, girth }: Frame, bag: string): string {
   const [bx, by] = [hip[0] - waist - 26 * k, hip[1] - 26 * k];
   return (

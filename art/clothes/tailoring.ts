@@ -6,32 +6,26 @@ import { shade } from '../lib/colour';
 import { cutOf } from './cuts';
 import { necklinesOf } from './necklines';
 
-/** The front of somebody, from the neck to the lower edge of what they wear. */
 export interface Front {
   face: Face;
   neck: Point;
   hip: Point;
-  /** Where the jacket or the bodice ends. */
   low: number;
-  /** Half as wide as the waist, and as the hips. */
+  /** Half the width of the waist, then of the hips. */
   waist: number;
   hips: number;
-  /** How large what is sewn on is: 1 for who is grown. */
+  /** Scale of sewn-on details; 1 is for adults. */
   k: number;
   body: Physique;
-  /** Half as wide as the neck. */
+  /** Half the width of the neck. */
   throat: number;
-  /** The outline of all that, which no fold leaves. */
   trunk: string;
 }
 
-/** What clothes are sewn from: collars, belts, buttons and the like, each where somebody has it. */
 export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k, body, throat, trunk }: Front) {
-  // A collar is as wide as the neck needs it.
   const c = Math.min(1.36, Math.max(0.6 * k, (throat + 9 * k) / 37));
   const { colour } = face;
   const dark = shade(colour, 0.2);
-  /** From the neck down the front, so far. */
   const at = (part: number): Point => [nx + 8 * k + (hip[0] - nx) * part, ny + (low - ny) * part];
   const [bx, by] = at(1);
   const open = (tone: string, deep: number, wide = 1) => {
@@ -48,7 +42,6 @@ export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k, body,
       tone,
       3.6,
     );
-  /** What is round the neck. */
   const ring = (tone: string, thick?: number) => {
     const { neckline: own } = cutOf(face);
     return own ? necklinesOf({ face, neck: [nx, ny], at, open, c, k })[own](tone) : band(tone, thick);
@@ -59,7 +52,6 @@ export function tailored({ face, neck: [nx, ny], hip, low, waist, hips, k, body,
   ];
   const belt = (tone: string, buckle = '#E8C25A', high = 20) => {
     if (cutOf(face).isLoose) return '';
-    // It lies above the seam of a skirt, however the hips are tilted.
     const y = Math.min(hip[1] - 34 * k, low - (high + 20) * k);
     return clipped(
       trunk,

@@ -5,7 +5,6 @@ import { duckAt } from '../heads/people';
 import { shade } from '../lib/colour';
 import { hungFrom } from './drape';
 
-/** What is tied, hung or wound over the clothes. */
 export function wrapsOf(
   { face, build, pose, at, neck, hip, l, r, tall, wide, k, girth, isSeated, low, waist, body }: Frame,
   skirtPoints: (to: number, pad: number) => Point[],
@@ -17,15 +16,13 @@ export function wrapsOf(
     neck[1] + (low - neck[1]) * part,
   ];
   const linen = face.apron ?? '#FBF6EC';
-  // Whoever stands wears it in one piece; over bent knees it hangs as a skirt does.
   const isUpright = !isSeated && pose.legs.every(([knee]) => Math.abs(at(knee)[0] - hip[0]) < 90 * girth);
   const { hips, rump, belly: front } = body;
   const bib = `M${neck[0] - 42 * k} ${neck[1] + 92 * k}Q${neck[0] + 6 * k} ${neck[1] + 100 * k} ${neck[0] + 54 * k} ${neck[1] + 90 * k}C${neck[0] + 62 * k} ${neck[1] + 150 * k} ${hip[0] + waist * 0.92 + front} ${hip[1] - 150 * k} ${hip[0] + waist * 0.92 + front} ${hip[1] - 56 * k}`;
   const [tied, foot] = [hip[1] - 54 * k, hip[1] * 0.54];
   const apron = wear.includes('apron')
     ? (isUpright
-        ? // It is tied at the waist and lies round the hips.
-          solid(
+        ? solid(
             `${bib}Q${hip[0] + hips * 1.04 + front * 0.8} ${hip[1] - 30 * k} ${hip[0] + hips * 1.1 + front * 0.5} ${hip[1] + 36 * k}L${hip[0] + hips + front * 0.4} ${foot - 10 * k}Q${hip[0]} ${foot + 18 * k} ${hip[0] - hips * 0.96} ${foot - 6 * k}L${hip[0] - hips * 1.04 - rump} ${hip[1] + 36 * k}Q${hip[0] - hips - rump} ${hip[1] - 30 * k} ${hip[0] - waist * 0.92} ${tied}C${hip[0] - waist * 0.92} ${hip[1] - 150 * k} ${neck[0] - 50 * k} ${neck[1] + 150 * k} ${neck[0] - 42 * k} ${neck[1] + 92 * k}Z`,
             linen,
             4,
@@ -62,7 +59,6 @@ export function wrapsOf(
             .map((part, i) => duckAt(belly(part)[0] + (i % 2 ? -24 : 18) * k, belly(part)[1], 0.6 * k))
             .join(''))
     : '';
-  /** How low their lower foot is, which whoever jumps has in the air. */
   const ground = Math.min(0, Math.max(...pose.legs.map(([, end]) => at(end)[1])) + 20);
   const hasCape = dress === 'cloak' || Boolean(face.cape);
   const capeColour = face.cape ?? shade(colour, 0.14);

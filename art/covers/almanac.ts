@@ -5,7 +5,6 @@ import type { Cover } from './cover';
 
 const lit = { key: '#FFE8C0', shadow: '#3A4A96', from: 'left', open: 0.95 } as const;
 
-/** The harbour, the gallows on its quay, and a ship on which it is still last week. */
 function harbour(c: Canvas, h: number, u: number) {
   const sea = h * 0.425;
   c.paint(null, (_, y) => {
@@ -25,7 +24,6 @@ function harbour(c: Canvas, h: number, u: number) {
   });
   dot(c, 0.27, sea - 0.026 * u, 0.006 * u, light('#FFC860'), 2.4);
   water(c, sea, '#122A6A', { ripple: 0.7, mirror: 0.8 });
-  // Two posts, a beam, nine steps, and a rail.
   const [x, y, s] = [792, (sea + 0.03 * u) * 1000, u];
   let gallows = `<path d="M${x - 130 * s} ${y}H1020V3000H${x - 130 * s}Z"/>`;
   gallows += `<path d="M${x - 60 * s} ${y - 62 * s}H${x + 70 * s}v9H${x - 60 * s}ZM${x - 54 * s} ${y - 60 * s}h7V${y}h-7ZM${x + 56 * s} ${y - 250 * s}h11V${y}h-11ZM${x - 30 * s} ${y - 250 * s}H${x + 67 * s}v11H${x - 30 * s}ZM${x + 20 * s} ${y - 240 * s}l40 44l-7 6l-42 -46Z"/>`;

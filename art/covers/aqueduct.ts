@@ -7,7 +7,7 @@ const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-li
 const part = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
 const lit = { key: '#FFDCA8', shadow: '#3A6A8A', from: 'right', open: 0.85, rim: 0.8 } as const;
 
-/** Where the water stands, in heights of the picture. */
+/** Water level, in picture heights. */
 const LEVEL = 0.46;
 
 interface Paint {
@@ -18,7 +18,6 @@ interface Paint {
   roof: string;
 }
 
-/** A canal boat with its stern and water line at 0, 0; how long it is goes by its windows. */
 function boat({ hull, band, cabin, panel, roof }: Paint, count: number, more = '') {
   const end = 302 + count * 112;
   let windows = '';
@@ -86,7 +85,6 @@ function valley(c: Canvas, h: number, u: number) {
   clouds(c, '#FFFFFF', { seed: 41, from: 0, to: h * 0.42, cover: 0.42, strength: 0.35, scale: 2.2 });
   ridge(c, h * 0.66, '#5AA890', { height: 0.16 * u, seed: 12, sharp: 0.1, mist: '#F2D8A8' });
   ridge(c, h * 0.78, '#2E8A5A', { height: 0.12 * u, seed: 7, sharp: 0.05 });
-  // The river that the canal goes over.
   c.paint(
     c.mask((x, y) => {
       const t = (y - h * 0.74) / (h * 0.26);
@@ -94,7 +92,6 @@ function valley(c: Canvas, h: number, u: number) {
     }),
     light('#BFEDE8'),
   );
-  // It looks up whenever something falls.
   place(
     c,
     `<g transform="translate(${(0.5 + 0.25 * u) * 1000} ${h * 840}) scale(${0.5 * u})">${cow}</g>`,

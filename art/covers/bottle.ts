@@ -6,13 +6,11 @@ import type { Cover } from './cover';
 const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-linecap="round"';
 const lit = { key: '#FFF2D0', shadow: '#34406E', from: 'above', open: 0.8 } as const;
 
-/** A milk bottle as high as the night: its foot at 0, 0, and 1000 high. */
 const OUTLINE =
   'M-92 -1000H92V-952C92 -936 82 -930 82 -912V-800C84 -700 214 -640 214 -520V-52C214 -16 196 0 160 0H-160C-196 0 -214 -16 -214 -52V-520C-214 -640 -84 -700 -82 -800V-912C-82 -930 -92 -936 -92 -952Z';
-/** Up to here there is milk, in heights of the bottle. */
+/** Fill level, in heights of the bottle. */
 const FULL = 0.62;
 
-/** Twelve front doors and what is over them, in one dark piece. */
 function row() {
   const sizes = [1, 0.86, 1.1, 0.92, 1.04, 0.88, 1.08];
   const windows: [number, number][] = [];
@@ -42,7 +40,6 @@ function bottle(c: Canvas, h: number, u: number) {
     const cream = mix(light('#FFF6E0'), light('#C89A8A'), clamp(side ** 3 * 0.75 + 0.12 * fbm(v * 6, w * 6, 3, 3)));
     return mix(air, cream, milk);
   });
-  // The street stands in the milk, and every window of it is lit.
   const { houses, windows } = row();
   const street = c.shape(at(`<g transform="translate(0 -64) scale(0.96)">${houses}</g>`));
   c.paint(
@@ -57,7 +54,6 @@ function bottle(c: Canvas, h: number, u: number) {
     );
     dot(c, ...place, 0.012 * u, light('#FFB04A'), 0.5);
   }
-  // Foil, and the light that slides down the glass.
   place(
     c,
     at(
@@ -81,7 +77,6 @@ export const milkRoundCover: Cover = {
   scene: (c, h, u) => {
     const [high, low] = [light('#1E0A1E'), light('#5C2044')];
     c.paint(null, (x, y) => mix(high, low, clamp(y / h) ** 1.1 * (0.75 + 0.4 * fbm(x * 2, y * 2, 9, 3))));
-    // The road runs up to the step on which the bottle stands.
     c.paint(
       c.mask((_, y) => smoothstep(0, 0.004, y - h * 0.585)),
       (x, y) =>

@@ -4,11 +4,10 @@ import type { Cover } from './cover';
 
 const lit = { key: '#FFD094', shadow: '#3A4A9A', from: 'left', open: 0.9 } as const;
 
-/** The top of the wall, and where the floor begins, in heights of the picture. */
+/** Top of the wall and beginning of the floor, in picture heights. */
 const WALL = 0.36;
 const FLOOR = 0.53;
 
-/** Six thousand fires are on the hills, ten men to each. */
 function camp(c: Canvas, h: number, u: number) {
   for (let i = 0; i < 190; i++) {
     const [x, down] = [noise(i * 1.7, 3.1, 5), noise(i * 2.3, 9.4, 8)];

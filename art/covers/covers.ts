@@ -13,14 +13,12 @@ import { lastHorseCover } from './seabed';
 import { stormCalledMildredCover } from './shower';
 import { tamarindCover } from './tamarind';
 
-/** A lamp that hangs in the picture. */
 const lamp = (canvas: Canvas, x: number, y: number, colour: string, size = 0.02, strength = 1) => {
   const tone = light(colour);
   dot(canvas, x, y, size * 5, tone, 0.35 * strength);
   dot(canvas, x, y, size, tone, 2.4 * strength);
 };
 
-/** Wallpaper, planks, shelves: straight lines that fade with distance from a light. */
 const room = (
   canvas: Canvas,
   wall: string,
@@ -152,7 +150,6 @@ export const covers: Record<string, Cover> = {
     scene: (c, h, u) => {
       sky(c, ['#0A0E22', '#16204A', '#2A2A5A', '#5A3A3A'], h);
       clouds(c, '#3A4A9A', { seed: 31, from: 0, to: h, cover: 0.4, strength: 0.35 });
-      // The city hangs from the rock on chains, a lamp at every door.
       for (const [layer, tone] of ['#1E2750', '#141A3A', '#0A0D20'].entries()) {
         const near = 0.5 + layer * 0.35;
         let hanging = '';
@@ -208,7 +205,6 @@ export const covers: Record<string, Cover> = {
       for (let shelf = 0; shelf < 4; shelf++)
         silhouette(c, `<path d="M0 ${h * (140 + shelf * 130)}h1000v16h-1000Z"/>`, '#3A1C14');
       lamp(c, 0.78, h * 0.16, '#FFD08A', 0.05 * u, 1.2);
-      // The floor of the shop, in tiles that have seen a lot of flour.
       c.paint(c.shape(`<path d="M0 ${h * 655}H1000V3000H0Z"/>`), (x, y) => {
         const [across, down] = [(x - 0.5) / (0.3 + (y - h * 0.655) * 1.3), 1 / (0.2 + (y - h * 0.655))];
         const isDark = (Math.floor(across * 7) + Math.floor(down * 2.4)) % 2 !== 0;
@@ -263,7 +259,6 @@ export const covers: Record<string, Cover> = {
       const station = `<path d="M120 ${h * 760}C120 ${h * 760 - 150} 420 ${h * 760 - 150} 420 ${h * 760}ZM400 ${h * 760 - 50}h220v36h-220ZM600 ${h * 760}C600 ${h * 760 - 110} 840 ${h * 760 - 110} 840 ${h * 760}ZM255 ${h * 760 - 230}h16v130h-16ZM104 ${h * 760 - 6}h334v22l-40 26H144l-40 -26ZM584 ${h * 760 - 6}h272v22l-36 24H620l-36 -24Z"/>`;
       silhouette(c, station, '#082230', { rim: '#9AF2FF', width: 0.006 });
       for (const x of [0.18, 0.24, 0.3, 0.36, 0.66, 0.72, 0.78]) lamp(c, x, h * 0.745, '#FFD27A', 0.008 * u);
-      // Something far larger than the station has opened an eye.
       const [ex, ey, er] = [0.5, h * 0.5, 0.33 * u];
       const eye = c.mask((x, y) => {
         const far = Math.hypot(x - ex, (y - ey) * (1.5 - 0.5 * Math.cos((x - ex) * 4)));

@@ -12,11 +12,9 @@ export const looksLeft = (name: string) => name.length % 3 === 0;
 
 export const portraitSpot = (depth: number) => ({ x: 0.5, y: 0.46 * depth, size: 0.62 });
 
-/** The colours of a story, and one round shape behind whoever is portrayed. */
 export const backdrop = (canvas: Canvas, story: string, face?: Face) =>
   layOnto(canvas, disc(430)(toned(paletteOf(story), face)));
 
-/** Farther away, with room around them: for the stage of a visual novel. */
 export function sprite(face: Face) {
   const drawing = atWaist(face, { y: 0.57, size: 0.34, hand: manners[feelingOf(face)] ?? 'stroll' });
   return pressed(drawing, 720, 1280, {});

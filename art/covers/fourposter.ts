@@ -7,10 +7,9 @@ const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-li
 const part = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
 const lit = { key: '#FFF0D0', shadow: '#4A3A8A', from: 'above', open: 0.95 } as const;
 
-/** Where the mattress lies, in heights of the picture. */
+/** Top of the mattress, in picture heights. */
 const BED = 0.545;
 
-/** The day is on the left, the night on the right, and one bed stands in both. */
 function halves(c: Canvas, h: number, u: number) {
   const day = [light('#3A9AE0'), light('#A8DCF0'), light('#FFE2A0')] as const;
   const night = [light('#090A2A'), light('#231C5E'), light('#5A3A8A')] as const;
@@ -29,7 +28,6 @@ function halves(c: Canvas, h: number, u: number) {
     light('#FFFFFF'),
     0.7,
   );
-  // For seven minutes neither of them has the sky to itself.
   const [x, y, r] = [0.5, h * 0.13, 0.105 * u];
   c.shine(
     c.mask((v, w) => Math.exp(-((Math.max(0, Math.hypot(v - x, w - y) - r) / (0.07 * u)) ** 0.8) * 2.4)),
@@ -41,7 +39,6 @@ function halves(c: Canvas, h: number, u: number) {
     light('#0A0A1C'),
   );
   dot(c, x + r * 0.72, y - r * 0.7, 0.03 * u, light('#FFFFFF'), 2.2);
-  // The floor is laid in both colours, too.
   c.paint(
     c.mask((_, w) => smoothstep(0, 0.004, w - h * (BED + 0.07))),
     (v, w) => {
@@ -55,7 +52,6 @@ function halves(c: Canvas, h: number, u: number) {
   );
 }
 
-/** The bed from its foot: the mattress at 0, and 1000 across. */
 function fourPoster() {
   const [gold, navy] = ['#F2B84A', '#3A3A8E'];
   let quilt = part('M-455 -34C-300 -60 300 -60 455 -34V176C300 196 -300 196 -455 176Z', '#F6EEE0');

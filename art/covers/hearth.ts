@@ -6,11 +6,10 @@ import type { Cover } from './cover';
 const ink = 'stroke="#0A0613" stroke-width="10" stroke-linejoin="round" stroke-linecap="round"';
 const lit = { key: '#FFDFA8', shadow: '#2A4A6A', from: 'above', open: 0.85 } as const;
 
-/** The sun has a front door: the middle of its sill, in widths. */
+/** Middle of the door sill, in picture widths. */
 const sill = (h: number, u: number) => [0.5, h * 0.285 + 0.15 * u] as const;
 const RADIUS = 0.33;
 
-/** A sun that has gone cold, with a little red left in its cracks. */
 function ember(c: Canvas, h: number, u: number) {
   const [x, y, r] = [0.5, h * 0.285, RADIUS * u];
   c.shine(
@@ -27,7 +26,6 @@ function ember(c: Canvas, h: number, u: number) {
   });
 }
 
-/** Steps come down from the sill, each wider than the one above it. */
 const STEPS = 9;
 const stepAt = (i: number, h: number, u: number) => {
   const [, top] = sill(h, u);
@@ -51,7 +49,6 @@ function stairs(c: Canvas, h: number, u: number) {
   }
 }
 
-/** It has snowed where the stairs come down. */
 function snow(c: Canvas, h: number) {
   const top = (x: number) => h * (0.605 + 0.02 * Math.cos(x * 5.2) + 0.006 * fbm(x * 5, 2, 6, 3));
   c.paint(
@@ -66,7 +63,6 @@ function frontDoor(c: Canvas, h: number, u: number) {
   c.paint(c.shape(at('<path d="M-74 0V-190C-74 -262 74 -262 74 -190V0Z"/>')), light('#2A1424'));
   c.paint(c.shape(at('<path d="M-56 0V-186C-56 -240 56 -240 56 -186V0Z"/>')), light('#FFE9B8', 1.7));
   dot(c, x, y - 0.1 * u, 0.17 * u, light('#FFC060'), 0.5);
-  // The door itself stands open, with its letterbox and its number.
   place(
     c,
     at(

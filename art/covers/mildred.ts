@@ -5,7 +5,6 @@ import { path, place } from '../lib/svg';
 
 const [BLUE, DARK, RED] = ['#5C78A8', '#26314F', '#E0402E'];
 
-/** A storm that is kept buttoned up, as far as the neck. */
 const CLOUD = smooth(
   points(
     '190 640, 110 570, 130 460, 230 420, 250 310, 370 240, 490 270, 590 220, 720 260, 760 360, 870 400, 900 510, 840 610, 760 650, 640 640, 500 664, 340 640',
@@ -17,7 +16,6 @@ const FRINGE = smooth(
   ),
 );
 
-/** Gouache over pencil: a brush that has nearly run out. */
 function dabs(count: number): string {
   const random = chance(6);
   return Array.from({ length: count }, () => {
@@ -26,7 +24,6 @@ function dabs(count: number): string {
   }).join('');
 }
 
-/** Her hair, as it stands behind her face: it has always been west-north-west. */
 export const cloudBehind = () =>
   place(
     path(CLOUD, { fill: BLUE }) +
@@ -34,7 +31,6 @@ export const cloudBehind = () =>
     { x: -118, y: -232, scale: 1.24 },
   );
 
-/** What of it falls into her face, the cap of the school, and what she must not lose. */
 export const cloudBefore = () =>
   place(path(FRINGE, { fill: BLUE }) + clipped(FRINGE, dabs(60)), { x: 6, y: -112 }) +
   place(

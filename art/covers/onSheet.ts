@@ -1,18 +1,15 @@
 import { around, at, attribute, type Matrix, placed, TAG, times, WHOLE } from '../bodies/placing';
 
-/** How far outside its sheet something is left out, in thousandths of the width. */
+/** Clipped drawings farther outside the sheet are left out; in thousandths of the width. */
 const FAR = 100;
-/** What is clipped or seen through is drawn on a sheet of its own. */
+/** The renderer draws clipped or transparent groups on a separate layer. */
 const LAYER = /clip-path|<g\b[^<>]* opacity="0?\./;
 const FORMS = /^(?:path|circle|ellipse|rect)$/;
 
 interface Group {
   matrix: Matrix;
-  /** What was kept when it began, if it is clipped. */
   before?: { text: string; done: number; from: number };
-  /** From where to where what it holds lies, as far as that was measured. */
   box: [left: number, top: number, right: number, bottom: number];
-  /** Some of it is on the sheet, or near. */
   isSeen?: boolean;
 }
 
@@ -28,7 +25,7 @@ function widen({ box }: Group, [left, top, right, bottom]: Group['box']) {
   box[3] = Math.max(box[3], bottom);
 }
 
-/** A drawing without what is clipped or half seen outside its sheet: the renderer ends there, and the process with it. */
+/** Removes clipped and transparent parts outside the sheet, because they crash the renderer and the whole process. */
 export function onSheet(drawing: string, high: number): string {
   if (!LAYER.test(drawing)) return drawing;
   const stack = [groupOf(WHOLE)];
@@ -65,7 +62,7 @@ export function onSheet(drawing: string, high: number): string {
           widen(group, [x, y, x, y]);
         }
       }
-      // What can't be measured stays.
+      // Parts that can't be measured are kept.
       group.isSeen = !FORMS.test(name!) || isOn(group);
     }
   }

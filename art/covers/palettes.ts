@@ -3,7 +3,7 @@ import type { Face } from '../heads/face';
 import { mix, rgb, unlike } from '../lib/colour';
 import { homeOf } from '../places/homes';
 
-/** The colours of each cover: those that it has most of come first. */
+/** Colours of each cover, the most frequent first. */
 const PALETTES: Record<string, string> = {
   amayadori: '#0F2648 #3E6E96 #F2AE62 #FFD98A #B8686A #FFF6D0',
   'borrowed-winters': '#17408A #DDF0FF #8CC0EE #4A86CC #DC1630 #FFD25A',
@@ -48,25 +48,21 @@ const PALETTES: Record<string, string> = {
   'wrong-window': '#1B2148 #FFCF5C #2F8F83 #E2443A #F4E9C8 #39427F',
 };
 
-/** What the people of a story, their things and their portraits are painted with. */
 export const paletteOf = (name: string) => PALETTES[homeOf(name)]!.split(' ');
 
-/** The colours of one of the covers, for whatever belongs to no story. */
 export const anyPalette = (seed: number) => {
   const all = Object.values(PALETTES);
   return all[seed % all.length]!.split(' ');
 };
 
-/** By how much one tells two colours from each other. */
+/** Smallest difference at which two colours can be told apart. */
 const APART = 0.14;
 
-/** The one that is most like `colour`, and can be told from all of `others`. */
 function nearest(colour: string, among: readonly string[], others: readonly string[] = []): string {
   const free = among.filter(one => others.every(other => unlike(one, other) > APART));
   return (free.length ? free : among).reduce((best, one) => (unlike(one, colour) < unlike(best, colour) ? one : best));
 }
 
-/** Their story tells of their clothes, and names a colour that its cover has not. */
 const TOLD = new Set([
   'ferrywoman/finn',
   'house-count/corin',
@@ -77,11 +73,10 @@ const TOLD = new Set([
   'used-dragon/grimsby',
 ]);
 
-/** Whoever belongs to a story wears the colours of its cover. */
+/** Cast members wear the colours of their story's cover. */
 export function dressed<Worn extends Partial<Face>>(name: string, face: Worn, skin = face.skin): Worn {
   if (TOLD.has(name)) return face;
   const palette = paletteOf(name);
-  /** What was never like the skin does not become so. */
   const beside = (own: string, others: readonly (string | undefined)[]) =>
     others.flatMap(one => (one && unlike(one, own) > APART ? one : []));
   const colour = face.colour && nearest(face.colour, palette, beside(face.colour, [skin]));
@@ -91,7 +86,7 @@ export function dressed<Worn extends Partial<Face>>(name: string, face: Worn, sk
 
 const isWhite = (colour: string) => Math.min(...rgb(colour)) > 210;
 
-/** Things keep a little of their own colours, so that one knows them, and are seen before the clothes of whoever has them. */
+/** Things keep some of their own colour, so that they stay recognizable. */
 export const repainted = (drawing: string, name: string, cloth: string): string => {
   const palette = paletteOf(name);
   return drawing.replaceAll(/#[\da-f]{6}/gi, own =>

@@ -4,10 +4,9 @@ import type { Cover } from './cover';
 
 const lit = { key: '#FFD8A0', shadow: '#4A4A8A', from: 'left', open: 0.9 } as const;
 
-/** Where the bottom of the sea meets the sky, in heights of the picture. */
+/** Horizon, in picture heights. */
 const FAR = 0.4;
 
-/** The sea, which stands and waits behind the church. */
 function standingSea(c: Canvas, h: number, u: number) {
   const top = (x: number) => h * FAR - (0.3 + 0.05 * Math.sin(x * 5 + 1) + 0.05 * fbm(x * 6, 3, 8, 4)) * u;
   const wall = c.mask((x, y) => smoothstep(0, 0.006, y - top(x)) * smoothstep(0.004, 0, y - h * FAR));

@@ -7,11 +7,10 @@ const ink = 'stroke="#0A0613" stroke-width="7" stroke-linejoin="round" stroke-li
 const part = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
 const lit = { key: '#FFF6C0', shadow: '#4A5A9A', from: 'right', open: 0.9 } as const;
 
-/** Where the street stands, in heights of the picture, and the middle of the storm. */
+/** Street level, in picture heights. */
 const STREET = 0.6;
 const EYE = [0.35, 0.17] as const;
 
-/** A storm as the weather map has it: arms of cloud round an eye, and the lines of equal pressure. */
 function depression(c: Canvas, h: number, u: number) {
   const [x, y] = [EYE[0], EYE[1] * h];
   c.paint(null, (_, v) => {
@@ -45,7 +44,6 @@ function depression(c: Canvas, h: number, u: number) {
   );
 }
 
-/** A street of small houses, each with its own roof, and flowerpots before one of them. */
 function street(c: Canvas, h: number, u: number) {
   const foot = h * STREET * 1000;
   const random = dice(12);

@@ -1,7 +1,7 @@
 import { city, clouds, fog, sky, water } from '../places/scenery';
 import type { Cover } from './cover';
 
-/** How high the river stands, in heights of the picture. */
+/** Level of the river, in picture heights. */
 const RIVER = 0.5;
 
 export const tamarindCover: Cover = {

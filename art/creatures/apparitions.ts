@@ -8,7 +8,6 @@ import { BONE } from '../heads/people';
 import { mix } from '../lib/colour';
 import { hide, within } from './hide';
 
-/** Whoever comes out of a lamp has no legs: they end in the smoke that it lets out. */
 export function wisp(colour: string, [hx, hy]: Point, hips: number, k: number): string {
   const joints: Joint[] = [
     [hx, hy + 34 * k, hips * 1.02],
@@ -37,7 +36,6 @@ export function wisp(colour: string, [hx, hy]: Point, hips: number, k: number): 
   );
 }
 
-/** From the waist over the knees to where the feet would be, before the body. */
 export function fishTail(colour: string, [hx, hy]: Point, [knee, foot]: [Point, Point], hips: number) {
   const [dx, dy] = [foot[0] - knee[0], foot[1] - knee[1]];
   const long = Math.hypot(dx, dy) || 1;
@@ -87,7 +85,6 @@ export function fishTail(colour: string, [hx, hy]: Point, [knee, foot]: [Point, 
   );
 }
 
-/** Nobody but a sheet that feels something. */
 export function sheet(
   face: Face,
   onHead: (drawing: string) => string,
@@ -110,13 +107,11 @@ export function sheet(
       9,
     ),
   );
-  // A small sheet has a small face.
   const size = tall < 1 ? 0.76 : 1.06;
   const [dx, dy] = [520 * (1.06 - size) - 30, 540 * (1.06 - size) + 60];
   return `${arms.join('')}${cloth}${onHead(`<g transform="translate(${dx} ${dy}) scale(${size})">${featuresOf({ ...face, hairColour: '#5A6A8A', lashes: false })}</g>`)}${held}`;
 }
 
-/** What is left of somebody, and still does what they did. */
 export function bones(
   pose: ReturnType<typeof posed>,
   at: (point: Point) => Point,

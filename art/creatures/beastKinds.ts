@@ -1,15 +1,11 @@
 export interface Kind {
   coat: string;
-  /** Around the nose and the mouth. */
   muzzle: string;
   ears: 'point' | 'round' | 'long' | 'flop' | 'side' | 'none' | 'lids' | 'tufts' | 'smooth' | 'wide' | 'leaf' | 'low';
-  /** Darker around the eyes. */
   mask?: string;
   mane?: string;
-  /** On the head and behind it, not on the face. */
   spines?: string;
   nose?: 'snout' | 'beak' | 'pointed' | 'hook' | 'trunk' | 'jaws' | 'long' | 'none';
-  /** Fur that stands off the cheeks: of which colour. */
   cheeks?: string;
   earColour?: string;
   striped?: boolean;
@@ -18,17 +14,12 @@ export interface Kind {
   tail?: 'brush' | 'long' | 'stub';
   isStout?: boolean;
   hasComb?: boolean;
-  /** Bare skin around the eyes. */
   hasFace?: boolean;
-  /** One, on the forehead: of which colour. */
   horn?: string;
-  /** On its back. */
   fin?: boolean;
-  /** So many arms more than others have. */
   arms?: number;
 }
 
-/** Animals that stand on two legs and wear what people do. */
 export const beastKinds = {
   cat: { coat: '#E08A3E', muzzle: '#FFF2E0', ears: 'point', whiskers: true, cheeks: '#F4BE84', tail: 'long' },
   dog: { coat: '#C88A4E', muzzle: '#FFF2E0', ears: 'flop', earColour: '#7A4A2A', tail: 'long' },

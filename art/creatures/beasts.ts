@@ -11,7 +11,7 @@ const edged = (d: string, fill: string) =>
 const oval = (x: number, y: number, rx: number, ry: number, fill: string, width = 13, turn = 0) =>
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"${width ? ` stroke="${INK}" stroke-width="${width}"` : ''} transform="rotate(${turn} ${x} ${y})"/>`;
 
-/** The tail of an animal in clothes, from the hips of somebody who is 1000 high. */
+/** Tail of an animal in clothes, drawn from the hips of a person who is 1000 high. */
 export function beastTail(name: BeastName, coat: string, [x, y]: readonly [number, number], k: number): string {
   const { tail, muzzle }: Kind = beastKinds[name];
   if (!tail) return '';
@@ -27,16 +27,13 @@ export function beastTail(name: BeastName, coat: string, [x, y]: readonly [numbe
   );
 }
 
-/** A head with fur that stands off its cheeks, and where that has a colour of its own. */
 const FURRY =
   'M505 188C660 188 762 280 772 410L842 520L776 530L812 606L716 626C660 690 590 706 520 706C430 706 360 680 310 636L196 616L242 546L164 516L238 420C246 280 350 188 505 188Z';
-/** The face of a hedgehog, below the spines on its forehead. */
 const HEART =
   'M520 342C470 262 330 290 296 404C262 540 350 690 530 700C690 700 776 600 766 452C754 310 610 256 520 342Z';
 const RUFF =
   'M236 470L178 513L255 540L216 606L318 628C366 672 432 697 520 697C590 697 654 682 710 618L796 600L762 526L826 514L770 450C748 540 690 566 620 560C500 640 330 600 236 470Z';
 
-/** Head and neck of an animal in clothes, without its eyes and its mouth. */
 export function beastHead(name: BeastName, coat: string = beastKinds[name].coat): string {
   const {
     muzzle,
@@ -82,7 +79,6 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
     side: () =>
       edged('M262 330C180 280 90 290 50 346C110 410 200 420 268 400Z', outer) +
       edged('M736 306C810 262 890 272 916 326C876 384 800 392 738 372Z', outer),
-    // Feathers above the brows.
     tufts: () =>
       edged('M300 300C250 250 222 190 216 120C290 150 380 180 440 236Z', shade(outer, 0.2)) +
       edged('M580 230C640 176 720 146 786 122C784 190 762 246 716 292Z', shade(outer, 0.2)),
@@ -139,7 +135,6 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
                   : ears === 'lids'
                     ? oval(590, 530, 8, 11, INK, 0) + oval(634, 528, 8, 11, INK, 0)
                     : `<path d="M566 514C590 500 640 500 660 512C656 546 628 566 612 566C596 566 570 548 566 514Z" fill="${INK}"/><path d="M590 518q18 -8 36 -4" stroke="#FFFFFF" stroke-width="8" fill="none" stroke-linecap="round"/>`;
-  // A lizard has a comb, and a hedgehog needles all around.
   const isScaled = nose === 'jaws';
   const needles =
     isScaled && spines
@@ -179,8 +174,7 @@ export function beastHead(name: BeastName, coat: string = beastKinds[name].coat)
         edged('M640 186C700 140 740 80 740 6C800 90 780 180 700 232Z', '#E8DCC0')
       : '') +
     (ears === 'lids'
-      ? // The eyes stand on top of a broad head.
-        oval(505, 560, 306, 182, coat) +
+      ? oval(505, 560, 306, 182, coat) +
         oval(424, 404, 112, 138, coat) +
         oval(650, 400, 100, 134, coat) +
         oval(505, 566, 292, 168, coat, 0)

@@ -2,23 +2,18 @@ import { INK, stroke } from '../bodies/limbs';
 import { type Limb, type Skin, skinOf } from '../bodies/skin';
 import { mix } from '../lib/colour';
 
-/** One layer of an animal: everything in it has grown together. */
 interface Layer {
   limbs: readonly Limb[];
   fill: string;
-  /** Drawn on the skin, and nowhere beside it. */
   marks?: string;
-  /** How smoothly its limbs grow out of each other. */
   soft?: number;
-  /** It lies in the shadow of what is before it. */
   isFar?: boolean;
-  /** It throws a shadow on what was drawn before it, and within that outline only. */
   over?: readonly Limb[];
 }
 
 const KEPT = 400;
 const skins = new Map<string, Skin>();
-/** Skins don't depend on colours, so each is found once for everybody of its kind. */
+/** Skins don't depend on colours, so one cached outline serves all animals of a kind. */
 function known(limbs: readonly Limb[], soft = 12): Skin {
   const key = `${soft}${limbs.map(({ joints, near = 0 }) => `${near}:${joints}`).join(';')}`;
   const found = skins.get(key) ?? skinOf(limbs, soft);
@@ -28,17 +23,15 @@ function known(limbs: readonly Limb[], soft = 12): Skin {
   return found;
 }
 
-/** The same outline has the same name, wherever it is drawn. */
+/** The same outline always gets the same id. */
 export function within(outline: string, drawing: string) {
   let name = 7;
   for (let i = 0; i < outline.length; i += 3) name = (name * 31 + outline.charCodeAt(i)) % 0x7f_ff_ff_ff;
   return `<clipPath id="h${name}"><path d="${outline}"/></clipPath><g clip-path="url(#h${name})">${drawing}</g>`;
 }
 
-/** What lies in the shadow; in a lit picture it is as dark as everything else there. */
 const shaded = (d: string) => `<path d="${d}" fill="${INK}" fill-opacity="0.3" data-form="dark"/>`;
 
-/** A body in its own light and shadow. */
 export function hide({ limbs, fill, marks = '', soft, isFar, over }: Layer): string {
   const { outline, shade } = known(limbs, soft);
   const crease = stroke(outline, 6, mix(fill, '#1A1030', 0.36));

@@ -4,14 +4,12 @@ import type { Face } from './face';
 import { BONE } from './people';
 
 const RUST = '#A85A30';
-/** Steel that rusts turns brown, and robots do so all over. */
 const rusted = (face: Face): Face => ({
   ...face,
   colour: mix(face.colour, RUST, 0.62),
   ...(face.machine && { skin: mix(face.skin, RUST, 0.5), hairColour: mix(face.hairColour, '#5A2E1C', 0.6) }),
 });
 
-/** Of one stone, whatever they wear; the eyes are blind. */
 const hewn = (face: Face, stone: string): Face => ({
   ...face,
   skin: stone,
@@ -28,7 +26,6 @@ const hewn = (face: Face, stone: string): Face => ({
 });
 
 const MIST = '#CFE2F6';
-/** All colour has left whoever comes back, and the eyes lie deep. */
 const spectral = (face: Face): Face => ({
   ...face,
   skin: mix(face.skin, MIST, 0.86),
@@ -43,7 +40,6 @@ const spectral = (face: Face): Face => ({
   look: { ...face.look, blush: 0 },
 });
 
-/** Somebody as time, stone or death has left them. */
 export const changed = (face: Face): Face =>
   face.hewn
     ? hewn(face, face.hewn)
@@ -55,10 +51,8 @@ export const changed = (face: Face): Face =>
           ? { ...face, skin: BONE }
           : face;
 
-/** One sees through ghosts. */
 export const sheer = (face: Face, drawing: string) => (face.isSpectral ? `<g opacity="0.74">${drawing}</g>` : drawing);
 
-/** On a block of the same stone, in the place of whoever would stand there. */
 export function onPlinth(drawing: string, stone: string): string {
   const block = (y: number, half: number, high: number, tone: number) =>
     solid(`M${-half} ${y}H${half}V${y + high}H${-half}Z`, shade(stone, tone));

@@ -10,18 +10,17 @@ interface Eye {
   x: number;
   y: number;
   size: number;
-  /** How wide it is seen: the far eye is turned away. */
+  /** Visible share of the eye's width: the far eye is turned away. */
   part: number;
-  /** Where the nose is: to its right, or to its left. */
+  /** Side on which the nose is: 1 is right, -1 left. */
   nose: 1 | -1;
   lids: Lids;
-  /** Where it looks, from -1 to 1, across and down. */
+  /** Direction of the gaze, from -1 to 1, across and down. */
   gaze?: readonly [number, number];
   iris: string;
   lashes?: boolean;
 }
 
-/** How far the lids stand from the middle, in halves of an eye. */
 const OPEN: Record<Exclude<Lids, 'shut' | 'glad' | 'wink'>, readonly [up: number, down: number]> = {
   open: [1, 0.86],
   wide: [1.34, 1.12],
@@ -44,7 +43,6 @@ export function eye({ x, y, size, part, nose, lids, gaze = [0.15, 0], iris, lash
       (lashes ? stroke(`M${outer} ${y + 2}l${-nose * 16 * part} 9`, 9) : '')
     );
   const [up, down] = OPEN[lids].map(one => (one * ry) / 0.75) as [number, number];
-  // Anger pulls the lids down beside the nose.
   const slant = lids === 'slit' ? 13 : 0;
   const [from, to] = [`${outer} ${y - 3 - slant}`, `${x + nose * rx} ${y + 5 + slant * 0.4}`];
   const upper = `C${x - nose * rx * 0.62} ${y - up - slant} ${x + nose * rx * 0.5} ${y - up + slant} ${to}`;
@@ -72,13 +70,11 @@ interface Brow {
   y: number;
   part: number;
   nose: 1 | -1;
-  /** How far its inner end stands above the outer one. */
   tilt: number;
   thick: number;
   colour: string;
 }
 
-/** Thick beside the nose, and thin at its end. */
 export function brow({ x, y, part, nose, tilt, thick, colour }: Brow) {
   const [inner, outer] = [x + nose * 42 * part, x - nose * 50 * part];
   const [near, far] = [y + 2 - tilt * 0.5, y + 6 + tilt * 0.5];

@@ -3,9 +3,7 @@ import { dressed } from '../covers/palettes';
 import type { Face } from './face';
 import { looks } from './visage/cast';
 
-/** Everybody in the sample world, by story and name. */
 const people = {
-  // The Night School at Hollin Moor
   'hollin-moor/ottoline': {
     hair: 38,
     hairColour: '#C9C4D6',
@@ -47,7 +45,6 @@ const people = {
     colour: '#27305A',
     trim: '#D9B45A',
   },
-  // Nine Minutes to Kestrel Bridge
   'kestrel-bridge/dax': {
     build: 'strong',
     hair: 39,
@@ -90,7 +87,6 @@ const people = {
     trim: '#B3122E',
     wear: ['mask'],
   },
-  // Letters for the Wrong Window
   'wrong-window/theo': {
     build: 'thin',
     hair: 18,
@@ -121,7 +117,6 @@ const people = {
     trim: '#E8A63C',
     wear: ['gele'],
   },
-  // Salt on the Second Violin
   'second-violin/julian': {
     hair: 12,
     hairColour: '#1A1418',
@@ -150,7 +145,6 @@ const people = {
     colour: '#1C1A26',
     trim: '#E9E2F2',
   },
-  // A Crown of Borrowed Winters
   'borrowed-winters/caelan': {
     hair: 15,
     hairColour: '#EAF2FF',
@@ -193,7 +187,6 @@ const people = {
     colour: '#3B1F4E',
     trim: '#C9A6F2',
   },
-  // The Thorn Ambassador
   'thorn-ambassador/ashkir': {
     hair: 21,
     hairColour: '#1C2A22',
@@ -222,7 +215,6 @@ const people = {
     trim: '#F2D27A',
     wear: ['ears'],
   },
-  // The Lamplighters of Orrin Deep
   'orrin-deep/ilse': {
     build: 'strong',
     hair: 36,
@@ -266,7 +258,6 @@ const people = {
     colour: '#2A2A4A',
     trim: '#F2B04A',
   },
-  // Dragon, Slightly Used
   'used-dragon/grimsby': {
     hair: 8,
     hairColour: '#5A3420',
@@ -292,7 +283,6 @@ const people = {
     trim: '#F2E2B8',
     wear: ['horns'],
   },
-  // Villain on Probation
   'villain-probation/malgrath': {
     build: 'strong',
     hair: 39,
@@ -339,7 +329,6 @@ const people = {
     trim: '#D9C27A',
     wear: ['custodian'],
   },
-  // The Map That Draws Back
   'map-draws-back/zahra': {
     hair: 24,
     hairColour: '#1F1420',
@@ -370,7 +359,6 @@ const people = {
     colour: '#3A5A4A',
     trim: '#F0E6D0',
   },
-  // The Last Season at the Marlowe
   'last-season/vivian': {
     hair: 37,
     hairColour: '#E9E4EE',
@@ -414,7 +402,6 @@ const people = {
     trim: '#E05A6A',
     wear: ['headphones'],
   },
-  // Tideglass Station
   'tideglass/noor': {
     hair: 29,
     hairColour: '#1A141C',
@@ -455,7 +442,6 @@ const people = {
     trim: '#E6FBFF',
     wear: ['halo'],
   },
-  // The Quiet Between Stars
   'quiet-between/juno': {
     hair: 23,
     hairColour: '#F0EAF8',
@@ -484,7 +470,6 @@ const people = {
     colour: '#2A3A6A',
     trim: '#E8B85A',
   },
-  // The House Keeps the Count
   'house-count/edith': {
     build: 'old',
     hair: 32,
@@ -526,7 +511,6 @@ const people = {
     colour: '#D8D2DA',
     trim: '#8A1F2E',
   },
-  // Do Not Answer Flat Nine
   'flat-nine/milo': {
     hair: 28,
     hairColour: '#5A4A42',
@@ -555,7 +539,6 @@ const people = {
     colour: '#5E6A4A',
     trim: '#D8C89A',
   },
-  // The Keeper's Ninth Log
   'ninth-log/maud': {
     hair: 32,
     hairColour: '#7A5A42',
@@ -586,7 +569,6 @@ const people = {
     trim: '#4A6A8E',
     wear: ['watchcap'],
   },
-  // Murder on the Snow Line
   'snow-line/bela': {
     build: 'stout',
     hair: 44,
@@ -646,7 +628,6 @@ const people = {
     colour: '#2E8A8A',
     trim: '#E2ECF8',
   },
-  // The Interpreter's Mistake
   'interpreter/adaeze': {
     build: 'strong',
     hair: 1,
@@ -676,7 +657,6 @@ const people = {
     trim: '#9AA6B8',
     wear: ['fedora'],
   },
-  // The Corner of Plum and Third
   'plum-third/hana': {
     hair: 45,
     hairColour: '#241A20',
@@ -706,7 +686,6 @@ const people = {
     trim: '#E8DCC0',
     wear: ['peaked'],
   },
-  // The Ferrywoman's Apprentice
   'ferrywoman/morwenna': {
     hair: 35,
     hairColour: '#8FA6A8',
@@ -751,7 +730,6 @@ const people = {
     trim: '#E8E2D2',
     wear: ['bowler'],
   },
-  // Seven Doors of the Quiet Fist
   'quiet-fist/shan': {
     build: 'old',
     hair: 34,
@@ -794,7 +772,6 @@ const people = {
     colour: '#3A2E2A',
     trim: '#6E4A2E',
   },
-  // Ninth Root, Broken Sky
   'broken-sky/ruolan': {
     hair: 21,
     hairColour: '#C3C9F2',
@@ -837,7 +814,6 @@ const people = {
     colour: '#A8402E',
     trim: '#F2D88A',
   },
-  // Old Iron, New Hearts
   'old-iron/magpie': {
     machine: true,
     wear: ['flowerbed'],
@@ -880,7 +856,6 @@ const people = {
     trim: '#FFD24A',
     wear: ['braids'],
   },
-  // Extra Time at Fallow Road
   'fallow-road/bernie': {
     build: 'stout',
     hair: 5,
@@ -922,7 +897,6 @@ const people = {
     colour: '#E05A3A',
     trim: '#1A1A22',
   },
-  // The Patient in Room Zero
   'room-zero/anselm': {
     build: 'thin',
     hair: 41,
@@ -951,7 +925,6 @@ const people = {
     colour: '#EEF0F4',
     trim: '#4A6A8A',
   },
-  // The Saffron Clerk
   'saffron-clerk/farrukh': {
     build: 'strong',
     hair: 7,
@@ -996,7 +969,6 @@ const people = {
     trim: '#8A2A3F',
     wear: ['tonsure'],
   },
-  // Knives Wear Velvet
   'velvet-knives/sabine': {
     hair: 17,
     hairColour: '#17121C',
@@ -1038,7 +1010,6 @@ const people = {
     trim: '#E05A6A',
     wear: ['newsboy'],
   },
-  // The King's Second Shadow
   'second-shadow/orsolya': {
     hair: 14,
     hairColour: '#3A2A3A',
@@ -1083,7 +1054,6 @@ const people = {
     trim: '#F2D27A',
     wear: ['crown'],
   },
-  // La última función del circo Luciérnaga
   'luciernaga/amparo': {
     hair: 35,
     hairColour: '#2A1420',
@@ -1114,7 +1084,6 @@ const people = {
     trim: '#F2C74A',
     wear: ['tophat'],
   },
-  // 雨宿り駅の忘れもの係
   'amayadori/asagiri': {
     hair: 43,
     hairColour: '#1A1822',
@@ -1143,7 +1112,6 @@ const people = {
     colour: '#E8C94A',
     trim: '#FFF6D8',
   },
-  // Die Uhrmacherin von Lindenau
   'lindenau/mathilda': {
     build: 'thin',
     hair: 36,
@@ -1174,7 +1142,6 @@ const people = {
     trim: '#E8DCC0',
     wear: ['scarf'],
   },
-  // The creators
   'creators/marrowby': {
     hair: 29,
     hairColour: '#5A2E6A',
@@ -1257,7 +1224,6 @@ const people = {
     colour: '#4A7A4A',
     trim: '#F2E8C8',
   },
-  // Tamarind House Stands Up
   'tamarind-house/shirin': {
     hair: 36,
     hairColour: '#E6E2E6',
@@ -1302,7 +1268,6 @@ const people = {
     trim: '#D8402E',
     wear: ['helmet'],
   },
-  // The Last Horse Home
   'last-horse/nolwenn': {
     hair: 29,
     hairColour: '#A8622E',
@@ -1350,7 +1315,6 @@ const people = {
     trim: '#8A2F4A',
     wear: ['tophat'],
   },
-  // The School of Losing
   'school-of-losing/tavit': {
     hair: 5,
     hairColour: '#2A1A1C',
@@ -1394,7 +1358,6 @@ const people = {
     trim: '#F2C765',
     wear: ['bicorne'],
   },
-  // Landlord of a Small Sun
   'small-sun/oru': {
     build: 'child',
     hair: 34,
@@ -1437,7 +1400,6 @@ const people = {
     colour: '#7A7E90',
     trim: '#F2F2F8',
   },
-  // One Word from Every House
   'milk-round/dilys': {
     build: 'child',
     hair: 26,
@@ -1480,7 +1442,6 @@ const people = {
     colour: '#F0E4E8',
     trim: '#D8A8B0',
   },
-  // Seven Minutes of Dusk
   'seven-minutes/emeric': {
     build: 'thin',
     hair: 30,
@@ -1528,7 +1489,6 @@ const people = {
     trim: '#F2C24A',
     wear: ['flower'],
   },
-  // Stay Where You Are
   'upper-marl/maris': {
     hair: 38,
     hairColour: '#B8B0B4',
@@ -1574,7 +1534,6 @@ const people = {
     trim: '#F2C74A',
     wear: ['headphones'],
   },
-  // No Such Monday
   'no-such-monday/keziah': {
     hair: 29,
     hairColour: '#6E4A3C',
@@ -1621,7 +1580,6 @@ const people = {
     trim: '#EADFC4',
     wear: ['watchcap', 'scarf'],
   },
-  // A Getaway at Four Miles an Hour
   'four-miles/bea': {
     build: 'stout',
     hair: 19,
@@ -1668,7 +1626,6 @@ const people = {
     colour: '#2A2632',
     trim: '#FF7A2A',
   },
-  // A Storm Called Mildred
   'storm-called-mildred/mildred': {
     hair: 21,
     hairColour: '#5C78A8',
@@ -1713,7 +1670,6 @@ const people = {
 
 export type FaceName = keyof typeof people;
 
-/** The cast of the stories, each with a look of their own. */
 export const faces = Object.fromEntries(
   Object.entries(people).map(([name, face]) => [
     name,

@@ -4,10 +4,8 @@ import { brow, eye } from './eyes';
 import type { Face } from './face';
 import { type Feeling, type Lips, looks, type Mien } from './miens';
 
-/** Where the eyes and the mouth are on the head of an animal, and how large the eyes. */
 const [NEAR, FAR, MOUTH, SIZE] = [[428, 436], [650, 430], [604, 644], 1.12] as const;
 
-/** The mouths of the portrait kit that stand for a mood. */
 const MOUTHS: Record<string, Feeling> = {
   happy02: 'smile',
   happy05: 'laugh',
@@ -32,7 +30,6 @@ const fill = (d: string, colour: string, line = 9) =>
 const TEETH = '#FFFDF6';
 const LIP = '#8A2A3A';
 
-/** Teeth that somebody is known by are there to be seen. */
 export const parted = ({ teeth }: Face, lips: Lips): Lips =>
   (teeth === 'gap' || teeth === 'gold' || teeth === 'braces') && ['smile', 'smirk', 'line', 'small'].includes(lips)
     ? 'grin'
@@ -107,7 +104,6 @@ function mouth([x, y]: readonly [number, number], lips: Lips, { teeth }: Face) {
   return shapes[lips]() + special;
 }
 
-/** Eyes, brows and a mouth for whoever has the head of an animal, or none. */
 export function featuresOf(face: Face): string {
   const { build, hairColour, glasses, iris = '#5A3A24', otherIris = iris } = face;
   const look: Mien = looks[feelingOf(face)];
@@ -194,5 +190,4 @@ export function featuresOf(face: Face): string {
   );
 }
 
-/** Brows are darker than fair hair, and grey where it is white. */
 const browOf = (hair: string) => mix(hair, '#2E1A16', 0.5);

@@ -4,10 +4,8 @@ import { eyes } from './visage/look';
 
 const within = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 
-/** How far a head turns before its far eye leaves the face: large eyes do sooner. */
 const farthest = ({ look }: Face) => 44 - Math.max(0, (look?.eyes ? eyes[look.eyes].size : 1) - 1) * 50;
 
-/** The head turns towards what somebody looks at, and the eyes go the rest of the way; `tilt` is how far it is bent. */
 export function gazing(face: Face, [x, y]: Point, [tx, ty]: Point, tilt: number): Face {
   const [across, down] = [tx - x, ty - y];
   const low = (Math.atan2(down, Math.max(40, Math.abs(across))) * 180) / Math.PI - tilt;

@@ -5,14 +5,11 @@ import { clipped, dot, line } from './visage/lines';
 const GOLD = '#F2C23A';
 const WHITE = '#FBF8F2';
 
-/** Around the head above the brow, so high. */
 const band = (high: number) =>
   `M226 348C340 262 640 246 792 320L${790 + high * 0.02} ${320 - high}C640 ${236 - high} 340 ${250 - high} ${226 - high * 0.04} ${346 - high}Z`;
-/** A peak that stands out over the eyes. */
 const PEAK =
   'M250 326C360 262 640 250 786 312C850 336 886 366 880 384C780 372 620 322 470 330C380 334 300 350 262 366Z';
 
-/** What headdresses are drawn in: the colours of whoever wears them. */
 export interface Colours {
   colour: string;
   trim?: string;
@@ -27,9 +24,7 @@ interface Hat {
   isHat: true;
 }
 
-/** Hats by which one knows somebody from across a street. */
 export const hats = {
-  /** Ice that has grown into a crown. */
   icicles: {
     behind: () =>
       shape(
@@ -45,7 +40,6 @@ export const hats = {
       `<path d="M540 216L574 262L540 312L506 262Z" fill="#DC1630"/>`,
     isHat: true,
   },
-  /** High and black, with a star: for constables. */
   custodian: {
     before: ({ colour, trim = GOLD }) =>
       shape('M246 300C230 60 330 -170 512 -176C694 -170 800 50 780 276C640 214 400 222 246 300Z', colour) +
@@ -59,7 +53,6 @@ export const hats = {
       line('M258 340C270 560 380 760 560 790', '#1A1420', 16),
     isHat: true,
   },
-  /** Flat and wide above its band, as worn by whoever has a timetable. */
   peaked: {
     before: ({ colour, trim = GOLD }) =>
       shape(
@@ -71,7 +64,6 @@ export const hats = {
       shape('M560 130L606 176L560 226L514 176Z', mix(trim, WHITE, 0.7)),
     isHat: true,
   },
-  /** Round and straight, with a short peak. */
   kepi: {
     before: ({ colour, trim = GOLD }) =>
       shape('M250 320L276 60C400 10 640 0 770 50L782 300C640 236 380 246 250 320Z', colour) +
@@ -81,7 +73,6 @@ export const hats = {
       dot(586, 208, 34, trim),
     isHat: true,
   },
-  /** Round and hard, as gentlemen have them who were sent. */
   bowler: {
     before: ({ colour }) =>
       shape(
@@ -95,7 +86,6 @@ export const hats = {
       ),
     isHat: true,
   },
-  /** The same, with the squares of the police. */
   chequered: {
     before: ({ colour, trim = WHITE }) =>
       shape('M244 300C230 90 330 -50 514 -54C700 -50 800 80 780 280C640 210 400 220 244 300Z', colour) +
@@ -115,7 +105,6 @@ export const hats = {
       shape('M560 60l24 34l40 -8l-10 40l30 28l-40 12l-6 42l-36 -24l-36 24l-6 -42l-40 -12l30 -28l-10 -40l40 8Z', GOLD),
     isHat: true,
   },
-  /** Of oilskin, long behind, with rain in mind. */
   souwester: {
     behind: ({ colour }) =>
       shape('M250 240C120 330 20 520 -10 690C120 720 280 700 400 640L420 300Z', deepened(colour, 0.2)),
@@ -128,7 +117,6 @@ export const hats = {
       ),
     isHat: true,
   },
-  /** Of straw, flat, with a ribbon. */
   boater: {
     before: ({ trim = '#D8342E' }) =>
       shape('M266 280L290 66C420 20 620 14 744 56L764 262C620 206 400 214 266 280Z', '#F4DFA0') +
@@ -140,7 +128,6 @@ export const hats = {
       ),
     isHat: true,
   },
-  /** Cloth that is folded as high as a house, for whoever is somebody. */
   gele: {
     before: ({ trim = GOLD, colour }) =>
       shape(
@@ -155,7 +142,6 @@ export const hats = {
       ),
     isHat: true,
   },
-  /** With a point at each side and a plume: for generals. */
   bicorne: {
     before: ({ colour, trim = GOLD, plume = WHITE }) =>
       shape(
@@ -171,7 +157,6 @@ export const hats = {
       dot(560, 60, 30, colour),
     isHat: true,
   },
-  /** Soft, with a dent, and low over the eyes. */
   fedora: {
     before: ({ colour, trim = '#17131C' }) =>
       shape(
@@ -186,7 +171,6 @@ export const hats = {
       ),
     isHat: true,
   },
-  /** Full and flat, with a button. */
   newsboy: {
     before: ({ colour, trim }) =>
       shape(
@@ -198,7 +182,6 @@ export const hats = {
       dot(540, -50, 30, colour),
     isHat: true,
   },
-  /** Knitted, and rolled up: for fishermen. */
   watchcap: {
     before: ({ colour }) =>
       shape(
@@ -212,7 +195,6 @@ export const hats = {
       fold('M300 206L292 310M390 172L386 276M490 158V258M590 158L594 258M690 176L700 278', 10),
     isHat: true,
   },
-  /** Of fur, wider than the head. */
   toque: {
     before: ({ trim = WHITE }) =>
       shape(
@@ -221,7 +203,6 @@ export const hats = {
       ),
     isHat: true,
   },
-  /** Of steel, with a comb, rivets and a brim that hangs down. */
   kettle: {
     before: ({ trim }) => {
       const steel = mix('#9AA6B8', trim ?? '#9AA6B8', 0.12);
@@ -240,7 +221,6 @@ export const hats = {
     },
     isHat: true,
   },
-  /** Of linen, with a frill. */
   mobcap: {
     before: ({ trim }) =>
       shape(
@@ -255,7 +235,6 @@ export const hats = {
       ),
     isHat: true,
   },
-  /** Three corners and nothing on them. */
   cocked: {
     before: ({ colour, trim }) =>
       shape('M250 260C250 60 350 -30 512 -30C680 -30 790 60 780 250Z', colour) +

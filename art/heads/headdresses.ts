@@ -2,13 +2,10 @@ import { mix, shade } from '../lib/colour';
 import { fold, ink, shape } from '../lib/outline';
 import { type Colours, hats } from './hats';
 
-/** What is worn on a head and tells at once who somebody is, behind the head and before it. */
 interface Headdress {
   behind?: (colours: Colours) => string;
   before: (colours: Colours) => string;
-  /** Hair lies flat under it. */
   isHat?: boolean;
-  /** It falls over the shoulders. */
   isLong?: boolean;
 }
 
@@ -18,7 +15,6 @@ const lines = (d: string, colour: string, width: number) =>
 const gem = (x: number, y: number, size: number, colour: string) =>
   `<g transform="translate(${x} ${y}) scale(${size})">${shape('M0 -30L22 -6L0 34L-22 -6Z', colour)}<path d="M0 -30L22 -6H-22Z" fill="#FFFFFF" fill-opacity="0.75"/></g>`;
 
-/** Cloth over the head that falls on both shoulders; `stripes` run across it. */
 function headcloth(colour: string, stripes: string | undefined) {
   const behind =
     'M500 84C290 84 206 220 184 400L64 840C54 900 96 940 150 940H880C934 940 962 900 944 840L842 400C818 220 700 84 500 84Z';
@@ -51,7 +47,6 @@ const HORN = '#EFE4C8';
 
 const drawn = {
   ...hats,
-  /** Striped, with a cobra on the forehead. */
   nemes: {
     behind: () => headcloth(GOLD, '#2A56A8').behind,
     before: () =>
@@ -63,7 +58,6 @@ const drawn = {
     isHat: true,
     isLong: true,
   },
-  /** White cloth that a ring holds. */
   keffiyeh: {
     behind: () => headcloth('#F6F2EA', undefined).behind,
     before: () =>
@@ -73,7 +67,6 @@ const drawn = {
     isHat: true,
     isLong: true,
   },
-  /** White linen around the face, and a veil over it. */
   wimple: {
     behind: ({ colour }) => headcloth(colour, undefined).behind,
     before: ({ colour }) =>
@@ -86,7 +79,6 @@ const drawn = {
     isHat: true,
     isLong: true,
   },
-  /** Of eagle's feathers, all around the head. */
   warbonnet: {
     behind: () =>
       Array.from({ length: 17 }, (_, i) => {
@@ -105,7 +97,6 @@ const drawn = {
       lines('M240 380V620M262 372V590', '#F6F0E0', 18) +
       `<circle cx="250" cy="372" r="38" fill="#3AA8B0" ${ink}/>`,
   },
-  /** Three horns of cloth with a bell on each. */
   bells: {
     before: ({ colour, trim = GOLD }) => {
       const other = mix(trim, '#D8342E', 0.1);
@@ -135,7 +126,6 @@ const drawn = {
     },
     isHat: true,
   },
-  /** Two points of white silk, with a cross. */
   mitre: {
     before: () =>
       shape(
@@ -147,7 +137,6 @@ const drawn = {
       shape('M430 -20H654V40H430Z', GOLD),
     isHat: true,
   },
-  /** An iron cap with horns. */
   horncap: {
     before: () =>
       shape('M262 236C150 240 70 160 66 10C60 -40 80 -90 110 -120C120 0 190 80 300 120Z', HORN) +
@@ -161,7 +150,6 @@ const drawn = {
         .join(''),
     isHat: true,
   },
-  /** Lacquered, with a neck guard and golden antlers. */
   kabuto: {
     behind: () =>
       shape('M240 300L60 690Q500 800 960 680L794 290Z', '#2A2434') +
@@ -175,7 +163,6 @@ const drawn = {
       `<circle cx="626" cy="214" r="46" fill="${GOLD}" ${ink}/>`,
     isHat: true,
   },
-  /** A band of silver with stones, higher above the brow. */
   tiara: {
     before: ({ trim }) => {
       const metal = mix(trim ?? '#E8ECF6', '#F4F6FF', 0.72);
@@ -201,7 +188,6 @@ const drawn = {
       );
     },
   },
-  /** Leaves around the temples. */
   laurel: {
     before: () =>
       [
@@ -219,7 +205,6 @@ const drawn = {
         )
         .join(''),
   },
-  /** Green ones on a twig all around the head. */
   leaves: {
     before: () =>
       lines('M246 366C300 250 400 206 520 204C640 206 730 246 788 340', '#5A4426', 18) +
@@ -230,7 +215,6 @@ const drawn = {
         return `<g transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${turn.toFixed(0)})">${shape('M0 26C-50 -10 -40 -80 0 -124C40 -80 50 -10 0 26Z', i % 2 ? '#4E9A48' : '#7AB84E')}${fold('M0 10V-80', 7)}</g>`;
       }).join(''),
   },
-  /** A short cone of red felt with a tassel. */
   fez: {
     before: () =>
       shape('M290 276L336 -20C440 -56 600 -56 700 -24L744 262C600 214 430 216 290 276Z', '#B8242E') +
@@ -239,7 +223,6 @@ const drawn = {
       shape('M250 110H294L306 216H240Z', '#1C1822'),
     isHat: true,
   },
-  /** As wide as the shoulders, of straw. */
   sombrero: {
     before: ({ trim }) =>
       shape('M330 190C330 20 400 -150 516 -160C640 -150 700 20 706 184Z', '#E8C27A') +
@@ -251,7 +234,6 @@ const drawn = {
       fold('M10 236C180 290 340 270 516 262C700 270 860 286 1010 230', 12),
     isHat: true,
   },
-  /** A wide cone of straw. */
   ricehat: {
     before: () =>
       shape('M10 352L512 -30L1014 330C800 400 240 420 10 352Z', '#E8CC8A') +
@@ -261,7 +243,6 @@ const drawn = {
       ),
     isHat: true,
   },
-  /** High, of black fur. */
   bearskin: {
     before: () =>
       shape('M226 372C150 150 210 -210 512 -230C820 -210 876 140 800 350C620 270 400 276 226 372Z', '#221E2A') +
@@ -272,7 +253,6 @@ const drawn = {
       lines('M250 380C260 620 380 780 560 800', '#E8C25A', 20),
     isHat: true,
   },
-  /** A square board with a tassel. */
   mortarboard: {
     before: () =>
       shape('M262 330C250 240 262 170 300 130H730C770 170 782 240 776 310C620 258 410 262 262 330Z', '#23222E') +
@@ -281,7 +261,6 @@ const drawn = {
       shape('M838 290H884L894 400H828Z', GOLD),
     isHat: true,
   },
-  /** A mask like the head of a bird, with eyes of glass. */
   beak: {
     before: () =>
       shape(
@@ -299,7 +278,6 @@ const drawn = {
         )
         .join(''),
   },
-  /** Of a cat, a fox or a rabbit, among the hair. */
   catears: {
     before: ({ hairColour }) =>
       shape('M262 290C240 180 236 60 262 -40C350 0 430 80 470 170C400 190 320 230 262 290Z', hairColour) +
@@ -314,7 +292,6 @@ const drawn = {
       shape('M570 150C580 -60 680 -280 770 -290C840 -190 780 50 690 200Z', '#FBF8F4') +
       shape('M610 136C630 -30 700 -190 756 -220C786 -140 730 30 666 160Z', '#F4B4C0'),
   },
-  /** Of fur, with flaps over the ears. */
   furhat: {
     before: ({ trim }) =>
       shape('M236 300C226 120 330 20 512 18C694 20 800 120 786 290Z', mix(trim ?? '#5A4030', '#3A2A22', 0.5)) +
@@ -328,11 +305,9 @@ const drawn = {
       ),
     isHat: true,
   },
-  /** Shorn on the crown, as monks are. */
   tonsure: {
     before: ({ skin }) => shape('M330 210C350 120 450 84 540 86C640 88 730 130 738 206C640 240 440 246 330 210Z', skin),
   },
-  /** Tied around the forehead, with its ends behind. */
   headband: {
     behind: ({ trim = '#D8342E' }) => shape('M250 330L60 420L110 470L40 560L130 560L270 390Z', trim),
     before: ({ trim = '#D8342E' }) =>
@@ -346,5 +321,4 @@ const drawn = {
 export type HeaddressName = keyof typeof drawn;
 export const headdresses: Readonly<Record<HeaddressName, Headdress>> = drawn;
 export const headdressNames = Object.keys(drawn) as HeaddressName[];
-/** Whether it lies before the clothes. */
 export const isLongOn = (name: string) => name in drawn && Boolean(headdresses[name as HeaddressName].isLong);

@@ -8,7 +8,6 @@ const plume = (colour: string) =>
     colour,
   ) + fold('M440 60C340 -30 220 -40 110 10');
 
-/** Closed all around, with a slit to look through, and a plume. */
 export function visor(colour: string, trim = '#C8242E'): string {
   const steel = steelOf(colour);
   return (
@@ -32,7 +31,6 @@ export function visor(colour: string, trim = '#C8242E'): string {
   );
 }
 
-/** Of bronze, with plates over the cheeks, and a brush of red hair from front to back. */
 export const crested = (colour: string, trim = '#C8302E') =>
   shape(
     'M190 250C170 60 330 -120 560 -110C740 -100 830 20 826 170C720 20 560 -10 430 30C330 70 280 160 262 300Z',

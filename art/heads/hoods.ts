@@ -3,11 +3,9 @@ import { fold, shape } from '../lib/outline';
 import type { Face } from './face';
 import { lookOf } from './visage/lookOf';
 
-/** What is behind a head in its hood. */
 export const hoodLining = ({ colour }: Face) =>
   `<path d="M500 70C290 70 180 250 180 500C190 700 210 820 260 890H740C800 820 826 700 828 500C830 250 720 70 500 70Z" fill="${mix(colour, '#0D0818', 0.82)}"/>`;
 
-/** Cloth that lies around the head and leaves the face free, wherever that looks. */
 export function hoodAround(face: Face): string {
   const { colour } = face;
   const dx = Math.round((lookOf(face).turn - 30) * 1.7);

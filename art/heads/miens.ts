@@ -15,15 +15,13 @@ export type Lips =
   | 'pout'
   | 'gum';
 
-/** What a feeling does to a face. */
 export interface Mien {
   lids: Lids;
-  /** How far lids are on their way down, where one sees them close: 1 is as they are. */
+  /** Opening of the eyes; 1 is unchanged. */
   open?: number;
   lips: Lips;
-  /** How far the inner ends of the brows stand above the outer ones, and how high they are altogether. */
   brow: readonly [tilt: number, lift: number];
-  /** Where the eyes look, from -1 to 1, across and down. */
+  /** Direction of the gaze, from -1 to 1, across and down. */
   gaze?: readonly [number, number];
   tears?: boolean;
   sweat?: boolean;

@@ -1,6 +1,5 @@
 import type { Face } from './face';
 
-/** How a face changes with the line it speaks. */
 export const moods = {
   smile: { mouth: 'happy02', eyes: 20 },
   laugh: { mouth: 'happy05', eyes: 19 },

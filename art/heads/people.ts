@@ -12,7 +12,6 @@ import { hoodAround, hoodLining } from './hoods';
 import { snakesOn } from './snakes';
 import { HATS, hanging, sinking, visage } from './visage';
 
-/** Somebody who was built: `skin` is the steel, `trim` the light in the lamps. */
 function machineHead({ skin, hairColour, trim = '#FFB050' }: Face): string {
   const lamp = (x: number, r: number) =>
     `<circle cx="${x}" cy="455" r="${r}" fill="${trim}" ${ink}/><circle cx="${x + 8}" cy="445" r="${r * 0.45}" fill="#FFFFFF"/>`;
@@ -35,7 +34,6 @@ function machineHead({ skin, hairColour, trim = '#FFB050' }: Face): string {
   );
 }
 
-/** Somebody who was built, and shows on a screen what they feel. */
 function screenHead(face: Face): string {
   const { skin, hairColour, trim = '#5AF0FF' } = face;
   const feeling = feelingOf(face);
@@ -88,7 +86,6 @@ function screenHead(face: Face): string {
   );
 }
 
-/** A dragon who reads: mild eyes behind spectacles, smoke where others have a cough. */
 function dragonHead({ skin, hairColour, trim = '#F2D88A' }: Face): string {
   const eye = (x: number, y: number, r: number) =>
     `<ellipse cx="${x}" cy="${y}" rx="${r}" ry="${r * 1.12}" fill="#FFF8DC" ${ink}/><ellipse cx="${x + r * 0.28}" cy="${y + r * 0.1}" rx="${r * 0.3}" ry="${r * 0.66}" fill="#0A0613"/><circle cx="${x + r * 0.4}" cy="${y - r * 0.28}" r="${r * 0.16}" fill="#FFFFFF"/>`;
@@ -136,15 +133,12 @@ const skull = () =>
   '<circle cx="462" cy="476" r="17" fill="#FFB050"/><circle cx="660" cy="470" r="15" fill="#FFB050"/>' +
   `<path d="M420 664C500 690 610 690 690 660M456 650v56M506 660v56M556 664v54M606 660v54M652 650v50" fill="none" ${ink}/>`;
 
-/** A duck, as they are printed on aprons. */
 export const duckAt = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})"><path d="M-40 0C-20 8 -4 2 2 -14C-16 -46 32 -60 38 -24L58 -16L38 -8C50 30 -30 44 -40 0Z" fill="#F2B81E" stroke="#0A0613" stroke-width="6" stroke-linejoin="round"/><circle cx="20" cy="-28" r="5" fill="#0A0613"/></g>`;
 
-/** A dragon that winds itself over the skin. */
 export const tattooOf = (skin: string, x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})" fill="none" stroke="${mix(skin, '#16324A', 0.72)}" stroke-width="13" stroke-linecap="round" stroke-linejoin="round"><path d="M-86 -64C-120 -20 -60 20 -10 -6C40 -30 84 0 62 42C44 76 -20 60 -40 84"/><path d="M-86 -64L-66 -100L-52 -70L-28 -74L-50 -50ZM-20 -8L-6 -84L24 -44L58 -72L46 -18M-72 -14L-92 8M-36 10L-44 34M30 66L26 90M-40 84L-64 78L-52 100Z" stroke-width="9"/></g>`;
 
-/** What grows in a shoulder. */
 export const bedAt = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})">${[
     [-46, -84, '#F2C832'],
@@ -164,20 +158,16 @@ export const bedAt = (x: number, y: number, size: number) =>
     )
     .join('')}<path d="M-66 12C-60 -24 60 -24 66 12Z" fill="#6A4428" stroke="#0A0613" stroke-width="7"/></g>`;
 
-/** Whether somebody has the face of a person. */
 const isVisage = ({ machine, dragon, isBones, beast }: Face) => !(machine || dragon || isBones || beast);
 
-/** What of their hair and beard lies before the clothes. */
 export const fallsOf = (face: Face, drawn = hanging) =>
   isVisage(face) && !face.isGhost ? tilted(face, drawn(face)) : '';
 
-/** A head leans on its neck, with all that is on it. */
 const tilted = ({ look }: Face, drawing: string) =>
   look?.tilt && drawing ? `<g transform="rotate(${look.tilt} 490 800)">${drawing}</g>` : drawing;
 
 const cupOf = (trim = '#E8E2F5') =>
   shape('M250 440C185 450 165 630 230 670C295 700 365 660 365 550C365 460 315 430 250 440Z', trim);
-/** What of their headphones lies on their hair, however long it is. */
 export const earphone = (face: Face) =>
   face.wear?.includes('headphones') ? sunk(face, 'headphones', cupOf(face.trim)) : '';
 
@@ -348,24 +338,20 @@ const before: Partial<Record<Wear, (face: Face) => string>> = {
 
 const ON_SHOULDERS: Wear[] = ['tattoo', 'scarf', 'shawl', 'apron', 'flowerbed', 'wings', 'braids', 'hood', 'collar'];
 
-/** What is worn on a head sits as low as the head does. */
 const sunk = (face: Face, name: Wear, drawing = '') =>
   drawing && !ON_SHOULDERS.includes(name)
     ? `<g transform="translate(0 ${face.beast === 'frog' ? 84 : sinking(face)})">${drawing}</g>`
     : drawing;
 
 const ON_HAIR: readonly Wear[] = ['crown', 'tiara', 'laurel', 'leaves', 'headband', 'flower', 'halo'];
-/** What lies on a head, and can be taken off it. */
 export const isLoose = (one: Wear) => HATS.includes(one) || ON_HAIR.includes(one);
 
-/** What somebody wears on their head, without the head. */
 export const hatsOf = (face: Face) =>
   (face.wear ?? [])
     .filter(name => isLoose(name) && name !== 'hood')
     .map(name => sunk(face, name, (behind[name]?.(face) ?? '') + (before[name]?.(face) ?? '')))
     .join('');
 
-/** A hood whose ends fall over the shoulders. */
 const wideHood = ({ colour }: Face) =>
   shape(
     'M470 20C200 10 60 250 75 520C85 720 110 850 60 1010L900 1010C850 850 880 720 885 520C900 240 740 30 470 20Z',
@@ -376,7 +362,6 @@ const wideHood = ({ colour }: Face) =>
     '#0D0818',
   );
 
-/** A hood that ends at the shoulders. */
 const hoodOf = ({ colour }: Face) =>
   shape(
     'M470 20C200 10 60 250 75 520C82 690 92 800 170 890C300 990 660 990 800 890C872 800 880 700 885 520C900 240 740 30 470 20Z',
@@ -387,7 +372,6 @@ const hoodOf = ({ colour }: Face) =>
     mix(colour, '#0D0818', 0.8),
   );
 
-/** Head and neck with what is worn on them; whoever draws people in another manner says how. */
 export const headOf = (face: Face, drawn = visage) =>
   tilted(
     face,

@@ -221,7 +221,6 @@ const people: Record<string, Face> = {
   },
 };
 
-/** Whom the stories suggest to play, by story. */
 export const playerFaces: Record<string, Face> = Object.fromEntries(
   Object.entries(people).map(([story, face]) => [
     story,

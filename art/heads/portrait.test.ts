@@ -3,7 +3,7 @@ import { pixelsOf } from '../lib/light';
 import { type FaceName, faces } from './faces';
 import { atWaist } from './portrait';
 
-// The renderer ends the whole process over what it clips far outside of a picture, so there is no error to expect.
+// The renderer ends the whole process when it clips far outside a picture, so there is no error to expect.
 test.each([9 / 16, 3 / 4, 1])('somebody near is drawn in a picture that is %d as high as wide', depth => {
   const [width, height] = [80, Math.round(80 * depth)];
   const names: FaceName[] = ['hollin-moor/ottoline', 'kestrel-bridge/wren', 'orrin-deep/ilse', 'flat-nine/milo'];

@@ -17,33 +17,28 @@ interface Place {
   hand?: PoseName;
 }
 
-/** Somebody to the waist as they stand in a picture. `x` is the middle of the head, `size` its width. */
+/** Draws a person to the waist; `x` is the middle of the head, `size` its width. */
 export function atWaist(face: Face, { x = 0.5, y = 0.3, size = 0.42, flip = false, hand }: Place) {
   const scale = (size * 1000) / 560;
   const [dx, dy] = [x * 1000 - (flip ? -1 : 1) * 500 * scale, y * 1000 - 470 * scale];
   return `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale})">${sitter(flip ? turned(face) : face, { hand })}</g>`;
 }
 
-/** Puts somebody into a picture, lit by what is there. */
 export const stand = (canvas: Canvas, face: Face, at: Place, lit: Lit) =>
   place(canvas, atWaist(face, at), { x: at.x ?? 0.5, y: at.y ?? 0.3, size: at.size ?? 0.42 }, lit);
 
 export interface Whole extends Stance {
   face: Face;
   x: number;
-  /** Where the feet stand, and how tall somebody is who is fully grown, in widths of the picture. */
+  /** Position of the feet, and height of an adult, in picture widths. */
   foot: number;
   tall: number;
   flip?: boolean;
-  /** What the near hand holds. */
   held?: string;
-  /** The same by its grips, and what else their hands are on. */
   grasps?: readonly Grasp[];
   touch?: Touch;
-  /** What they look at, and which of their arms are drawn. */
   eyed?: Point;
   arms?: Person['arms'];
-  /** What sits on the shoulder, and what hangs on the back. */
   perched?: string;
   atop?: string;
   pendant?: string;
@@ -53,11 +48,9 @@ export interface Whole extends Stance {
   bag?: string;
   lap?: string;
   isPair?: boolean;
-  /** Draws them where they have no body like others. */
   by?: typeof person;
 }
 
-/** Puts somebody into a picture from head to foot. */
 export function standWhole(
   canvas: Canvas,
   {
@@ -87,6 +80,6 @@ export function standWhole(
   return place(canvas, drawing, { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * 0.17 }, lit);
 }
 
-/** Whoever is drawn the other way round keeps their scar where it is. */
+/** Mirrored people keep their scar on the correct side. */
 const turned = (face: Face): Face =>
   face.markSide ? { ...face, markSide: face.markSide === 'left' ? 'right' : 'left' } : face;

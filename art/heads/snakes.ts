@@ -2,7 +2,6 @@ import { tube } from '../bodies/limbs';
 import { shade } from '../lib/colour';
 import { shape } from '../lib/outline';
 
-/** Snakes where others have hair: each winds its own way from the head, and looks about. */
 export function snakesOn(colour: string): string {
   return [-202, -178, -154, -130, -106, -82, -58, -34, -10, 14]
     .map((turn, i) => {

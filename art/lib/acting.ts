@@ -1,27 +1,24 @@
 import { circle, flow, type Point, polygon, type Spine, smooth } from './path';
 import { group, path } from './svg';
 
-/** How drawings act: what is done goes from 0 to 1, and each of its stages has its own time in it. */
-
-/** How far one stage of a deed has come, slow at both ends. */
+/** Progress of one stage of a movement, from 0 to 1, eased at both ends. */
 export function stage(done: number, from: number, to: number): number {
   const part = Math.min(1, Math.max(0, (done - from) / (to - from)));
   return part * part * (3 - 2 * part);
 }
 
-/** What goes on and on while it is told, and then ends: a dance, a fight. */
+/** 1 during a continuous movement such as a dance, eased from and to 0 at its ends. */
 export const busy = (done: number) => stage(done, 0, 0.15) * (1 - stage(done, 0.95, 1));
 
-/** There and back again. */
+/** Rises from 0 to 1 and falls back to 0. */
 export const arc = (done: number) => Math.sin(Math.PI * Math.min(1, Math.max(0, done)));
 
-/** A little too far, and then there. */
+/** Overshoots a little before it settles at 1. */
 export const sprung = (done: number) => {
   const left = Math.min(1, Math.max(0, done)) - 1;
   return 1 + 2.7 * left ** 3 + 1.7 * left ** 2;
 };
 
-/** Where somebody is who has gone so far along a way. */
 export function wayAt(way: Spine, done: number): readonly [number, number] {
   const all = flow(way, 6);
   const far = Math.min(1, Math.max(0, done)) * (all.length - 1);
@@ -38,17 +35,17 @@ interface Bent {
   opacity?: number;
 }
 
-/** A drawing that is moved, turned and stretched around one of its own points. */
+/** Moves, rotates and scales a drawing around one of its own points. */
 export function bent(drawing: string, [px, py]: readonly [number, number], to: Bent): string {
   const { x = 0, y = 0, turn = 0, wide = 1, tall = wide, opacity = 1 } = to;
-  // Nothing can be drawn without any width.
+  // The renderer can't draw a shape without any width.
   if (opacity < 0.01 || Math.abs(wide) < 0.001 || Math.abs(tall) < 0.001) return '';
   if (!x && !y && !turn && wide === 1 && tall === 1 && opacity === 1) return drawing;
   const transform = `translate(${px + x} ${py + y}) rotate(${turn}) scale(${wide} ${tall}) translate(${-px} ${-py})`;
   return group({ transform, ...(opacity < 1 && { opacity }) }, drawing);
 }
 
-/** The same lines, each of their points elsewhere: lips that part, hair in the wind. They have to be written in whole places. */
+/** Moves every point of a drawing's paths; they may contain only absolute "x y" pairs. */
 export const warped = (drawing: string, to: (x: number, y: number) => readonly [number, number]) =>
   drawing.replace(/(?<= d=")[^"]*/g, d =>
     d.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x, y) =>
@@ -58,7 +55,6 @@ export const warped = (drawing: string, to: (x: number, y: number) => readonly [
     ),
   );
 
-/** Whoever sleeps is seen to. */
 export const snores = (x: number, y: number, seconds: number, colour: string, far = 1) =>
   far < 0.05
     ? ''
@@ -78,7 +74,7 @@ export const snores = (x: number, y: number, seconds: number, colour: string, fa
         })
         .join('');
 
-/** Fire that is blown out of a mouth at 0 0 to the right, some 100 long for each of its `size`. */
+/** Flames to the right from 0, 0, about 100 long per unit of `size`. */
 export function flames(seconds: number, size: number): string {
   const tongue = (long: number, half: number, colour: string, at: number) => {
     const lick = (i: number) => Math.sin(seconds * 17 + i * 2.1 + at) * half * 0.2;
@@ -108,7 +104,6 @@ export function flames(seconds: number, size: number): string {
         .join('');
 }
 
-/** Bits that are flung out from a place and fall: petals, crumbs, drops. */
 export const flung = (
   [x, y]: readonly [number, number],
   done: number,
@@ -122,7 +117,6 @@ export const flung = (
         return path(shape, { fill: colours[i % colours.length]!, transform: at, opacity: Math.min(1, 6 * (1 - done)) });
       }).join('');
 
-/** What is played or sung rises from a place, in quavers. */
 export const notes = (x: number, y: number, seconds: number, colour: string, far: number) =>
   far < 0.05
     ? ''
@@ -148,7 +142,6 @@ export const notes = (x: number, y: number, seconds: number, colour: string, far
         })
         .join('');
 
-/** A heart that goes up from where somebody is loved. */
 export const hearts = (x: number, y: number, done: number, colour = '#E2283C') =>
   done < 0.02
     ? ''
@@ -166,14 +159,12 @@ export const hearts = (x: number, y: number, done: number, colour = '#E2283C') =
         .join('');
 
 interface Break {
-  /** Where all cracks meet, and where each of them ends, clockwise. */
+  /** Point where all cracks meet, then the outer end of each crack, clockwise. */
   heart: readonly [number, number];
   edges: readonly Point[];
-  /** How far below that its pieces come to lie. */
   fall: number;
 }
 
-/** What breaks, and goes apart in its pieces. */
 export const shards = (drawing: string, { heart: [x, y], edges, fall }: Break, done: number) =>
   edges
     .map((edge, i) => {

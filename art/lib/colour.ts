@@ -2,7 +2,6 @@ import { palette } from '../../src/constants/palette';
 
 type Lab = [number, number, number];
 
-/** The colours that run through all pictures. */
 export const ink = {
   night: palette.navy[925],
   violet: palette.blue[500],
@@ -16,11 +15,11 @@ const channels = (colour: string) => {
   const hex = colour.replace('#', '');
   return [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16) / 255) as Lab;
 };
-/** Between the numbers of a screen and the light that they stand for. */
+/** Converts between sRGB values and linear light. */
 export const toLinear = (c: number) => (c <= 0.04045 ? c / 12.92 : ((c + 0.055) / 1.055) ** 2.4);
 export const toGamma = (c: number) => (c <= 0.0031308 ? c * 12.92 : 1.055 * c ** (1 / 2.4) - 0.055);
 
-// OKLab: a mixture keeps its brightness and its hue, where plain RGB turns grey halfway.
+// OKLab: mixtures keep their brightness and hue, where plain RGB turns grey halfway.
 function toLab(colour: string): Lab {
   const [r, g, b] = channels(colour).map(toLinear) as Lab;
   const l = Math.cbrt(0.4122214708 * r + 0.5363325363 * g + 0.0514459929 * b);
@@ -49,23 +48,21 @@ function fromLab([L, a, b]: Lab): string {
   return `#${rgb.map(hex).join('')}`;
 }
 
-/** `amount` of the way from one colour to the other. */
 export function mix(from: string, to: string, amount: number): string {
   const a = toLab(from);
   const b = toLab(to);
   return fromLab(a.map((value, i) => value + (b[i]! - value) * amount) as Lab);
 }
 
-/** How far two colours are from each other: black and white by 1. */
+/** Difference between two colours; black and white differ by 1. */
 export function unlike(one: string, other: string): number {
   const [a, b] = [toLab(one), toLab(other)];
   return Math.hypot(a[0] - b[0], (a[1] - b[1]) * 1.6, (a[2] - b[2]) * 1.6);
 }
 
-/** The hue that is seen most among these colours, as dark as white words need their ground to be. */
+/** Most common hue of these colours, dark enough for white text. */
 export function duskOf(colours: readonly string[]): string {
   const hues = colours.map(toLab).map(([, a, b]) => ({ a, b, strength: Math.hypot(a, b) }));
-  // Greys have no say beside a colour.
   const total = hues.reduce((sum, { strength }) => sum + strength, 0) || 1;
   const middle = (at: 'a' | 'b') => hues.reduce((sum, hue) => sum + hue.strength * hue[at], 0) / total;
   const [a, b] = [middle('a'), middle('b')];
@@ -74,16 +71,13 @@ export function duskOf(colours: readonly string[]): string {
 }
 
 const DUSK = 0.2;
-/** Deeper colours can't be this dark. */
 const MOST_DUSK = 0.055;
 
-/** The colour as it looks away from the light. */
 export const shade = (colour: string, amount: number) => mix(colour, '#1C0F3F', amount);
 
-/** The colour as it looks where the light falls on it. */
 export const light = (colour: string, amount: number) => mix(colour, '#FFF3FA', amount);
 
-/** The colour in its own shadow: deeper and warmer, where a mixture with black would be grey. */
+/** Shadow of a colour: deeper and warmer, because a mixture with black would look grey. */
 export function deepened(colour: string, amount: number): string {
   const [l, a, b] = toLab(colour);
   const [less, warmth] = [1 - amount * 0.45, Math.min(1, Math.hypot(a, b) / 0.08)];
@@ -98,7 +92,6 @@ export function deepened(colour: string, amount: number): string {
 /** Red, green and blue, each from 0 to 255. */
 export const rgb = (colour: string) => channels(colour).map(c => Math.round(c * 255)) as [number, number, number];
 
-/** The same colour, let through. */
 export function fade(colour: string, opacity: number): string {
   const [r, g, b] = rgb(colour);
   return `rgba(${r},${g},${b},${opacity})`;

@@ -21,7 +21,7 @@ const right = smooth([
   [80, 40],
 ]);
 
-/** The sign of the house in a square of 100: two pages that open to a V, and the spark of a story between them. */
+/** Logo in a square of 100. */
 export function emblem({ glow = true } = {}): string {
   return group(
     {},

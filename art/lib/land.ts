@@ -17,7 +17,6 @@ function ridge(width: number, y: number, rise: number, seed: number): Point[] {
   return line.map((value, i): Point => [(i / (line.length - 1)) * width, y - value * rise]);
 }
 
-/** A chain of mountains that fades into the haze at its foot, with light on the slopes that face it. */
 export function mountains(
   { width, height }: Frame,
   { seed = 1, y = 600, rise = 200, colour = '#3A2480', haze = '#8E63DA' } = {},
@@ -52,7 +51,6 @@ export function mountains(
   );
 }
 
-/** Soft hills. */
 export function hills(
   { width, height }: Frame,
   { seed = 1, y = 700, rise = 70, colour = '#241455', edge = light(colour, 0.35) } = {},
@@ -96,7 +94,6 @@ function pine(x: number, foot: number, size: number, lean: number): string {
   ]);
 }
 
-/** A row of firs along a line. */
 export function pines(
   { width, height }: Frame,
   { seed = 1, y = 800, size = 150, colour = '#1A0F3D', haze = colour, count = 14 }: Layer = {},
@@ -110,7 +107,6 @@ export function pines(
   return path(trees, { fill }) + path(box(-5, y - 2, width + 10, height - y + 10), { fill });
 }
 
-/** Houses and towers with lit windows. */
 export function city(
   { width, height }: Frame,
   {
@@ -153,7 +149,6 @@ export function city(
   );
 }
 
-/** Water from `y` down, with the light of `x` lying on it. */
 export function water(
   { width, height }: Frame,
   { seed = 1, y = 700, x = width / 2, colour = '#2A1A66', glint = '#F3D6FF' } = {},

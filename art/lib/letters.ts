@@ -1,7 +1,7 @@
 import { spark } from './path';
 import { group, path } from './svg';
 
-/** Capitals and figures on a height of 34, drawn with one round pen. The A carries a spark where others have a bar. */
+/** Capitals and digits, 34 high, drawn with one round pen. */
 const letters: { [letter: string]: { width: number; line: string; dot?: [number, number] } } = {
   A: { width: 27, line: 'M0 34C4 21 8 10 13.5 0C19 10 23 21 27 34', dot: [13.5, 24.4] },
   B: {
@@ -79,12 +79,11 @@ const letters: { [letter: string]: { width: number; line: string; dot?: [number,
 
 export const canWrite = (letter: string) => Object.hasOwn(letters, letter);
 
-/** Pairs that would stand too far apart. */
 const closer = (letter: string, next = '') =>
   (/[KR]/.test(letter) && next === 'A' ? 1.5 : 0) +
   (/[AVTYFP]/.test(letter) && /[AVTY]/.test(next) && letter !== next ? 4 : 0);
 
-/** Words in the letters of the house: the drawing, its top at 0, and how wide it is. */
+/** Returns the drawing of a text, with its top at y = 0, and its width. */
 export function lettering(text: string, paint: string, { weight = 5.6, gap = 9.6, hasStars = true } = {}) {
   let x = 0;
   const pieces = [...text].map((letter, i) => {

@@ -3,18 +3,17 @@ import sharp from 'sharp';
 import { onSheet } from '../covers/onSheet';
 import { toGamma, toLinear } from './colour';
 
-/** Red, green and blue as light: twice the number is twice as bright. */
+/** Linear red, green and blue: twice the number is twice as bright. */
 export type Light = [number, number, number];
-/** One number a pixel: where something is, and how much of it. */
+/** One number per pixel: how much of it is covered. */
 export type Mask = Float32Array;
 
-/** The light of a colour such as "#8044E6", made stronger or weaker. */
 export function light(hex: string, strength = 1): Light {
   const part = (at: number) => toLinear(Number.parseInt(hex.slice(at, at + 2), 16) / 255) * strength;
   return [part(1), part(3), part(5)];
 }
 
-/** How much light leaves such a value, from 0 to 255, on the film of a picture. */
+/** Converts a pixel value (0 to 255) into the light that produces it. */
 export const exposed = (value: number) => EXPOSED[Math.round(value)]!;
 const EXPOSED = Float32Array.from({ length: 256 }, (_, value) => {
   const seen = Math.min(0.995, toLinear(value / 255));
@@ -22,7 +21,7 @@ const EXPOSED = Float32Array.from({ length: 256 }, (_, value) => {
   return (-b + Math.sqrt(b * b - 4 * a * c)) / (2 * a);
 });
 
-/** The same the other way round, as near as a value is: one of many pixels takes no time. */
+/** Inverse of `exposed`: a binary search, because it runs for every pixel. */
 function printedBy(amount: number) {
   let [low, high] = [0, 255];
   while (low < high) {
@@ -33,10 +32,10 @@ function printedBy(amount: number) {
   return low && amount - EXPOSED[low - 1]! < EXPOSED[low]! - amount ? low - 1 : low;
 }
 
-/** What the film makes of light, from 0 to 1. */
+/** Tone curve of film: converts light into brightness from 0 to 1. */
 const onFilm = (x: number) => clamp((x * (2.51 * x + 0.03)) / (x * (2.43 * x + 0.59) + 0.14));
 
-/** The value, from 0 to 255, that so much light leaves on the film: the other way round. */
+/** Converts light into a pixel value from 0 to 255. */
 export const leftBy = (amount: number) => toGamma(onFilm(Math.max(0, amount))) * 255;
 
 export const mix = (a: Light, b: Light, t: number): Light => [
@@ -54,7 +53,7 @@ export function smoothstep(from: number, to: number, value: number) {
   return t * t * (3 - 2 * t);
 }
 
-/** Numbers that look random and are the same every time. */
+/** Random numbers that are the same for the same seed. */
 export function dice(seed: number) {
   let state = seed >>> 0 || 1;
   return () => {
@@ -80,7 +79,7 @@ export function noise(x: number, y: number, seed = 0) {
   return top * (1 - sy) + low * sy;
 }
 
-/** Noise upon noise, each finer and fainter: smoke, clouds, rock. Between 0 and 1. */
+/** Fractal noise between 0 and 1, for smoke, clouds and rock. */
 export function fbm(x: number, y: number, seed = 0, octaves = 5) {
   let [sum, size, scale, whole] = [0, 0.5, 1, 0];
   for (let i = 0; i < octaves; i++) {
@@ -92,26 +91,25 @@ export function fbm(x: number, y: number, seed = 0, octaves = 5) {
   return sum / whole;
 }
 
-/** A drawing as red, green, blue and alpha; its units are widths times 1000. */
+/** Renders a drawing as RGBA; 1000 of its units are one picture width. */
 export function pixelsOf(drawing: string, width: number, height: number): Buffer {
   const high = (height / width) * 1000;
   const text = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 1000 ${high}">${onSheet(drawing, high)}</svg>`;
   return new Resvg(text, { font: { loadSystemFonts: false } }).render().pixels;
 }
 
-/** Where the 0, 0 of a drawing is, and how large it becomes. */
+/** Position of a drawing's 0, 0 in the picture, and its scale. */
 interface View {
   x: number;
   y: number;
   size: number;
 }
 
-/** A picture made of light. Places run from 0 to 1 across, and down by the same measure. */
+/** Picture made of linear light. Coordinates run from 0 to 1 across, and down in the same unit. */
 export class Canvas {
   readonly data: Float32Array;
-  /** Nothing is lit on it: it is asked for outlines only. */
+  /** Skips all lighting where only outlines are needed. */
   readonly isPlain: boolean = false;
-  /** How drawings lie on it that are pressed there, where they are smaller than the picture. */
   view?: View;
 
   constructor(
@@ -121,12 +119,12 @@ export class Canvas {
     this.data = new Float32Array(width * height * 3);
   }
 
-  /** How far down the picture goes, measured in widths. */
+  /** Height of the picture, in widths. */
   get depth() {
     return this.height / this.width;
   }
 
-  /** Which pixel a place is in, measured in widths. */
+  /** Index of the pixel at a point, which is given in picture widths. */
   pixelAt(x: number, y: number) {
     const { width, height } = this;
     return Math.min(height - 1, Math.floor(y * width)) * width + Math.min(width - 1, Math.floor(x * width));
@@ -140,7 +138,6 @@ export class Canvas {
     return mask;
   }
 
-  /** Where any of them is. */
   united(masks: readonly Mask[]): Mask {
     const all = new Float32Array(this.width * this.height);
     for (const mask of masks) for (let i = 0; i < all.length; i++) if (mask[i]! > all[i]!) all[i] = mask[i]!;
@@ -174,13 +171,12 @@ export class Canvas {
     }
   }
 
-  /** Everything below `y` has become water. */
+  /** Hook for subclasses: everything below `y` has become water. */
   flooded(_y: number) {}
 
-  /** Water falls there. */
   poured(_mask: Mask) {}
 
-  /** Where a drawing covers the picture; its units are widths times 1000. */
+  /** Mask of a drawing; 1000 of its units are one picture width. */
   shape(drawing: string): Mask {
     const pixels = pixelsOf(drawing, this.width, this.height);
     const mask = new Float32Array(this.width * this.height);
@@ -188,7 +184,6 @@ export class Canvas {
     return mask;
   }
 
-  /** A drawing in its own colours, as light, with its mask. */
   drawing(text: string): { colour: Float32Array; mask: Mask } {
     const pixels = pixelsOf(text, this.width, this.height);
     const mask = new Float32Array(this.width * this.height);
@@ -202,7 +197,7 @@ export class Canvas {
     return { colour, mask };
   }
 
-  /** Spreads a mask softly; the radius is a part of the width. */
+  /** The radius is in picture widths. */
   blur(mask: Mask, radius: number): Mask {
     const reach = Math.max(1, Math.round(radius * this.width * 0.6));
     let result = mask;
@@ -227,7 +222,7 @@ export class Canvas {
     return to;
   }
 
-  /** Moves a mask; what leaves the picture's edge is taken to go on beyond it. */
+  /** Moves a mask; its edge pixels are repeated. */
   shift(mask: Mask, dx: number, dy: number): Mask {
     const [mx, my] = [Math.round(dx * this.width), Math.round(dy * this.width)];
     const moved = new Float32Array(mask.length);
@@ -238,7 +233,6 @@ export class Canvas {
     return moved;
   }
 
-  /** The edge of a shape that looks towards a light in the direction given. */
   rim(mask: Mask, dx: number, dy: number, width = 0.012): Mask {
     const length = Math.hypot(dx, dy) || 1;
     const behind = this.blur(this.shift(mask, (-dx / length) * width, (-dy / length) * width), width * 0.5);
@@ -247,7 +241,6 @@ export class Canvas {
     return edge;
   }
 
-  /** Beams from a light, cut by whatever stands dark before it. */
   rays(x: number, y: number, colour: Light, strength = 1, threshold = 0.35) {
     const [w, h] = [Math.ceil(this.width / 3), Math.ceil(this.height / 3)];
     const bright = new Float32Array(w * h);
@@ -286,7 +279,6 @@ export class Canvas {
     this.shine(grown, colour, strength);
   }
 
-  /** Bright places bleed into what is around them. */
   bloom(strength = 0.5, radius = 0.03, threshold = 0.6) {
     for (let c = 0; c < 3; c++) {
       const channel = new Float32Array(this.width * this.height);
@@ -298,14 +290,13 @@ export class Canvas {
     }
   }
 
-  /** Its colours as they were printed, in three bytes a pixel: frames of films have no time for more. */
+  /** Three bytes per pixel, with unchanged colours: video frames leave no time for `develop`. */
   printed(): Buffer {
     const pixels = Buffer.allocUnsafe(this.data.length);
     for (let i = 0; i < pixels.length; i++) pixels[i] = printedBy(this.data[i]!);
     return pixels;
   }
 
-  /** Film: soft highlights, darker corners, a little grain. */
   async develop({ contrast = 1.08, saturation = 1.1, vignette = 0.35, grain = 0.016 } = {}) {
     const pixels = Buffer.alloc(this.width * this.height * 3);
     const random = dice(7);

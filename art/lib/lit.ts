@@ -2,32 +2,24 @@ import { formed } from '../bodies/forming';
 import { type Canvas, clamp, fbm, type Light, light, mix, smoothstep } from './light';
 
 export interface Lit {
-  /** Where the strong light comes from, and its colour. */
   from?: 'left' | 'right' | 'above' | 'behind';
   key: string;
-  /** What fills the shadows. */
   shadow: string;
-  /** 0: a silhouette with a bright edge; 1: full daylight. */
+  /** 0 is a silhouette with a bright edge, 1 is full daylight. */
   open?: number;
   rim?: number;
-  /** How much of the strong light reaches every side. */
   even?: number;
-  /** Below 1, pale colours keep what they are. */
   gain?: number;
-  /** Snow lies on whatever stands there. */
   isSnowy?: boolean;
-  /** In planes of light and shadow, without lines around them. */
   isModelled?: boolean;
 }
 
-/** The light of a place when it falls on all of somebody: half of its colour is left. */
 function evenly(key: Light, shadow: Light): Light {
   const lamp = [0, 1, 2].map(c => 0.35 * (0.07 + shadow[c]! * 1.25) + 0.65 * (0.45 + key[c]!)) as Light;
   const grey = lamp[0] * 0.21 + lamp[1] * 0.72 + lamp[2] * 0.07;
   return mix(lamp, [grey, grey, grey], 0.5);
 }
 
-/** Puts a drawing into a picture, lit as everything there is. */
 export function place(
   canvas: Canvas,
   drawing: string,
@@ -40,13 +32,11 @@ export function place(
   const [key, shadow] = [light(lit.key), light(lit.shadow)];
   const { width } = canvas;
   const { colour, mask } = lit.isModelled ? formed(canvas, drawing, shadow) : canvas.drawing(drawing);
-  // Dark skin and dark cloth keep their drawing in low light; the ink stays black.
   const seen = (i: number): Light => {
     const tone = 0.8 - 0.2 * smoothstep(0.012, 0.05, colour[i]!) * smoothstep(0.5, 0.2, colour[i]!);
     return [colour[i]! ** tone, colour[i + 1]! ** tone, colour[i + 2]! ** tone];
   };
   if (lit.isModelled) {
-    // Whatever has planes of its own is lit evenly, or it would look like a puppet.
     const lamp = evenly(key, shadow);
     canvas.paint(mask, (u, v) => {
       const own = seen(canvas.pixelAt(u, v) * 3);
@@ -61,7 +51,6 @@ export function place(
     const [across, down] = [(u - x) / size, (v - y) / size];
     const turned = across * side[0] + down * side[1];
     const soft = (fbm(u * 9, v * 9, 5, 3) - 0.5) * 0.2;
-    // Some light always reaches a face from the front.
     const front = 0.42 * Math.exp(-(across * across + down * down) * 3);
     const shine = Math.max(front, even, smoothstep(-0.55, 0.6, turned + soft) * open);
     const sinking = clamp(1.2 - Math.max(0, down - 0.5) * 0.34, 0.34, 1);

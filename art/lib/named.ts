@@ -1,10 +1,9 @@
-/** How far a picture has come in what it can do by itself, from 0 to 1, by names of its own; `seconds` have gone by. */
+/** Progress of each movement that a picture supports, from 0 to 1, by name; `seconds` is the elapsed time. */
 export type Now = Readonly<Record<string, number>>;
 
 /**
- * A part of a picture that can move in a film, under the words that people have for it; the picture itself doesn't change.
- * Whoever is called "hero", too, is meant by "he", "she" or "it". What is drawn within another part has no drawing of its own, and
- * does only what it is able to.
+ * Marks a part of a picture as movable in videos, under the words that users have for it. The word "hero" makes it the
+ * target of "he", "she" and "it". A part within another part can't move on its own; it only performs its own actions.
  */
 export const named = (
   names: string,
@@ -14,14 +13,14 @@ export const named = (
     does = {},
     keeps = {},
   }: {
-    /** How it also can look: what is called "lid" opens its eyes then, and what is "away" comes into the picture. */
+    /** Alternative drawing: a part named "lid" opens its eyes with it, and one named "away" enters the picture. */
     other?: string;
     /**
-     * What is drawn anew as far as it is done: `{ rear: 'rear rise' }` for `now.rear`.
-     * Words are beginnings of what people say of it, and nothing less than a verb.
+     * Actions that run once: `{ rear: 'rear rise' }` sets `now.rear`. Words match by prefix and must contain the whole
+     * verb.
      */
     does?: Readonly<Record<string, string>>;
-    /** The same, there and back, over and over: `{ shut: 'blink wink' }`. The first it also does by itself, in a picture that is alive. */
+    /** Actions that repeat: `{ shut: 'blink wink' }`. The first one also runs unasked in animated pictures. */
     keeps?: Readonly<Record<string, string>>;
   } = {},
 ) => {
@@ -29,7 +28,6 @@ export const named = (
   return `<!--is ${[names, ...able].join(' ')}-->${bare(drawing)}<!--or${other ?? ''}--><!--/is-->`;
 };
 
-/** What belongs to a part has no name of its own. */
 const bare = (drawing: string) => drawing.replaceAll(/<!--is [^<>]*-->|<!--or.*?--><!--\/is-->/gs, '');
 
 const abilities = (sign: string, all: Readonly<Record<string, string>>) =>
@@ -37,28 +35,24 @@ const abilities = (sign: string, all: Readonly<Record<string, string>>) =>
 
 const NAMED = /<!--is ([^<>]*)-->(.*?)<!--or(.*?)--><!--\/is-->/gs;
 
-/** What the picture draws anew for it. */
 export interface Ability {
   so: string;
   said: readonly string[];
   isPassing: boolean;
 }
 
-/** What one has to know of a part to have it move. */
 export interface Movable {
   names: readonly string[];
   able?: readonly Ability[];
-  /** It is drawn within another part. */
   isWithin?: boolean;
 }
 
 interface Part extends Movable {
   drawing: string;
-  /** How it also looks: eyes that are open. */
   other?: string;
-  /** Where it is fastened, if not in its middle: "@560,306" among its names. */
+  /** Fixed point of the part, if it is not the middle: "@560,306" among its names. */
   pin?: readonly [number, number];
-  /** It goes to the left: "@left" among its names. */
+  /** The part looks to the left: "@left" among its names. */
   isLeft?: boolean;
 }
 
@@ -83,7 +77,7 @@ const partOf = (told: string, drawing: string, other: string): Part => {
 export const partsIn = (picture: string): Part[] =>
   [...picture.matchAll(NAMED)].map(([, said = '', drawing = '', other = '']) => partOf(said, drawing, other));
 
-/** The picture with each of its parts as somebody says, in the order in which they are drawn. */
+/** Redraws each movable part through a callback, in drawing order. */
 export function withParts(picture: string, as: (part: Part, i: number) => string) {
   let i = 0;
   return picture.replace(NAMED, (_, said: string, drawing: string, other: string) =>

@@ -1,4 +1,3 @@
-/** Shapes with an edge of ink, as large heads and their clothes are drawn. */
 export const ink = 'stroke="#0A0613" stroke-width="11" stroke-linejoin="round" stroke-linecap="round"';
 export const shape = (d: string, fill: string, line = true) => `<path d="${d}" fill="${fill}" ${line ? ink : ''}/>`;
 export const fold = (d: string, width = 9) =>

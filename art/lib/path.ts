@@ -1,14 +1,14 @@
-/** x, y and, for a corner, how round the line passes: 1 soft (when left out), 0 a sharp corner. */
+/** x, y and, for a corner, its roundness: 1 is soft (the default), 0 is sharp. */
 export type Point = [x: number, y: number, roundness?: number];
 
-/** Points in short form: "x y, x y roundness, …". */
+/** Points written as "x y, x y roundness, …". */
 export const points = (text: string): Point[] =>
   text.split(',').map(point => point.trim().split(/\s+/).map(Number) as Point);
 
 const short = (value: number) => String(Math.round(value * 100) / 100);
 const at = (x: number, y: number) => `${short(x)} ${short(y)}`;
 
-/** A soft line through all points; closed unless said otherwise. */
+/** Smooth path through all points, closed by default. */
 export function smooth(points: Point[], { closed = true }: { closed?: boolean } = {}): string {
   const count = points.length;
   const get = (i: number) => (closed ? points[(i + count) % count]! : points[Math.min(count - 1, Math.max(0, i))]!);
@@ -30,26 +30,24 @@ export function smooth(points: Point[], { closed = true }: { closed?: boolean } 
   return closed ? `${d}Z` : d;
 }
 
-/** Points with straight lines between them. */
 export const polygon = (points: Point[]) => `M${points.map(([x, y]) => at(x, y)).join('L')}Z`;
 
-/** The same points seen in a mirror that stands at `axis`, in reverse order, to finish a symmetrical outline. */
+/** Mirrors points at `axis`, in reverse order, to complete a symmetrical outline. */
 export const mirrored = (points: Point[], axis = 0): Point[] =>
   points.map(([x, y, roundness]): Point => [2 * axis - x, y, roundness]).reverse();
 
-/** The way of a brush: places, and how wide it is at each. */
+/** Path of a brush: points, and the width of the stroke at each. */
 export type Spine = [x: number, y: number, width: number][];
 
-/** Such a way in short form: "x y width, x y width, …". */
+/** Brush path written as "x y width, x y width, …". */
 export const way = (text: string) => points(text) as Spine;
 
-/** A brush stroke: soft through all points, as wide at each as its third number says. */
 export function stroke(spine: Spine): string {
   const samples = flow(spine);
   return smooth([...beside(samples, 1), ...beside(samples, -1).reverse()]);
 }
 
-/** A thinner stroke that runs inside another: `offset` -1 is its one edge, 1 the other. */
+/** Thinner stroke inside another: `offset` -1 is its one edge, 1 the other. */
 export const within = (spine: Spine, offset: number, width: number): Spine => {
   const samples = flow(spine, 3);
   const line = beside(samples, offset);
@@ -60,7 +58,6 @@ export const within = (spine: Spine, offset: number, width: number): Spine => {
   ]);
 };
 
-/** The same way with more places on it. */
 export function flow(spine: Spine, fine = 4): Spine {
   const get = (i: number) => spine[Math.min(spine.length - 1, Math.max(0, i))]!;
   const steps = spine.length > 2 ? fine : 1;
@@ -90,7 +87,6 @@ function between(a: number[], b: number[], c: number[], d: number[], t: number):
   return [value(0), value(1), Math.max(0, value(2))];
 }
 
-/** A circle, or an ellipse. */
 export function circle(x: number, y: number, r: number, ry = r): string {
   const [k, ky] = [r * 0.5523, ry * 0.5523];
   return (
@@ -106,7 +102,6 @@ export function box(x: number, y: number, width: number, height: number, radius 
   return `M${at(x + r, y)}h${short(width - 2 * r)}${turn(r, r)}v${short(height - 2 * r)}${turn(-r, r)}h${short(2 * r - width)}${turn(-r, -r)}v${short(2 * r - height)}${turn(r, -r)}Z`;
 }
 
-/** The four-pointed spark that runs through all pictures; `waist` is how thin it is between its points. */
 export function spark(x: number, y: number, size: number, waist = 0.16, narrow = 1): string {
   const w = size * waist;
   const n = size * narrow;

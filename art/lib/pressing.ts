@@ -4,18 +4,15 @@ import { deepened, rgb } from './colour';
 import { type Canvas, exposed, leftBy, pixelsOf } from './light';
 
 interface Press {
-  /** They look to the left, and the light comes from there. */
   looksLeft?: boolean;
-  /** How much of all of it is to be seen. */
   opacity?: number;
-  /** Only what lies between these heights, in thousandths of the picture's width. */
+  /** Draws only what lies between these heights, in thousandths of the picture's width. */
   within?: readonly [top: number, foot: number];
 }
 
-/** How much darker the shadow of a colour is. */
 const SHADE = 0.24;
 
-/** Colours in their own shadow, by their first five bits of red, green and blue: drawings have few of them. */
+/** Cache of shadow colours, by the first five bits of red, green and blue. */
 const dusks = new Map<number, readonly [number, number, number]>();
 
 function duskOf(red: number, green: number, blue: number) {
@@ -23,7 +20,7 @@ function duskOf(red: number, green: number, blue: number) {
   const known = dusks.get(key);
   if (known) return known;
   const own = [red, green, blue].map(value => (value & 0xf8) | 4);
-  // What is white stays bright, or it would look grey.
+  // White stays bright, or it would look grey.
   const shade = SHADE * (Math.min(...own) > 190 ? 0.56 : 1);
   const dark = rgb(deepened(`#${own.map(value => value.toString(16).padStart(2, '0')).join('')}`, shade));
   const left = own.map((value, c) => dark[c]! / value) as [number, number, number];
@@ -31,7 +28,6 @@ function duskOf(red: number, green: number, blue: number) {
   return left;
 }
 
-/** Somebody as covers are drawn: flat colours, and one shadow with a clean edge. */
 export function press(drawing: string, width: number, height: number, { looksLeft }: Press): Buffer {
   const { flat, dark } = planes(drawing, lampFor(looksLeft), (height / width) * 1000);
   const [base, shade] = [pixelsOf(flat, width, height), pixelsOf(dark, width, height)];
@@ -50,17 +46,14 @@ export function press(drawing: string, width: number, height: number, { looksLef
   return out;
 }
 
-/** How a picture is developed whose colours stay as they were printed. */
 export const PRINT = { grain: 0, saturation: 1, contrast: 1, vignette: 0 };
 
-/** The same as a picture without a ground. */
 export const pressed = (drawing: string, width: number, height: number, how: Press) =>
   sharp(press(drawing, width, height, how), { raw: { width, height, channels: 4 } });
 
 const viewed = ({ view }: Canvas, drawing: string) =>
   view ? `<g transform="translate(${view.x} ${view.y}) scale(${view.size})">${drawing}</g>` : drawing;
 
-/** Prints somebody into a picture; the answer is where they are. */
 export const pressOnto = (canvas: Canvas, drawing: string, how: Press, bites: readonly Bite[] = []) =>
   lay(canvas, without(printedOf(canvas, drawing, how), canvas, bites), how.opacity);
 
@@ -69,14 +62,13 @@ function printedOf(canvas: Canvas, drawing: string, how: Press) {
   return how.within ? cropped(pixels, canvas, how.within) : pixels;
 }
 
-/** A round piece that is missing of something, in thousandths of the picture's width. */
+/** Round missing piece, in thousandths of the picture's width. */
 interface Bite {
   x: number;
   y: number;
   r: number;
 }
 
-/** So wide is the pale edge that a bite leaves. */
 const FLESH = 16;
 
 function cropped(pixels: Buffer, canvas: Canvas, [top, foot]: readonly [number, number]) {
@@ -85,7 +77,6 @@ function cropped(pixels: Buffer, canvas: Canvas, [top, foot]: readonly [number, 
   return pixels.fill(0, 0, row(top)).fill(0, row(foot));
 }
 
-/** Where a place of a drawing lies in the picture. */
 const pixelOf = ({ width, view: { x: dx, y: dy, size } = WHOLE }: Canvas, x: number, y: number) =>
   [((x * size + dx) * width) / 1000, ((y * size + dy) * width) / 1000] as const;
 const WHOLE = { x: 0, y: 0, size: 1 };
@@ -108,7 +99,6 @@ function without(pixels: Buffer, canvas: Canvas, bites: readonly Bite[]) {
 }
 const PALE = [0xfb, 0xf0, 0xd0];
 
-/** Puts a drawing into a picture in just the colours that it has; the answer is where it is. */
 export const layOnto = (canvas: Canvas, drawing: string, opacity?: number) => {
   const pixels = pixelsOf(viewed(canvas, drawing), canvas.width, canvas.height);
   for (let i = 0; i < pixels.length; i += 4)
@@ -124,7 +114,7 @@ function lay(canvas: Canvas, pixels: Buffer, opacity = 1) {
     mask[i] = part;
     for (let c = 0; c < 3; c++) {
       const value = pixels[i * 4 + c]!;
-      // As paint and not as light, or dark shapes would have ragged edges before bright ones.
+      // Painted instead of added as light, or dark shapes would get ragged edges before bright ones.
       canvas.data[i * 3 + c] = exposed(part < 1 ? leftBy(canvas.data[i * 3 + c]!) * (1 - part) + value * part : value);
     }
   }

@@ -1,4 +1,4 @@
-/** Chance that falls the same way every time: the same seed draws the same picture. */
+/** Random numbers that are the same for the same seed, so that a picture can be drawn again. */
 export function chance(seed: number) {
   let state = (seed * 2654435761) >>> 0 || 1;
   const next = () => {

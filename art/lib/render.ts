@@ -1,12 +1,12 @@
 import sharp from 'sharp';
 
-/** A drawing as pixels, `width` across. */
+/** Renders a drawing to pixels, `width` across. */
 export async function render(drawing: string, width: number) {
   const natural = Number(/width="([\d.]+)"/.exec(drawing)?.[1]);
   return sharp(Buffer.from(drawing), { density: (72 * width) / natural, limitInputPixels: false }).resize({ width });
 }
 
-/** Drawn to the bytes of a file, in the format that its name ends in; `quality` up to 100. */
+/** Encodes a drawing in the format of the file's extension; `quality` is up to 100. */
 export async function toFile(drawing: string, width: number, name: string, quality?: number): Promise<Buffer> {
   const image = await render(drawing, width);
   if (name.endsWith('.webp')) return image.webp({ quality: quality ?? 84, alphaQuality: 90, effort: 6 }).toBuffer();

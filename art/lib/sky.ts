@@ -6,20 +6,18 @@ import { beam, group, lamp, linear, path, stop } from './svg';
 /** Every function here paints one layer of a landscape; a picture is a list of them from far to near. */
 export type Frame = { width: number; height: number };
 
-/** What most layers can be told: `y` is where they stand, `rise` how high they reach. */
+/** `y` is the base line of a layer, `rise` its height. */
 export type Layer = {
   seed?: number;
   y?: number;
   rise?: number;
   colour?: string;
-  /** What the foot of the layer dissolves into. */
   haze?: string;
   count?: number;
   size?: number;
   opacity?: number;
 };
 
-/** The colours of an hour: the sky from above to the horizon, the light, and the land before it. */
 export type Hour = { sky: string[]; sun: string; land: string; haze: string };
 
 export const hours = {
@@ -62,7 +60,7 @@ export function stars(
   );
 }
 
-/** Sun or moon with its glow; `crescent` from 0 (full) to 1 (thin). */
+/** Sun or moon with its glow; `crescent` runs from 0 (full) to 1 (thin). */
 export function disc(
   x: number,
   y: number,
@@ -88,7 +86,6 @@ export function disc(
   );
 }
 
-/** Clouds as heaps of soft balls, lit from above. */
 export function clouds(
   { width }: Frame,
   { seed = 1, y = 200, colour = '#C9A8F0', shadow = shade(colour, 0.5), count = 4, size = 1, opacity = 0.8 } = {},
@@ -115,14 +112,12 @@ export function clouds(
   return group({ opacity }, ...heaps);
 }
 
-/** A bank of mist. */
 export function mist({ width }: Frame, { y = 700, depth = 120, colour = '#B98DF2', opacity = 0.5 } = {}): string {
   return path(box(0, y - depth, width, depth * 2), {
     fill: linear([stop(0, colour, 0), stop(0.5, colour, opacity), stop(1, colour, 0)]),
   });
 }
 
-/** Rays from a light. */
 export function rays(
   x: number,
   y: number,
@@ -146,7 +141,6 @@ export function rays(
   });
 }
 
-/** Sparks, embers, petals of light that hang in the air. */
 export function motes(
   { width, height }: Frame,
   { seed = 1, count = 40, colour = '#FFD6EC', from = 0.2, to = 1, size = 1 } = {},
@@ -167,7 +161,7 @@ export function motes(
   );
 }
 
-/** Darkens the edges, so that the eye goes to the middle and a title stays readable at the foot. */
+/** Darkens the edges, so that a title stays readable at the bottom. */
 export function vignette({ width, height }: Frame, { colour = '#0B0619', foot = 0.55, edge = 0.45 } = {}): string {
   return (
     path(box(0, 0, width, height), {

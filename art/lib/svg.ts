@@ -1,27 +1,25 @@
 import { createHash } from 'node:crypto';
 
-/** How a shape is drawn: any SVG attribute in camel case, and the few that need a definition of their own. */
+/** SVG attributes in camel case, and a few that need their own definition. */
 export type Look = {
   [attribute: string]: string | number | undefined;
-  /** Softens the edges, in units of the picture. */
+  /** Blur radius, in units of the picture. */
   blur?: number;
-  /** Shows only what lies inside this path. */
+  /** Path; only what lies inside it is shown. */
   clip?: string;
-  /** Shows the picture where this drawing is white. */
+  /** Drawing; the picture is shown where it is white. */
   mask?: string;
-  /** How the colours meet what lies below. */
   blend?: 'screen' | 'multiply' | 'overlay' | 'soft-light' | 'color-dodge' | 'normal';
-  /** A halo of this colour around the shape, `haloSize` wide. */
+  /** Halo of this colour around the shape, `haloSize` wide. */
   halo?: string;
   haloSize?: number;
 };
 
 type Stop = string | { offset: number; colour: string; opacity?: number };
 
-/** A colour at its place in a gradient; plain colours spread evenly. */
 export const stop = (offset: number, colour: string, opacity?: number): Stop => ({ offset, colour, opacity });
 
-// Gradients, clips and filters are named by what they say, so any drawing can be put into any other.
+// Gradients, clips and filters are named by their content, so drawings can be combined without id conflicts.
 const definitions = new Map<string, string>();
 
 function define(element: string, attributes: string, content: string): string {
@@ -34,7 +32,6 @@ function define(element: string, attributes: string, content: string): string {
 }
 
 export const clipTo = (d: string) => define('clipPath', '', `<path d="${d}"/>`);
-/** The path that such a clip was made of. */
 export const clippedTo = (id: string) => /<path d="([^"]*)"/.exec(definitions.get(id) ?? '')?.[1] ?? '';
 
 function collect(drawing: string, found = new Map<string, string>()) {
@@ -62,7 +59,7 @@ function stops(list: Stop[]): string {
     .join('');
 }
 
-/** A gradient along an angle in degrees: 0 to the right, 90 down. The answer is a fill. */
+/** Gradient along an angle in degrees: 0 is to the right, 90 down. Returns a fill. */
 export function linear(list: Stop[], angle = 90): string {
   const turn = (angle * Math.PI) / 180;
   const reach = (Math.abs(Math.cos(turn)) + Math.abs(Math.sin(turn))) / 2;
@@ -73,7 +70,7 @@ export function linear(list: Stop[], angle = 90): string {
   return define('linearGradient', ` x1="${0.5 - dx}" y1="${0.5 - dy}" x2="${0.5 + dx}" y2="${0.5 + dy}"`, stops(list));
 }
 
-/** A gradient between two places of the picture, for pieces that have to share one light. */
+/** Gradient between two points of the picture, for pieces that share one light. */
 export function beam(list: Stop[], x1: number, y1: number, x2: number, y2: number): string {
   return define(
     'linearGradient',
@@ -82,14 +79,13 @@ export function beam(list: Stop[], x1: number, y1: number, x2: number, y2: numbe
   );
 }
 
-/** A round light at a place of the picture. */
 export function lamp(list: Stop[], x: number, y: number, r: number): string {
   return define('radialGradient', ` gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${r}"`, stops(list));
 }
 
 const wide = ' x="-60%" y="-60%" width="220%" height="220%"';
 
-// A filter works on every pixel of its region, so a shape whose size is known gets one that fits.
+// A filter processes every pixel of its region, so the region is limited to the shape's size.
 function region(d: string | undefined, reach: number): string {
   if (!d || /[a-y]/.test(d)) return wide;
   const numbers = d.match(/-?[\d.]+/g)!.map(Number);
@@ -124,7 +120,6 @@ function attributes({ blur, clip, mask, blend, halo, haloSize = 4, ...plain }: L
 
 export const path = (d: string, look: Look = {}) => `<path d="${d}"${attributes(look, d)}/>`;
 
-/** One colour, without an edge. */
 export const fill = (d: string, colour: string) => path(d, { fill: colour });
 export const line = (d: string, width: number, colour: string) =>
   path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
@@ -132,12 +127,11 @@ export const line = (d: string, width: number, colour: string) =>
 export const group = (look: Look, ...children: (string | false | undefined)[]) =>
   `<g${attributes(look)}>${children.filter(Boolean).join('')}</g>`;
 
-/** Moves, turns (degrees, around `x`, `y`) and scales a drawing. */
+/** Moves, rotates (in degrees, around `x`, `y`) and scales a drawing. */
 export function place(drawing: string, { x = 0, y = 0, scale = 1, turn = 0, flip = false } = {}): string {
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`;
 }
 
-/** The whole picture, with the definitions that it uses. */
 export function svg(width: number, height: number, ...drawing: (string | false | undefined)[]): string {
   const body = drawing.filter(Boolean).join('');
   const defs = [...collect(body).values()].join('');

@@ -7,7 +7,6 @@ import { fill, gloom, line, plate, rect, shine, standing, thing, times } from '.
 
 const [INK, PALE, WOOD, LAMP] = ['#16222E', '#D6E2E4', '#7A5236', '#FFE0A0'];
 
-/** Four hundred umbrellas. Eighty-one of them are red. Right at the top there lies an envelope. */
 export const lostUmbrellas: Places['views'][string] = ({
   climb = 0,
   drop = 0,
@@ -30,7 +29,6 @@ export const lostUmbrellas: Places['views'][string] = ({
               (i * 5 + r * 3) % 4 === 0
                 ? red
                 : ['#3E6A8A', '#6A8A6A', '#D8B25A', '#2C4458', '#8A7A9A'][(i * 3 + r) % 5]!;
-            // Only one of them lets go.
             const down = i === 4 && r === 2 ? drop : 0;
             return about(
               x,
@@ -50,7 +48,6 @@ export const lostUmbrellas: Places['views'][string] = ({
         ),
         { does: { dance: 'danc open swing mov fly flies sway shak jump wak wav', drop: 'fall drop tumbl slip' } },
       ),
-      // The gloves hold hands at night.
       place(thing('glove', 0, 0, 110, { colour: '#8A5A7A' }), { x: 160, y: 1366 }) +
         place(thing('glove', 0, 0, 110, { colour: '#5A8A7A', flip: true }), { x: 230, y: 1366 }),
       rect(0, 1366, 1000, 412, '#6A5040') + rect(0, 1366, 1000, 30, WOOD),

@@ -17,7 +17,6 @@ const valley = (colours: string[]) =>
   hill(880, 130, '#4E7080', { seed: 8 }) +
   wood('fir', 920, 190, '#31505E', { count: 15, seed: 4 });
 
-/** It has left half of the bench free. */
 function cat({ tail = 0, wake = 0, stretch = 0, lie = 0, leave = 0, seconds = 0 }: Now) {
   if (leave > 0)
     return standing('tomcat', 330 - leave * 700, 1012, 190, {
@@ -54,14 +53,12 @@ function cat({ tail = 0, wake = 0, stretch = 0, lie = 0, leave = 0, seconds = 0 
   );
 }
 
-/** The last train, which isn't there yet. */
 const train =
   rect(-40, 560, 1080, 500, '#C8503E', 40) +
   rect(-40, 640, 1080, 180, '#F2E6C8') +
   times(5, i => rect(10 + i * 204, 660, 164, 140, INK, 16) + rect(20 + i * 204, 670, 144, 120, LAMP, 10)) +
   rect(-40, 1000, 1080, 20, '#8A2A24');
 
-/** The doors of the train, which close from both sides. */
 const doors = (shut: number) =>
   [0, 1]
     .map(side =>
@@ -87,7 +84,6 @@ export const amayadori: Places = {
     pull: 0.4,
   },
   views: {
-    // The bench is not wet. The cat has left half of it free; there lies a box with your name.
     '': ({ spin = 0, lid = 0, pass = 0, halt = 0, ...now } = {}) =>
       plate(
         [
@@ -108,7 +104,6 @@ export const amayadori: Places = {
             rect(94, 150, 16, 1000, '#5A3A28') +
             rect(890, 130, 50, 1020, WOOD) +
             rect(924, 130, 16, 1020, '#5A3A28'),
-          // It says four, and has thought about it.
           line('M500 150V250', INK, 9),
           named(
             'clock time hand',
@@ -124,17 +119,14 @@ export const amayadori: Places = {
             { does: { spin: CLOCK } },
           ),
           rect(0, 1090, 1000, 690, '#2E3A4A') + rect(0, 1090, 1000, 14, '#8AA0AC') + rect(0, 1560, 1000, 34, '#C8A24A'),
-          // The wet platform has another clock in it, which is no more certain.
           fill(circle(500, 1440, 150, 230), '#FFDC8A', { opacity: 0.55, blur: 16 }),
           many(26, 4, ({ between }) => rect(between(200, 640), between(1240, 1700), between(60, 220), 9, '#2E3A4A', 5)),
           times(3, i => rect(120, 800 + i * 62, 760, 42, '#B8804E', 6)),
           rect(90, 1010, 820, 54, '#C8905A', 8) + rect(90, 1058, 820, 20, '#8A5A38'),
           [150, 800].map(x => rect(x, 1070, 44, 220, '#6A4630')).join(''),
-          // Somebody small has written it.
           named(
             'box parcel package present gift lid',
             (lid > 0 ? fill(circle(690, 868, 96, 24), '#5A3A28') + shine(690, 800, 190 * lid, '#FFF0A8', 0.9) : '') +
-              // Somebody small has come with it.
               (lid > 0.45
                 ? standing('mouse', 690, 980 - 110 * span(lid, 0.45, 0.7) - 60 * arc(span(lid, 0.45, 0.9)), 120, {
                     colour: '#C8BEB4',
@@ -170,7 +162,6 @@ export const amayadori: Places = {
         },
       ),
     shelves: lostUmbrellas,
-    // One last train. Whether it stops is for whoever has the flag to say.
     rails: ({ shut = 0, out = 0, wave = 0, fly = 0, open = 0, exit = 0, seconds = 0 } = {}) =>
       plate(
         [
@@ -202,7 +193,6 @@ export const amayadori: Places = {
                     rect(x! + 14, 556, w! - 28, 70, '#3E6A8A', 10),
                 )
                 .join(''),
-              // The door stands open. On the seat there is a red umbrella.
               rect(230, 270, 370, 850, INK, 20),
               rect(250, 290, 330, 820, '#FFEBB8'),
               rect(250, 900, 330, 210, '#B8946A'),

@@ -7,20 +7,16 @@ import { mix, rgb, unlike } from '../lib/colour';
 import type { Backing } from './grounds';
 import { homeOf } from './homes';
 
-/** By how much a head and its clothes have to stand out. */
 const SEEN = 0.24;
 
 const isBright = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) > 380;
 
-/** How well one sees `colour` before or behind all of these. */
 const clear = (colour: string, others: readonly string[]) => Math.min(1, ...others.map(other => unlike(colour, other)));
 
-/** The first that can be seen beside these, or else the one that is seen best. */
 const pick = (among: readonly string[], others: readonly string[]) =>
   among.find(one => clear(one, others) > SEEN) ??
   among.reduce((best, one) => (clear(one, others) > clear(best, others) ? one : best));
 
-/** What somebody stands before: colours of a cover before which one sees them, and none that is taken. */
 export function toned(
   palette: readonly string[],
   face?: Face,
@@ -35,7 +31,6 @@ export function toned(
     palette.filter(one => !taken.includes(one)),
     worn,
   );
-  // Rather twice the same than somebody whom one hardly sees.
   const ground = clear(free, worn) > SEEN * 0.9 ? free : pick(palette, worn);
   const others = palette.filter(one => one !== ground);
   return {
@@ -46,7 +41,7 @@ export function toned(
   };
 }
 
-/** What is behind somebody in their portrait: nobody else of their story has the same. */
+/** Background of a portrait; no two people of a story have the same. */
 export function backingOf(name: FaceName): Backing {
   const isCreator = (one: string) => one.startsWith('creators/');
   const kin = (Object.keys(faces) as FaceName[]).filter(
@@ -58,7 +53,6 @@ export function backingOf(name: FaceName): Backing {
   return toneOf(name);
 }
 
-/** The colour that most of what somebody has in their hands begins with. */
 const heldBy = (name: FaceName) =>
   (keepsakes[name]?.grasps ?? []).flatMap(({ drawing }) => {
     const [, colour] = / fill="(#(?!0A0613)\w{6})"/.exec(drawing) ?? [];

@@ -6,8 +6,6 @@ import { DEEP, FROST, ICE, NIGHT, SNOW } from './borrowed-winters-outside';
 import { flight } from './kit/furnishing';
 import { down, fill, line, many, rect, times } from './kit/sheet';
 
-/** The hall of the palace and whoever stands about in it. */
-
 const [STONE, FLOOR] = ['#4A78B4', '#5E92C8'];
 export const GLASS = '#BFE6F2';
 
@@ -23,7 +21,6 @@ const throne = (x: number, foot: number, size: number, colour: string) =>
   rect(x - size * 0.2, foot - size * 0.8, size * 0.4, size * 0.42, DEEP, 10) +
   rect(x - size * 0.34, foot - size * 0.4, size * 0.68, size * 0.12, shade(colour, 0.1));
 
-/** The throne from the foot of its steps: all the ice of the hall has grown towards it. */
 export function seat({ queen = 0 }: Now = {}) {
   const spikes = (count: number, long: number, colour: string, seed: number) =>
     many(count, seed, ({ between }, i) => {
@@ -41,18 +38,15 @@ export function seat({ queen = 0 }: Now = {}) {
       throne(500, 700, 330, '#24427E') +
         (fill(circle(500, 476, 46, 62), '#D8304A') +
           rect(434, 560, 132, 30, '#D8304A', 12) +
-          // She has only been away for a moment.
           (queen > 0 ? group({ opacity: queen }, courtier(500, 500, 0.62, 1)) : '')),
       { does: { queen: 'appear sit sits com tak' } },
     ) +
     rect(0, 690, 1000, 1088, STONE) +
     flight(500, 1790, 1900, 1100, 9, FLOOR, 0.24) +
-    // For those who come in there is a carpet; it has been red for as long as the winter.
     flight(500, 1790, 560, 1100, 9, '#D8304A', 0.24)
   );
 }
 
-/** Somebody of the court, with their chin at x, y. */
 const courtier = (x: number, y: number, u: number, i: number) =>
   place(
     fill(
@@ -61,7 +55,6 @@ const courtier = (x: number, y: number, u: number, i: number) =>
     ) +
       times(9, k => fill(circle(-88 + k * 22, 84 + Math.abs(4 - k) * -5, 22, 32), k % 2 ? SNOW : FROST)) +
       fill(circle(0, -30, 70, 88), '#D2DCF2') +
-      // Hair in rolls, the higher the nobler, and on top of it whatever is in fashion.
       [
         [0, -214, 46, 40],
         [0, -168, 64, 42],
@@ -94,7 +87,6 @@ const courtier = (x: number, y: number, u: number, i: number) =>
     { x, y, scale: u, flip: x > 500 },
   );
 
-/** Those who stand between us and the light: no more than their wigs and their eyes, which know where one is. */
 export function onlookers({ look = 0, shut = 0, bow = 0, seconds = 0 }: Now = {}) {
   const onlooker = (x: number, y: number, u: number, i: number, colour: string) => {
     const side = x < 500 ? 5 : -5;

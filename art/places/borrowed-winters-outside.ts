@@ -12,7 +12,6 @@ import { near } from './kit/town';
 
 export const [NIGHT, DEEP, ICE, FROST, SNOW] = ['#0E1A3E', '#24427E', '#6FA6D8', '#C2E2F4', '#F4FAFF'];
 
-/** They let go one after another. */
 export const icicles = (y: number, count: number, long: number, colour: string, seed = 3, fall = 0) =>
   many(count, seed, ({ between }, i) => {
     const [x, w, h] = [(i / count) * 1020 - 10, between(14, 34), long * between(0.25, 1)];
@@ -23,9 +22,7 @@ export const icicles = (y: number, count: number, long: number, colour: string, 
     );
   });
 
-/** Where it is winter by itself. */
 export const outsideThePalace: Places['views'] = {
-  // The palace at dawn. From across the lake one sees what it is.
   dawn: ({ rise = 0, lit = 0, melt = 0, ripple = 0, slide = 0, seconds = 0 } = {}) => {
     const sun = 500 - 330 * rise;
     const palace = (stone: string, lit: string) =>
@@ -86,7 +83,6 @@ export const outsideThePalace: Places['views'] = {
       { dark: [gloom('foot', 220, 0.2)] },
     );
   },
-  // A bridge of ice, and no far side: whoever went home stopped here, as if they had left something behind.
   mist: ({ come = 0, hop = 0, fall = 0, cross = 0, seconds = 0 } = {}) => {
     const post = (side: number, t: number) => {
       const [x, y, u] = [500 + side * (120 + t * 344), 620 + t * 1200, 0.3 + t * 1.5];
@@ -103,7 +99,6 @@ export const outsideThePalace: Places['views'] = {
         bands(380, 760, 12, '#FFFFFF', { opacity: 0.8 }),
         rect(0, 700, 1000, 1090, down(['#EAF4FC', '#8AB4DC', '#3E68A8'], 700, 1600)),
         clouds(9, 800, 1300, '#FFFFFF', { size: 200, seed: 8, opacity: 0.7 }),
-        // So far, and then nothing.
         named(
           'bridge path road staircase',
           fill('M380 620L430 596L470 622L520 590L560 616L620 600L960 1800H40Z', SNOW) +
@@ -111,7 +106,6 @@ export const outsideThePalace: Places['views'] = {
         ),
         times(6, i => line(`M${362 - i * i * 9} ${700 + i * i * 30}H${638 + i * i * 9}`, '#C2DCF2', 6 + i * 2)),
         times(5, i => post(-1, 0.02 + i * i * 0.045) + post(1, 0.02 + i * i * 0.045)),
-        // Footsteps, there and not back; and one small boot with a hole.
         named(
           'footprint footstep print step track',
           times(8, i =>
@@ -152,9 +146,7 @@ export const outsideThePalace: Places['views'] = {
       { dark: [gloom('foot', 360, 0.3)], light: [shine(500, 420, 420, '#FFFFFF', 0.6)] },
     );
   },
-  // The balcony, at four in the morning.
   night: ({ flow = 0, shoot = 0, seconds = 0 } = {}) => {
-    /** Northern lights: one long curtain, seen from below. */
     const curtain = (y: number, high: number, wave: number, colours: [string, string], seed: number) =>
       many(70, seed, ({ between }, i) => {
         const x = i * 15 - 20;
@@ -198,7 +190,6 @@ export const outsideThePalace: Places['views'] = {
         near.rail(1130, '#7AA8CC', { gap: 125, thick: 44 }),
         rect(-10, 1080, 1020, 40, SNOW, 18),
         fill(circle(500, 1084, 130, 22), SNOW),
-        // Whoever stood here last has left in a hurry, and on one foot.
         thing('highheels', 700, 1090, 150, { colour: '#D8304A' }),
         fill('M-20 1520C260 1470 700 1500 1020 1540V1800H-20Z', '#C2DCF0'),
         icicles(-6, 18, 150, FROST, 8),

@@ -8,9 +8,7 @@ import { fill, gloom, line, many, plate, rect, times, writing } from './kit/shee
 
 const [NIGHT, DEEP, ICE, FROST, SNOW] = ['#0E1A3E', '#24427E', '#6FA6D8', '#C2E2F4', '#F4FAFF'];
 
-/** Round the palace, and up to the pass. */
 export const inTheSnow: Places['views'] = {
-  // The palace as the snow sees it. One sleigh has gone round, and round again.
   snow: ({ spin = 0, ride = 0 } = {}) => {
     const [x, y] = [500, 560];
     return plate(
@@ -98,7 +96,6 @@ export const inTheSnow: Places['views'] = {
       { dark: [gloom('foot', 260, 0.2)] },
     );
   },
-  // The pass. All roads lead the same way, and it is not home.
   storm: ({ fall = 0, swing = 0, wave = 0, seconds = 0 } = {}) =>
     plate(
       [
@@ -126,7 +123,6 @@ export const inTheSnow: Places['views'] = {
               return named('winter sign', about(500, y, { turn: 9 * swing * Math.sin(seconds * 6 + i) }, sign), {
                 keeps: { swing: 'shak swing mov wobbl rattl turn spin creak' },
               });
-            // First it hangs by one nail.
             const down = span(fall, 0.4, 0.75) ** 2;
             return named(
               'spring sign signpost board hero',
@@ -145,7 +141,6 @@ export const inTheSnow: Places['views'] = {
           })
           .join(''),
         fill('M440 262Q500 170 560 262Z', SNOW),
-        // Somebody has left it a scarf.
         named(
           'scarf cloth shawl',
           fill('M462 880Q500 910 538 880V930Q500 960 462 930Z', '#C8404E') +

@@ -14,7 +14,6 @@ import { near } from './kit/town';
 export const borrowedWinters: Places = {
   manner: { screen: 'grain', shadow: '#0A1440', inks: [NIGHT, DEEP, ICE, FROST, '#FFFFFF'], pull: 0.2 },
   views: {
-    // The doors open like a held breath let go. Everybody turns to look, a little blue about the lips.
     '': now =>
       plate(
         [
@@ -29,7 +28,6 @@ export const borrowedWinters: Places = {
           light: [shine(500, 470, 620, '#D8F4FF', 0.6)],
         },
       ),
-    // It comes off as a cup comes off a shelf. There are four hundred winters in it.
     close: ({ lift = 0, lit = 0 } = {}) => {
       const tops = [
         [180, 420],
@@ -54,7 +52,6 @@ export const borrowedWinters: Places = {
                   FROST,
                 ),
                 fill(`M500 110L580 540L${tops[3][0]} 210L750 560L880 380L810 860H500Z`, ICE),
-                // In each of them it is snowing.
                 tops.map(([x, y]) => fill(circle(x, y - 44 + (y > 400 ? -10 : 0), 24), SNOW)).join(''),
                 group(
                   { clip: 'M230 820L196 560L260 640L334 360L420 640L500 270L580 640L666 360L740 640L804 560L770 820Z' },
@@ -80,7 +77,6 @@ export const borrowedWinters: Places = {
             { does: { lift: 'lift rais hold held take put' } },
           ),
           named('house light window village', '', { does: { lit: 'light lit glow shin go turn on' } }),
-          // A thief's hands.
           named(
             'hand arm finger thief',
             about(
@@ -108,7 +104,6 @@ export const borrowedWinters: Places = {
         { dark: [gloom('foot', 360, 0.4)], light: [shine(500, 560, 480, '#D8F4FF', 0.35)] },
       );
     },
-    // Behind the third pillar, with a sack that chimes. The guard is no further off than that.
     dusk: ({ come = 0, turn = 0, rattle = 0, gone = 0, sleep = 0 } = {}) => {
       const arch = (half: number, top: number, foot: number, colour: string) =>
         fill(
@@ -122,7 +117,6 @@ export const borrowedWinters: Places = {
           rect(0, 800, 1000, 980, down(['#C87AA0', '#4A3A86', '#1E1C50'], 800, 1600)),
           arch(190, 150, 800, '#8A62A8') + arch(280, 40, 860, '#6A4E9A') + arch(380, -60, 950, '#443A82'),
           area('310 800,690 800,940 1790,60 1790', '#FFB08A', { opacity: 0.4 }),
-          // His shadow is here already.
           area('455 850,545 850,660 1790,250 1790', '#1A1440', { opacity: 0.75, blur: 5 }) +
             line('M566 850L760 1790', '#1A1440', 18, { opacity: 0.7 }),
           named(
@@ -146,7 +140,6 @@ export const borrowedWinters: Places = {
                   line('M120 0V-540', '#1A1440', 13) +
                   fill('M120 -620L146 -550L120 -526L94 -550Z', '#1A1440') +
                   line('M80 -230L118 -250', '#1A1440', 30) +
-                  // He has heard something.
                   (turn > 0.5 || come > 0 ? fill(circle(-16, -362, 8) + circle(18, -362, 8), '#FFE08A') : ''),
                 { x: 500, y: 860, scale: 0.82 },
               ),
@@ -159,7 +152,6 @@ export const borrowedWinters: Places = {
               },
             },
           ),
-          // Clock, spoons, small harp.
           rect(690, -20, 330, 1560, '#171640') +
             rect(690, -20, 20, 1560, '#F2907A') +
             rect(650, 1480, 400, 110, '#171640', 10),
@@ -197,7 +189,6 @@ export const borrowedWinters: Places = {
         },
       );
     },
-    // He keeps what they left behind. He knows all their names.
     lamplight: ({ out = 0 } = {}) =>
       plate(
         [
@@ -206,7 +197,6 @@ export const borrowedWinters: Places = {
           times(4, r => times(6, i => rect(40 + i * 178, 234 + r * 280, 92, 28, '#F6E8C8', 3))),
           near.table(1200, '#4A3644'),
           candle(500, 1290, 520, out),
-          // Smooth, as the shelves are grain enough.
           ...(['left', 'right', 'foot'] as const).map(side => gloom(side, 420, 0.6)),
           night(out),
         ],
@@ -215,7 +205,6 @@ export const borrowedWinters: Places = {
           light: [shine(500, 800, 460, '#FFC070', 0.8 * (1 - out))],
         },
       ),
-    // The thaw bell has rung eleven weeks early. There is a primrose in the hall, and it is treason.
     noon: ({ stamp = 0, grow = 0, shut = 0, talk = 0, seconds = 0 } = {}) =>
       plate(
         [
@@ -232,7 +221,6 @@ export const borrowedWinters: Places = {
             ),
           ),
           fill(circle(370, 1190, 250, 44), '#BFE6F2') + fill(circle(330, 1186, 120, 15), '#FFFFFF'),
-          // It has come up between two flagstones, in its yellow hat.
           named(
             'flower daisy sunflower primrose plant hero',
             about(
@@ -260,7 +248,6 @@ export const borrowedWinters: Places = {
               keeps: { shut: 'blink wink', talk: 'talk speak sing say scream laugh cry shout' },
             },
           ),
-          // Lady Ysolt's heel.
           named(
             'foot shoe heel boot highheel leg lady queen',
             about(

@@ -9,13 +9,11 @@ import { down, fill, gloom, line, many, plate, rect, shine, times, under } from 
 
 const [INK, PAPER, ROOT, LEAF, RED] = ['#23282E', '#F0E8D2', '#A8487E', '#5A8A5A', '#C83A2E'];
 
-/** Mountains as a brush leaves them: only their tops are there. */
 export const peak = (x: number, y: number, w: number, h: number, colour: string, haze = PAPER) =>
   fill(
     `M${x - w} ${y}C${x - w * 0.5} ${y - h * 0.3} ${x - w * 0.36} ${y - h} ${x} ${y - h}C${x + w * 0.22} ${y - h} ${x + w * 0.3} ${y - h * 0.5} ${x + w * 0.5} ${y - h * 0.42}C${x + w * 0.7} ${y - h * 0.36} ${x + w * 0.8} ${y - h * 0.1} ${x + w} ${y}Z`,
     down([colour, shade(colour, 0.1), haze], y - h, y),
   );
-/** It comes up out of the lake, closes (1) round what it has come for, and is wet. */
 const arm = (x: number, foot: number, grip: number) => {
   const skin = '#5FA0A4';
   return place(
@@ -31,7 +29,6 @@ const arm = (x: number, foot: number, grip: number) => {
   );
 };
 
-/** At midnight she practises on the frozen lake. Every cut leaves a white flower. */
 export const frozenLake: Places['views'][string] = ({
   set = 0,
   take = 0,
@@ -40,7 +37,6 @@ export const frozenLake: Places['views'][string] = ({
   bloom = 0,
   seconds = 0,
 } = {}) => {
-  // First the water rings, then there is a hand; it closes round the hilt and goes down again.
   const [out, grip, down] = [span(take, 0.04, 0.4), span(take, 0.42, 0.52), span(take, 0.55, 1)];
   const flower = (x: number, y: number, r: number, turn: number) =>
     place(
@@ -51,7 +47,6 @@ export const frozenLake: Places['views'][string] = ({
       ) + fill(circle(0, 0, r * 0.13), RED),
       { x, y },
     );
-  /** As it lies on the ice. */
   const cut = (x: number, y: number, r: number, turn: number) =>
     `<g transform="translate(${x} ${y}) scale(1 0.42)">${flower(0, 0, r, turn)}</g>`;
   return plate(
@@ -70,7 +65,6 @@ export const frozenLake: Places['views'][string] = ({
       ),
       peak(130, 640, 330, 260, '#23425E', '#4A7A92') + peak(930, 640, 300, 200, '#23425E', '#4A7A92'),
       rect(0, 630, 1000, 1150, '#2E6078') + rect(0, 630, 1000, 12, '#9AC8D2'),
-      // The moon, in the ice.
       fill(circle(560, 850, 270, 150), '#D8E2D2', { opacity: 0.55 }),
       many(13, 9, ({ between }) => {
         const [x, y] = [between(0, 1000), between(690, 1700)];
@@ -98,9 +92,7 @@ export const frozenLake: Places['views'][string] = ({
         });
       }),
       group(
-        // What is under the water is not seen.
         { clip: 'M-200 -400H1200V770Q760 800 500 772T-200 770Z' },
-        // The back of the hand, behind the grip.
         take > 0 ? arm(430 + 110 * grip, 760 + 560 * (1 - out) + 900 * down, 0) : '',
         named(
           'sword',
@@ -129,7 +121,6 @@ export const frozenLake: Places['views'][string] = ({
       named('hand arm lady somebody someone', '', {
         does: { take: 'com tak grab reach catch rise emerg appear hold pull steal get' },
       }),
-      // Does it get cold? Your vegetable has been lent a scarf.
       under(330, 1516, 170, 0.45),
       named(
         'turnip vegetable root radish hero',

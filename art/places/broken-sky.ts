@@ -36,7 +36,6 @@ export const brokenSky: Places = {
     paper: 0.06,
   },
   views: {
-    // The hall of Azure Peak, and the stone that knows what everybody is worth.
     '': ({ glow = 0, split = 0, fall = 0, swing = 0, hand = 0, seconds = 0 } = {}) =>
       plate(
         [
@@ -45,7 +44,6 @@ export const brokenSky: Places = {
           peak(120, 900, 300, 620, '#6A7C84') + peak(900, 900, 330, 700, '#7E8E92'),
           bands(560, 900, 9, PAPER, { opacity: 0.9 }),
           pine(120, 860, 260) + pine(900, 820, 220),
-          // All who want to learn here lay a hand on it. It has never been polite.
           named(
             'stone rock monolith hero',
             about(
@@ -79,7 +77,6 @@ export const brokenSky: Places = {
               },
             },
           ),
-          // Somebody wants to know what they are worth.
           named(
             'hand somebody someone student palm',
             hand > 0
@@ -133,7 +130,6 @@ export const brokenSky: Places = {
         },
       ),
     lake: frozenLake,
-    // A corner of the sky has come off. One climbs on what one grows.
     root: ({ grow = 0, fall = 0, seconds = 0 } = {}) =>
       plate(
         [

@@ -7,7 +7,6 @@ import { fill, gloom, plate, rect, shaft, standing, thing, times, writing } from
 
 const LIGHT = '#F6FBE0';
 
-/** Half-time. Something drips. The others are singing through the wall. */
 export const dressingRoom: Places['views'][string] = ({ drip = 0, full = 0, wave = 0, seconds = 0 } = {}) =>
   plate(
     [
@@ -16,7 +15,6 @@ export const dressingRoom: Places['views'][string] = ({ drip = 0, full = 0, wave
         times(9, i => ((i + r) % 3 ? '' : rect(i * 124 - (r % 2) * 62, 650 + r * 54, 118, 48, '#184030', 3))),
       ),
       rect(-10, 190, 1020, 30, '#7A5236'),
-      // Eleven of them have been red since 1924. This one has been washed.
       [-30, 150, 690, 870, 1030].map(x => thing('shirt', x, 640, 400, { colour: '#A82A2E' })).join(''),
       rect(492, 214, 16, 50, '#4A3426') +
         named(

@@ -29,7 +29,6 @@ const goal = (x: number, foot: number, w: number, h: number, isWhole = true) =>
   rect(x + w - 9, foot - h, 18, h, '#FFFFFF') +
   rect(x - 9, foot - h - 9, isWhole ? w + 18 : w * 0.45, 18, '#FFFFFF');
 
-/** A ball, and the way it takes when somebody kicks it there. */
 function football(
   x: number,
   foot: number,
@@ -61,7 +60,6 @@ function football(
   );
 }
 
-/** Somebody's dog, who would like to play, too. */
 const thief = (foot: number, high: number, { steal = 0, seconds = 0 }: Now, x: number, isOther = false) => {
   const at = steal < 0.45 ? -180 + (x + 120) * span(steal, 0, 0.45) : x - 60 + 1150 * span(steal, 0.45, 1) ** 1.4;
   return named(
@@ -71,7 +69,6 @@ const thief = (foot: number, high: number, { steal = 0, seconds = 0 }: Now, x: n
   );
 };
 
-/** Nobody stays on their seat. */
 const leap = (i: number, cheer: number, seconds = 0) => cheer * 46 * Math.abs(Math.sin(seconds * 5 + i * 1.7));
 const confetti = (cheer: number, seconds = 0) =>
   cheer > 0
@@ -100,7 +97,6 @@ export const fallowRoad: Places = {
     pull: 0.22,
   },
   views: {
-    // It rains sideways, and half the crossbar has gone for firewood.
     '': ({ out = 0, ...now } = {}) =>
       plate(
         [
@@ -114,7 +110,6 @@ export const fallowRoad: Places = {
             door: null,
             trim: '#1E3A3E',
           }),
-          // One floodlight, which is on for an hour, because it is paid for by the hour.
           named('floodlight light lamp', mast(690, 640, 400), { does: { out: OUT } }),
           pitch(630),
           fill('M-20 760C200 700 800 700 1020 770V1240C700 1300 300 1300 -20 1230Z', MUD) +
@@ -135,7 +130,6 @@ export const fallowRoad: Places = {
           many(30, 4, ({ between }) =>
             line(`M${between(110, 780)} ${between(860, 1060)}h${between(30, 110)}`, '#4A6A62', 6),
           ),
-          // There were two posts, and most of what goes between.
           named('post crossbar goalpost', rect(120, 250, 46, 650, '#FFFFFF') + rect(152, 250, 14, 650, '#9AB0AA')),
           rect(834, 250, 46, 650, '#FFFFFF') + rect(866, 250, 14, 650, '#9AB0AA'),
           fill('M120 250H560L530 268L574 282L536 296H120Z', '#FFFFFF') + fill('M166 284H545L536 296H166Z', '#9AB0AA'),
@@ -156,7 +150,6 @@ export const fallowRoad: Places = {
         },
       ),
     'dressing-room': dressingRoom,
-    // The last minute, and the whole goal.
     goal: ({ cheer = 0, out = 0, ...now } = {}) =>
       plate(
         [
@@ -200,7 +193,6 @@ export const fallowRoad: Places = {
           line('M-20 1200H1020M70 1200L-60 1420H1060L930 1200', '#F2F6EA', 9),
           under(500, 1500, 130, 0.4 * (1 - Math.max(now.kick ?? 0, now.steal ?? 0))) +
             football(500, 1500, 190, now, [770, 860, 0.5]),
-          // Yours. They are on the wrong feet.
           [-1, 1]
             .map(side =>
               place(

@@ -10,7 +10,6 @@ import { masonry, skyline } from './kit/town';
 
 const LAMP = '#FFD27A';
 
-/** From down here it is a roof. Up there people lean on it with sandwiches. */
 export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out = 0, go = 0 } = {}) => {
   const arch = 'M70 1010V640C90 320 910 320 930 640V1010Z';
   return plate(
@@ -38,7 +37,6 @@ export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out
       rect(-10, 236, 1020, 34, '#A86A62'),
       times(17, i => rect(i * 62 - 6, 156, 22, 84, '#5A2E3E')),
       rect(-10, 130, 1020, 34, '#7A4450'),
-      // Cheese and pickle.
       named(
         'sandwich bread cheese',
         about(
@@ -67,7 +65,6 @@ export const underTheBridge: Places['views'][string] = ({ set = 0, drop = 0, out
           { opacity: 0.8 - t * 0.3 },
         );
       }),
-      // The bow, the lantern, and somebody's ball.
       fill('M620 1778C660 1560 760 1400 930 1330L1040 1350V1800Z', '#2A1420') +
         fill('M700 1778C740 1620 810 1480 930 1400L1040 1420V1800Z', '#7A4A3A'),
       named(

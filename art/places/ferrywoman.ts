@@ -15,9 +15,7 @@ const [INK, TEAL, MIST, LAMP] = ['#061A1E', '#2A7A78', '#A8D8CC', '#FFD27A'];
 export const ferrywoman: Places = {
   manner: { screen: 'grain', shadow: '#04141C', inks: [INK, '#0E4248', TEAL, MIST, '#FFF2CC'], pull: 0.35 },
   views: {
-    // One by one they come down out of the fog. Do not help them in.
     '': ({ board = 0, lead = 0, out = 0, go = 0, seconds = 0 } = {}) => {
-      /** Somebody on the steps, as far as one sees them against the light. */
       const shade = (x: number, foot: number, u: number, colour: string, also = '') =>
         place(
           fill('M-34 0L-46 -150Q-46 -196 0 -196T46 -150L34 0H6L0 -70L-6 0Z', colour) +
@@ -25,7 +23,6 @@ export const ferrywoman: Places = {
             also,
           { x, y: foot, scale: u },
         );
-      /** Down the steps to the bow, and over it; the nearest first, the dog last. */
       const coming = (far: number, x: number, foot: number, u: number, seat: number) => {
         const [down, in_] = [span(far, 0, 0.75), span(far, 0.75, 1)];
         const bob = Math.abs(Math.sin(seconds * 6 + seat)) * 12 * (far > 0 && far < 1 ? 1 : 0);
@@ -71,7 +68,6 @@ export const ferrywoman: Places = {
         ],
         [420, 560, 0.8, shade(420, 560, 0.8, '#1E5A5E')],
       ] as const;
-      /** Whoever is still on the steps is behind the water, and whoever sits in the boat before it. */
       const people = (isAboard: boolean, only: readonly number[]) =>
         only
           .map(i => {
@@ -104,11 +100,9 @@ export const ferrywoman: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, down(['#0E3C44', '#3E9088', '#7AC8AE', '#1E5A60'], 0, 1300)),
-          // The nearer the bow, the larger the steps.
           `<g transform="translate(500 1190) scale(${1 + 0.5 * go}) translate(-500 -1190)">`,
           skyline(620, 300, '#2E7A78', { seed: 8, spires: true, count: 13 }),
           bands(330, 640, 12, '#A8E0C8', { opacity: 0.5, seed: 5 }),
-          // There is always a lamp at the top. Nobody has ever lit it.
           fill(circle(500, 350, 150), '#FFF2C0') +
             rect(493, 330, 14, 240, INK) +
             fill('M462 300H538L524 384H476Z', '#FFFBE6') +
@@ -123,7 +117,6 @@ export const ferrywoman: Places = {
           named('boat bow ship ferry we', '', {
             does: { go: 'go mov sail float glid row com approach driv leav arriv' },
           }),
-          // The bow, and the lantern that weighs nothing until one thinks about it.
           fill('M500 1330C600 1420 760 1640 800 1800H200C240 1640 400 1420 500 1330Z', '#04141A') +
             fill('M500 1420C570 1500 680 1680 700 1800H300C320 1680 430 1500 500 1420Z', '#5E3E28') +
             line('M500 1330C600 1420 760 1640 800 1800M500 1330C400 1420 240 1640 200 1800', '#F2B45A', 9),
@@ -141,12 +134,10 @@ export const ferrywoman: Places = {
         },
       );
     },
-    // In the middle of the river. One comes as one was: in slippers, in a party hat, with a ball.
     boat: ({ row = 0, sink = 0, seconds = 0 } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, down([TEAL, '#0E3F46', INK])),
-          // The far bank: lights, low down, like people on their knees with candles.
           times(
             9,
             i =>
@@ -213,7 +204,6 @@ export const ferrywoman: Places = {
                 fill(circle(500, 400, 62), '#12282C') +
                   fill(circle(500, 400, 44), '#FFF2C0') +
                   line('M500 338V300', '#12282C', 16),
-                // Slippers, a party hat, two nurses' caps, a flat football.
                 [420, 472]
                   .map(
                     x =>

@@ -9,7 +9,6 @@ import { fill, gloom, line, plate, rect, shine, times, writing } from './kit/she
 
 const [BLACK, BRASS] = ['#0A120C', '#C8A24E'];
 
-/** Six. Seven. Eight. The lift goes on. Where it opens there is carpet, which pretends to be asleep. */
 export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut = 0, come = 0, seconds = 0 } = {}) => {
   const hall = passage({
     y: 400,
@@ -25,7 +24,6 @@ export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut =
     3,
     i => rect(260 + i * 470, -760, 260, 760, '#1A2C20') + rect(284 + i * 470, -736, 212, 736, '#2E4A36'),
   );
-  /** It breathes in, and out. */
   const swell = (deep: number) =>
     Math.sin(Math.max(0, Math.min(1, (deep + 420) / 1500)) * Math.PI) ** 2 *
     (420 + 190 * breathe * Math.sin(seconds * 2.6));
@@ -53,7 +51,6 @@ export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut =
         'door nine hero',
         (open > 0
           ? rect(left, top, right - left, foot - top - 6, '#F6FFC8') +
-            // Somebody has been waiting.
             about(
               500,
               foot,
@@ -96,7 +93,6 @@ export const landing: Places['views'][string] = ({ open = 0, breathe = 0, shut =
           : '',
         { does: { come: COMES } },
       ),
-      // The gate of the lift, not yet shut.
       rect(0, 0, 66, 1778, BLACK) + rect(934, 0, 66, 1778, BLACK) + rect(0, 0, 1000, 130, BLACK),
       ['6', '7', '8', '9']
         .map((n, i) => writing(n, 332 + i * 112, 72, 52, i === 3 ? '#E2FF7A' : '#4E6A3E', 6))

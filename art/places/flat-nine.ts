@@ -19,12 +19,10 @@ export const flatNine: Places = {
     pull: 0.42,
   },
   views: {
-    // The porter's desk at ten past two: eight lights that are out, and a ninth, in a house with eight floors.
     '': ({ pick = 0, ring = 0, drip = 0, blink = 0, drum = 0, press = 0, seconds = 0 } = {}) => {
       const [reach, lift] = [span(pick, 0, 0.45), span(pick, 0.5, 1)];
       const tap = (i: number) => 60 * drum * Math.max(0, Math.sin(seconds * 9 - i * 1.1));
       const shake = ring * Math.sin(seconds * 42);
-      // She has found the key for you. She is behind the desk, and has been for a very long time.
       const hand = named(
         'hand finger arm woman key nail',
         about(
@@ -72,7 +70,6 @@ export const flatNine: Places = {
             }),
             { keeps: { blink: 'blink flicker flash glow' } },
           ),
-          // There's water coming through.
           fill('M-20 -20H220C230 60 190 80 170 60C150 120 110 110 100 70C80 170 30 160 20 100L-20 120Z', '#0A1610') +
             named(
               'water drip drop leak rain',
@@ -133,7 +130,6 @@ export const flatNine: Places = {
       );
     },
     landing: landing,
-    // Her sitting room is very tidy. There have always been eight, and one can see where.
     nine: ({ nod = 0, wake = 0, talk = 0, seconds = 0 } = {}) => {
       const porter = (x: number, u: number) =>
         place(
@@ -151,7 +147,6 @@ export const flatNine: Places = {
           rect(0, 0, 1000, 1778, '#6A7A54'),
           times(63, i => fill(circle(40 + (i % 9) * 116, 60 + Math.floor(i / 9) * 140, 15, 28), '#7E8E66')),
           fill('M180 -20C60 300 100 700 260 1000H760C900 700 940 300 830 -20Z', '#7A8A60', { opacity: 0.8 }),
-          // It is not water. Water does not know one's name.
           line('M700 -20L640 120L720 230L620 330L690 470L610 560L660 760', BLACK, 50) +
             line('M700 -20L640 120L720 230L620 330L690 470L610 560L660 760', '#C8FF7A', 14),
           line('M640 120L520 90L450 150M720 230L850 260L900 200M620 330L500 350M690 470L800 500', BLACK, 16),
@@ -181,7 +176,6 @@ export const flatNine: Places = {
             line('M800 650L710 690', '#16261C', 50) +
             fill(circle(696, 696, 28), '#9AAA86'),
           sea(930, ['#22382A', '#08100C'], '#8ABA7A', { x: 640, count: 30 }),
-          // She would like you to sit down.
           named(
             'armchair chair sofa seat hero',
             standing('armchair', 270, 1560, 520, { colour: '#A8B45A' }) +
@@ -206,7 +200,6 @@ export const flatNine: Places = {
           thing('cup', 760, 1440, 210, { colour: '#F2F6D8' }),
           fill('M-20 1440Q80 1400 180 1440T380 1440T580 1440T780 1440T1020 1430V1800H-20Z', '#10241A'),
           times(5, i => line(`M${90 + i * 190} ${1530 + (i % 2) * 90}h${90 + (i % 3) * 40}`, '#5E8A5A', 9)),
-          // His spoon, and his cap.
           place(
             fill('M-64 0C-80 -70 80 -70 64 0Z', '#22402E') +
               rect(-64, -12, 128, 22, BLACK, 8) +

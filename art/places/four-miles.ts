@@ -11,7 +11,6 @@ import { house, masonry, near } from './kit/town';
 
 const [SUN, RED, DEEP, WATER, WHITE, FIELD] = ['#FFC21A', '#E4281C', '#0E2A3A', '#1B8A94', '#FFF8E6', '#8AB04A'];
 
-/** The boat as one sees it from its own stern. */
 const deck = () =>
   fill('M330 1060H670L1010 1778H-10Z', '#7A3A26') +
   fill('M360 1000H640V1100H360Z', RED) +
@@ -32,7 +31,6 @@ export const fourMiles: Places = {
     pull: 0.16,
   },
   views: {
-    // A fast chase, for a canal.
     '': ({ glide = 0, steam = 0, ...now } = {}) =>
       plate(
         [
@@ -85,7 +83,6 @@ export const fourMiles: Places = {
         ],
         { lift: 330, dark: [gloom('foot', 520, 0.45)], light: [shine(500, 560, 300, WHITE, 0.5)] },
       ),
-    // A hundred feet up in the air, and on the water all the same.
     aqueduct: ({ go = 0, ...now } = {}) =>
       plate(
         [
@@ -130,11 +127,9 @@ export const fourMiles: Places = {
         ],
         { lift: 240, dark: [gloom('foot', 400, 0.35)], light: [shine(240, 260, 360, WHITE, 0.4)] },
       ),
-    // There is no towpath in Sallow Tunnel. One lies on the roof, and walks along the ceiling.
     tunnel: ({ step = 0, out = 0, seconds = 0 } = {}) => {
       const stride = (own: number) =>
         step > 0 ? own + (own > 0 ? -1 : 1) * 60 * step * (1 - Math.cos(seconds * 4.6)) : own;
-      /** Somebody on their back, with their feet on the bricks above. */
       const walker = (x: number, coat: string, legs: string, shoe: string, skin: string, step: number) =>
         [
           [-40, step],
@@ -183,7 +178,6 @@ export const fourMiles: Places = {
               walker(850, '#2E6A8A', '#4E9AB0', '#F2C8A4', '#E8B48A', stride(-50)),
             { does: { step: 'walk step kick mov push run danc go wiggl swing' } },
           ),
-          // The boat goes on by itself.
           rect(-20, 860, 1040, 46, SUN) + rect(-20, 900, 1040, 200, RED),
           times(4, i => fill(circle(150 + i * 250, 990, 48), DEEP) + fill(circle(150 + i * 250, 990, 36), '#FFE08A')),
           rect(-20, 1080, 1040, 70, DEEP),

@@ -1,27 +1,22 @@
 import type { ThingName } from '../things/drawings';
 import { drawingOf } from '../things/drawn';
 
-/** What a ground is painted with. */
 interface Tones {
   ground: string;
-  /** Hardly another: patterns are calmer than who stands before them. */
   tone: string;
-  /** Another colour, for one large shape. */
   mark: string;
 }
-/** The same for somebody with something before them, which has a colour of its own. */
 export interface Backing extends Tones {
   near: string;
 }
 
-/** What stands behind somebody who is portrayed, 1000 wide and 1667 high. */
+/** Background of a portrait, 1000 wide and 1667 high. */
 export type Ground = (tones: Tones) => string;
 
 const sheet = (colour: string) => `<path d="M0 0H1000V1667H0Z" fill="${colour}"/>`;
 const [X, Y] = [500, 610];
 const steps = (count: number) => Array.from({ length: count }, (_, i) => i);
 
-/** A wallpaper of things, each cut out of one paper. */
 export const tiles = (name: ThingName): Ground => {
   const drawing = drawingOf({ name }).replaceAll(/<!--.*?-->/g, '');
   return ({ ground, tone }) =>
@@ -59,13 +54,11 @@ export const stripes =
       .map(i => `<path d="M${i * 200 - 700} -600H${i * 200 - 600}V2300H${i * 200 - 700}Z" fill="${tone}"/>`)
       .join('')}</g>`;
 
-/** Two halves that are at odds. */
 export const halves =
   (slant = 0): Ground =>
   ({ ground, mark }) =>
     `${sheet(ground)}<path d="M${500 + slant} 0H1000V1667H${500 - slant}Z" fill="${mark}"/>`;
 
-/** Dots that grow towards the floor. */
 export const dots: Ground = ({ ground, tone }) =>
   sheet(ground) +
   steps(216)
@@ -75,7 +68,6 @@ export const dots: Ground = ({ ground, tone }) =>
     })
     .join('');
 
-/** Rings that spread, as from a sound or a drop. */
 export const rings: Ground = ({ ground, tone }) =>
   sheet(ground) +
   steps(6)
@@ -85,7 +77,6 @@ export const rings: Ground = ({ ground, tone }) =>
     )
     .join('');
 
-/** Paper with lines: a plan, a net, a chart. */
 export const grid: Ground = ({ ground, tone }) =>
   `${sheet(ground)}<path d="${steps(6)
     .map(i => `M${i * 200} 0V1667`)
@@ -98,11 +89,9 @@ export const chequers: Ground = ({ ground, tone }) =>
     .map(i => `M${((i % 3) * 2 + (Math.floor(i / 3) % 2)) * 200} ${Math.floor(i / 3) * 210}h200v210h-200Z`)
     .join('')}" fill="${tone}"/>`;
 
-/** A window with a lamp behind it, in a wall. */
 export const pane: Ground = ({ ground, tone, mark }) =>
   `${sheet(ground)}<path d="M130 150H870V1100H130Z" fill="${mark}"/><path d="M488 150h24v950h-24ZM130 508h740v24h-740ZM70 1100H930V1160H70Z" fill="${tone}"/>`;
 
-/** A cone of light on a curtain. */
 export const spot: Ground = ({ ground, tone, mark }) =>
   `${stripes()({ ground, tone, mark })}<circle cx="${X}" cy="${Y}" r="430" fill="${mark}"/>`;
 
@@ -118,7 +107,6 @@ export const night =
       .join('') +
     `<circle cx="${x}" cy="${y}" r="${r}" fill="${mark}"/>`;
 
-/** Bands of water. */
 export const waves =
   (from = 500): Ground =>
   ({ ground, tone }) =>
@@ -130,7 +118,6 @@ export const waves =
       })
       .join('');
 
-/** The fingers of somebody who looks over an edge, in their colour. */
 const fingers = (y: number) =>
   [180, 240, 300, 360, 640, 700, 760, 820]
     .map(
@@ -139,11 +126,9 @@ const fingers = (y: number) =>
     )
     .join('');
 
-/** What stands before them. */
 export type Front = (tones: Backing) => string;
 
 export const fronts = {
-  /** A door that is not quite open, and its chain. */
   door:
     (hasChain = false): Front =>
     ({ near, ground, mark }) =>
@@ -151,7 +136,6 @@ export const fronts = {
       (hasChain
         ? `<path d="M300 1010Q640 1240 1010 1060" fill="none" stroke="${mark}" stroke-width="40" stroke-dasharray="2 54" stroke-linecap="round"/><path d="M240 960H330V1060H240Z" fill="${mark}"/>`
         : `<circle cx="286" cy="800" r="34" fill="${mark}"/>`),
-  /** A wall or a table that is too high for them; a pencil is between their teeth. */
   ledge:
     (bitten?: 'pencil'): Front =>
     ({ near, ground, mark }) =>
@@ -160,10 +144,8 @@ export const fronts = {
         : '') +
       `<path d="M-20 930H1020V1700H-20Z" fill="${near}"/><path d="M-20 1010H1020V1030H-20Z" fill="${ground}" fill-opacity="0.4"/>` +
       fingers(950),
-  /** Somebody else's. */
   pocket: ({ near, mark }: Backing) =>
     `<path d="M-20 860Q500 1000 1020 860V1700H-20Z" fill="${near}"/><path d="M-20 960Q500 1100 1020 960" fill="none" stroke="${mark}" stroke-width="13" stroke-dasharray="52 34"/><circle cx="500" cy="1240" r="64" fill="${mark}"/><path d="M480 1222h2M520 1222h2M480 1260h2M520 1260h2" stroke="${near}" stroke-width="18" stroke-linecap="round"/>${fingers(930)}`,
-  /** The lid over whoever sleeps for ninety years. */
   pod: ({ near, mark }: Backing) =>
     `<path fill-rule="evenodd" d="M-20 -20H1020V1700H-20ZM500 70C260 70 110 230 110 470V1700H890V470C890 230 740 70 500 70Z" fill="${near}"/><path d="M110 1700V470C110 230 260 70 500 70C740 70 890 230 890 470V1700" fill="none" stroke="${mark}" stroke-width="22"/><path d="M200 560C200 380 280 240 430 180M200 690V640" fill="none" stroke="${mark}" stroke-width="30" stroke-linecap="round"/>`,
   porthole: ({ near, mark }: Backing) =>

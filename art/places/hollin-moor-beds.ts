@@ -5,7 +5,6 @@ import { GOLD, INK, MOON } from './hollin-moor-outside';
 import type { Places } from './kit';
 import { fill, gloom, line, plate, rect, times } from './kit/sheet';
 
-/** The dormitory. You go up, and look. You are in the bed. */
 export const dormitory: Places['views'][string] = ({ wake = 0, flash = 0, seconds = 0 } = {}) => {
   const quilts = ['#A8485A', '#3E8A8A', '#D8A23A', '#5A6AB8', '#8A4A9A', '#D87A4A'];
   return plate(
@@ -45,7 +44,6 @@ export const dormitory: Places['views'][string] = ({ wake = 0, flash = 0, second
         }),
         { does: { wake: 'wak open look blink sit' } },
       ),
-      // The window, for as long as it is bright.
       named(
         'lightning flash thunder light storm',
         fill('M1020 -20H840L470 570L640 610L260 1120L410 1160L20 1660L570 1070L420 1030L800 500L640 460Z', '#FFFBE0', {

@@ -8,7 +8,6 @@ import { stars } from './kit/land';
 import { door } from './kit/rooms';
 import { area, down, fill, gloom, line, plate, rect, shaft, shine, thing, times, writing } from './kit/sheet';
 
-/** The first lesson is Doors: thirty of them, and no walls. */
 export const lessonInDoors: Places['views'][string] = ({ open = 0, shut = 0, come = 0, seconds = 0 } = {}) => {
   const colours = ['#A8485A', '#3E8A8A', '#D8A23A', '#5A6AB8', '#D87A4A', '#8A4A9A', '#C8C0D8'];
   return plate(
@@ -28,14 +27,12 @@ export const lessonInDoors: Places['views'][string] = ({ open = 0, shut = 0, com
                 arch: (i + r) % 2 === 0,
                 kind: (['panels', 'planks', 'glass'] as const)[(i + r) % 3]!,
                 frame: shade(colour, 0.4),
-                // One after another.
                 open: open > 0.1 + (((i * 3 + r * 5) % 11) / 11) * 0.8 ? '#FFE2A0' : undefined,
               })
             );
           }),
         ),
       ),
-      // Two and a bit, and a small drawing of a fish.
       rect(300, 640, 400, 870, '#2E5A40') + rect(336, 676, 328, 834, '#FFE2A0'),
       rect(336, 1300, 328, 210, '#E8B878') +
         rect(430, 1180, 140, 14, '#8A5A4A') +

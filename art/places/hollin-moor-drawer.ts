@@ -7,13 +7,11 @@ import { night, OUT } from './kit/lights';
 import { arc, span } from './kit/moving';
 import { fill, gloom, line, plate, rect, shine, standing, times, writing } from './kit/sheet';
 
-/** What a life costs is written in the left-hand drawer. */
 export const drawer: Places['views'][string] = ({ write = 0, out = 0, eat = 0 } = {}) =>
   plate(
     [
       rect(0, 0, 1000, 1778, '#6A4250'),
       times(6, i => rect(0, 1190 + i * 110, 1000, 8, '#5A3646')),
-      // The drawer, from above, and the ledger in it.
       rect(50, 60, 900, 1030, '#2A1628', 20) +
         rect(80, 90, 840, 960, '#8A5E52', 10) +
         rect(104, 114, 792, 912, '#3A2038', 6),
@@ -50,7 +48,6 @@ export const drawer: Places['views'][string] = ({ write = 0, out = 0, eat = 0 } 
         ),
         { does: { write: 'writ sign draw mov scribbl' } },
       ),
-      // It had leeks in.
       named(
         'pie cake tart',
         fill(circle(280, 1460, 190, 176), '#D8D0E2') +
@@ -58,7 +55,6 @@ export const drawer: Places['views'][string] = ({ write = 0, out = 0, eat = 0 } 
           times(14, i => `<g transform="rotate(${i * 25.7} 280 1460)">${fill(circle(280, 1322, 26), '#C87A2E')}</g>`) +
           fill('M280 1460L420 1396A156 144 0 0 1 420 1524Z', '#D8D0E2') +
           line('M250 1420L230 1390M290 1410V1374M250 1490L226 1516', '#8A4E1E', 11) +
-          // One piece after another.
           (eat > 0
             ? times(6, i =>
                 eat > (i + 0.5) / 6

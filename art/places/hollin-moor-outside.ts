@@ -14,10 +14,8 @@ export const [INK, MOON, GOLD] = ['#140A30', '#F4E6F8', '#FFC46A'];
 
 const hills = (colours: string[], land: string) =>
   sky(colours, 900) + hill(820, 150, mix(land, colours.at(-1)!, 0.4), { seed: 6 }) + hill(930, 110, land, { seed: 2 });
-/** One window after another gets its light. */
 const isDark = (i: number, k: number, lamps: number) => lamps > 0 && lamps < 0.08 + (((i * 4 + k * 7) % 13) / 13) * 0.9;
 
-/** The school on its moor, with a light in most of its windows. */
 const school = (x: number, foot: number, u: number, colour: string, lit = GOLD, lamps = 0) =>
   [
     [0, 300, 90],
@@ -61,9 +59,7 @@ const school = (x: number, foot: number, u: number, colour: string, lit = GOLD, 
     )
     .join('');
 
-/** What lies round the school. */
 export const onTheMoor: Places['views'] = {
-  // The lake is not a short cut. Somebody has dabbled their feet in the moon.
   mist: ({ ripple = 0, seconds = 0 } = {}) =>
     plate(
       [
@@ -97,14 +93,12 @@ export const onTheMoor: Places['views'] = {
           .map(([x, y]) => line(circle(x!, y!, 44, 24) + circle(x!, y!, 22, 12), '#8A78B8', 6))
           .join(''),
         bands(120, 1000, 5, '#F2E4F4', { opacity: 0.35, seed: 9 }),
-        // The end of the jetty, from above.
         area('560 640,1040 470,1040 1800,900 1800', '#3A2440'),
         times(11, i => {
           const [a, b] = [i / 11, (i + 0.86) / 11];
           const at = (t: number, side: number) => `${560 + 320 * t + side} ${640 + 1130 * t - side * 0.35}`;
           return area(`${at(a, 0)},${at(a, 600)},${at(b, 600)},${at(b, 0)}`, i % 2 ? '#8A6278' : '#7A566E');
         }),
-        // Boots, with the socks in them, and two cups on a tray.
         named(
           'boot shoe sock',
           [0, 1]
@@ -136,7 +130,6 @@ export const onTheMoor: Places['views'] = {
       ],
       { dark: [gloom('foot', 380, 0.4)], light: [shine(330, 560, 380, '#FFF2FF', 0.45)] },
     ),
-  // The gate on the moor. Beside it there is nothing; behind it there is a school.
   night: ({ open = 0, lamps = 0, bats = 0, ...now } = {}) => {
     const arch = 'M270 1180V520C270 300 730 300 730 520V1180Z';
     return plate(
@@ -163,7 +156,6 @@ export const onTheMoor: Places['views'] = {
           )
           .join(''),
         fill('M262 520C262 290 738 290 738 520H716C716 320 284 320 284 520Z', INK),
-        // One wing stands open.
         named(
           'gate door wing',
           swung(
@@ -202,7 +194,6 @@ export const onTheMoor: Places['views'] = {
       },
     );
   },
-  // The yard, when even the bell has frozen. It should not have put it out.
   snow: ({ ring = 0, stick = 0, shut = 0, melt = 0, look = 0, seconds = 0 } = {}) =>
     plate(
       [
@@ -239,7 +230,6 @@ export const onTheMoor: Places['views'] = {
                 )
                 .join(''),
               line('M390 470Q426 450 460 476M540 476Q574 450 610 470', INK, 11),
-              // It has stuck to the cold.
               about(
                 500,
                 718,

@@ -10,7 +10,6 @@ import { candle, night } from './kit/lights';
 import { pane } from './kit/rooms';
 import { down, fill, gloom, plate, rect, shaft, shine, standing, times } from './kit/sheet';
 
-/** She is waiting on the stairs, with ink on her cuffs. */
 export const onTheStairs: Places['views'][string] = ({ out = 0, set = 0, come = 0, ...now } = {}) =>
   plate(
     [
@@ -20,7 +19,6 @@ export const onTheStairs: Places['views'][string] = ({ out = 0, set = 0, come = 
         shape: 'arch',
         bars: [3, 4],
         frame: '#2E1C48',
-        // Out on the jetty somebody is whistling.
         view:
           hill(430, 40, '#5A3070') +
           rect(400, 470, 700, 200, '#E88A8A') +
@@ -42,7 +40,6 @@ export const onTheStairs: Places['views'][string] = ({ out = 0, set = 0, come = 
         { does: { come: COMES } },
       ),
       candle(60, 510, 120, out),
-      // From the foot of the lower flight up along it.
       creature('tomcat', 905, 1060, 130, now, {
         names: 'cat kitten',
         colour: '#3A2A4A',

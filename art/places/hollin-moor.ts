@@ -13,9 +13,7 @@ import { about } from './kit/moving';
 import { passage } from './kit/passage';
 import { fill, gloom, line, plate, rect, shaft, shine, standing, thing, times } from './kit/sheet';
 
-/** Those who taught here. By night they have turned round. */
 const sitter = (i: number, isNight: boolean, { talk = 0, shut = 0, look = 0, seconds = 0 }: Now = {}) => {
-  // They take turns.
   const says = talk * Math.max(0, Math.sin(seconds * 2.2 + i * 2.1)) * Math.abs(Math.sin(seconds * 11 + i));
   const aside = (talk * Math.sin(seconds * 1.1 + i * 1.9) + look) * 9;
   const hair = ['#2A1840', '#C8705A', '#D8D0DC', '#6A4A3A', '#E8C27A', '#4A3A6A'][i]!;
@@ -76,7 +74,6 @@ const portraits = (now: Now) =>
     },
   );
 
-/** The wall on which they hang, above its panels. */
 const gallery = ([paper, stripe, wood, rail, panel]: readonly [string, string, string, string, string], now: Now) => [
   rect(0, 0, 1000, 1200, paper),
   times(9, i => rect(i * 124, 0, 62, 1000, stripe)),
@@ -96,7 +93,6 @@ export const hollinMoor: Places = {
     pull: 0.34,
   },
   views: {
-    // The bell has rung twelve, and then, with a small cough, once more. The corridor was not as long this morning.
     '': ({ ring = 0, come = 0, ...now } = {}) => {
       const hall = passage({
         y: 440,
@@ -158,7 +154,6 @@ export const hollinMoor: Places = {
             `M${left} ${foot}V${top + 30}Q${(left + right) / 2} ${top - 50} ${right} ${top + 30}V${foot}Z`,
             '#FFD98A',
           ),
-          // She has the register, and turns back a page.
           named(
             'woman lady teacher figure person ghost hero',
             about(
@@ -178,7 +173,6 @@ export const hollinMoor: Places = {
             `M${left} ${foot}H${right}L760 1790H240Z`,
             beam([stop(0, '#FFD98A', 0.75), stop(1, '#FFD98A', 0)], 0, foot, 0, 1500),
           ),
-          // It has one more tongue than other bells.
           named(
             'bell',
             about(
@@ -204,7 +198,6 @@ export const hollinMoor: Places = {
       );
     },
     close: drawer,
-    // Cocoa at two; and it goes on until it is light.
     dawn: ({ dance = 0, seconds = 0 } = {}) => {
       const refectory = corner({
         x: 240,
@@ -263,7 +256,6 @@ export const hollinMoor: Places = {
     },
     dusk: onTheStairs,
     lamplight: lessonInDoors,
-    // The same wall by day: everybody looks as if nothing had been, and it smells of polish.
     noon: ({ mop = 0, ...now } = {}) =>
       plate(
         [

@@ -1,4 +1,3 @@
-/** The creators belong to a story of theirs. */
 const homes: Record<string, string> = {
   'creators/marrowby': 'hollin-moor',
   'creators/inkwell': 'kestrel-bridge',
@@ -8,5 +7,4 @@ const homes: Record<string, string> = {
   'creators/barnaby': 'plum-third',
 };
 
-/** The story that somebody belongs to. */
 export const homeOf = (name: string) => homes[name] ?? name.split('/')[0]!;

@@ -8,7 +8,6 @@ import { area, fill, gloom, line, plate, rect, shine, times, writing } from './k
 
 const [BLACK, CREAM] = ['#120A0C', '#F6E2B8'];
 
-/** It is one hundred and nine steps to the gate. */
 export const wayToTheGate: Places['views'][string] = ({
   peek = 0,
   shut = 0,
@@ -37,7 +36,6 @@ export const wayToTheGate: Places['views'][string] = ({
       stars(40, 400, CREAM),
       wood('bare', 800, 560, '#1C0C10', { count: 4, seed: 7 }),
       rect(0, 780, 1000, 1000, '#3E1A1C'),
-      // It has its hands over its eyes, and counts.
       `<g transform="translate(500 ${816 + 500 * come - 30 * Math.abs(Math.sin(seconds * 8)) * arc(come)}) rotate(${5 * Math.sin(seconds * 8) * arc(come)}) scale(${1 + come}) translate(-500 -816)">`,
       rect(640, 120, 60, 170, BLACK),
       fill('M230 400L500 150L770 400Z', '#5E2620') +
@@ -46,7 +44,6 @@ export const wayToTheGate: Places['views'][string] = ({
       named(
         'eye window',
         [390, 610].map(x => rect(x - 56, 460, 112, 120, '#FFD88A', 12)).join('') +
-          // It has been looking all the time.
           (peek > 0
             ? [390, 610]
                 .map(x => fill(circle(x + 20 * Math.sin(seconds * 2), 520, 26, 34 * (1 - 0.9 * shut)), BLACK))
@@ -82,7 +79,6 @@ export const wayToTheGate: Places['views'][string] = ({
       fill('M450 816V700C450 640 550 640 550 700V816Z', '#FFE2A0'),
       '</g>',
       area('430 816,570 816,610 860,390 860', '#C8703A'),
-      // The way to the gate comes back to the door.
       named(
         'stone step number path',
         stones
@@ -97,7 +93,6 @@ export const wayToTheGate: Places['views'][string] = ({
         { does: { count: 'light glow lit count shin appear turn mov flash' } },
       ),
       leaves(40, ['#A8382E', '#D87A3A', '#5E2420'], { from: 880 }),
-      // And there it is.
       rect(40, 1330, 64, 450, BLACK) +
         rect(896, 1330, 64, 450, BLACK) +
         fill(circle(72, 1310, 40) + circle(928, 1310, 40), BLACK),

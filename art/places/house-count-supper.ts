@@ -7,7 +7,6 @@ import { fill, gloom, plate, rect, shine, thing, times } from './kit/sheet';
 
 const BLACK = '#120A0C';
 
-/** You lay the table for three. There are four plates. */
 export const supper: Places['views'][string] = ({ swing = 0, out = 0, hop = 0, seconds = 0 } = {}) => {
   const shoe = (x: number, foot: number, colour: string, flip = false) =>
     place(fill('M-40 0V-64H10C14 -30 84 -40 90 0Z', colour), { x, y: foot, flip });
@@ -15,7 +14,6 @@ export const supper: Places['views'][string] = ({ swing = 0, out = 0, hop = 0, s
     [
       rect(0, 0, 1000, 1778, '#6A2A30'),
       times(9, i => rect(i * 124, 0, 50, 900, '#5E242A')),
-      // Edith, Corin, you.
       [100, 790].map(x => rect(x, 330, 110, 900, '#4A2018', 20) + rect(x + 20, 360, 70, 190, '#6A3426', 10)).join(''),
       [390, 610].map(x => candle(x, 470, 250, out)).join(''),
       rect(30, 470, 940, 34, '#FFFFFF', 8),
@@ -32,13 +30,11 @@ export const supper: Places['views'][string] = ({ swing = 0, out = 0, hop = 0, s
           .join(''),
         { does: { hop: 'danc jump hop shak rattl mov fly float ris' } },
       ),
-      // A little water in it, and a daisy.
       thing('daisy', 640, 440, 90),
       fill('M30 500H970V690Q880 760 800 690T640 690T480 690T320 690T160 690T30 690Z', '#C8403E') +
         fill('M30 500H970V530H30Z', '#A8303A'),
       [80, 880].map(x => rect(x, 690, 40, 620, '#3A1814')).join(''),
       rect(60, 690, 880, 620, BLACK, 0, { opacity: 0.5 }),
-      // Six on the floor, and two that do not reach it.
       rect(190, 700, 44, 560, '#8A8078') +
         rect(250, 700, 44, 560, '#7A7068') +
         shoe(212, 1300, '#1E1014') +

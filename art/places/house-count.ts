@@ -16,7 +16,6 @@ const [BLACK, CREAM] = ['#120A0C', '#F6E2B8'];
 export const houseCount: Places = {
   manner: { screen: 'grain', shadow: '#0C0406', inks: [BLACK, '#3A141C', '#8A3A30', '#E8A04A', '#FFF0C8'], pull: 0.36 },
   views: {
-    // The clock in the hall does not strike. It waits.
     '': ({ shut = 0, strike = 0, spin = 0, come = 0, dance = 0, seconds = 0 } = {}) =>
       plate(
         [
@@ -33,7 +32,6 @@ export const houseCount: Places = {
           rect(700, 556, 400, 26, '#3A1818'),
           stairs(300, 1060, 430, 500, 10, '#8A5238', '#2A1014'),
           rect(729, 570, 300, 500, '#5E3226'),
-          // One sees only what the light makes of them.
           named(
             `shadow ${SOMEBODY}`,
             come > 0
@@ -59,7 +57,6 @@ export const houseCount: Places = {
               { turn: 0.7 * strike * Math.sin(seconds * 30) },
               [
                 standing('grandfatherclock', 250, 1500, 1560, { colour: '#A85A34' }),
-                // It is nine, or will be until somebody has said the number.
                 fill(circle(250, 392, 196), '#FFF0C8') +
                   times(
                     12,
@@ -77,7 +74,6 @@ export const houseCount: Places = {
             ),
             { does: { strike: 'strik chim ring toll show', spin: CLOCK } },
           ),
-          // Three are staying. There are four pairs of shoes.
           rect(330, 1560, 640, 90, '#A8323A', 10) + rect(330, 1640, 640, 16, '#5E1A20', 6),
           named(
             'shoe boot highheel',
@@ -107,7 +103,6 @@ export const houseCount: Places = {
           ],
         },
       ),
-    // Behind the door at the end there is a fire, and a small bed, and a dent in its pillow. The doll is counting.
     nursery: ({ shut = 0, grow = 0, peek = 0, roll = 0, bounce = 0 } = {}) => {
       const hands = (sleeve: string, skin: string) =>
         [-1, 1]
@@ -127,7 +122,6 @@ export const houseCount: Places = {
         [
           rect(0, 0, 1000, 1160, '#6A2A2C'),
           times(9, i => rect(i * 124, 0, 62, 1100, '#74302F')),
-          // The fire is behind us. Only one of them covers its eyes.
           fill('M90 1000V180C90 60 910 60 910 180V1000Z', '#F2984A', { opacity: 0.75, blur: 26 }),
           named(
             'monster shadow creature ghost demon beast thing eye',
@@ -153,7 +147,6 @@ export const houseCount: Places = {
               keeps: { shut: 'blink wink clos' },
             },
           ),
-          // There is a dent in the pillow.
           rect(60, 560, 46, 620, '#3A1418', 20) + rect(894, 560, 46, 620, '#3A1418', 20),
           rect(60, 700, 880, 60, '#5A2420', 24) + times(6, i => rect(160 + i * 132, 750, 24, 200, '#5A2420')),
           fill('M110 930C110 800 380 800 400 860C420 830 460 840 460 930Z', '#FFF0D8') +

@@ -41,7 +41,6 @@ import { velvetKnives } from './velvet-knives';
 import { villainProbation } from './villain-probation';
 import { wrongWindow } from './wrong-window';
 
-/** Where the stories play: each has places of its own, drawn with one kit and printed in its own manner. */
 export const places: Record<string, Places> = {
   amayadori,
   'borrowed-winters': borrowedWinters,

@@ -20,7 +20,6 @@ export const interpreter: Places = {
     stray: 0,
   },
   views: {
-    // Room 12. Everybody looks at your mouth.
     '': ({ talk = 0, spin = 0, roll = 0, storm = 0, seconds = 0 } = {}) => {
       const around = (
         count: number,
@@ -58,7 +57,6 @@ export const interpreter: Places = {
           ),
           fill(circle(500, 620, 400, 486), BLACK),
           group({ clip: circle(500, 620, 376, 462) }, rect(0, 0, 500, 1200, BLACK) + rect(500, 0, 500, 1200, RED)),
-          // Between the two there is a mouth.
           named(
             'mouth lip tooth speaker interpreter hero',
             about(
@@ -104,7 +102,6 @@ export const interpreter: Places = {
             ),
             { does: { storm: 'fly flies throw shout argu fight mov blow whirl scream danc jump talk' } },
           ),
-          // The General has peeled an orange, all in one piece.
           named(
             'orange peel fruit',
             about(
@@ -119,7 +116,6 @@ export const interpreter: Places = {
             ),
             { does: { roll: 'roll spin turn mov unroll' } },
           ),
-          // Your glass, and the mat that is under it.
           named(
             'glass water cup',
             rect(436, 930, 128, 128, PAPER, 8) +
@@ -132,7 +128,6 @@ export const interpreter: Places = {
         { dark: [gloom('foot', 300, 0.35)] },
       );
     },
-    // Men's room, third floor. There are two words in the dictionary, and one basin.
     washroom: ({ blood = 0, run: flow = 0, full = 0, write = 0, seconds = 0 } = {}) => {
       const run = Math.max(flow, blood);
       const water = mix('#8AC2DC', '#B8141A', Math.min(1, blood * 2));
@@ -195,17 +190,14 @@ export const interpreter: Places = {
         { dark: [gloom('foot', 360, 0.4)] },
       );
     },
-    // Two in the morning. A knock: not the door, the wall.
     hotel: ({ ring = 0, pick = 0, leave = 0, turn = 0, seconds = 0 } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#232326'),
-          // The only light in the room comes from outside, and falls on the one thing that may ring.
           rect(0, 0, 1000, 1130, '#2E2E32') + times(9, i => rect(i * 124, 0, 62, 1130, '#323236')),
           area('210 40,830 40,900 850,140 850', '#D8D6CA') +
             area('500 40,530 40,534 850,490 850', '#2E2E32') +
             area('180 420,864 420,868 448,176 448', '#2E2E32'),
-          // Somebody is standing in it, and not in here.
           named(
             'man figure person shadow somebody someone stranger silhouette hat hero',
             about(
@@ -260,7 +252,6 @@ export const interpreter: Places = {
             { does: { pick: 'pick lift answer tak rais float' }, keeps: { ring: 'ring shak vibrat call buzz' } },
           ),
           line('M610 830C760 800 700 960 800 980S900 1080 860 1180S960 1300 1020 1290', RED, 17),
-          // Guest: see Hostage. Somebody has cut the page out with a ruler.
           named(
             'book dictionary page paper',
             place(

@@ -15,9 +15,7 @@ const dusk = () => sky(['#2A1038', '#8A2E4A', '#F0703A', '#FFC070'], 820);
 export const kestrelBridge: Places = {
   manner: { screen: 'grain', shadow: '#16061E', inks: [INK, '#5A1A3E', '#D84A34', '#FFB45A', '#FFF0C8'], pull: 0.34 },
   views: {
-    // The back seat, on what feels like one wheel.
     '': ({ drive = 0, go = 0, stop = 0, seconds = 0 } = {}) => {
-      // What one drives past comes out of the middle, and grows.
       const road = seconds * drive * 1.5;
       return plate(
         [
@@ -102,7 +100,6 @@ export const kestrelBridge: Places = {
         },
       );
     },
-    // The night market is two metres wide, and the car a metre ninety. With mirrors? Without.
     market: ({ go = 0, swing = 0, seconds = 0 } = {}) => {
       const stall = (x: number, y: number, high: number, cloth: string, i: number) =>
         rect(x - 14, y + 20, 388, high, INK, 0, { opacity: 0.5 }) +
@@ -118,7 +115,6 @@ export const kestrelBridge: Places = {
             rect(between(310, 640), between(0, 1760), between(40, 90), between(26, 46), '#5A2444', 8),
           ),
           area('380 470,620 470,700 -40,300 -40', '#F2A84A'),
-          // A metre ninety, and what came along.
           named(
             'car taxi hero',
             about(
@@ -156,7 +152,6 @@ export const kestrelBridge: Places = {
           ]
             .map(([x, y, high, cloth], i) => stall(x as number, y as number, high as number, cloth as string, i))
             .join(''),
-          // Its mirrors have stayed behind.
           place(rect(-44, -22, 88, 44, '#D8402E', 16) + rect(-34, -14, 68, 28, '#BEE4F0', 10), {
             x: 420,
             y: 1240,
@@ -195,7 +190,6 @@ export const kestrelBridge: Places = {
         { dark: [gloom('foot', 300, 0.35)], light: [shine(500, 250, 330, GOLD, 0.5), shine(500, 925, 90, TEAL, 0.7)] },
       );
     },
-    // From up here it is quite a small bridge. The charges blink along its railing; a seagull looks on.
     bridge: ({ taxi = 0, sail = 0, set = 0, ...now } = {}) => {
       const [from, to] = [
         [-140, 1560],
@@ -218,7 +212,6 @@ export const kestrelBridge: Places = {
             const [y, long] = [60 + i * 22, between(40, 170)];
             return fill(`M${300 - long} ${y}q${long} -13 ${long * 2} 0q${-long} 13 ${-long * 2} 0Z`, GOLD);
           }),
-          // A ferry, far below.
           named(
             'ferry boat ship',
             about(

@@ -2,7 +2,6 @@ import { fill, line, many, times } from './kit/sheet';
 
 const [INK, SEA] = ['#0F2430', '#4A7078'];
 
-/** Lines that a gouge leaves in the sand. */
 export const sand = (y: number, colour = INK, count = 70) =>
   many(count, 3, ({ between }, i) => {
     const t = (i / count) ** 1.4;
@@ -20,7 +19,6 @@ export const wind = (to: number) =>
       { opacity: 0.5 },
     ),
   );
-/** The same sea when it is there. */
 export const waves = (
   from: number,
   count: number,

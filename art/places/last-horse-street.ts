@@ -9,7 +9,6 @@ import { sand, weeds, wind } from './last-horse-sea';
 
 const [INK, SEA, PAPER, RED] = ['#0F2430', '#4A7078', '#F1E6CF', '#E0401F'];
 
-/** Thirty-nine houses, one for each winter. In the newest somebody has laid out mussels, in order of size. */
 export const street: Places['views'][string] = ({ open = 0, set = 0, draw = 0, seconds = 0 } = {}) =>
   plate(
     [

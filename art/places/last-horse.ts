@@ -20,7 +20,6 @@ const hull = (x: number, y: number, u: number, turn: number, colour = INK) =>
       line('M-6 -420L-170 -86M0 -420L180 -104', colour, 5),
     { x, y, scale: u, turn },
   );
-/** The glass gives way, and the sea comes in. */
 const cracks = (burst: number) =>
   times(9, i => {
     const turn = i * 0.7 + 0.3;
@@ -56,7 +55,6 @@ export const lastHorse: Places = {
     paper: 0.07,
   },
   views: {
-    // The sea has left, fast, like somebody who remembers a pan on the stove.
     '': ({ rock: calm = 0, flood = 0, come = 0, set = 0, lit = 0, seconds = 0 } = {}) => {
       const rock = Math.max(calm, flood);
       return plate(
@@ -79,7 +77,6 @@ export const lastHorse: Places = {
           ),
           rect(0, 826, 1000, 960, '#DCCDA8'),
           sand(850),
-          // The sea comes back for whoever speaks of waves.
           rock > 0
             ? group({ opacity: Math.min(1, rock * 2.4) }, waves(860, 9, 105, '#7A9A98', SEA, PAPER, seconds))
             : '',
@@ -123,7 +120,6 @@ export const lastHorse: Places = {
           thing('anchor', 790, 1560, 200, { colour: INK }),
           masonry(-10, 1560, 330, 230, SEA, { high: 60 }),
           thing('horseshoe', 440, 1640, 80, { colour: RED }),
-          // The one that is higher than all others.
           flood > 0.15
             ? group(
                 { transform: `translate(0 ${1500 - 1250 * span(flood, 0.15, 0.9)})` },
@@ -135,7 +131,6 @@ export const lastHorse: Places = {
       );
     },
     street: street,
-    // The sea stands behind the church, as high as its roof, with its ear against the glass.
     church: ({ listen = 0, burst = 0, seconds = 0 } = {}) => {
       const window = 'M150 860V420C150 200 330 60 500 0C670 60 850 200 850 420V860Z';
       return plate(

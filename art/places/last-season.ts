@@ -17,12 +17,10 @@ const bulb = (x: number, y: number, r = 17) => fill(circle(x, y, r), CREAM);
 export const lastSeason: Places = {
   manner: { screen: 'grain', shadow: '#120406', inks: [BLACK, WINE, RED, '#F2A84A', '#FFF4D2'], pull: 0.3 },
   views: {
-    // From the prompter's box one sees the light, and what stands in it.
     '': ({ flash = 0, shut = 0, fly = 0, come = 0, out = 0, leaf = 0, seconds = 0 } = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1000, down(['#2A0E2A', '#7A2A3A', '#D86A3A'], 100, 900)),
-          // A painted storm. It has been touched up for a hundred years.
           clouds(7, 190, 420, '#4A1C38', { size: 170, seed: 5 }),
           named(
             'lightning flash thunder storm bolt',
@@ -43,7 +41,6 @@ export const lastSeason: Places = {
           fill(circle(500, 1080, 360, 80), '#FFDC9A'),
           under(500, 1080, 230, 0.5),
           thing('throne', 500, 1090, 760, { colour: '#C8202E' }),
-          // Sooner or later everybody here puts it on.
           named(
             `${SOMEBODY} actor actress queen king hero`,
             come > 0
@@ -128,9 +125,7 @@ export const lastSeason: Places = {
           ],
         },
       ),
-    // From the ropes above the stage one sees what she has let fall.
     wings: ({ fall = 0, out = 0 } = {}) => {
-      // One looks straight down between the curtains: the farther, the closer together.
       const fold = (at: number) => [
         `M${300 + at * 400} 300L${-400 + at * 1800} -40`,
         `M${300 + at * 400} 760L${-700 + at * 2400} 1800`,
@@ -150,10 +145,8 @@ export const lastSeason: Places = {
           area('300 300,700 300,700 760,300 760', '#8A4A2A'),
           times(7, i => rect(354 + i * 54, 300, 5, 460, '#5E2E1C')),
           fill(circle(500, 530, 196, 212), '#FFD070') + fill(circle(500, 530, 170, 186), '#FFF0B8'),
-          // Cardboard, and weeds, and one real sapphire.
           area('420 610,600 610,690 700,520 716', '#A8642A'),
           thing('crown', 500, 630, 190, { colour: GOLD }) + fill(circle(500, 590, 15), '#2A6AD8'),
-          // She has let it fall from up here, where the ropes are.
           rect(-20, 1080, 1040, 60, '#24100E') +
             times(
               5,
@@ -182,7 +175,6 @@ export const lastSeason: Places = {
         },
       );
     },
-    // The half. She does not know the play. She does not know the year.
     'dressing-room': ({ out = 0, dance = 0, come = 0, wilt = 0, seconds = 0 } = {}) => {
       const frame = [
         ...Array.from({ length: 6 }, (_, i) => [180 + i * 128, 110]),
@@ -199,7 +191,6 @@ export const lastSeason: Places = {
           times(12, i => rect(i * 86, 0, 34, 1120, '#460E18')),
           rect(130, 60, 740, 690, GOLD, 40) + rect(146, 76, 708, 658, '#8A5A1E', 30),
           rect(230, 160, 540, 570, '#5A1A22', 14),
-          // What the mirror has of the room: a door, and in it the light of the stage.
           group(
             { clip: box(230, 160, 540, 570, 14) },
             rect(230, 620, 540, 120, '#2A0A0E'),
@@ -220,7 +211,6 @@ export const lastSeason: Places = {
                 does: { dance: 'danc twirl spin mov sway turn swing com wav' },
               },
             ),
-            // Whoever is in the mirror stands behind one.
             named(
               `mirror reflection ${SOMEBODY}`,
               come > 0
@@ -262,7 +252,6 @@ export const lastSeason: Places = {
           ) +
             thing('lipstick', 300, 806, 96) +
             thing('cup', 410, 806, 100),
-          // Somebody has put it down between the powder and the tea.
           thing('crown', 660, 812, 230, { colour: GOLD }),
           ground(1190, ['#3A1210', '#140606']),
           night(out * 0.8),

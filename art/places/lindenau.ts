@@ -35,7 +35,6 @@ export const lindenau: Places = {
     pen: '#1C1A1E',
   },
   views: {
-    // Zweihundert Uhren ticken durcheinander.
     '': ({ spin = 0, ring = 0, swing = 0, out = 0, seconds = 0 } = {}) => {
       const around = many(90, 17, ({ between, pick }, i) => {
         const [x, y] = [40 + (i % 9) * 116 + between(-14, 14), 30 + Math.floor(i / 9) * 114 + between(-12, 12)];
@@ -60,7 +59,6 @@ export const lindenau: Places = {
         [
           rect(0, 0, 1000, 1120, '#1E4442') + times(9, i => rect(i * 124, 0, 62, 1120, '#234C4A')),
           named('clock time hand watch', around, { does: { ring: 'ring chim strik shak rattl', spin: CLOCK } }),
-          // Eine davon geht vor.
           rect(330, 480, 340, 620, '#5E2E1C') + rect(366, 660, 268, 400, '#160C10'),
           named(
             'pendulum',
@@ -75,7 +73,6 @@ export const lindenau: Places = {
             { does: { ring: 'ring chim strik shak rattl', spin: CLOCK } },
           ),
           rect(330, 1060, 340, 60, '#7A3C22', 8),
-          // Die Werkbank, und was darauf offen liegt.
           rect(-20, 1110, 1040, 60, '#C8844A') +
             rect(-20, 1110, 1040, 12, '#F2B87A') +
             rect(-20, 1170, 1040, 620, '#5E3422'),
@@ -95,7 +92,6 @@ export const lindenau: Places = {
         },
       );
     },
-    // Nach dem Mittag ist Abend. Das war schon immer so.
     markt: ({ spin = 0, out = 0, ...now } = {}) =>
       plate(
         [
@@ -109,7 +105,6 @@ export const lindenau: Places = {
           rect(200, 150, 600, 820, '#6A3A80') + rect(690, 150, 110, 820, '#4A2A68'),
           fill('M160 156L500 -90L840 156Z', '#E8885A') + fill('M500 -90L840 156H640Z', '#B0507A'),
           named('clock time hand tower hero', dial(500, 430, 250, 3 + spin * 9, '#FFC24A'), { does: { spin: CLOCK } }),
-          // An hour is missing, and has been for thirty years.
           fill('M500 430L752 430A252 252 0 0 1 626 648Z', '#2A1840') + line('M752 430L500 430L626 648', INK, 7),
           [290, 460, 630].map(x => pane(x, 740, 80, 130, '#FFC24A', { shape: 'arch', frame: '#3A2450' })).join(''),
           ground(955, ['#5A3A8A', '#241440']),
@@ -117,7 +112,6 @@ export const lindenau: Places = {
             const t = (i / 60) ** 1.3;
             return fill(circle(between(0, 1000), 990 + t * 760, 26 + t * 44, 8 + t * 16), '#7A56A8', { opacity: 0.4 });
           }),
-          // Nor is it there where the light of the dial falls.
           fill('M500 1300L930 1300A430 200 0 1 0 715 1473Z', '#FFD98A') +
             fill('M500 1300L930 1300A430 200 0 0 1 715 1473Z', '#3A2460'),
           times(12, i => {
@@ -140,7 +134,6 @@ export const lindenau: Places = {
           light: [shine(500, 430, 360, '#FFE8A8', 0.4)],
         },
       ),
-    // In der Schublade ist es nicht dunkel. Es ist Nachmittag.
     schublade: ({ go = 0, fly = 0, set = 0, shut = 0, seconds = 0 } = {}) => {
       const drawer = (x: number, y: number, w: number, h: number) =>
         rect(x, y, w, h, '#4A2E20', 6) +
@@ -177,7 +170,6 @@ export const lindenau: Places = {
               { does: { fly: 'fly flies danc mov flutter soar sway ris' } },
             ),
           ),
-          // What is pushed in gets shorter.
           about(
             500,
             680,

@@ -20,7 +20,6 @@ export const sparks = (count: number, from: number, to: number, seed = 3, second
     ),
   );
 
-/** Cuarenta peldaños. Desde arriba, once personas y una cabra, y una naranja entre medias. */
 export const escalerilla: Places['views'][string] = ({ step = 0, sway = 0, seconds = 0 } = {}) =>
   plate(
     [
@@ -30,7 +29,6 @@ export const escalerilla: Places['views'][string] = ({ step = 0, sway = 0, secon
         i =>
           `<g transform="rotate(${i * 15} 500 620)">${fill('M500 620L330 -900H670Z', i % 2 ? '#2E2266' : '#3E2A7A')}</g>`,
       ),
-      // La pista, muy abajo.
       times(3, r =>
         times(18 + r * 6, i => {
           const turn = (i / (18 + r * 6)) * Math.PI * 2;
@@ -69,7 +67,6 @@ export const escalerilla: Places['views'][string] = ({ step = 0, sway = 0, secon
           { x: 570, y: 700, turn: 30 },
         ),
       ),
-      // La cuerda floja.
       named(
         'rope tightrope wire',
         [CREAM, '#C8A27A']
@@ -94,7 +91,6 @@ export const escalerilla: Places['views'][string] = ({ step = 0, sway = 0, secon
           fill(circle(416, 386, 13), '#FFD09A'),
       ),
       sparks(90, 0, 1300, 5),
-      // Una tabla, y tus pies.
       rect(-20, 1330, 1040, 460, '#5E2E5A') +
         rect(-20, 1330, 1040, 22, '#E8B46A') +
         times(5, i => rect(0, 1430 + i * 80, 1000, 7, '#4A2248')),
@@ -116,7 +112,6 @@ export const escalerilla: Places['views'][string] = ({ step = 0, sway = 0, secon
           .join(''),
         { does: { step: 'step walk go balanc mov start danc cross' } },
       ),
-      // En el último peldaño no hay nada escrito.
       [120, 300].map(x => rect(x, 1560, 20, 240, '#E8C88A')).join('') +
         rect(110, 1590, 220, 34, '#FFF2D2', 6) +
         thing('pencil', 380, 1640, 120, { turn: 40 }),

@@ -44,7 +44,6 @@ export const luciernaga: Places = {
     pull: 0.22,
   },
   views: {
-    // A las nueve está, entera, en mitad del campo de fútbol.
     '': ({ enter = 0, lit = 0, fall = 0, buzz = 0, ...now } = {}) =>
       plate(
         [
@@ -57,7 +56,6 @@ export const luciernaga: Places = {
           named(
             'light lamp tent circus bulb big lantern',
             about(660, 1060, { tall: 1 - 0.7 * fall, narrow: 1 + 0.2 * fall }, big(660, 1060, 0.92)) +
-              // A garland, lamp by lamp.
               (lit > 0
                 ? times(22, i => {
                     const [x, y] =
@@ -78,7 +76,6 @@ export const luciernaga: Places = {
           ),
           thing('goalnet', 160, 1130, 190),
           line('M-20 1190H1020', CREAM, 8, { opacity: 0.7 }),
-          // Nobody has bought a ticket yet; the goat takes them.
           fill('M616 1060H704L900 1790H240Z', '#F2C87A', { opacity: 0.5 }),
           times(6, i => {
             const t = (i / 5) ** 1.5;
@@ -117,7 +114,6 @@ export const luciernaga: Places = {
           light: [shine(660, 900, 420, '#FFE27A', 0.6), shine(660, 440, 330, GLOW, 0.5)],
         },
       ),
-    // Once personas y una cabra, muy lejos unos de otros.
     pista: ({ off = 0, flip = 0, cheer = 0, out = 0, ...now } = {}) =>
       plate(
         [
@@ -160,7 +156,6 @@ export const luciernaga: Places = {
             names: 'hero',
             trick: {
               does: { flip: 'flip backflip somersault salto roll do', off: 'jump leap hop climb get com step' },
-              // Down in an arc, and once round in the air.
               shift: {
                 x: 270 * span(off, 0.15, 0.75),
                 y:

@@ -48,7 +48,6 @@ export const mapDrawsBack: Places = {
     paper: 0.07,
   },
   views: {
-    // The chart lies on the capstan, and counts the crew.
     '': ({ spin = 0, draw = 0, turn = 0, seconds = 0 } = {}) =>
       plate(
         [
@@ -84,7 +83,6 @@ export const mapDrawsBack: Places = {
             times(9, i => line(`M${180 + i * 22} 590v-34`, INK, 6)),
             line('M172 596L350 566', RED, 6),
           ].join('')}</g>`,
-          // The coast goes on where the paper ends.
           named('compass needle rose', '', { does: { spin: 'spin turn rotat mov whirl go' } }),
           named(
             'map chart line coast paper route hero',
@@ -122,7 +120,6 @@ export const mapDrawsBack: Places = {
         ],
         { dark: [gloom('foot', 760, 0.55), gloom('top', 160, 0.3), gloom('left', 160, 0.3)] },
       ),
-    // It is all drawn. The doors are ink, and do not open. Somebody has rubbed out a loaf, and tried again.
     town: ({ draw = 0, hop = 0, seconds = 0 } = {}) => {
       const loaf = (x: number, y: number, u: number) =>
         place(
@@ -147,10 +144,8 @@ export const mapDrawsBack: Places = {
               top: 'gable',
             }),
           ),
-          // It has got as far as here.
           line('M640 800V430L740 320L840 430V560M640 430H800M690 500H740V580H690ZM690 660H740V740H690Z', INK, 7) +
             line('M840 600V640M840 680V720M790 500H830', INK, 5) +
-            // The next wall, then its roof, a window, a door.
             (draw > 0
               ? line('M840 560V800H640M840 430L920 340L1010 430M880 800V680H950V800M880 520H950V600H880Z', INK, 7, {
                   strokeDasharray: `${1900 * draw} 2400`,
@@ -182,7 +177,6 @@ export const mapDrawsBack: Places = {
             { does: { draw: 'draw writ mov sketch finish build paint continu go' } },
           ),
           rect(0, 800, 1000, 14, INK),
-          // The baker's window: a very good idea of bread.
           rect(60, 870, 880, 360, '#FFF6DC') + line('M60 870H940V1230H60ZM60 1130H940', INK, 9),
           times(7, i => fill(`M${60 + i * 126} 850h126v56q-63 44 -126 0Z`, i % 2 ? PAPER : RED)),
           named(
@@ -203,7 +197,6 @@ export const mapDrawsBack: Places = {
         { dark: [gloom('foot', 320, 0.35)] },
       );
     },
-    // A coast that has never been anywhere. The sky leans down, and is blank, but for one word.
     beach: ({ write = 0, roll = 0, ...now } = {}) =>
       plate(
         [
@@ -218,7 +211,6 @@ export const mapDrawsBack: Places = {
             ),
             { does: { roll: 'roll com mov wav crash rippl go' } },
           ),
-          // The sheet of the sky, and where it comes loose.
           fill('M-20 -20H1020V520C820 560 640 470 430 530C280 570 150 640 -20 600Z', '#FFF8E4'),
           fill(
             'M-20 600C150 640 280 570 430 530C640 470 820 560 1020 520V576C820 616 650 540 450 600C300 650 150 720 -20 670Z',
@@ -244,12 +236,10 @@ export const mapDrawsBack: Places = {
           many(9, 4, ({ between }) => fill(circle(between(100, 900), between(90, 480), between(4, 12)), INK)),
           fill('M-20 1010C220 920 460 1030 640 980C800 940 900 1000 1020 950V1800H-20Z', EARTH),
           fill('M-20 1040C220 950 460 1060 640 1010C800 970 900 1030 1020 980V1800H-20Z', '#E8D2A0'),
-          // A bowl, for the goat. Somebody has put out a lamp.
           fill('M590 1300H790C780 1390 740 1400 690 1400C640 1400 600 1390 590 1300Z', SEA) +
             fill(circle(690, 1300, 100, 22), '#BFE0D2') +
             line('M720 1300C740 1260 730 1240 750 1200', '#5E8A4A', 8) +
             fill(circle(752, 1200, 11), RED),
-          // It is being kept safe.
           creature('goat', 850, 200, 130, now, { names: 'drawing', colour: '#FFF8E4' }),
           line(
             'M140 1300C230 1240 330 1300 300 1370C270 1440 160 1420 180 1350M300 1370C380 1450 450 1380 540 1440',

@@ -9,7 +9,6 @@ import { masonry } from './kit/town';
 
 const [INK, HIDE, MILK, LAMP] = ['#180C22', '#A87AA4', '#FFF8EC', '#FFD68A'];
 
-/** It lies under the whole street, with its hands beneath its cheek, and a white moustache from the drains. */
 export const underTheRow: Places['views'][string] = ({ wake = 0, snore = 0, talk = 0, seconds = 0 } = {}) => {
   const face =
     fill(circle(0, -20, 330, 420), HIDE) +
@@ -39,7 +38,6 @@ export const underTheRow: Places['views'][string] = ({ wake = 0, snore = 0, talk
     [
       rect(0, 0, 1000, 1778, '#2E1238'),
       masonry(0, 0, 1000, 190, '#5E2650', { high: 54 }),
-      // The bedrooms of the Row drip down to it.
       times(
         4,
         i =>

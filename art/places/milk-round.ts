@@ -13,7 +13,6 @@ import { underTheRow } from './milk-round-under';
 
 const [INK, NIGHT, MILK, LAMP] = ['#180C22', '#3A1A4A', '#FFF8EC', '#FFD68A'];
 
-/** What is sung goes up into the night. */
 const notes = (sing: number, seconds: number) =>
   sing > 0
     ? times(9, i => {
@@ -28,7 +27,6 @@ const notes = (sing: number, seconds: number) =>
       })
     : '';
 
-/** One month after another comes off the wall. */
 const leavesOff = (flip: number) =>
   times(7, i => {
     const far = span(flip, i * 0.12, i * 0.12 + 0.28);
@@ -58,10 +56,8 @@ export const milkRound: Places = {
     pull: 0.32,
   },
   views: {
-    // Every window in Tansy Row is open, and people do talk in their sleep: one word from every house.
     '': ({ sing = 0, out = 0, clink = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
-      /** Each breathes in and out in its own time. */
       const chest = (i: number) => 0.07 * sing * Math.sin(seconds * 5 + i * 1.6);
       const front = (i: number) => {
         const wall = ['#8A3A5E', '#6A3470', '#A04E62', '#5E3A78'][i]!;
@@ -87,7 +83,6 @@ export const milkRound: Places = {
           sky([INK, NIGHT, '#8A3A6A', '#E88A7A'], 860),
           stars(50, 460, MILK),
           crescent(120, 190, 60, MILK),
-          // The street lies on somebody who breathes.
           named(
             'house home building street window hero',
             times(4, i =>
@@ -151,7 +146,6 @@ export const milkRound: Places = {
         },
       );
     },
-    // Nobody has moved the calendar in number twelve since 1994. The way down is behind the cellar door.
     twelve: ({ shut = 0, walk = 0, flip = 0, come = 0, seconds = 0 } = {}) => {
       const opening = box(520, 170, 320, 760);
       return plate(
@@ -159,7 +153,6 @@ export const milkRound: Places = {
           rect(0, 0, 1000, 930, '#4A1E56'),
           times(8, i => rect(i * 130, 0, 62, 930, '#522462')),
           rect(0, 690, 1000, 240, '#38164A') + rect(0, 682, 1000, 16, '#6A3474'),
-          // All the Thursdays of that year.
           rect(104, 196, 300, 410, '#240C32', 6) +
             rect(90, 180, 300, 410, MILK, 6) +
             rect(90, 180, 300, 120, '#D83A52', 6) +
@@ -172,7 +165,6 @@ export const milkRound: Places = {
             return i === 11 ? fill(circle(x, y, 23), '#D83A52') : rect(x - 11, y - 10, 22, 20, '#D8B8CC', 3);
           }),
           writing('12', 282, 402, 24, MILK, 6),
-          // What breathes down there is warm.
           rect(494, 144, 372, 790, '#1A0A24') + fill(opening, down(['#FF9A6A', '#FFC88A', '#F2607A'], 170, 930)),
           group(
             { clip: opening },
@@ -216,7 +208,6 @@ export const milkRound: Places = {
           times(8, r => line(`M-20 ${930 + r * r * 14 + r * 20}H1020`, '#381A48', 5)),
           times(9, i => line(`M${i * 125} 930L${500 + (i - 4) * 420} 1790`, '#381A48', 5)),
           area('520 930,840 930,900 1790,-40 1790', '#FF8A6A', { opacity: 0.62 }),
-          // She has polished it every week.
           area('500 1240,610 1240,330 1790,20 1790', '#2A1038', { opacity: 0.8, blur: 5 }),
           named(
             'boot shoe',

@@ -7,7 +7,6 @@ import { area, down, fill, gloom, plate, rect, shaft, shine, times } from './kit
 
 const [INK, CREAM, RUST, LAMP] = ['#0C2034', '#F6EAC8', '#C8502E', '#FFD23E'];
 
-/** Across the water there is a cottage, a bed with two hollows, and thirty calendars. */
 export const cottage: Places['views'][string] = ({ breathe = 0, fall = 0, spin = 0, seconds = 0 } = {}) => {
   const flash = spin > 0 ? Math.cos(seconds * 2.4) : 1;
   const calendar = (x: number, y: number, i: number) =>
@@ -38,7 +37,6 @@ export const cottage: Places['views'][string] = ({ breathe = 0, fall = 0, spin =
         }),
         { does: { fall: 'fall drop fly flies flutter blow mov turn flip' } },
       ),
-      // From the pillow one sees whether it is lit.
       pane(320, 190, 360, 480, '#0C2A44', {
         frame: '#F6F2E2',
         bars: [2, 2],

@@ -18,7 +18,6 @@ const storm = () =>
   waves(820, 7, 110, '#2E6074', INK, '#8AB4B8') +
   rain(90, CREAM, { to: 1300 });
 
-/** One wave after another runs up against the panes, and its foam down them. */
 const breakers = (crash: number, seconds: number) =>
   [0, 1]
     .map(i => {
@@ -56,7 +55,6 @@ const breakers = (crash: number, seconds: number) =>
 export const ninthLog: Places = {
   manner: { screen: 'grain', shadow: '#061626', inks: [INK, '#1E4A60', '#6A9490', '#F2D89A', '#FFFBEA'], pull: 0.22 },
   views: {
-    // A round room. A stove, cold. A table laid for two. Eight logbooks, and room for one more.
     '': ({ spin = 0, fall = 0 } = {}) => {
       const [x, y, r] = [500, 620, 440] as const;
       const turned = (drawing: string, turn: number) => `<g transform="rotate(${turn} ${x} ${y})">${drawing}</g>`;
@@ -64,7 +62,6 @@ export const ninthLog: Places = {
         [
           rect(0, 0, 1000, 1778, INK),
           times(13, i => line(circle(x, y, r + 90 + i * 86), i % 2 ? '#1E4A60' : '#16384E', 13)),
-          // What the lamp says, once every nine seconds.
           named(
             'light beam lamp lighthouse tower',
             spin > 0
@@ -84,7 +81,6 @@ export const ninthLog: Places = {
             { clip: circle(x, y, r - 8) },
             times(12, i => rect(60, 190 + i * 74, 880, 6, '#7E5636')),
           ),
-          // The shelf follows the wall.
           named(
             'book logbook shelf',
             times(9, i =>
@@ -114,7 +110,6 @@ export const ninthLog: Places = {
             y: 760,
             turn: 24,
           }),
-          // One chair pushed back; the other has never been sat in since it was mended.
           place(rect(-62, -58, 124, 116, '#6A3E26', 14) + rect(-62, 42, 124, 26, '#4A2A1A', 10), {
             x: 500,
             y: 430,
@@ -140,7 +135,6 @@ export const ninthLog: Places = {
               .join(''),
           ),
           rect(424, 684, 8, 60, '#8A949A') + rect(570, 684, 8, 60, '#8A949A'),
-          // A rowing boat at the foot of the tower, right side up.
           named(
             'boat rowboat',
             place(
@@ -154,9 +148,7 @@ export const ninthLog: Places = {
         { dark: [gloom('foot', 360, 0.4)], light: [shine(500, 620, 330, LAMP, 0.3)] },
       );
     },
-    // A hundred and twenty steps. The lamp turns like something thinking.
     lamp: ({ spin = 0, crash = 0, out = 0, seconds = 0 } = {}) => {
-      // Seen from beside it, the light comes round once in a while, and then it is in one's eyes.
       const turn = spin > 0 ? seconds * 2.6 * Math.min(1, spin * 5) : 0;
       const [side, ahead] = [Math.cos(turn), Math.max(0, Math.sin(turn))];
       return plate(
@@ -186,7 +178,6 @@ export const ninthLog: Places = {
                 i % 2 ? '#F6E2A0' : CREAM,
               ),
             ) +
-              // Its prisms go round, too.
               times(spin > 0 ? 4 : 0, i => {
                 const at = turn + (i * Math.PI) / 2;
                 return Math.sin(at) > 0

@@ -74,7 +74,6 @@ export const noSuchMonday: Places = {
     paper: 0.08,
   },
   views: {
-    // A lovely gallows. It has a rail on, and somebody has been eating an apple.
     '': ({ go = 0, swing = 0, fall = 0, seconds = 0 } = {}) =>
       plate(
         [
@@ -93,7 +92,6 @@ export const noSuchMonday: Places = {
           sea(690, [SLATE, '#8A988A'], PAPER, { to: 960, count: 12 }),
           rect(0, 900, 1000, 880, '#C2A678'),
           times(9, i => rect(0, 960 + i * 96, 1000, 8, '#8A6844')),
-          // One looks through it.
           rect(-20, -10, 1040, 84, UMBER) + rect(-20, 54, 1040, 20, '#4E3824'),
           named(
             'rope noose loop hero',
@@ -125,7 +123,6 @@ export const noSuchMonday: Places = {
             ),
             { does: { swing: 'swing sway mov danc wav turn' } },
           ),
-          // It has been rubbed down with sand, because of the splinters.
           [110, 890].map(x => rect(x - 22, 1120, 44, 400, RED)).join('') +
             rect(-20, 1090, 1040, 54, RED, 20) +
             rect(-20, 1096, 1040, 12, '#D8604E'),
@@ -148,11 +145,9 @@ export const noSuchMonday: Places = {
         ],
         { dark: [gloom('foot', 420, 0.4), gloom('top', 120, 0.2)] },
       ),
-    // On the one side of the rail it is the fourteenth, and on the other the third.
     brig: ({ go = 0 } = {}) =>
       plate(
         [
-          // England, where it is night, and has been for a week.
           rect(0, 0, 500, 1778, down(['#161E2A', '#2E4250', '#5E7076'], 0, 900)),
           stars(40, 420, PAPER),
           fill(circle(500, 420, 250), PAPER),
@@ -162,7 +157,6 @@ export const noSuchMonday: Places = {
             rect(0, 796, 500, 1000, '#26343E'),
             gallows(90, 800, 0.5),
           ),
-          // The brig, where it is Sunday, or nearly.
           rect(500, 0, 500, 1778, down(['#E8843A', '#F8C06A', PAPER], 0, 900)),
           group(
             { clip: box(500, 0, 500, 1778) },
@@ -179,7 +173,6 @@ export const noSuchMonday: Places = {
             ),
             rect(500, 790, 500, 1000, '#C8783A'),
           ),
-          // One disc: the moon of the one, the sun of the other.
           fill(circle(400, 350, 34) + circle(350, 480, 48) + circle(440, 560, 24), '#D8CCA8'),
           writing('14', 380, 420, 150, SLATE, 7) + writing('3', 620, 420, 150, PAPER, 7),
           many(40, 8, ({ between }) => {
@@ -191,7 +184,6 @@ export const noSuchMonday: Places = {
         ],
         { dark: [gloom('foot', 360, 0.4)], light: [shine(640, 420, 330, '#FFE2A0', 0.3)] },
       ),
-    // All Marram has come out on the quay to watch the seventh. It is a minute to eight.
     quay: ({ hats = 0, cheer = 0, spin = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
       const onlooker = (x: number, y: number, u: number, i: number) =>
@@ -255,7 +247,6 @@ export const noSuchMonday: Places = {
           times(14, i => rect((i % 7) * 150 + (i > 6 ? 75 : 0), i > 6 ? 1110 : 1016, 6, 94, UMBER)) +
             rect(0, 1106, 1000, 6, UMBER),
           sea(1204, [SLATE, '#2E3A3E'], PAPER, { count: 12 }),
-          // The rail again: the under-sheriff has been up since four.
           [120, 880].map(x => rect(x - 22, 1420, 44, 380, RED)).join('') +
             rect(-20, 1390, 1040, 54, RED, 20) +
             rect(-20, 1396, 1040, 12, '#D8604E'),

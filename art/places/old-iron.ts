@@ -10,14 +10,12 @@ import { near } from './kit/town';
 
 const [INK, RUST, SUN, CREAM, STEEL] = ['#2A120A', '#A84A1E', '#FFC04A', '#FFF2C8', '#6A5248'];
 
-/** A robot that stopped here long ago. */
 const fallen = (x: number, foot: number, u: number, colour: string) =>
   standing('mech', x, foot, 380 * u, { colour, flip: x > 700 });
 
 export const oldIron: Places = {
   manner: { screen: 'grain', shadow: '#24100A', inks: [INK, '#7A321A', '#E07A2E', '#FFC86A', '#FFFBE4'], pull: 0.32 },
   views: {
-    // Inside there is a seat, a great many levers, and a doily. One looks out through the eyes.
     '': ({ walk = 0, pull = 0, turn = 0, shut = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
       const tread = walk > 0 ? 46 * Math.abs(Math.sin(seconds * 2.6)) * Math.min(1, walk * 4) : 0;
@@ -106,14 +104,12 @@ export const oldIron: Places = {
         },
       );
     },
-    // She has been alone up there since yesterday, with forty statues.
     ridge: ({ wake = 0, come = 0, quake = 0, bloom = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
       const step = come > 0 && come < 1 ? Math.sin(seconds * 4.2) : 0;
       const shock = 13 * Math.max(quake, Math.abs(step) * 0.6);
       return plate(
         [
-          // Where it treads, everything trembles.
           `<g transform="translate(500 889) scale(${1 + shock / 300}) translate(${shock * Math.sin(seconds * 41) - 500} ${shock * Math.sin(seconds * 53) - 889})">`,
           sky(['#3E2A7A', '#E8486A', '#FFB84A'], 760),
           orb(600, 430, 270, '#FFF0B0'),
@@ -141,7 +137,6 @@ export const oldIron: Places = {
                 turn: 4 * step,
                 tall: 1 - 0.06 * arc(wake * 2.4) * (wake < 0.42 ? 1 : 0) + 0.07 * span(wake, 0.3, 0.7),
               },
-              // Somebody has moved in where it used to think.
               fallen(610, 960, 1.76, '#1E8A8A'),
               standing('nest', 610, 318, 76),
               wake > 0
@@ -197,7 +192,6 @@ export const oldIron: Places = {
         },
       );
     },
-    // It is thin and white, and hums. For the bunting it has stopped, to read.
     tower: ({ look = 0, stand = 0, flap = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
       const flags = 'HAPPY 90TH MRS COBB';
@@ -205,7 +199,6 @@ export const oldIron: Places = {
         [
           sky(['#8A3A2A', '#F08A3A', '#FFD07A'], 900),
           orb(240, 520, 150, '#FFF0B8'),
-          // It has bent down.
           named(
             'tower machine robot head eye periscope telescope lamp hero',
             about(
@@ -252,7 +245,6 @@ export const oldIron: Places = {
             { keeps: { flap: 'flap flutter wav mov blow danc swing' } },
           ),
           hill(900, 40, '#A8602E', { seed: 3 }),
-          // Forty machines, who have all gone down on the same knee.
           named(
             'robot mech',
             times(6, i =>

@@ -28,7 +28,6 @@ const cave = (colour = '#14142E') =>
     'M-20 -20H1020V330C940 210 900 290 830 180C760 90 690 210 600 130C520 70 450 170 370 110C280 60 210 220 130 170C80 150 40 290 -20 340Z',
     colour,
   );
-/** The city hangs from the rock like a chandelier that somebody forgot. */
 const city = () => {
   const tier = (y: number, half: number, houses: number, u: number) =>
     times(houses, i => {
@@ -67,7 +66,6 @@ export const orrinDeep: Places = {
     pull: 0.2,
   },
   views: {
-    // The lamp on the ninth landing is warm, and out.
     '': ({ swing = 0, lit = 0, dark = 0, fall = 0, seconds = 0 } = {}) =>
       plate(
         [
@@ -91,7 +89,6 @@ export const orrinDeep: Places = {
           ),
           rect(-10, 1180, 1020, 60, '#5A5488') + rect(-10, 1240, 1020, 560, '#24244E'),
           times(9, i => rect(20 + i * 122, 1010, 13, 180, '#7A4A26')) + rect(-10, 990, 1020, 28, BRONZE),
-          // One is told to always count.
           ['40', '39', '38']
             .map(
               (count, i) =>
@@ -104,7 +101,6 @@ export const orrinDeep: Places = {
             oil(170, 1150, 1.35, lit > 0.3) + (lit > 0 ? shine(170, 1080, 330 * lit, LAMP, 0.9 * lit) : ''),
             { does: { lit: 'light lit go turn glow start com burn on ignit flar' } },
           ),
-          // It was pinched.
           named(
             'smoke steam',
             line('M170 980C130 900 220 860 180 780S230 680 190 620', '#8A8AB8', 13, { opacity: 0.7 }),
@@ -117,7 +113,6 @@ export const orrinDeep: Places = {
           light: [shine(500, 560, 480, LAMP, 0.35 * (1 - dark))],
         },
       ),
-    // Old Pym may have been putting a little water in. One part in ten. For the children.
     pym: ({ drip = 0, shut = 0, wave = 0, out = 0, swim = 0, seconds = 0 } = {}) =>
       plate(
         [
@@ -154,7 +149,6 @@ export const orrinDeep: Places = {
           }),
           rect(0, 1010, 1000, 70, '#C8843E') + rect(0, 1080, 1000, 700, '#4A2C24'),
           times(6, i => rect(20 + i * 164, 1120, 140, 420, '#5A382C')),
-          // His ladle has not stopped dripping.
           line('M700 960L880 720', BRONZE, 22) +
             fill('M600 920H740C740 1000 700 1020 670 1020C630 1020 600 990 600 920Z', '#8A9AB8') +
             fill(circle(670, 922, 70, 15), '#6AB8E8'),
@@ -172,7 +166,6 @@ export const orrinDeep: Places = {
             { does: { drip: 'drip drop fall leak run com' } },
           ),
           thing('wateringcan', 240, 1016, 190, { colour: BRONZE }),
-          // A customer, who has all night.
           named(
             'figure shadow monster creature customer man person ghost eye hand thing hero',
             [
@@ -205,7 +198,6 @@ export const orrinDeep: Places = {
           light: [shine(330, 300, 420, LAMP, 0.35 * (1 - out)), shine(800, 320, 360, LAMP, 0.35 * (1 - out))],
         },
       ),
-    // They do not go out like lamps, one here and one there. They go out like words. That is an M.
     wall: ({ out = 0, lit = 0, walk = 0, seconds = 0 } = {}) => {
       const isLetter = (c: number, r: number) => c === 1 || c === 7 || (r === c - 1 && c < 5) || (r === 7 - c && c > 3);
       const spots = Array.from({ length: 54 }, (_, i) => ({ c: i % 9, r: Math.floor(i / 9) }));
@@ -235,7 +227,6 @@ export const orrinDeep: Places = {
               .join(''),
             { does: { out: OUT, lit: 'light lit go turn glow com burn on appear' } },
           ),
-          // She stands on the last step, and has put the long hook down.
           fill('M-20 1180H1020V1800H-20Z', '#0A0820'),
           times(5, i =>
             rect(-20, 1180 + i * 120, 1040, 26, ['#F2842E', '#8A3A62', '#5A2E6A', '#3A2458', '#24184A'][i]!),

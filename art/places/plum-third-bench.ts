@@ -11,7 +11,6 @@ import { opened, shaken, teddy } from './kit/toys';
 
 const [INK, CREAM, PLUM] = ['#1E3A3A', '#FFF4DA', '#8A4A7A'];
 
-/** The first frost. On the bench lies a parcel with your name on it. */
 export const bench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0, draw = 0, ...now } = {}) => {
   const lid = Math.max(open, Math.min(1, pop * 2.4));
   return plate(
@@ -48,7 +47,6 @@ export const bench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0
         'puppy dog cat kitten animal surprise',
         pop > 0.3
           ? group(
-              // Out of the parcel, not through it.
               { clip: 'M-100 -200H1100V440H-100Z' },
               standing(
                 'hound',
@@ -73,7 +71,6 @@ export const bench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0
         { x: 590, y: 664, turn: 6 },
       ),
       candle(860, 750, 300, out),
-      // Hana has found all four pencils. She does not seem to know what to do with them.
       named(
         'pencil pen',
         times(4, i =>
@@ -90,7 +87,6 @@ export const bench: Places['views'][string] = ({ lid: open = 0, pop = 0, out = 0
         ),
         { does: { draw: 'danc jump mov draw wak fly hop writ' } },
       ) + rect(40, 610, 120, 140, '#3AA08A', 10),
-      // Below it all that is still waiting has gone to sleep.
       rect(60, 900, 880, 560, '#34102A', 20),
       teddy(270, 1450, 380, now) +
         thing('umbrella', 560, 1450, 430, { colour: '#3AA08A' }) +

@@ -39,7 +39,6 @@ export const plumThird: Places = {
     stray: 1.4,
   },
   views: {
-    // Each tool has its shape drawn round it on the wall. There is one shape with nothing in it.
     '': ({ lid = 0, dance = 0, wave = 0, ...now } = {}) => {
       const seconds = now.seconds ?? 0;
       const kept = (drawing: string, x: number, y: number, turn = 0) => {
@@ -59,7 +58,6 @@ export const plumThird: Places = {
         [
           rect(0, 0, 1000, 1778, '#4E9080'),
           times(7, i => rect(i * 160 - 8, 0, 8, 960, '#45836F')),
-          // She tuned it so that nobody need be right to come in.
           line('M-20 70C120 20 210 40 210 120', INK, 16) + thing('bell', 210, 290, 180, { colour: '#E8B04A' }),
           named(
             'tool hammer screwdriver knife saw magnifier',
@@ -104,7 +102,6 @@ export const plumThird: Places = {
           ),
           named('hand outline shape', '', { does: { wave: 'wav mov wiggl greet' } }),
           rect(0, 880, 1000, 60, '#D8925A') + rect(0, 940, 1000, 840, '#8A5A38') + rect(0, 940, 1000, 18, '#6E4428'),
-          // A bear with one new eye, and a music box in forty pieces.
           teddy(160, 890, 230, now),
           Object.keys(now).some(so => so.startsWith('teddy')) ? '' : fill(circle(139, 712, 13), '#4AA0D8'),
           named(
@@ -132,7 +129,6 @@ export const plumThird: Places = {
           rect(60, 1080, 400, 260, '#7A4C2E', 8) +
             rect(540, 1080, 400, 260, '#7A4C2E', 8) +
             [260, 740].map(x => fill(circle(x, 1210, 22), '#E8B04A')).join(''),
-          // Next, please.
           rect(0, 1440, 1000, 340, '#C89A6A') + rect(0, 1440, 1000, 14, '#6E4428'),
           under(500, 1660, 440, 0.3),
           thing('rockinghorse', 240, 1660, 360, { colour: '#E8B04A' }) +
@@ -159,7 +155,6 @@ export const plumThird: Places = {
         },
       );
     },
-    // The corner, in the rain, when nobody comes. She leaves the light on.
     corner: ({ out = 0, open = 0, ...now } = {}) => {
       const front = (glow: string) =>
         rect(240, 250, 420, 380, glow) +
@@ -191,7 +186,6 @@ export const plumThird: Places = {
           [270, 480, 690].map(x => pane(x, -60, 110, 130, '#14303E', { frame: '#3E8088' })).join(''),
           front('#FFC65A'),
           rect(240, 250, 420, 100, '#FFE29A'),
-          // What waits in the window until somebody misses it.
           rect(240, 600, 420, 34, '#7A4426'),
           teddy(310, 604, 170, now) +
             thing('alarmclock', 450, 604, 130, { colour: '#D8483E' }) +
@@ -212,7 +206,6 @@ export const plumThird: Places = {
           times(10, i => fill(`M${200 + i * 66} 170h66l6 76q-36 46 -72 0Z`, i % 2 ? CREAM : '#E0523E')),
           rect(190, 150, 680, 26, '#1E3A44'),
           rect(0, 800, 1000, 30, '#5A4A78') + ground(830, ['#3A2E62', '#141436']),
-          // The street has it all once more.
           area(
             '200 830,870 830,1010 1700,60 1700',
             beam([stop(0, '#FFC05A', 0.85), stop(1, '#F2786A', 0)], 0, 830, 0, 1640),

@@ -8,16 +8,13 @@ import { area, fill, gloom, line, plate, rect, shine, thing, times, under } from
 
 const [INK, MIST, GREEN, WHITE] = ['#0A0820', '#B8A8E8', '#5AC88A', '#F4F0FF'];
 
-/** What is outside. */
 export const space = (y = 1778) => sky([INK, '#1A1450', '#4A2A8A'], y) + stars(150, y, WHITE, 11);
 
-/** A hand in its glove, at the end of a sleeve. */
 const mitten = (x: number, y: number, side: number) =>
   rect(x - 50, y - 8, 100, 96, '#B8A8E8', 34) +
   times(4, i => rect(x - 50 + i * 26, y + 50 + [0, 10, 8, -4][side > 0 ? 3 - i : i]!, 22, 78, '#D8D0F0', 11)) +
   place(rect(-12, 0, 24, 78, '#D8D0F0', 12), { x: x - side * 44, y: y + 14, turn: side * 34 });
 
-/** There is one suit, and one pair of metal hands. */
 export const airlock: Places['views'][string] = ({
   wave = 0,
   float = 0,
@@ -42,7 +39,6 @@ export const airlock: Places['views'][string] = ({
     (float > 0 || walk > 0
       ? ''
       : rect(-210, -1300, 420, 26, INK, 12) + line('M-90 -1290V-1160M90 -1290V-1160', INK, 15)) +
-    // Boots, legs, arms, and what somebody breathes.
     [-1, 1]
       .map(
         side =>
@@ -62,7 +58,6 @@ export const airlock: Places['views'][string] = ({
               side < 0 ? WHITE : '#D8D0F0',
             ) +
               rect(side * 212 - 56, -600, 112, 40, '#FF8A6A', 8) +
-              // Whoever greets somebody puts their gloves on.
               (up > 0 || float > 0 || walk > 0 ? mitten(side * 212, -560, side) : ''),
           ),
       )
@@ -82,7 +77,6 @@ export const airlock: Places['views'][string] = ({
     `<g transform="rotate(${9 * nod * Math.sin(seconds * 4)} 0 -980)">` +
     fill(circle(0, -1130, 170, 164), WHITE) +
     fill(circle(8, -1126, 132, 120), '#4A2A5E') +
-    // What is outside, in the glass.
     group(
       { clip: circle(8, -1126, 132, 120) },
       fill(circle(70, -1060, 110), '#FFB87A') + fill(circle(100, -1030, 110), '#C8607A'),
@@ -101,7 +95,6 @@ export const airlock: Places['views'][string] = ({
         line('M560 640Q800 640 1000 430', '#FFE2B8', 13),
       ),
       times(10, i => fill(circle(740 + Math.cos(i * 0.628) * 244, 440 + Math.sin(i * 0.628) * 244, 13), MIST)),
-      // They hang from two hooks, as other people's coats do.
       named(
         'glove',
         rect(530, 800, 420, 30, INK, 12) +
@@ -141,7 +134,6 @@ export const airlock: Places['views'][string] = ({
           keeps: { nod: 'nod shak look turn talk speak' },
         },
       ),
-      // Whoever goes out has their tea when they come back.
       under(760, 1500, 80) + thing('cup', 760, 1500, 120, { colour: '#FF8A6A' }),
     ],
     {

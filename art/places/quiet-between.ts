@@ -15,7 +15,6 @@ const [INK, GREEN, WHITE] = ['#0A0820', '#5AC88A', '#F4F0FF'];
 export const quietBetween: Places = {
   manner: { screen: 'grain', shadow: '#08061C', inks: [INK, '#382A86', '#8A6AD0', '#D8C8F4', '#FFFFFF'], pull: 0.2 },
   views: {
-    // Cold air. A white ceiling. Nine thousand are asleep, and one is not.
     '': ({ wake = 0, out = 0, come = 0, turn = 0, seconds = 0 } = {}) => {
       const ward = passage({
         y: 430,
@@ -76,7 +75,6 @@ export const quietBetween: Places = {
             );
           }),
           ward.end('#6A5EB4'),
-          // Outside there is still nothing, and has been for ninety years.
           fill(circle(x, y, r + 10), WHITE) +
             group(
               { clip: circle(x, y, r) },
@@ -109,7 +107,6 @@ export const quietBetween: Places = {
         },
       );
     },
-    // There is a wood on deck six. There are bees; nobody will go into how.
     wood: ({ deep = 0, fall = 0, sway = 0, buzz = 0, drip = 0, seconds = 0 } = {}) =>
       plate(
         [
@@ -130,7 +127,6 @@ export const quietBetween: Places = {
               ),
             )
             .join('') + line('M500 170V960M64 560H936', '#8A7ACC', 7),
-          // Apple (sharp). That was eight years.
           named(
             'tree leaf crown hero',
             about(
@@ -200,7 +196,6 @@ export const quietBetween: Places = {
           ),
           rect(0, 960, 1000, 50, '#3E8A5E') + blades(966, 60, '#5AC88A', { count: 70 }),
           thing('bench', 200, 980, 150, { colour: '#C8A27A' }),
-          // What it stands on.
           rect(0, 1006, 1000, 772, '#3A2E80'),
           times(5, i => rect(0, 1050 + i * 150, 1000, 34, '#5A4CAA') + rect(0, 1050 + i * 150, 1000, 8, '#8A7ACC')),
           times(8, i => rect(50 + i * 128, 1006, 16, 772, '#2E2470')),
@@ -219,7 +214,6 @@ export const quietBetween: Places = {
             ),
             { does: { deep: 'grow spread mov reach wriggl go' } },
           ),
-          // It leaks. She made it wrong on purpose.
           named(
             'cup mug pot water drop',
             fill('M690 892H780L766 962H704Z', '#C8784E') +

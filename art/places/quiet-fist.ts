@@ -41,7 +41,6 @@ export const quietFist: Places = {
     paper: 0.06,
   },
   views: {
-    // Two thousand steps. At the top of them is a gate. Mind the leaves.
     '': ({ sweep = 0, fall = 0, set = 0, seconds = 0 } = {}) => {
       const brush = sweep > 0 ? Math.sin(seconds * 3.4) * Math.min(1, sweep * 5) : 0;
       return plate(
@@ -56,7 +55,6 @@ export const quietFist: Places = {
           rect(410, 430, 156, 84, INK, 6),
           rect(424, 442, 128, 60, '#E8B04A', 4),
           times(9, i => rect(-40, 1130 + i * i * 9, 1080, 7 + i * 2, '#8A5A42')),
-          // Nobody holds it.
           named(
             'broom brush hero',
             about(
@@ -89,7 +87,6 @@ export const quietFist: Places = {
         { dark: [gloom('foot', 480, 0.45)], light: [shine(250, 420 + 420 * set, 420, '#FFF2C8', 0.5 * (1 - set))] },
       );
     },
-    // The third door is hunger. The fourth is a mirror, and the person in it hits first.
     doors: ({ punch = 0, open = 0, roll = 0, seconds = 0 } = {}) => {
       const hit = span(punch, 0.28, 0.45);
       const fist =
@@ -107,7 +104,6 @@ export const quietFist: Places = {
         times(3, i => line(`M-180 ${256 + i * 26}H180`, '#C8945E', 7));
       const drawnFist = named(
         'fist hand punch hero',
-        // It draws back before it hits.
         about(
           500,
           480,
@@ -154,7 +150,6 @@ export const quietFist: Places = {
           rect(0, 940, 1000, 840, '#A86A42'),
           times(9, i => line(`M${i * 125} 940L${(i - 4) * 260 + 500} 1778`, '#7A4630', 6)),
           fill('M330 850L250 1060H330L420 880ZM670 850L750 1060H670L580 880Z', RED),
-          // One understands peaches, after nine days.
           fill(circle(230, 1430, 150, 40), INK) + fill(circle(230, 1420, 150, 40), '#5A2E26'),
           named(
             'peach fruit orange apple',
@@ -172,14 +167,12 @@ export const quietFist: Places = {
         { dark: [gloom('foot', 360, 0.45)], light: [shine(300, 260, 260, '#FFF2C8', 0.3)] },
       );
     },
-    // New moon. There is one door left, and it has never been on the mountain.
     bridge: ({ fall = 0, cheer = 0, out = 0, seconds = 0 } = {}) =>
       plate(
         [
           sky(['#241422', '#6A2A34', '#D86A44'], 760),
           stars(40, 400, SAND),
           rect(0, 640, 1000, 1140, '#2E2230'),
-          // Arch and water make one round gate, and in it stands home.
           fill(circle(500, 640, 330), '#F2A05A'),
           group(
             { clip: circle(500, 640, 330) },
@@ -214,7 +207,6 @@ export const quietFist: Places = {
             return rect(493 + t * 500, y - 100, 15, 110, INK);
           }),
           line('M-20 450C120 390 190 230 500 150C810 230 880 390 1020 450', RED, 20),
-          // Flour on it; that won't stop her.
           named(
             'pin roll rollingpin',
             about(
@@ -240,7 +232,6 @@ export const quietFist: Places = {
               .join(''),
             { does: { out: OUT } },
           ),
-          // Forty men, and not one who has thought of breakfast.
           named(
             'soldier army man people warrior crowd guard they hero',
             times(9, i => {

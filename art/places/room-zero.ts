@@ -24,7 +24,6 @@ export const roomZero: Places = {
     paper: 0.02,
   },
   views: {
-    // Two chairs, a table, a window with a view of a room. Their shadows have run together, and look back.
     '': ({ kiss = 0, talk = 0, drop = 0, into = 0, seconds = 0 } = {}) => {
       const half =
         'M250 -290C160 -330 96 -300 88 -220C84 -180 92 -160 84 -130L26 -44C24 -30 44 -26 60 -24C44 -8 40 2 56 16C40 26 44 42 62 54C50 92 70 122 130 122C150 190 120 240 90 290H330C300 230 380 180 350 100C420 60 400 -60 350 -90C400 -170 340 -270 250 -290Z';
@@ -89,7 +88,6 @@ export const roomZero: Places = {
         rect(310, 1080, 380, 22, GREY) +
         [340, 640].map(x => rect(x, 1100, 16, 170, GREY)).join('') +
         [400, 600].map(x => rect(x - 18, 980, 36, 72, '#9AC8D8') + rect(x - 18, 980, 36, 22, WHITE)).join('');
-      // Each window has the whole room in it: whoever goes through is where they were.
       const zoom = 0.576 ** (-2 * into);
       const room =
         into > 0 ? `<g transform="translate(500 306.6) scale(${zoom}) translate(-500 -306.6)">${look(7)}</g>` : look(7);
@@ -105,7 +103,6 @@ export const roomZero: Places = {
         },
       );
     },
-    // Forty, thirty-nine, thirty-eight. You open the door to the car park. “Hello again,” says Anselm.
     corridor: ({ open = 0, come = 0, out = 0, walk = 0, seconds = 0 } = {}) => {
       const hall = passage({
         y: 430,
@@ -152,7 +149,6 @@ export const roomZero: Places = {
             `M${left} ${foot}H${right}L760 1790H240Z`,
             beam([stop(0, YELLOW, 0.9), stop(1, YELLOW, 0.1)], 0, foot, 0, 1790),
           ),
-          // Lamps that are all on.
           times(6, i => {
             const deep = 60 + i * 390;
             return quad(
@@ -165,7 +161,6 @@ export const roomZero: Places = {
               '#FFF2B0',
             );
           }),
-          // The car, as far as one has ever seen it.
           named(
             'car taxi hero',
             standing('car', 500 + 14 * Math.sin(come * 20), foot + 1000 * come ** 2.2, 62 * (1 + 11 * come ** 2.2), {
@@ -185,13 +180,11 @@ export const roomZero: Places = {
         { dark: [gloom('foot', 500, 0.35)], light: [shine(500, 430, 260, YELLOW, 0.7 * (1 - out))] },
       );
     },
-    // A brown carpet, with a burn shaped like Africa. The fourth step creaks.
     stairs: ({ spin = 0, come = 0, open = 0, sway = 0, seconds = 0 } = {}) => {
       const [x, foot, w, h, count] = [90, 1290, 640, 700, 11] as const;
       return plate(
         [
           rect(0, 0, 1000, 1778, WHITE),
-          // Wallpaper has come through the white, as far as one remembers it.
           fill(
             'M1020 -20V1290H60C20 1220 110 1180 90 1120C70 1040 170 1040 190 960C200 880 290 900 300 820C310 740 400 760 420 660C440 560 380 520 440 430C500 340 420 260 520 180C600 120 560 40 640 -20Z',
             '#D8A85E',
@@ -242,7 +235,6 @@ export const roomZero: Places = {
             { does: { come: COMES } },
           ),
           fill('M470 1290V1010L700 770V1290Z', '#17120F'),
-          // A red coat, a pair of small shoes: somebody has been under here for thirty-one years.
           line('M590 900H690', GREY, 9),
           named(
             'coat jacket',

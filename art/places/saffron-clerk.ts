@@ -38,7 +38,6 @@ export const saffronClerk: Places = {
     stray: 0.3,
   },
   views: {
-    // Saffron is weighed at dawn. “Nine loads,” says the merchant. You have always been cursed with being able to count.
     '': () => {
       const camel = (x: number, foot: number, u: number, i: number) =>
         place(
@@ -53,7 +52,6 @@ export const saffronClerk: Places = {
             line('M-146 -170Q-176 -150 -170 -100', '#A8683E', 9) +
             rect(-76, -236, 130, 116, [WINE, BLUE, SAFFRON, '#5E8A5A'][i % 4]!, 16) +
             [0, 1, 2].map(k => fill(`M${-66 + k * 38} -150l19 -34l19 34Z`, CREAM)).join('') +
-            // The tenth has eyes, and has been given a fig.
             (i === 9
               ? rect(-62, -214, 102, 36, INK, 12) +
                 [-34, 10].map(dx => fill(circle(dx, -196, 10), '#FFFFFF') + fill(circle(dx + 3, -196, 5), INK)).join('')
@@ -82,7 +80,6 @@ export const saffronClerk: Places = {
               writing(i < 9 ? `${i + 1}` : '?', x + 2, foot - 190, 28, i < 9 ? INK : WINE, 6.5)
             );
           }),
-          // It thinks.
           rect(488, 1010, 24, 440, '#8A5A2E') +
             rect(400, 1440, 200, 34, '#8A5A2E', 10) +
             fill(circle(500, 1010, 26), SAFFRON),
@@ -95,9 +92,7 @@ export const saffronClerk: Places = {
         { dark: [gloom('foot', 300, 0.35)] },
       );
     },
-    // One can see the dust at noon, and by three one can count them.
     road: () => {
-      /** Each has its own idea of how many there are. */
       const worm = (x: number, top: number, lean: number) =>
         line(`M${x} 700C${x} 640 ${x + lean} 620 ${x + lean} ${top}`, CREAM, 64) +
         [0, 1, 2].map(i => line(`M${x + lean * 0.8 - 30} ${top + 70 + i * 46}h60`, '#E8C89A', 7)).join('') +
@@ -119,7 +114,6 @@ export const saffronClerk: Places = {
             '#8AD0D8',
             9,
           ),
-          // A cane that hears nothing, weighs too much, and has never helped anybody to walk.
           fill('M136 700H404V1800H136Z', '#E8A83A') + fill('M136 700H210V1800H136Z', '#B86A24'),
           [960, 1260, 1560].map(y => rect(122, y, 296, 40, '#8A4A1E', 20)).join(''),
           fill(circle(270, 700, 134, 44), '#5A2A14'),
@@ -134,7 +128,6 @@ export const saffronClerk: Places = {
         },
       );
     },
-    // The fourth night. In the margin of the accounts somebody is counting by the bells.
     camp: () =>
       plate(
         [
@@ -145,7 +138,6 @@ export const saffronClerk: Places = {
           times(5, i => thing('camel', 380 + i * 76, 550 - (i % 2) * 6, 62 - i * 3, { colour: '#2A1230' })),
           fill('M-20 700C300 630 700 700 1020 650V1800H-20Z', '#A8604E'),
           thing('campfire', 500, 760, 300),
-          // One lies in the tent, and looks out between its flaps.
           fill('M-20 -20H470C420 330 330 640 40 1250L-20 1300Z', WINE),
           fill('M1020 -20H520C570 330 680 640 960 1250L1020 1300Z', '#7A2436'),
           [0, 1, 2]
@@ -180,7 +172,6 @@ export const saffronClerk: Places = {
           light: [shine(500, 640, 330, '#FFB04A', 0.8)],
         },
       ),
-    // The pass above Tabriz. There are two roads, and the camels are facing both ways.
     pass: () => {
       const track = (way: number) =>
         fill(
@@ -191,7 +182,6 @@ export const saffronClerk: Places = {
         [
           sky(['#3A2460', '#A84E78', '#F2905A', '#FFD07A'], 760),
           stars(60, 300, CREAM),
-          // She has set up her brass: somebody's sky is wrong by two minutes.
           fill(circle(500, 420, 272), '#FFE6A0') + fill(circle(500, 420, 246), SAFFRON),
           times(
             36,

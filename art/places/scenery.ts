@@ -1,6 +1,5 @@
 import { type Canvas, clamp, dice, fbm, type Light, light, type Mask, mix, noise, smoothstep } from '../lib/light';
 
-/** From the top of the picture to the horizon, then on to the ground. */
 export function sky(canvas: Canvas, colours: string[], horizon = canvas.depth) {
   const lights = colours.map(colour => light(colour));
   canvas.paint(null, (_, y) => {
@@ -10,7 +9,6 @@ export function sky(canvas: Canvas, colours: string[], horizon = canvas.depth) {
   });
 }
 
-/** Clouds, smoke or nebulae: wider than high, lit on the side that looks at `sun`. */
 export function clouds(
   canvas: Canvas,
   colour: string,
@@ -44,7 +42,6 @@ export function stars(
   }
 }
 
-/** One soft point of light. */
 export function dot(canvas: Canvas, x: number, y: number, radius: number, tone: Light, strength: number) {
   const { width, height, data } = canvas;
   const reach = Math.ceil(radius * width * 2.5) + 1;
@@ -58,7 +55,6 @@ export function dot(canvas: Canvas, x: number, y: number, radius: number, tone: 
   }
 }
 
-/** Sun, moon or planet with the air around it glowing. */
 export function orb(
   canvas: Canvas,
   x: number,
@@ -84,7 +80,6 @@ export function orb(
   canvas.paint(disc, [tone[0] * strength, tone[1] * strength, tone[2] * strength]);
 }
 
-/** A row of mountains or hills; the air before them takes the colour `mist` towards their foot. */
 export function ridge(
   canvas: Canvas,
   y: number,
@@ -120,7 +115,6 @@ export function ridge(
   return mask;
 }
 
-/** Mist that gathers downwards from `y` and thins out again. */
 export function fog(
   canvas: Canvas,
   y: number,
@@ -142,7 +136,7 @@ export function fog(
   );
 }
 
-/** Turns everything below `y` into water that mirrors what stands above it. */
+/** Mirrors everything above `y` in the water below it. */
 export function water(canvas: Canvas, y: number, colour: string, { ripple = 1, mirror = 0.75, seed = 4 } = {}) {
   const { width, height, data } = canvas;
   const shore = Math.round(y * width);
@@ -166,7 +160,6 @@ export function water(canvas: Canvas, y: number, colour: string, { ripple = 1, m
   }
 }
 
-/** Fir trees along a line; the answer is where they stand. */
 export function firs(
   canvas: Canvas,
   y: number,
@@ -197,7 +190,6 @@ export function firs(
   return mask;
 }
 
-/** Trees with round crowns along a line, lit from above. */
 export function grove(
   canvas: Canvas,
   y: number,
@@ -207,7 +199,6 @@ export function grove(
   const random = dice(seed);
   let drawing = '';
   for (let i = 0; i < count; i++) {
-    // They stand in groups.
     const x = ((Math.floor(i / 4) * 0.618 + random() * 0.13) % 1.1) * 1000 - 50;
     const r = size * 1000 * (0.3 + random() * 0.3);
     const foot = y * 1000 + 6;
@@ -221,7 +212,6 @@ export function grove(
   return mask;
 }
 
-/** Towers of a city; windows burn in some of them. */
 export function city(
   canvas: Canvas,
   y: number,
@@ -259,7 +249,6 @@ export function city(
   return mask;
 }
 
-/** A dark drawing with the light behind it. */
 export function silhouette(
   canvas: Canvas,
   drawing: string,
@@ -274,7 +263,6 @@ export function silhouette(
 
 type Drift = 'snow' | 'embers' | 'petals' | 'rain' | 'fireflies' | 'dust' | 'leaves';
 
-/** What is in the air, the near ones large and out of focus. */
 export function air(canvas: Canvas, what: Drift, colour: string, { count = 120, seed = 6, strength = 1 } = {}) {
   const random = dice(seed);
   const tone = light(colour);
@@ -290,7 +278,6 @@ export function air(canvas: Canvas, what: Drift, colour: string, { count = 120, 
     canvas.shine(canvas.shape(streaks), tone, strength);
     return;
   }
-  // Each speck is seen at some moment of its way, faint at both ends of it.
   if (what === 'petals' || what === 'leaves') {
     let flakes = '';
     for (let i = 0; i < count; i++) {

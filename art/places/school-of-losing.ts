@@ -31,7 +31,6 @@ export const schoolOfLosing: Places = {
     stray: 1.2,
   },
   views: {
-    // The practice floor, after supper. A very good shoe has just come over the wall.
     '': () =>
       plate(
         [
@@ -55,7 +54,6 @@ export const schoolOfLosing: Places = {
           fill('M390 1060V900C390 780 610 780 610 900V1060H570V910C570 830 430 830 430 910V1060Z', '#542A4A'),
           rect(0, 1056, 1000, 730, '#4A2650') + boards(1056, '#3A1C44', { spread: 340 }),
           area('430 1056,570 1056,860 1790,140 1790', '#FFB86A', { opacity: 0.55 }),
-          // Where the others have lost today, and how.
           [
             [250, 1360, -66, 1.3],
             [700, 1530, 58, 1.5],
@@ -78,7 +76,6 @@ export const schoolOfLosing: Places = {
           light: [shine(500, 400, 480, '#FFE2A0', 0.35), shine(500, 960, 240, '#FFC86A', 0.5)],
         },
       ),
-    // Behind the laundry there is a wall. Every defeat of the house is on it.
     names: () => {
       const tallies = times(8, r =>
         times(6, c => {
@@ -114,7 +111,6 @@ export const schoolOfLosing: Places = {
         },
       );
     },
-    // Ten thousand people, and one triangle that goes ting.
     arena: () =>
       plate(
         [

@@ -22,14 +22,12 @@ const lily = (x: number, y: number, u: number, colour = GOLD) =>
     7 * u,
   );
 
-/** The crown as it stands in the light, with its foot at the middle of its base. */
 const crown = (x: number, y: number, w: number, colour = GOLD) =>
   fill(
     `M${x - w * 0.8} ${y}L${x - w} ${y - w * 1.1}L${x - w * 0.5} ${y - w * 0.6}L${x} ${y - w * 1.4}L${x + w * 0.5} ${y - w * 0.6}L${x + w} ${y - w * 1.1}L${x + w * 0.8} ${y}Z`,
     colour,
   );
 
-/** There is one more dose in it. */
 const ring =
   line(circle(500, 950, 74), GOLD, 26) +
   line('M446 908A74 74 0 0 1 500 876', '#FFF2C0', 9) +
@@ -37,7 +35,6 @@ const ring =
   fill('M460 800H540L500 840Z', '#A8F0C8') +
   fill('M440 870L500 840L500 900Z', '#2A8A5A');
 
-/** Where the dog wears it, whatever it does. */
 function wornBy(now: Now) {
   const { hound_call: call = 0, hound_eat: eat = 0, hound_sit: sit = 0, hound_lie: lie = 0 } = now;
   const gone = (now.hound_walk ?? 0) * 330 + (now.hound_leave ?? 0) * 1288;
@@ -66,7 +63,6 @@ export const secondShadow: Places = {
     pull: 0.22,
   },
   views: {
-    // The cup has rolled under the bed, which is full of books, right up to the slats. There are three knocks.
     '': () => {
       const canopy = times(8, i => fill(`M${90 + i * 102.5} 150h102.5v50q-51 50 -102.5 0Z`, i % 2 ? GOLD : RED));
       return plate(
@@ -75,7 +71,6 @@ export const secondShadow: Places = {
           times(24, i =>
             lily(60 + (i % 6) * 180 + (Math.floor(i / 6) % 2) * 90, 90 + Math.floor(i / 6) * 180, 0.9, '#1A4A3C'),
           ),
-          // One king sleeps in it, and two get up.
           rect(120, 170, 760, 560, '#0C2A24'),
           fill('M250 700V420C250 300 380 330 500 250C620 330 750 300 750 420V700Z', '#8A5A2E') +
             fill('M280 700V430C280 340 390 360 500 290C610 360 720 340 720 430V700Z', '#A8703A') +
@@ -114,7 +109,6 @@ export const secondShadow: Places = {
           ),
           rect(0, 1100, 1000, 690, '#4A3A28') + boards(1100, '#382A1C', { spread: 360 }),
           area('1020 1130,1020 1330,360 1790,-20 1790,-20 1640', '#FFE08A', { opacity: 0.5 }),
-          // Camomile, honey, and something underneath. Its shadow has sat up already.
           place(crown(0, 0, 120, '#140E0C'), { x: 330, y: 1640, turn: -58 }),
           place(
             fill('M-130 -90H110C110 40 60 90 -10 90C-80 90 -130 40 -130 -90Z', '#FFFFFF') +
@@ -134,13 +128,11 @@ export const secondShadow: Places = {
         },
       );
     },
-    // Seven chairs, seven councillors, and somebody who counts the cups.
     council: () =>
       plate(
         [
           rect(0, 0, 1000, 1778, GREEN),
           times(5, r => times(6, i => lily(90 + i * 166 + (r % 2) * 83, 130 + r * 190, 0.5, '#2A6450'))),
-          // On the wall they have all become kings.
           times(7, i =>
             fill(
               `M${20 + i * 140} 700V330C${20 + i * 140} 250 ${130 + i * 140} 250 ${130 + i * 140} 330V700Z`,
@@ -162,7 +154,6 @@ export const secondShadow: Places = {
                 i === 3 ? RED : ['#A8323A', '#3E6A8A', '#7A4A8A', '', '#C8843A', '#4A7A5A', '#8A3A5A'][i]!,
                 20,
               ) +
-              // A spoon, a mitre, a handkerchief: each has come with a face prepared.
               (i === 3
                 ? crown(x, 268, 66)
                 : [
@@ -187,7 +178,6 @@ export const secondShadow: Places = {
           ),
           times(8, i => writing(`${i + 1}`, 70 + i * 123, 925, 26, i === 7 ? RED : '#A8946A', 6)),
           rect(0, 1040, 1000, 740, '#163C30'),
-          // Below the cloth there are seven pairs of boots, and one dagger is already out.
           rect(0, 1560, 1000, 220, '#1E4A3C') +
             times(6, i => line(`M${i * 200} 1560L${i * 300 - 250} 1778`, '#12342A', 6)),
           times(7, i => {
@@ -214,12 +204,10 @@ export const secondShadow: Places = {
         ],
         { dark: [gloom('foot', 240, 0.3), gloom('top', 160, 0.35)], light: [shine(500, 620, 460, GOLD, 0.3)] },
       ),
-    // She has taken off the ring, and put it on the sill. Far below a thousand people take off their hats.
     sill: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#C8B48A'),
-          // The square, as a king sees it.
           many(330, 7, ({ between, pick }, i) => {
             const [column, row] = [i % 15, Math.floor(i / 15)];
             const [x, y] = [column * 70 + (row % 2) * 35 + between(-10, 10), row * 46 + between(-8, 8)];
@@ -232,7 +220,6 @@ export const secondShadow: Places = {
                 : fill(circle(x, y, 27, 19), colour) + fill(circle(x, y - 4, 14, 11), shade(colour, 0.35)));
             return leap ? place(one, { y: leap }) : one;
           }),
-          // It falls twice.
           group({ opacity: 0.6 }, place(crown(0, 0, 210, INK), { x: 330, y: 660, turn: -12 })) +
             group({ opacity: 0.6 }, place(crown(0, 0, 210, INK), { x: 690, y: 680, turn: 14 })),
           drape(-40, -10, 230, 1130, RED, -1) + drape(810, -10, 230, 1130, '#A8242E', 1),
@@ -241,7 +228,6 @@ export const secondShadow: Places = {
             rect(-20, 1100, 1040, 26, GOLD) +
             rect(-20, 1126, 1040, 660, GREEN),
           times(10, i => lily(70 + (i % 5) * 215, 1290 + Math.floor(i / 5) * 230, 1.7, '#2E6A54')),
-          // He knows. He has always known; he likes them both.
           rect(-20, 1540, 1040, 26, GOLD) +
             rect(-20, 1566, 1040, 230, '#8A5A34') +
             boards(1566, '#6E4426', { spread: 240 }),

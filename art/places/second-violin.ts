@@ -32,7 +32,6 @@ const stand = (x: number, foot: number, u: number) =>
       rect(x - 86 * u, foot - (370 + i * 26) * u, 70 * u, 4 * u, BROWN) +
       rect(x + 16 * u, foot - (370 + i * 26) * u, 70 * u, 4 * u, BROWN),
   );
-/** The house as it looks from the stage. */
 const house = (seats: string, isFull: boolean, leap: (seat: number) => number = () => 0) =>
   times(
     3,
@@ -89,7 +88,6 @@ export const secondViolin: Places = {
     stray: 0.9,
   },
   views: {
-    // There is one part. There is one violin. It is not to be attempted by friends.
     '': (now: Now = {}) => {
       const bow = (turn: number, colour: string) =>
         `<g transform="rotate(${turn} 500 600)">${line('M500 -60Q530 560 500 1210', '#5E2E1A', 22) + rect(462, -40, 12, 1220, CREAM) + rect(448, 1130, 76, 80, colour, 10) + fill('M456 -40H512L500 -110Z', '#5E2E1A')}</g>`;
@@ -107,7 +105,6 @@ export const secondViolin: Places = {
           bow(32, TEAL) + bow(-32, '#C8404E'),
           rect(484, 960, 32, 480, INK) + line('M340 1500L500 1400L660 1500', INK, 22),
           area('130 940,870 940,830 990,170 990', INK),
-          // A coffee ring on page three, and on page four another, which overlaps it.
           fill(
             'M150 250C270 210 420 220 500 260C580 220 730 210 850 250V940C730 900 580 910 500 950C420 910 270 900 150 940Z',
             CREAM,
@@ -141,7 +138,6 @@ export const secondViolin: Places = {
             line(circle(560, 760, 96), '#8A5A34', 17, { opacity: 0.75 }),
           notes(500, 700, now.seconds ?? 0, INK, busy(now.sound ?? 0)),
           named('note music melody song', '', { does: { sound: 'fl float com ris play sound danc mov leav start' } }),
-          // One of them is half an inch higher.
           [
             [120, 1330, TEAL],
             [880, 1306, '#C8404E'],
@@ -159,9 +155,7 @@ export const secondViolin: Places = {
         { dark: [gloom('foot', 260, 0.35)], light: [shine(500, 560, 460, CREAM, 0.3)] },
       );
     },
-    // The heating has failed. You hold the neck, and he holds the bow.
     cold: (now: Now = {}) => {
-      // He draws the bow, and she moves her hand on the neck.
       const stroke = 130 * busy(now.play ?? 0) * Math.sin((now.seconds ?? 0) * 3.4);
       const icicles = (x: number, y: number, w: number, count: number, long: number) =>
         many(count, 7, ({ between }, i) => {
@@ -176,7 +170,6 @@ export const secondViolin: Places = {
       return plate(
         [
           rect(0, 0, 1000, 1778, '#0E2A44'),
-          // Nine hundred seats, and nobody.
           times(9, r =>
             times(13, i => rect(i * 84 - 20 - (r % 2) * 42, 10 + r * 104, 68, 92, r % 2 ? '#153A56' : '#1A4462', 22)),
           ),
@@ -186,7 +179,6 @@ export const secondViolin: Places = {
           rect(472, 140, 56, 520, '#6A2E1A', 14),
           thing('violin', 500, 1370, 1280, { colour: '#F0702A' }),
           icicles(330, 1250, 340, 9, 150),
-          // Whose gloves they are was never settled.
           place(arm('#24324E', '#E8342E'), {
             x: 440,
             y: 330 + 26 * busy(now.play ?? 0) * Math.sin((now.seconds ?? 0) * 7),
@@ -216,7 +208,6 @@ export const secondViolin: Places = {
         },
       );
     },
-    // The last concert. People have come to see the building one more time.
     last: (now: Now = {}) =>
       plate(
         [

@@ -33,7 +33,6 @@ const castle = (x: number, foot: number, u: number, wall: string, top: string, l
     )
     .join('');
 
-/** One castle, one bed, and seven minutes in which both are awake. Whose turn it is says the crown on the pillow. */
 function chamber(isNight: boolean) {
   const [wall, stripe, floor] = isNight ? ['#232C72', '#283380', '#1C1F56'] : ['#F8CE82', '#FAD796', '#D89258'];
 
@@ -52,7 +51,6 @@ function chamber(isNight: boolean) {
     [30, 790]
       .map(x => pane(x, 170, 180, 480, '#0E1648', { frame: CREAM, shape: 'arch', bars: [2, 3], view: outside }))
       .join('') +
-    // Her half of the headboard, and his.
     rays +
     fill(circle(500, 400, 236), '#C8843A') +
     fill('M500 182A218 218 0 0 0 500 618Z', '#E4E8FF') +
@@ -88,19 +86,16 @@ export const sevenMinutes: Places = {
     pull: 0.14,
   },
   views: {
-    // One castle, one bed, and one toothbrush glass. By day it is hers.
     '': () =>
       plate([chamber(false)], {
         dark: [gloom('foot', 420, 0.35)],
         light: [shaft('800 200,960 200,620 1780,160 1780', '#FFFBE0', 0.5, 0.03), shine(500, 400, 380, '#FFF2C0', 0.3)],
       }),
-    // By night it is his, and he bumps his head on the bedpost.
     night: () =>
       plate([chamber(true)], {
         dark: [gloom('foot', 420, 0.5), gloom('top', 200, 0.4), gloom('right', 420, 0.5)],
         light: [shaft('40 200,200 200,760 1780,260 1780', '#C8D6FF', 0.5, 0.03), shine(400, 400, 380, '#DCE4FF', 0.35)],
       }),
-    // The sun goes out at noon, and nobody else does.
     dusk: (now: Now = {}) =>
       plate(
         [
@@ -127,7 +122,6 @@ export const sevenMinutes: Places = {
           masonry(-10, 1150, 1020, 640, '#7A62A8', { high: 66, wide: 160 }),
           times(7, i => rect(i * 160 - 30, 1060, 96, 100, '#7A62A8') + rect(i * 160 - 30, 1050, 96, 17, '#A890CC')),
           thing('telescope', 820, 1070, 230),
-          // Hers and his. Nobody has ever seen both at once.
           fill('M130 1230H450V1660L290 1590L130 1660Z', SUN) +
             fill('M550 1230H870V1660L710 1590L550 1660Z', '#241A56') +
             rect(110, 1210, 360, 30, CREAM, 12) +

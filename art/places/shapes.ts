@@ -1,4 +1,4 @@
-/** Outlines that stand dark against a light: each is drawn with its foot at 0, 0 and is about 100 high. */
+/** Silhouettes, each with its foot at 0, 0 and about 100 high. */
 const place = (d: string, x: number, y: number, size: number, flip = false) =>
   `<g transform="translate(${x * 1000} ${y * 1000}) scale(${(flip ? -size : size) * 10} ${size * 10})">${d}</g>`;
 
@@ -26,6 +26,6 @@ const paths = {
 
 type ShapeName = keyof typeof paths;
 
-/** A shape with its foot at x, y; `size` is its height in widths of the picture. */
+/** Silhouette with its foot at `x`, `y`; `size` is its height in picture widths. */
 export const shape = (name: ShapeName, x: number, y: number, size: number, flip = false) =>
   place(`<path fill-rule="evenodd" d="${paths[name]}"/>`, x, y, size, flip);

@@ -26,7 +26,6 @@ export const smallSun: Places = {
     stray: 1,
   },
   views: {
-    // Ten past midnight. There is a queue, down the stairs and out into the snow, and everybody has brought a cup.
     '': () => {
       const [x, y] = [500, 500];
       const at = (k: number) => 1010 * 0.6 ** k;
@@ -42,7 +41,6 @@ export const smallSun: Places = {
             fill(circle(44, 52, 14), '#8A4A3A'),
           { x: gx, y: gy, scale: u },
         );
-      // From the top of the house to the snow before its door.
       return plate(
         [
           rect(0, 0, 1000, 1778, '#3E2A5A'),
@@ -86,7 +84,6 @@ export const smallSun: Places = {
           fill('M-20 1370C300 1330 700 1330 1020 1370V1480C700 1440 300 1440 -20 1480Z', '#E8A878') +
             line('M-20 1386C300 1346 700 1346 1020 1386', CREAM, 9),
           times(7, i => rect(50 + i * 146, 1450, 30, 340, '#5A3A5E')),
-          // It says: I own a star.
           rect(640, 1160, 190, 210, CREAM, 24) +
             line('M826 1210C910 1200 910 1320 826 1310', CREAM, 26) +
             star(735, 1262, 38),
@@ -94,7 +91,6 @@ export const smallSun: Places = {
         { dark: [gloom('foot', 320, 0.4)], light: [shine(x, y, 460, '#FFF2D0', 0.45)] },
       );
     },
-    // They stand in the bath. They stand in the sink.
     bathroom: () => {
       const guest = (x: number, foot: number, i: number, u = 1) => {
         const hat = [CORAL, SUN, '#5AA87A', '#D85A8A', '#F2F0E0'][i % 5]!;
@@ -120,7 +116,6 @@ export const smallSun: Places = {
               rect(i * 124 - (r % 2) * 62, r * 112 + 10, 116, 104, (i * 3 + r) % 5 ? '#235470' : '#2A6080', 5),
             ),
           ),
-          // The small sun hangs where the bulb was.
           line('M500 -10V96', INK, 8) + star(500, 160, 60),
           [130, 320, 510, 700, 880].map((x, i) => guest(x, 640 - (i % 2) * 34, i + 1, 0.82)).join(''),
           [60, 240, 425, 600, 775, 945].map((x, i) => guest(x, 790 - (i % 2) * 18, i * 2 + 3)).join(''),
@@ -140,7 +135,6 @@ export const smallSun: Places = {
             fill('M660 762H958C940 990 880 1080 740 1090H560C690 1030 700 900 660 762Z', '#E2CEC8') +
             [230, 730].map(x => fill(`M${x - 10} 1084h80l-16 96q-24 26 -48 0Z`, SUN)).join('') +
             rect(6, 706, 988, 56, '#FFFFFF', 28),
-          // Some have left their boots outside.
           times(4, i =>
             thing('shoe', 200 + i * 170, 1420 + (i % 2) * 90, 130, {
               colour: [CORAL, SUN, '#5AA87A', '#D85A8A'][i],
@@ -154,7 +148,6 @@ export const smallSun: Places = {
         },
       );
     },
-    // A star of one's own. There is generally a candle with it.
     sun: () =>
       plate(
         [

@@ -11,7 +11,6 @@ import { area, fill, gloom, line, plate, rect, shaft, shine, thing, times, under
 
 const [INK, NAVY, WINE, BRASS, CREAM, SNOW] = ['#0C1030', '#24346E', '#7A1E2E', '#E8B04A', '#FFEFC4', '#DCE6F8'];
 
-/** It goes away to the left; so many of its windows have passed. */
 const train = (passed: number) =>
   [
     area('1010 560,300 830,300 1030,1010 1240', WINE),
@@ -30,7 +29,6 @@ const train = (passed: number) =>
 export const snowLine: Places = {
   manner: { screen: 'grain', shadow: '#0E0A26', inks: [INK, '#5A1E3A', '#C84A3A', '#F2B45E', '#FFFAE8'], pull: 0.16 },
   views: {
-    // The dining car. Outside there is nothing but white, coming down. Everybody did it.
     '': () => {
       const card = (x: number, y: number, turn: number, words: string) =>
         place(
@@ -58,7 +56,6 @@ export const snowLine: Places = {
           fill('M-20 760L120 560H880L1020 760V1800H-20Z', '#D8DAEA'),
           fill('M-20 760L120 560H880L1020 760V772L874 572H126L-20 772Z', '#F4F2FA'),
           times(9, i => fill(circle(60 + i * 110, 1778, 64), '#E2E2EE')),
-          // Its lamp.
           rect(492, 470, 16, 150, BRASS) +
             fill(circle(500, 622, 62, 14), BRASS) +
             fill('M420 480Q500 330 580 480Z', '#FFB86A'),
@@ -67,7 +64,6 @@ export const snowLine: Places = {
           card(180, 900, 2, 'I DID IT'),
           card(850, 910, -4, 'I DID IT'),
           card(500, 840, 1, 'I DID IT'),
-          // On a napkin, in order of size, like fish knives.
           area('250 1010,760 990,810 1330,220 1350', WINE) + line('M272 1030L742 1012L786 1312L246 1330Z', BRASS, 5),
           place(fill('M-13 0V-90Q0 -130 13 -90V0Z', '#A8B4CC') + rect(-12, 0, 24, 70, INK, 8), { x: 310, y: 1190 }),
           place(
@@ -93,13 +89,11 @@ export const snowLine: Places = {
         { dark: [gloom('foot', 300, 0.35)], light: [shine(500, 430, 330, '#FFE2A0', 0.5)] },
       );
     },
-    // Berth seven. “You see?” says the conductor. “Very murdered.” Under the floor somebody says that it is cold.
     berth: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1778, '#4A1430'),
           times(9, i => rect(i * 124 - 4, 0, 8, 760, '#3A0E28')),
-          // The snow has come up to the window, and looks in.
           rect(120, -60, 760, 330, BRASS, 24) + rect(146, -60, 708, 304, '#26407E', 12),
           group(
             { clip: box(146, -60, 708, 304, 12) },
@@ -109,7 +103,6 @@ export const snowLine: Places = {
           ),
           drape(20, -20, 190, 560, '#26346E', -1),
           drape(790, -20, 190, 560, '#26346E', 1),
-          // Seen from the foot of the bed: two feet and a label.
           fill('M40 760C60 430 230 330 500 330S940 430 960 760Z', '#F4F6FF') +
             fill('M500 330C770 330 940 430 960 760H640C700 560 640 400 500 330Z', '#B8C4EA'),
           [-1, 1]
@@ -177,7 +170,6 @@ export const snowLine: Places = {
             rect(-20, 1010, 1040, 26, '#3A0E20'),
           rect(0, 1030, 1000, 750, '#5A2430') +
             times(9, i => line(`M-20 ${1070 + i * 16 + i * i * 8}H1020`, '#3A1420', 7)),
-          // Somebody has sawn very quietly.
           fill(
             'M250 1370L330 1290L460 1312L560 1270L700 1300L780 1380L730 1470L590 1530L450 1506L340 1530Z',
             '#0A1438',
@@ -193,7 +185,6 @@ export const snowLine: Places = {
           light: [shine(500, 560, 520, '#FFE8C8', 0.3), shaft('360 1330,700 1330,900 780,160 780', '#A8C8FF', 0, 0.5)],
         },
       ),
-    // Dawn. The plough is coming up the valley.
     outside: (now: Now = {}) =>
       plate(
         [
@@ -219,14 +210,12 @@ export const snowLine: Places = {
           ),
           fill('M-20 1130C200 1020 420 1060 620 1080C800 1100 900 1020 1020 1060V1800H-20Z', '#F4F8FF'),
           fill('M-20 1330C200 1260 460 1420 1020 1300V1800H-20Z', '#C8D6F0'),
-          // What falls out of the windows lies on the snow.
           [0, 1, 2]
             .map(i => {
               const [x, y] = [420 + i * 210, 1150 - i * 12];
               return area(`${x} ${y},${x + 130} ${y - 10},${x + 70} ${y + 190},${x - 110} ${y + 200}`, '#FFE2A0');
             })
             .join(''),
-          // He has come as far as the window, had a good look, and gone to sit somewhere else.
           times(9, i => {
             const [t, side] = [i / 8, i % 2 ? 1 : -1];
             const [x, y, u] = [700 + 250 * Math.sin(t * 2.4) + side * (14 + 16 * t), 1110 + t * 470, 0.6 + t * 0.9];

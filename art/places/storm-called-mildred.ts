@@ -16,7 +16,6 @@ const puffs = (y: number, colour: string, seed = 3, size = 190) =>
     fill(circle(i * 84 - 20, y + between(-30, 40), size * between(0.5, 0.9)), colour),
   ) + rect(0, y + size * 0.4, 1000, 1800, colour);
 
-/** It strikes again and again, and the whole class is lit by it. */
 const bolt = ({ strike = 0, leave = 0 }: Now) =>
   (strike > 0.75 ? rect(0, 0, 1000, 1778, '#FFFDF4', 0, { opacity: 0.6 }) : '') +
   bent(fill('M430 300L330 520H420L360 730L540 460H446L520 300Z', '#FFF6B0'), [430, 300], {
@@ -36,7 +35,6 @@ export const stormCalledMildred: Places = {
     pull: 0.1,
   },
   views: {
-    // A classroom with weather in it.
     '': (now: Now = {}) => {
       const form = corner({
         x: 600,
@@ -84,7 +82,6 @@ export const stormCalledMildred: Places = {
         },
       );
     },
-    // Midnight, on the roof of the school, in somebody else's boots. Nobody ever waters number nine.
     roof: (now: Now = {}) => {
       const boot = (x: number, turn: number) =>
         place(
@@ -97,7 +94,6 @@ export const stormCalledMildred: Places = {
         [
           sky(['#16204A', '#2E4684', '#4E6CAE'], 1100),
           stars(60, 560, CREAM),
-          // A long way down there is a street, with one light left on.
           fill(circle(430, 1010, 400, 300), '#1E2C4E'),
           group(
             { clip: circle(430, 1010, 400, 300) },
@@ -127,7 +123,6 @@ export const stormCalledMildred: Places = {
               fill(circle(x!, y!, r!, r! * 0.6) + circle(x! + r! * 0.7, y! + 20, r! * 0.7, r! * 0.45), '#8AA4D0'),
             )
             .join(''),
-          // Twice.
           many(34, 4, ({ between }) => {
             const t = between(0, 1);
             const far = now.pour ? (t + (now.seconds ?? 0) * 1.3) % 1 : t;
@@ -171,7 +166,6 @@ export const stormCalledMildred: Places = {
         { dark: [gloom('foot', 300, 0.3)], light: [shine(512, 946, 120, SUN, 0.7)] },
       );
     },
-    // The gate is where the ground stops. There is one step.
     step: (now: Now = {}) =>
       plate(
         [

@@ -31,7 +31,6 @@ const tower = ({ light = 0, dark = 0 }: Now) =>
     }),
   ].join('');
 
-/** It gets up, and its legs follow it: both hips, and where its feet are. */
 function walker(now: Now): string {
   const { walk = 0, away = 0, rise = 0, sit = 0, dance = 0, wave = 0, seconds = 0 } = now;
   const [steps, dancing] = [4 * walk + 10 * away, busy(dance)];
@@ -82,7 +81,6 @@ export const tamarindHouse: Places = {
     stray: 0.4,
   },
   views: {
-    // The river has come in through the front door, without wiping its feet.
     '': () => {
       const leaf = (way: number) => {
         const x = (part: number) => 500 + way * part;
@@ -106,7 +104,6 @@ export const tamarindHouse: Places = {
             times(7, r => rect(500 - 130 + r * 9, 600 + r * 26, 260 - r * 18, 11, GOLD, 5)),
           ),
           leaf(-1) + leaf(1),
-          // The postman has come in with it.
           thing('rowboat', 500, 700, 190, { colour: RED }),
           times(9, r => {
             const way = `M${-20 - (r % 2) * 64} ${690 + r * 100}${'q64 -44 128 0t128 0'.repeat(5)}`;
@@ -119,7 +116,6 @@ export const tamarindHouse: Places = {
         { dark: [gloom('foot', 500, 0.5)], light: [shine(500, 400, 420, '#FFE9A8', 0.45)] },
       );
     },
-    // Behind the bread bin there is a red iron wheel, the same as everybody's.
     kitchen: (now: Now = {}) =>
       plate(
         [
@@ -141,7 +137,6 @@ export const tamarindHouse: Places = {
           times(5, i => rect(24 + i * 200, 820, 176, 440, '#3A70C8', 6) + rect(170 + i * 200, 990, 14, 70, WHITE)),
           thing('bread', 180, 744, 130),
           thing('teapot', 900, 744, 190, { colour: WHITE }),
-          // The river has come in, and has not wiped its feet.
           rect(-20, 1240, 1040, 560, '#1A3A8A'),
           times(6, i =>
             line(`M${-80 - (i % 2) * 60} ${1250 + i * 92}${'q30 -34 60 0t60 0'.repeat(10)}`, i ? '#5A8AE0' : WHITE, 9),
@@ -151,7 +146,6 @@ export const tamarindHouse: Places = {
         ],
         { dark: [gloom('foot', 260, 0.3), gloom('top', 160, 0.25)], light: [shine(560, 420, 360, '#FFD0C0', 0.35)] },
       ),
-    // It does it as old people do, in stages, with a hand on something.
     standing: (now: Now = {}) =>
       plate(
         [

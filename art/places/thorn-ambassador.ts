@@ -9,7 +9,6 @@ import { fill, gloom, line, many, plate, rect, shaft, shine, standing, thing, ti
 
 const [INK, FERN, LEAF, PAPER, BARK] = ['#26301E', '#4E6E3A', '#8AA858', '#F4E8C8', '#8A5E3A'];
 
-/** The chair as it was delivered, with its foot at `foot`. */
 const seat = (x: number, foot: number) =>
   [-210, 170].map(dx => rect(x + dx, foot - 70, 40, 70, '#4E2E20')).join('') +
   rect(x - 200, foot - 640, 400, 520, '#9A4436', 90) +
@@ -18,7 +17,6 @@ const seat = (x: number, foot: number) =>
   rect(x - 180, foot - 300, 360, 110, '#C86A4E', 40) +
   [-270, 170].map(dx => rect(x + dx, foot - 380, 100, 320, '#A84A3A', 46)).join('');
 
-/** The ball among them that has heard of it. */
 function bushFace({ blink = 0, talk = 0, smile = 0, sad = 0, look = 0, seconds = 0 }: Now): string {
   const glad = smile - 1.7 * sad;
   const eyes = [430, 540].map(x => fill(circle(x, 590, 19, 25), INK) + fill(circle(x + 6, 582, 6), PAPER)).join('');
@@ -34,7 +32,6 @@ function bushFace({ blink = 0, talk = 0, smile = 0, sad = 0, look = 0, seconds =
   );
 }
 
-/** Three hundred years old, and awake. */
 function oakFace({ blink = 0, talk = 0, shut = 0, wide = 0, cry = 0, look = 0, seconds = 0 }: Now): string {
   const open = 1 - Math.max(blink, shut, 0.95 * arc(stage(wide, 0, 0.3)));
   const pupil =
@@ -78,7 +75,6 @@ export const thornAmbassador: Places = {
     paper: 0.06,
   },
   views: {
-    // The chair that was offered him has put out leaves. His document goes off the desk, and out of the door.
     '': () =>
       plate(
         [
@@ -86,12 +82,10 @@ export const thornAmbassador: Places = {
           times(9, i => rect(i * 124, 0, 62, 860, '#C8C08A')),
           rect(0, 800, 1000, 160, '#8A7A4E') + rect(0, 796, 1000, 16, BARK),
           rect(0, 950, 1000, 830, '#A8744A') + boards(950, '#7A5030', { spread: 340 }),
-          // The door, and what waits outside.
           rect(760, 260, 230, 700, BARK) +
             rect(784, 284, 182, 676, '#F4EFC8') +
             fill('M784 700Q880 640 966 690V960H784Z', LEAF) +
             wood('poplar', 720, 240, FERN, { from: 790, to: 960, count: 2 }),
-          // It remembers being an ash tree.
           line(
             'M430 560C440 420 400 340 330 240M440 480C480 360 540 300 560 180M420 400C360 360 280 370 220 330M480 370C540 360 600 340 660 350',
             BARK,
@@ -108,7 +102,6 @@ export const thornAmbassador: Places = {
             BARK,
             24,
           ),
-          // Item the first: one acorn.
           fill('M-20 1330H330V1800H-20Z', '#6E4628') + rect(-20, 1310, 380, 44, '#8A5E3A'),
           fill(
             'M60 1290H290L330 1330C360 1560 480 1600 560 1500C660 1370 700 1160 800 1040L870 930H950L900 1060C800 1200 770 1440 660 1600C520 1780 300 1720 280 1340L60 1344Z',
@@ -120,7 +113,6 @@ export const thornAmbassador: Places = {
         ],
         { dark: [gloom('foot', 320, 0.35)], light: [shaft('784 284,966 284,700 1200,300 1200', '#FFFBDC', 0.4, 0.03)] },
       ),
-    // A very correct garden. One of them has heard that it was going to be a wood.
     garden: (now: Now = {}) => {
       const pot = (x: number, foot: number) =>
         fill(`M${x - 84} ${foot - 130}H${x + 84}L${x + 60} ${foot}H${x - 60}Z`, '#B8603E') +
@@ -140,7 +132,6 @@ export const thornAmbassador: Places = {
           rect(0, 640, 1000, 320, '#5E7E3E') + rect(0, 630, 1000, 26, '#7A9E4E'),
           times(24, i => fill(circle(20 + i * 42, 700 + (i % 4) * 60, 12, 7), '#4E6E34')),
           rect(0, 960, 1000, 820, '#E2CFA0'),
-          // A cube, a ball, a spire: each with its parting.
           rect(140, 760, 26, 300, BARK) + rect(24, 410, 260, 380, FERN, 12) + rect(24, 410, 90, 380, '#6A8E46', 12),
           pot(153, 1130),
           rect(842, 760, 26, 300, BARK) +
@@ -148,7 +139,6 @@ export const thornAmbassador: Places = {
             fill('M855 300L850 800H720Z', '#6A8E46'),
           pot(855, 1130),
           rect(486, 700, 28, 400, BARK) + fill(circle(500, 600, 184), FERN) + fill(circle(446, 560, 112), '#6A8E46'),
-          // It has put up one hand.
           bent(
             line(
               'M560 450C600 360 560 290 620 190M590 350C650 330 660 290 700 280M584 290C540 260 530 220 500 210',
@@ -179,7 +169,6 @@ export const thornAmbassador: Places = {
         { lift: 120, dark: [gloom('foot', 320, 0.3)] },
       );
     },
-    // The oak is three hundred years old. It is looking at you.
     forest: (now: Now = {}) =>
       plate(
         [
@@ -209,7 +198,6 @@ export const thornAmbassador: Places = {
           }),
           bough(640, 40, 520, LEAF, { flip: true, seed: 4, leaf: 1.7 }),
           bough(700, 20, 360, FERN, { seed: 7, leaf: 1.6 }),
-          // The king's men have come with axes, to show that they can.
           blades(1330, 70, '#6A8A44', { count: 50, to: 420 }),
           times(4, i =>
             thing('axe', 110 + i * 100, 1290 + i * 46, 250 + i * 22, { turn: -12 + i * 5, colour: '#C84A3A' }),

@@ -25,7 +25,6 @@ const deep = () =>
   sky([TEAL, DEEP, INK], 1300) +
   many(50, 5, ({ between }) => fill(circle(between(0, 1000), between(0, 1300), between(2, 8)), CYAN, { opacity: 0.5 }));
 
-/** The station stands on its forehead. Whatever opens its eye has to have shut it first. */
 function lurking({ blink = 0, shut = 0, look = 0, wide = 0 }: Now): string {
   const open = 1 - Math.max(blink, shut, 0.96 * stage(wide, 0, 0.12) * (1 - stage(wide, 0.2, 0.8)));
   const more = stage(wide, 0.3, 1);
@@ -44,7 +43,6 @@ function lurking({ blink = 0, shut = 0, look = 0, wide = 0 }: Now): string {
         bent(lid, [500, 1570], { y: 60 * (1 - open), wide: 1, tall: 1 - 0.7 * (1 - open) });
 }
 
-/** What looks in at the window. */
 function outside({ blink = 0, shut = 0, look = 0, wide = 0, away = 0, seconds = 0 }: Now): string {
   const open = 1 - Math.max(blink, shut, 0.96 * arc(stage(wide, 0, 0.3)));
   const pupil =
@@ -76,7 +74,6 @@ export const tideglass: Places = {
     pull: 0.3,
   },
   views: {
-    // An echo does not wait for you to be in the room.
     '': (now: Now = {}) =>
       plate(
         [
@@ -93,7 +90,6 @@ export const tideglass: Places = {
             bent(fill('M500 430L860 150A460 460 0 0 0 560 -20Z', CYAN, { opacity: 0.4 }), [500, 430], {
               turn: 720 * (now.spin ?? 0),
             }),
-            // Whatever sends the echo back is larger than the station that hears it.
             times(5, i =>
               line(
                 `M${90 + i * 16} ${300 + i * 10}C${250 + i * 10} ${130 + i * 26} ${470 - i * 8} ${190 + i * 18} ${560 - i * 12} ${360 + i * 8}C${620 - i * 14} ${470 + i * 4} ${720 - i * 16} ${420 + i * 12} ${790 - i * 18} ${520 - i * 2}`,
@@ -116,7 +112,6 @@ export const tideglass: Places = {
             ),
           ),
           thing('cup', 860, 1180, 130, { colour: '#FF6A5A' }),
-          // Whoever was on watch has gone to look.
           fill('M310 1800V1400C310 1290 690 1290 690 1400V1800Z', '#2A7A8A') +
             fill('M340 1800V1420C340 1330 660 1330 660 1420V1800Z', '#3A96A4') +
             times(3, i => line(`M360 ${1480 + i * 90}H640`, '#2A7A8A', 8)) +
@@ -133,7 +128,6 @@ export const tideglass: Places = {
           light: [shine(500, 430, 520, CYAN, 0.45)],
         },
       ),
-    // At three in the morning one goes to the viewport, and of course one goes alone.
     viewport: (now: Now = {}) =>
       plate(
         [
@@ -165,7 +159,6 @@ export const tideglass: Places = {
           light: [shine(500, 560, 420, CYAN, 0.45)],
         },
       ),
-    // The ice has moved. That is all; that is what ice does.
     ice: (now: Now = {}) =>
       plate(
         [

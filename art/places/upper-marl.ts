@@ -18,7 +18,6 @@ const horn =
   fill(circle(236, 390, 110, 226), '#C8C8B8') +
   fill(circle(236, 390, 84, 196), INK) +
   fill(circle(256, 390, 34, 76), '#6E6E68');
-/** One sees what it says. */
 function loudspeaker({ sound = 0, swing = 0, drop = 0, seconds = 0 }: Now): string {
   const waves = [0, 1, 2, 3].map(i => {
     const far = (seconds * 0.9 + i / 4) % 1;
@@ -40,7 +39,6 @@ function loudspeaker({ sound = 0, swing = 0, drop = 0, seconds = 0 }: Now): stri
   );
 }
 
-/** It stops at nine, and may drive on. */
 function furnitureVan(now: Now): string {
   const {
     rumble = 0,
@@ -60,7 +58,6 @@ function furnitureVan(now: Now): string {
     rect(170, 120, 660, 860, '#7A3A34', 40) + rect(170, 120, 660, 130, '#8E4A40', 40),
     writing('STAY PUT', 500, 186, 54, CREAM, 7),
     rect(210, 290, 580, 300, INK, 30) + rect(228, 308, 544, 264, '#F2D08A', 20),
-    // They have been by that telephone for seventeen years. There is a fifth cup.
     group(
       { clip: box(228, 308, 544, 264, 20) },
       times(4, i => {
@@ -103,7 +100,6 @@ export const upperMarl: Places = {
     pull: 0.18,
   },
   views: {
-    // Choir practice. The loudspeaker over the stage gives a cough.
     '': (now: Now = {}) => {
       const hall = corner({
         x: 640,
@@ -148,7 +144,6 @@ export const upperMarl: Places = {
         },
       );
     },
-    // Upper Marl has its own telephone exchange. Somebody of about seven has drawn a face round each hole.
     exchange: (now: Now = {}) => {
       const at = (i: number) => [150 + (i % 5) * 160, 210 + Math.floor(i / 5) * 160] as const;
       return plate(
@@ -193,7 +188,6 @@ export const upperMarl: Places = {
           named('face choir head hole child people everybody hero singer voice mouth', '', {
             keeps: { blink: 'blink wink', sing: 'sing talk speak shout say laugh scream mov chat call open' },
           }),
-          // “Where do you want us?”
           (
             [
               [1, 13, SUN],
@@ -220,7 +214,6 @@ export const upperMarl: Places = {
             i => rect(30 + i * 244, 950, 208, 300, '#5A3620', 8) + fill(circle(134 + i * 244, 1100, 13), MUSTARD),
           ),
           rect(0, 1280, 1000, 500, '#A8743E') + boards(1280, '#8A5A30', { spread: 260 }),
-          // Miss Larch sat here for forty years.
           rect(486, 1280, 28, 300, INK) +
             fill('M380 1640L486 1540H514L620 1640L596 1656L500 1590L404 1656Z', INK) +
             rect(360, 1240, 280, 56, RED, 28) +
@@ -235,7 +228,6 @@ export const upperMarl: Places = {
         { dark: [gloom('foot', 240, 0.3)], light: [shine(480, 420, 480, CREAM, 0.2)] },
       );
     },
-    // At nine o'clock a furniture van comes up the hill, and stops. Four men look straight ahead.
     green: (now: Now = {}) =>
       plate(
         [
@@ -261,7 +253,6 @@ export const upperMarl: Places = {
             does: { dark: 'out off dark' },
             keeps: { flash: 'flash flicker blink glow shin' },
           }),
-          // Everybody in Upper Marl has had one packed.
           times(6, i =>
             thing('suitcase', 70 + i * 172, 1500 + (i % 2) * 70, 190, {
               colour: ['#D8583E', '#3E7A8A', MUSTARD, PLUM, GREEN, '#C8783E'][i],

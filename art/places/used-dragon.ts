@@ -16,7 +16,6 @@ const lane = (hour: string[]) =>
   clouds(4, 170, 460, '#FFFFFF', { size: 150, opacity: 0.9 }) +
   hill(800, 130, '#9AC86A', { seed: 3 }) +
   hill(880, 80, GRASS, { seed: 8 });
-/** What it says about him hangs around his neck. */
 const sign = (drop: number) =>
   line('M800 560Q770 600 700 590Q660 610 640 640', INK, 7) +
   bent(
@@ -30,7 +29,6 @@ const sign = (drop: number) =>
     { y: 900 * drop ** 2, turn: 60 * drop },
   );
 
-/** One careful owner. He walks, roars, breathes fire, or is gone. */
 function forSale(now: Now): string {
   const { call = 0, nod = 0, breath = 0, fly = 0, lie = 0, sit = 0, walk = 0, drop = 0, seconds = 0 } = now;
   const phase = (seconds * 1.6) % 1;
@@ -65,7 +63,6 @@ function forSale(now: Now): string {
   );
 }
 
-/** Somebody has just remembered that he likes heights. */
 function onTower({ roar = 0, burn = 0, gone = 0, nap = 0, seconds = 0 }: Now): string {
   const blown = stage(burn, 0, 0.2) * (1 - stage(burn, 0.95, 1));
   const gait = gone > 0 ? 'run' : roar > 0.3 ? 'howl' : nap > 0.4 ? 'lie' : undefined;
@@ -110,7 +107,6 @@ export const usedDragon: Places = {
     stray: 1.6,
   },
   views: {
-    // One careful owner. Low mileage. You only came in for a pony.
     '': (now: Now = {}) =>
       plate(
         [
@@ -140,7 +136,6 @@ export const usedDragon: Places = {
         ],
         { dark: [gloom('foot', 560, 0.45)], light: [shaft('0 0,300 0,760 1400,200 1500', '#FFFBE2', 0.3, 0)] },
       ),
-    // The geese come down the lane in a line, like the law. Somebody has just remembered that he likes heights.
     lane: (now: Now = {}) => {
       const goose = (x: number, foot: number, u: number, i: number) =>
         place(
@@ -185,7 +180,6 @@ export const usedDragon: Places = {
           sky([SKY, '#C8ECE8', CREAM], 900),
           clouds(3, 120, 300, '#FFFFFF', { size: 110 }),
           hill(820, 90, '#A8CC6A', { seed: 6 }),
-          // The church, and who is on it.
           rect(600, 560, 340, 330, '#D8CDB0') + fill('M570 564L770 430L970 564Z', BRICK),
           rect(610, 500, 130, 390, '#E8DEC2') + fill('M590 506L675 340L760 506Z', BRICK),
           fill(circle(675, 570, 34), INK) + rect(640, 690, 70, 200, '#6A4A3A', 34),
@@ -224,13 +218,11 @@ export const usedDragon: Places = {
         { dark: [gloom('foot', 260, 0.25)] },
       );
     },
-    // On Thursday night a small old lady puts her carpet bag down in the pub.
     pub: (now: Now = {}) =>
       plate(
         [
           rect(0, 0, 1000, 1120, '#4A2A2A'),
           times(5, i => rect(i * 240 - 30, 0, 56, 150, '#2A161C')) + rect(0, 96, 1000, 60, '#3A1E20'),
-          // The chimney breast, and the fire that is the only light.
           fill('M170 -20H830V250H900V1060H100V250H170Z', '#8A4A3A'),
           masonry(190, 156, 620, 90, '#9A5640', { high: 30, wide: 80 }),
           rect(80, 236, 840, 62, '#5E3424', 6) + rect(80, 236, 840, 14, '#B87A4A', 6),
@@ -243,7 +235,6 @@ export const usedDragon: Places = {
           thing('beer', 200, 240, 110) + thing('clock', 500, 240, 120) + thing('candle', 800, 240, 110),
           rect(0, 1060, 1000, 730, '#3A2020') + boards(1060, '#2A1418', { spread: 360 }),
           area('230 1060,770 1060,1100 1790,-100 1790', '#F2803A', { opacity: 0.3 }),
-          // It has come a long way, and something in it is warm.
           fill('M330 1370H670L760 1790H240Z', '#1A0A10', { opacity: 0.55, blur: 10 }),
           named(
             'handbag bag purse hero suitcase',

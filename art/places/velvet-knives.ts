@@ -9,7 +9,6 @@ import { masonry, skyline } from './kit/town';
 
 const [BLACK, RED, BLUSH, WHITE] = ['#0E0408', '#D81E3A', '#F28A8A', '#FFF4F0'];
 
-/** Whoever comes down the rope is seen against the light. */
 function thief(done: number): string {
   if (!done) return '';
   const t = stage(done, 0, 0.9);
@@ -41,10 +40,8 @@ export const velvetKnives: Places = {
     pull: 0.62,
   },
   views: {
-    // Rain on the skylight, red light in the glass. Somebody here will sell the others.
     '': (now: Now = {}) => {
       const round = (drawing: string, turn: number) => `<g transform="rotate(${turn} 500 440)">${drawing}</g>`;
-      /** Somebody from above: a coat and a hat. */
       const player = (i: number) =>
         fill('M300 70C300 -40 700 -40 700 70C700 150 640 170 500 170C360 170 300 150 300 70Z', '#0A0204') +
         fill(circle(508, 74, 124, 104), BLACK, { opacity: 0.6 }) +
@@ -72,10 +69,8 @@ export const velvetKnives: Places = {
               ),
             )
             .join(''),
-          // It has been put down very gently.
           named('dagger knife hero blade', '', { does: { spin: 'spin turn rotat mov point' } }),
           `<g transform="rotate(${28 + 1170 * (now.spin ?? 0)} 500 440)">${fill('M484 440H516L500 610Z', WHITE)}${rect(462, 420, 76, 20, BLACK, 8)}${rect(488, 340, 24, 84, BLACK, 10)}</g>`,
-          // The skylight, and the fifth, who has no chair.
           rect(0, 0, 46, 1778, BLACK) + rect(954, 0, 46, 1778, BLACK) + rect(0, 0, 1000, 30, BLACK),
           rect(0, 900, 1000, 880, '#14040A') + rect(0, 890, 1000, 18, '#8A1A30'),
           [-1, 1]
@@ -106,7 +101,6 @@ export const velvetKnives: Places = {
         },
       );
     },
-    // Behind the butcher's there is a man with a dog. The dog has a coat as well.
     alley: (now: Now = {}) => {
       const pig =
         'M190 420C180 260 330 210 480 212C640 196 740 220 780 262C806 214 850 206 872 226L862 300C910 312 926 340 926 372V430L862 442C836 496 790 532 744 548L736 650H672L652 566H372L352 650H288L276 556C220 540 194 490 190 420ZM190 400C130 396 110 340 146 320C180 306 182 354 148 366';
@@ -122,7 +116,6 @@ export const velvetKnives: Places = {
       return plate(
         [
           masonry(0, 0, 1000, 1130, '#5A0E20', { high: 58, wide: 132, seam: '#2A0610' }),
-          // Sirloin, chops, best end: everything has its price.
           [300, 700].map(x => rect(x - 5, -10, 10, 230, BLACK)).join('') +
             group(
               { opacity: 1 - 0.92 * Math.max((now.out ?? 0) > 0.4 ? 1 : 0, (now.flicker ?? 0) > 0.5 ? 0.8 : 0) },
@@ -135,12 +128,10 @@ export const velvetKnives: Places = {
           fill('M-20 -20H120V1130H-20Z', BLACK) + fill('M1020 -20H900V1130H1020Z', BLACK),
           rect(120, -20, 26, 1150, '#7A1228') + times(3, i => rect(108, 180 + i * 340, 50, 24, '#A81A34', 4)),
           rect(0, 1130, 1000, 660, '#1E040C') + rect(0, 1122, 1000, 16, '#8A1A30'),
-          // All of it once more in the wet.
           `<g transform="translate(0 1690) scale(1 -.86)" opacity=".62">${line(pig, '#FF2E4A', 34, { blur: 16 })}${line(pig, BLUSH, 11, { blur: 4 })}</g>`,
           many(34, 5, ({ between }) => rect(between(-60, 900), between(1150, 1770), between(80, 300), 7, '#1E040C', 3)),
           under(500, 1236, 210, 0.9),
           thing('hound', 500, 1240, 310, { colour: BLACK }),
-          // It has come in its coat.
           place(
             fill('M-66 -138C-30 -158 30 -158 68 -136L62 -66C30 -52 -30 -52 -62 -68Z', RED) +
               fill('M-66 -138C-30 -158 30 -158 68 -136L66 -120C30 -140 -30 -140 -66 -122Z', BLUSH) +
@@ -155,7 +146,6 @@ export const velvetKnives: Places = {
         },
       );
     },
-    // Friday. Forty storeys up, in evening dress.
     roof: (now: Now = {}) =>
       plate(
         [
@@ -165,14 +155,12 @@ export const velvetKnives: Places = {
             fill(circle(500, 340, 60) + circle(690, 470, 42) + circle(600, 250, 26), '#F8D2CC'),
           skyline(760, 440, '#5A0A1C', { count: 11, seed: 6, lit: BLUSH }),
           skyline(800, 210, '#3A0612', { count: 8, seed: 9, lit: RED }),
-          // It is tied to the chimney, with a bow.
           masonry(90, 420, 210, 400, '#3A0812', { high: 40, wide: 80, seam: BLACK }) +
             rect(286, 420, 14, 400, '#F2586A') +
             rect(70, 384, 250, 44, BLACK, 6) +
             [116, 206].map(x => rect(x, 304, 64, 84, BLACK, 8)).join(''),
           rect(-10, 800, 1020, 990, '#22050E') + rect(-10, 790, 1020, 22, '#A81A34'),
           times(7, i => line(`M${-600 + i * 360} 1790L${290 + i * 70} 812`, '#3E0A1A', 7)),
-          // Below it they are dancing.
           area('360 980,760 980,940 1330,180 1330', BLACK),
           area('376 996,744 996,912 1310,208 1310', '#FFC8A0'),
           area('376 996,550 996,550 1140,318 1140', '#FFF2D8') + area('572 1160,820 1160,900 1310,572 1310', '#FFF2D8'),
@@ -191,7 +179,6 @@ export const velvetKnives: Places = {
           light: [shaft('360 996,760 996,1010 500,110 500', '#FFD8C0', 0, 0.4), shine(560, 1150, 480, '#FFB8A0', 0.45)],
         },
       ),
-    // The vault. The little cushion. And a card, which is a queen.
     vault: (now: Now = {}) => {
       const drawers = times(48, i => {
         const [x, y] = [20 + (i % 8) * 122, 24 + Math.floor(i / 8) * 150];
@@ -210,7 +197,6 @@ export const velvetKnives: Places = {
             rect(326, 690, 348, 44, '#B82A40', 8),
           fill('M346 690C320 600 420 590 500 606C580 590 680 600 654 690Z', RED) +
             fill('M360 660C400 640 600 640 640 660L654 690H346Z', '#8A0E24'),
-          // Where the diamond was.
           place(
             rect(-128, -190, 256, 380, '#14040A', 22, { opacity: 0.5, blur: 14 }) +
               rect(-124, -186, 248, 372, WHITE, 20) +
@@ -248,7 +234,6 @@ export const velvetKnives: Places = {
               ),
             )
             .join(''),
-          // They are quite small, and go out. One lace has been trailing.
           times(7, i => {
             const [x, y, u] = [560 - i * 34 + (i % 2) * 74, 1120 + i * 92, 0.9 + i * 0.16];
             return place(fill(`${circle(0, -14, 17, 26)}${circle(2, 28, 13, 13)}`, BLUSH), {

@@ -6,7 +6,6 @@ import { fill, line, rect, times } from './kit/sheet';
 
 const DARK = '#3A1A34';
 
-/** The cloak has been washed at thirty degrees, with the aprons. */
 const cloak =
   fill(
     'M270 214L330 180L380 226Q470 262 560 224L610 176L670 210C690 420 720 640 760 830Q710 790 670 850Q620 800 570 862Q520 806 470 866Q420 806 370 858Q320 800 270 846Q230 790 180 826C220 640 250 420 270 214Z',
@@ -25,7 +24,6 @@ export const billowing = ({ flutter = 0, off = 0, seconds = 0 }: Now) =>
     y: -300 * off ** 2,
   });
 
-/** He is in the wash, too, and has company. */
 const helmet =
   fill('M400 1230C380 1120 420 1060 500 1060C580 1060 620 1120 600 1230Z', DARK) +
   fill(
@@ -49,7 +47,6 @@ export function bathing({ nod = 0, play = 0, dive = 0, rise = 0, seconds = 0 }: 
       bent(arm, [380, 1250], { wide: 1.35, y: 260 * (1 - playing) - 20, turn: -10 + 13 * Math.sin(seconds * 6) }),
   );
 }
-/** Whoever is played with hops. */
 export const splashed = ({ play = 0, ...now }: Now): Now =>
   play ? { ...now, duck_jump: busy(play) * Math.abs(Math.sin((now.seconds ?? 0) * 6)) * 0.8 } : now;
 export const bubbles = (much: number, seconds = 0) =>

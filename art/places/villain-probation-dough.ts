@@ -4,7 +4,6 @@ import { circle } from '../lib/path';
 import { fill, line, times } from './kit/sheet';
 import { INK } from './villain-probation-outside';
 
-/** It rises, and it has a face and an arm to do it with. */
 export function dough(now: Now): string {
   const { blink = 0, talk = 0, wave = 0, grow = 0, shrink = 0, smile = 0, spill = 0, seconds = 0 } = now;
   const breath = grow || spill ? Math.sin(seconds * 6) * 0.02 : 0;

@@ -3,7 +3,6 @@ import type { Now } from '../lib/named';
 import { circle } from '../lib/path';
 import { fill, line, times } from './kit/sheet';
 
-/** So large does one look in the mist, even in a hairnet. */
 export function inTheMist(now: Now): string {
   const { blink = 0, talk = 0, leave = 0, near = 0, smile = 0, glare = 0, look = 0, seconds = 0 } = now;
   const eyes = [440, 560]

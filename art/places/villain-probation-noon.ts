@@ -5,7 +5,6 @@ import { fill, line, writing } from './kit/sheet';
 
 const [COAT, HAIR, SKIN, DARK] = ['#FFC83A', '#8A4A2A', '#F2B890', '#3A1A34'];
 
-/** The first customer is four, and has not been told about horns. She may turn round. */
 export function customer(now: Now): string {
   const { turned = 0, wave = 0, blink = 0, talk = 0, jump = 0, leave = 0, pay = 0, seconds = 0 } = now;
   const isFacing = Math.max(turned, ...[blink, talk].map(one => (one > 0.05 ? 1 : 0))) > 0.5;

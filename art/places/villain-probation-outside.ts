@@ -35,9 +35,7 @@ const front = (wall: string, glass: string) =>
   door(610, 990, 170, 330, TEAL, { kind: 'glass', frame: CREAM }) +
   awning(170, 640, 660);
 
-/** What is to be seen from the pavement, and behind the yard. */
 export const outsideTheBakery: Places['views'] = {
-  // The street, before the first customer.
   dawn: (now: Now = {}) =>
     plate(
       [
@@ -53,7 +51,6 @@ export const outsideTheBakery: Places['views'] = {
         creature('dove', 170, 1400, 90, now, { names: 'bird pigeon' }),
         creature('dove', 860, 1430, 96, now, { names: 'bird pigeon', flip: true }),
         rect(-10, 1480, 1020, 16, '#B898B8'),
-        // He is early. His shadow has got there before him.
         named(
           'shadow hero villain monster man demon devil',
           bent(
@@ -82,7 +79,6 @@ export const outsideTheBakery: Places['views'] = {
       ],
       { dark: [gloom('foot', 260, 0.25)], light: [shine(370, 800, 380, '#FFE9A8', 0.6)] },
     ),
-  // The yard behind, where the cat lives, and where he is allowed to brood.
   dusk: (now: Now = {}) =>
     plate(
       [
@@ -101,7 +97,6 @@ export const outsideTheBakery: Places['views'] = {
         [300, 470, 640].map(x => rect(x, 186, 16, 60, CRUST, 6)).join(''),
         ground(1050, ['#B8889A', '#5A3A6A']),
         boards(1050, '#9A6A8A', { spread: 340 }),
-        // He is in the wash, too.
         under(500, 1560, 420, 0.35),
         fill('M170 1290H830L770 1540Q500 1600 230 1540Z', TEAL) + rect(150, 1266, 700, 46, CREAM, 20),
         [230, 330, 440, 560, 670, 770]
@@ -129,7 +124,6 @@ export const outsideTheBakery: Places['views'] = {
         light: [shaft('0 300,0 560,1000 900,1000 500', '#FFD8A0', 0.25, 0.1)],
       },
     ),
-  // The milk comes, and one can see from whom the milkman has taken off his hat.
   mist: (now: Now = {}) =>
     plate(
       [
@@ -157,7 +151,6 @@ export const outsideTheBakery: Places['views'] = {
         thing('van', 300, 1230, 210, { colour: TEAL }),
         times(4, i => rect(560 + i * 50, 1130, 34, 80, '#FFFFFF', 10) + rect(566 + i * 50, 1116, 22, 18, ROSE, 4)) +
           rect(546, 1180, 220, 60, CRUST, 6),
-        // His hat is in the road.
         times(4, i => {
           const [y, u] = [1290 + i * i * 34 + i * 60, 0.5 + i * 0.34];
           return fill(`M${500 - 26 * u} ${y}H${500 + 26 * u}L${500 + 34 * u} ${y + 60 * u}H${500 - 34 * u}Z`, CREAM);
@@ -173,7 +166,6 @@ export const outsideTheBakery: Places['views'] = {
       ],
       { dark: [gloom('foot', 300, 0.25)] },
     ),
-  // From the pavement, with snow on one's horns.
   snow: (now: Now = {}) =>
     plate(
       [
@@ -197,7 +189,6 @@ export const outsideTheBakery: Places['views'] = {
       ],
       { dark: [gloom('top', 240, 0.35), gloom('foot', 320, 0.25)], light: [shine(370, 800, 420, '#FFE29A', 0.7)] },
     ),
-  // What he has been sentenced to forget: the tower in the Nine Reaches.
   storm: (now: Now = {}) =>
     plate(
       [

@@ -57,7 +57,6 @@ export const villainProbation: Places = {
     pull: 0.16,
   },
   views: {
-    // Ten past five in the morning. Forty baps.
     '': () =>
       plate(
         [
@@ -95,7 +94,6 @@ export const villainProbation: Places = {
           light: [shine(500, 540, 520, '#FFB46A', 0.8)],
         },
       ),
-    // The sourdough has been left overnight with a former Dark Lord, and has formed views.
     close: (now: Now = {}) =>
       plate(
         [
@@ -120,7 +118,6 @@ export const villainProbation: Places = {
           times(4, i => line(`M${190 + i * 200} 960L${210 + i * 190} 1240`, '#8A4E2A', 7)),
           [200, 760].map(x => rect(x, 1250, 44, 300, '#8A4E2A')).join(''),
           ground(1540, ['#E8C8B8', '#8A4A6A']),
-          // What has left its trough lies before it.
           now.spill ? dough(now) : '',
           flung([500, 760], stage(now.burst ?? 0, 0.5, 1), {
             colours: ['#FFEBC8', '#F2D2A0'],
@@ -137,7 +134,6 @@ export const villainProbation: Places = {
           light: [shine(500, 700, 520, '#FFF2D0', 0.5)],
         },
       ),
-    // The oven, and the whole back wall, on a Wednesday.
     lamplight: () =>
       plate(
         [
@@ -169,7 +165,6 @@ export const villainProbation: Places = {
           light: [shine(500, 860, 620, '#FFB04A', 0.5)],
         },
       ),
-    // The flour store, where old generals hide behind sacks.
     night: (now: Now = {}) => {
       const general = (x: number, y: number) =>
         fill(`M${x - 90} ${y + 120}V${y}C${x - 90} ${y - 120} ${x + 90} ${y - 120} ${x + 90} ${y}V${y + 120}Z`, INK) +
@@ -180,7 +175,6 @@ export const villainProbation: Places = {
         [-34, 34]
           .map(dx => fill(circle(x + dx, y + 10, 13, 9 * Math.max(0.1, 1 - (now.blink ?? 0))), '#FFE27A'))
           .join('');
-      // They look out from behind their sacks, one after the other.
       const peeping = (x: number, y: number, i: number) =>
         bent(general(x, y), [x, y], {
           y: 190 * stage(now.hide ?? 0, i * 0.2, 0.5 + i * 0.2) - 46 * stage(now.rise ?? 0, i * 0.2, 0.5 + i * 0.2),
@@ -203,7 +197,6 @@ export const villainProbation: Places = {
           [40, 260, 480, 710, 930].map((x, i) => sack(x, 1010 - (i % 2) * 16, 1.08)).join(''),
           [150, 410, 660, 900].map(x => sack(x, 1330, 1.3)).join(''),
           rect(0, 1320, 1000, 460, '#3E2A5E') + boards(1320, '#2E1C4A', { spread: 280 }),
-          // The mouse is the only one who isn't hiding from anybody.
           under(640, 1630, 200, 0.45) +
             creature('mouse', 640, 1630, 190, now, { names: 'rat hero', colour: '#C8B4DC', flip: true }),
           thing('cupcake', 230, 1640, 230, { colour: ROSE }),
@@ -214,7 +207,6 @@ export const villainProbation: Places = {
         },
       );
     },
-    // Noon. Four of them, in cloaks, in the queue for crumpets.
     noon: (now: Now = {}) => {
       const general = (x: number, top: number) =>
         fill(

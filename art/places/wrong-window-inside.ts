@@ -22,7 +22,6 @@ export const letter = (x: number, y: number, w: number, turn = 0) =>
     { x, y, turn },
   );
 
-/** Two layers, eleven candles, and a lean. */
 function leaningCake({ out = 0, flicker = 0, topple = 0, gone = 0, grow = 0, wobble = 0, seconds = 0 }: Now): string {
   const cake =
     fill('M240 880V640C240 600 760 510 760 560V880Z', '#E8A868') +
@@ -55,9 +54,7 @@ function leaningCake({ out = 0, flicker = 0, topple = 0, gone = 0, grow = 0, wob
   });
 }
 
-/** What is behind the windows. */
 export const insideTheHouse: Places['views'] = {
-  // Her old tin, both pans, and no experience. It is a structure. On one side that is only a camber.
   lamplight: (now: Now = {}) => {
     const measure = (x1: number, y1: number, x2: number, y2: number, words: string) =>
       line(`M${x1} ${y1}L${x2} ${y2}`, CREAM, 6) +
@@ -72,7 +69,6 @@ export const insideTheHouse: Places['views'] = {
         rect(0, 0, 1000, 1778, NAVY),
         times(13, i => rect(i * 84, 0, 3, 960, SLATE, 0, { opacity: 0.5 })) +
           times(12, i => rect(0, i * 84, 1000, 3, SLATE, 0, { opacity: 0.5 })),
-        // The lamp above the table.
         rect(494, -10, 12, 90, INK) +
           fill('M430 76H570L650 170H350Z', CORAL) +
           fill(circle(500, 172, 60, 22), '#FFF6D8'),
@@ -90,7 +86,6 @@ export const insideTheHouse: Places['views'] = {
           keeps: { flicker: 'flicker burn danc mov' },
           does: { out: 'out blow extinguish die off' },
         }),
-        // Something to hold on to.
         line('M800 880L770 560M800 880L860 880M860 880L770 640', '#C8A27A', 17),
         line('M190 880V380', CORAL, 6) + fill('M172 840H208L190 886Z', CORAL),
         measure(240, 980, 760, 980, '11.40'),
@@ -115,7 +110,6 @@ export const insideTheHouse: Places['views'] = {
       { dark: [gloom('foot', 320, 0.4)], light: [shine(500, 320, 460, LAMP, 0.45)] },
     );
   },
-  // A real letter, with a stamp. It lies between the salt and the marker pen.
   night: (now: Now = {}) =>
     plate(
       [
@@ -147,7 +141,6 @@ export const insideTheHouse: Places['views'] = {
           { x: 520, y: 520, turn: -7 },
         ),
         named('letter envelope post mail heart', '', { does: { open: 'open com out read unfold' } }),
-        // Salt. A pen. Two cups of tea, gone cold on either side.
         fill(circle(130, 470, 62), '#C2CEE2') +
           fill(circle(130, 470, 46), '#FFFFFF') +
           [0, 1, 2, 3, 4]
@@ -172,7 +165,6 @@ export const insideTheHouse: Places['views'] = {
           )
           .join(''),
         [0, 1, 2].map(i => fill(circle(250 + i * 60, 900 + (i % 2) * 40, 24), '#FFFFFF')).join(''),
-        // One slipper each.
         [
           [330, CORAL],
           [680, SLATE],
@@ -188,7 +180,6 @@ export const insideTheHouse: Places['views'] = {
       ],
       { dark: [gloom('foot', 320, 0.4), gloom('top', 100, 0.2)], light: [shine(500, 520, 560, LAMP, 0.35)] },
     ),
-  // You meet him by the letter boxes. You have a pan. He has the lid.
   noon: (now: Now = {}) => {
     const names = ['1A', '1B', '1C', '2A', '2B', '2C', '3A', '3B', '3C', '4A', '4B', '4C'];
     return plate(
@@ -211,7 +202,6 @@ export const insideTheHouse: Places['views'] = {
             );
           })
           .join(''),
-        // Three floors, and eleven metres and forty.
         place(
           fill(circle(0, 0, 130), '#2A3450') + fill(circle(0, 0, 106), '#3E4E74') + rect(-26, 110, 52, 220, INK, 24),
           { x: 236, y: 640, turn: 14 },
@@ -223,7 +213,6 @@ export const insideTheHouse: Places['views'] = {
             fill(circle(-8, -8, 10), CREAM),
           { x: 770, y: 420, turn: 0 },
         ),
-        // One letter has got out.
         place(
           rect(-64, -42, 128, 84, '#FFFFFF', 4) +
             line('M-60 -38L0 8L60 -38', SLATE, 5) +

@@ -4,7 +4,6 @@ import { place } from '../lib/svg';
 import { rect, writing } from './kit/sheet';
 import { CORAL, NAVY } from './wrong-window-inside';
 
-/** What hangs between the two windows, one letter a sheet. */
 export const hello = (now: Now) =>
   [...'HELLO']
     .map((letter, i) => {

@@ -5,7 +5,6 @@ import { group } from '../lib/svg';
 import { fill, line, rect } from './kit/sheet';
 import { INK, letter, NAVY } from './wrong-window-inside';
 
-/** Somebody may stand there, once the light has gone off and on again. */
 export function visitor(now: Now): string {
   const { off = 0, again = 0, flicker = 0, stand = 0, wave = 0, leave = 0, seconds = 0 } = now;
   const dark = Math.max(off > 0.3 ? 1 : 0, flicker > 0.5 ? 0.8 : 0) * (again > 0.3 ? 0 : 1);
@@ -21,7 +20,6 @@ export function visitor(now: Now): string {
     [500, 500],
     { x: again ? 0 : 260 * (1 - come), opacity: come > 0 ? 1 : 0 },
   );
-  // Whoever wants to be seen takes the letters down.
   const letters = bent(letter(430, 440, 104, -4) + letter(566, 330, 104, 5), [500, 400], {
     y: 60 * come,
     opacity: 1 - come,
@@ -39,7 +37,6 @@ export function visitor(now: Now): string {
   );
 }
 
-/** Whoever goes up the ladder is seen from behind. */
 export function climber(done: number): string {
   if (!done) return '';
   const [x, y] = [560 + 110 * done, 1230 - 660 * done];

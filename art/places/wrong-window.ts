@@ -14,7 +14,6 @@ import { CORAL, CREAM, INK, insideTheHouse, LAMP, letter, NAVY, SLATE } from './
 import { hello } from './wrong-window-line';
 import { climber, visitor } from './wrong-window-visitor';
 
-/** The house across the yard; his is the window with the light. */
 const across = (wall: string, { lit = LAMP, dark = INK, trim = SLATE } = {}) =>
   rect(0, 0, 1000, 1778, wall) +
   times(15, i => {
@@ -56,7 +55,6 @@ export const wrongWindow: Places = {
     stray: 0.8,
   },
   views: {
-    // It is raining in the soft, unserious way it does here. The light across the way has come on.
     '': (now: Now = {}) => {
       const pale = '#8A6A78';
       return plate(
@@ -71,7 +69,6 @@ export const wrongWindow: Places = {
           }),
           drape(790, 260, 110, 350, '#4A3A6E', -1),
           rect(306, 0, 18, 1240, '#151F4A'),
-          // His is the window with the light, and with yesterday's letters.
           pane(350, 210, 300, 400, '#FFC864', {
             frame: CREAM,
             bars: [2, 1],
@@ -94,7 +91,6 @@ export const wrongWindow: Places = {
           near.sill(1230, '#B8806A'),
           thing('cactus', 190, 1244, 260, { colour: '#3E7A5A' }),
           thing('cup', 800, 1248, 130, { colour: CORAL }),
-          // An answer that has not been written yet.
           place(rect(-130, -40, 260, 80, '#FFFFFF', 4) + line('M150 -60L80 20', CORAL, 13), {
             x: 520,
             y: 1230,
@@ -108,7 +104,6 @@ export const wrongWindow: Places = {
         },
       );
     },
-    // Three sheets tonight, and the tape smoothed down with a thumb.
     close: (now: Now = {}) =>
       plate(
         [
@@ -129,13 +124,11 @@ export const wrongWindow: Places = {
           creature('tomcat', 800, 1160, 130, now, { names: CAT, colour: INK }),
           thing('daisy', 230, 1166, 170),
           thing('rosebush', 420, 1180, 90),
-          // One has come off. Somebody is going to have to bring it back.
           line('M690 1150C800 1230 560 1290 600 1370', CREAM, 7, { strokeDasharray: '4 26' }),
           letter(560, 1540, 250, 19),
         ],
         { dark: [gloom('foot', 260, 0.35), gloom('top', 130, 0.35)], light: [shine(500, 600, 560, '#FFE2A8', 0.5)] },
       ),
-    // In the morning there is a ladder. He says that he is measuring.
     dawn: (now: Now = {}) =>
       plate(
         [
@@ -154,7 +147,6 @@ export const wrongWindow: Places = {
         ],
         { dark: [gloom('foot', 360, 0.35)], light: [shaft('0 0,420 0,960 1200,300 1300', '#FFF2D0', 0.4, 0.03)] },
       ),
-    // The roofs. One can see the bakery from here, and, on Sundays, the point.
     dusk: (now: Now = {}) =>
       plate(
         [
@@ -185,7 +177,6 @@ export const wrongWindow: Places = {
         ],
         { lift: 300, dark: [gloom('foot', 380, 0.4)], light: [shine(260, 560, 420, '#FFD8A0', 0.5)] },
       ),
-    // One can hardly see the other side. It is still eleven metres and forty.
     mist: (now: Now = {}) => {
       const window = (x: number, wall: number) =>
         rect(wall, 0, 190, 1778, '#7A8AA8') +
@@ -203,7 +194,6 @@ export const wrongWindow: Places = {
           ),
           bands(100, 1200, 14, '#FFFFFF', { opacity: 0.7 }),
           window(26, -10) + window(834, 820),
-          // Somebody has pegged it up, so that it can be read.
           line('M170 430Q500 640 830 430', INK, 6),
           named('letter hello word card sign', '', {
             keeps: { flutter: 'flutter wav swing sway mov blow danc' },
@@ -218,7 +208,6 @@ export const wrongWindow: Places = {
         { dark: [gloom('foot', 260, 0.15)], light: [shine(96, 470, 300, LAMP, 0.5), shine(904, 470, 300, LAMP, 0.5)] },
       );
     },
-    // It has snowed in the yard, and somebody has written in it, very large.
     snow: (now: Now = {}) =>
       plate(
         [
@@ -238,7 +227,6 @@ export const wrongWindow: Places = {
         ],
         { dark: [gloom('top', 240, 0.3), gloom('foot', 300, 0.25)], light: [shine(795, 470, 420, LAMP, 0.7)] },
       ),
-    // A thunderstorm. Somebody is running down all the stairs at once.
     storm: (now: Now = {}) => {
       const floors = [60, 330, 600, 870, 1140];
       return plate(
@@ -259,7 +247,6 @@ export const wrongWindow: Places = {
                 .join(''),
             )
             .join(''),
-          // The only light in the house has the shape of the storm.
           named(
             'lightning bolt flash light staircase stairs thunder hero',
             ((now.strike ?? 0) > 0.7 ? rect(0, 0, 1000, 1778, '#FFFFFF', 0, { opacity: 0.5 }) : '') +

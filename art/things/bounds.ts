@@ -1,6 +1,6 @@
 import type { Canvas, Mask } from '../lib/light';
 
-/** Where a shape is, in pixels. */
+/** Bounding box of a mask, in pixels. */
 export function boundsOf({ width, height }: Canvas, mask: Mask) {
   let [left, top, right, low] = [width, height, 0, 0];
   for (let y = 0; y < height; y++)

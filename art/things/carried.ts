@@ -1,6 +1,6 @@
 import { ink, line, solid } from '../creatures/kinds/strokes';
 
-/** What people on covers carry before them: each around 0, 0 and about 300 high. */
+/** Things that people on covers carry, drawn around 0, 0 and about 300 high. */
 export const carried = {
   lantern:
     line('M0 -300V-168', '#0A0613', 20) +

@@ -3,7 +3,7 @@ import { ball, INK, ink, line, moved, part, plain, solid } from '../creatures/ki
 import { tyre } from '../creatures/kinds/vehicles';
 import { carried } from './carried';
 
-/** Things to look at: each around 0, 0 and about 300 high, in the colour that is asked for. */
+/** Things drawn around 0, 0, about 300 high, in the requested colour. */
 const own = {
   sword: (c = '#DCE4F0') =>
     solid('M-17 -196L0 -240L17 -196L13 80H-13Z', c) +
@@ -117,7 +117,6 @@ const own = {
       c,
     ) +
     line('M0 -196C-40 -150 -64 -80 -66 -22M0 -196C40 -150 64 -80 66 -22M0 -196V-220', '#0A0613', 7),
-  /** An umbrella with a short handle, for those who are not tall. */
   canopy: (c = '#D8342E') =>
     line('M0 -140V56', INK, 24) +
     line('M0 -140V56', '#C89A62', 12) +
@@ -148,7 +147,6 @@ const own = {
     ) +
     solid('M-154 -36C-160 -130 -90 -170 0 -170C90 -170 160 -130 154 -36C100 -24 -100 -24 -154 -36Z', c) +
     line('M-70 -110L-56 -118M-16 -136L0 -138M50 -116L64 -108M-30 -90L-16 -94M20 -92L34 -88', '#FFF0C8', 9),
-  /** Whole, and from above. */
   pizza: (c = '#F2C04A') =>
     ball(0, 0, 170, '#C8843E') +
     ball(0, 0, 144, '#C8402E', false) +
@@ -174,7 +172,6 @@ const own = {
         return ball(x, y, 14, '#2E3A2A') + ball(x, y, 5, '#C8402E', false);
       })
       .join(''),
-  /** With its bow on the strings. */
   cello: () =>
     line('M0 190V262', INK, 9) +
     carried.violin +

@@ -20,15 +20,11 @@ import { cast, isPolished, type Material } from './materials';
 import { become, cracked, type State, torn } from './states';
 
 type Drawing = (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => string;
-/** Cubs and foals are built otherwise. */
 const isYoung = ({ size = 1 }: Pick<Thing, 'size'>) => size < 0.75;
 
-/** Sitting cats and dogs look at one; in motion or asleep they are seen from the side. */
 const MOVING: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
-/** Owls are seen from the side only while they move their wings. */
 const FLYING: Partial<Record<ThingName, ThingName>> = { owl: 'tawny' };
 
-/** An animal around something: what is seen of it behind that, and what before. */
 export const aroundOf = ({ name, colour, gait, isFierce = false }: Thing, box: Box) =>
   name === 'octopus'
     ? gripping(colour ?? '#8E3A62', box, isFierce)
@@ -36,7 +32,7 @@ export const aroundOf = ({ name, colour, gait, isFierce = false }: Thing, box: B
 const isOnFourLegs = (name: string) => beastSkull(MOVING[name as ThingName] ?? name) !== undefined;
 export const isLimber = (name: ThingName) => name === 'octopus' || isOnFourLegs(name);
 
-/** Eyes with a colour of their own keep the black and the white in them. */
+/** Marks eyes that have their own colour, so that recolouring keeps their black and white. */
 const IRIS = 'data-iris';
 const IRISES = /(<ellipse data-iris="1"[^<>]*fill=)"#\w{6}"/g;
 
@@ -61,7 +57,6 @@ export const drawingOf = (thing: Thing) => {
   return `<clipPath id="cut"><path d="M-600 ${cut}H${-half}Q0 ${cut + 46} ${half} ${cut}H600V600H-600Z"/></clipPath><g clip-path="url(#cut)">${whole}</g>`;
 };
 
-/** A snake that is wound around something: it passes behind, and comes before it again. */
 function wound(drawing: string, { x, y, width, height }: Box, colour: string) {
   const [middle, r, step] = [x + width / 2, Math.min(76, Math.max(40, width * 0.3)), height * 0.2];
   const low = (i: number) => y + height * 0.84 - i * step;
@@ -84,7 +79,6 @@ function wound(drawing: string, { x, y, width, height }: Box, colour: string) {
 
 type Pattern = 'striped' | 'spotted' | 'rainbow';
 const RAINBOW = ['#E8404E', '#F2942E', '#F2D23A', '#4AB85A', '#3A8AE0', '#8A5AD0'];
-/** What is painted in one colour gets a pattern instead. */
 function patterned(drawing: string, pattern: Pattern, colour: string) {
   const id = `${pattern}${colour.slice(1)}`;
   const paint = {
@@ -99,7 +93,6 @@ const MANE = '#D89AF0';
 const WINDOW = '#FFE49A';
 const LAMPLIGHT = '#FFCC00';
 const UNLIT = '#2A3148';
-/** Behind which of its windows somebody is still awake. */
 const AWAKE = 4;
 const lighted = (drawing: string, lamps: NonNullable<Thing['lamps']>) => {
   const last = drawing.split(WINDOW).length - 2;
@@ -121,7 +114,6 @@ const smoke = (x: number, y: number) =>
 
 const isLarge = ({ name }: Thing) => tallOf(name) >= 0.5;
 
-/** A key in its back, and a pane in its side through which one sees its wheels. */
 function wheels(whole: string, { name, gait }: Thing) {
   const { x, y, width, height } = boxOf({ name, gait });
   const isSide = width > height * 1.1;
@@ -151,7 +143,6 @@ function wheels(whole: string, { name, gait }: Thing) {
   return key + whole + moved(pane + rivets.join(''), px, py, size * 1.1);
 }
 
-/** Something as it is painted on shields: in gold, as large as there is room. */
 function crest(name: ThingName, on: ThingName) {
   const { x, y, width, height } = boxOf({ name });
   const room = on === 'flag' ? 120 : on === 'roundshield' ? 176 : 170;
@@ -160,7 +151,6 @@ function crest(name: ThingName, on: ThingName) {
   return moved(drawingOf({ name, material: 'gold' }), cx - (x + width / 2) * size, cy - (y + height / 2) * size, size);
 }
 
-/** On a cake, in two rows where there are many. */
 function candles(count: number) {
   const all = Math.min(count, 18);
   const back = all > 7 ? Math.floor(all / 2) : 0;
@@ -192,7 +182,6 @@ const LIQUIDS: Partial<Record<ThingName, string>> = {
   bottle: '#4A7A4A',
   bucket: '#8AC4E8',
 };
-/** What has run out of it lies around its mouth, which is on the right. */
 function puddle({ name, colour, ...thing }: Thing) {
   const { x, y, width, height } = boxOf({ ...thing, name, isSpilled: undefined });
   const tone = LIQUIDS[name] ?? colour ?? '#5AE0A0';
@@ -219,7 +208,6 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
   if (pattern) whole = patterned(whole, pattern, colour!);
   if (hasRainbowMane) whole = patterned(whole, 'rainbow', MANE);
   if (thing.hasSmoke && CHIMNEYS[thing.name]) whole = smoke(...CHIMNEYS[thing.name]!) + whole;
-  // What is larger burns as a whole, once it stands there.
   if (thing.isBurning && !isLarge(thing)) {
     const { x, y, width, height } = boxOf({ name: thing.name, gait: thing.gait });
     const flame = (at: number, up: number, size: number) =>
@@ -239,7 +227,6 @@ const wholeOf = ({ coils, pattern, hasRainbowMane, ...thing }: Thing): string =>
   return coils ? wound(whole, boxOf({ name: thing.name, gait: thing.gait }), coils) : whole;
 };
 
-/** What is carved stands on a block, somewhat wider than its feet. */
 const onPlinth = (drawing: string, { x, y, width, height }: Box) => {
   const [wide, low] = [width * 0.86, y + height - 10];
   const block = (by: number, from: number, high: number, tone: string) =>
@@ -261,20 +248,17 @@ const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: T
       middleOf(boxOf({ name, gait })))
     : undefined;
   const still = typeof drawing === 'string' ? drawing : drawing(tone, gait, phase, isYoung({ size }));
-  // Cars are drawn looking to the left.
   const whole =
     (phase ? rolled(still, name === 'car' ? -phase : phase) : still) + (skull ? dressed(wear, skull, trim) : '');
   if (!wear.includes('wings')) return whole;
   const { x, y, width, height } = boxOf({ name, gait });
   return moved(kinds.wing(), x + width / 2, y + height * 0.45, Math.max(width, height) / 260) + whole;
 };
-/** Where they have their eyes who have no neck. */
 const SWIMMERS: Partial<Record<ThingName, Skull>> = {
   shark: { x: 108, y: -10, r: 76, isSide: true },
   whale: { x: 96, y: 24, r: 60, isSide: true },
   dolphin: { x: 80, y: 10, r: 44, isSide: true },
 };
-/** Where sunglasses sit on an avocado. */
 const middleOf = ({ x, y, width, height }: Box) => ({
   x: x + width / 2,
   y: y + height * 0.38,
@@ -308,15 +292,13 @@ const FRUIT = new Set<string>(
   ),
 );
 
-/** A thing in the hand of somebody who is 1000 high. */
+/** Thing in the hand of a person who is 1000 high. */
 export const heldIn = (given: Thing, isLarge = false, isInBoth = false) => {
-  // Nobody drinks with the saucer in their hand.
   const thing = given.name === 'cup' ? { ...given, less: [...(given.less ?? []), 'saucer'] } : given;
   const { x, y, width, height } = boxOf(thing);
   const isUp = (raised.has(thing.name) && thing.name !== 'umbrella') || borne.has(thing.name);
   const isCello = thing.name === 'cello';
   const isWand = thing.name === 'magicwand';
-  // One leans on it.
   const isCane = thing.name === 'cane';
   const usual = FRUIT.has(thing.name)
     ? 150
@@ -335,12 +317,10 @@ export const heldIn = (given: Thing, isLarge = false, isInBoth = false) => {
                 : 190;
   const scale =
     (isLarge
-      ? // What is in both arms ends below the face.
-        Math.max(usual, Math.min(isInBoth ? 250 : 340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1)
+      ? Math.max(usual, Math.min(isInBoth ? 250 : 340, tallOf(thing.name) * 680)) * Math.max(0.7, thing.size ?? 1)
       : usual) / Math.max(width, height);
   const grown = isInBoth && !isLarge ? 1 : isInBoth ? Math.min(1.5, Math.max(0.8, thing.size ?? 1)) : 1;
   const across = /^(?:electric)?guitar$/.test(thing.name) ? 'translate(0 30) rotate(58) ' : '';
-  // However large it is, it ends below the face.
   const high = height * scale * grown;
   const below = isInBoth ? Math.min(0.8, 200 / high) : 0;
   return `<g transform="${across}scale(${scale * grown}) translate(${-x - width * (isWand ? 0.16 : 0.5)} ${-y - height * (isInBoth ? below : isUp ? 0.9 : isCello ? 0.36 : isCane ? 0.1 : 0.6)})">${drawingOf(thing)}</g>`;
@@ -349,65 +329,46 @@ export const heldIn = (given: Thing, isLarge = false, isInBoth = false) => {
 export type PartName = 'cloth' | 'antlers' | 'horn' | 'mane' | 'wings' | 'tail' | 'eyes';
 
 export interface Thing extends State {
-  /** A thing that looks at us, and how it feels. */
   face?: Mood;
-  /** The colour of what an animal wears. */
   trim?: string;
   name: ThingName;
   colour?: string;
   gait?: Gait;
-  /** What an animal wears. */
   wear?: Finery[];
-  /** How large it is beside others of its kind. */
+  /** Size relative to others of its kind. */
   size?: number;
-  /** The colour of the snake around it. */
   coils?: string;
   pattern?: Pattern;
   hasRainbowMane?: boolean;
-  /** Broader than others of its kind. */
   isFat?: boolean;
-  /** A fruit that is still on its plant, a root in the soil. */
   isGrowing?: boolean;
-  /** A beast that one is afraid of. */
   isFierce?: boolean;
-  /** Degrees by which it has tipped over. */
+  /** Rotation in degrees. */
   turn?: number;
-  /** What was in it runs out of it. */
   isSpilled?: boolean;
-  /** What is painted on a shield or a flag. */
   emblem?: ThingName;
-  /** How many of its parts it has: the candles on a cake. */
   count?: number;
-  /** A skull on black cloth. */
   isPirate?: boolean;
-  /** Smoke rises from its chimney. */
   hasSmoke?: boolean;
-  /** What it is drawn without: "no straw". */
+  /** Parts to leave out, such as the straw of a drink. */
   less?: string[];
-  /** Parts of it that have a colour of their own: golden antlers, black wings. */
+  /** Colours of single parts, such as golden antlers or black wings. */
   tints?: Partial<Record<PartName, string>>;
-  /** Light falls out of it, or of one of its windows. */
   isLit?: boolean;
-  /** Behind how many of its windows somebody has lit one. */
   lamps?: 'none' | 'one' | 'all';
-  /** The colour in which it glows. */
   glow?: string;
-  /** Of ice or glass: light breaks in it. */
   isIcy?: boolean;
-  /** What it is made of, where it is not what it usually is. */
   material?: Material;
-  /** It stands on a plinth. */
   isStatue?: boolean;
-  /** It has no firm outline, and drifts away at its edges. */
   isSmoky?: boolean;
-  /** Only what is below this line is seen: the front of a cup, say. */
+  /** Only the part below this line is drawn, such as the front of a cup. */
   cut?: number;
-  /** How far it is with what it does again and again, from 0 to 1. */
+  /** Progress within a repeated movement, from 0 to 1. */
   phase?: number;
 }
 const boxes = new Map<string, Box>();
 
-/** A drawing without what lies on skins: that ends where they do, but is measured as if it went on. */
+/** Removes clipped parts before a drawing is measured, because they would count with their full size. */
 function bare(drawing: string) {
   let [rest, from] = ['', 0];
   for (let at = drawing.indexOf(ON_SKIN); at >= 0; at = drawing.indexOf(ON_SKIN, from)) {
@@ -429,7 +390,7 @@ export function extentOf(drawing: string): Box {
   return { x, y, width, height };
 }
 
-/** What a drawing takes up, in its own measure. */
+/** Bounding box of a drawing, in its own units. */
 export function boxOf(thing: Thing): Box {
   const { name, gait, wear, less, coils, turn, isStatue, isFat, isSpilled, isGrowing, count } = thing;
   const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue} ${isFat} ${isSpilled} ${isGrowing} ${count} ${isYoung(thing)}`;
@@ -440,7 +401,7 @@ export function boxOf(thing: Thing): Box {
   return box;
 }
 
-/** Where a drawing's own 0, 0 comes to lie, in thousandths of the width, and how large it is. */
+/** Position of a drawing's 0, 0 in thousandths of the picture's width, and its scale. */
 interface Spot {
   x: number;
   y: number;
@@ -448,7 +409,6 @@ interface Spot {
   flip?: boolean;
 }
 
-/** Where a thing goes that stands at this spot, on the middle of its lower side. */
 export function standing(thing: Thing, x: number, foot: number, scale: number): Spot {
   const box = boxOf(thing);
   return { x: x - (box.x + box.width / 2) * scale, y: foot - (box.y + box.height) * scale, scale };
@@ -458,7 +418,6 @@ const spotted = (drawing: string, { x, y, scale, flip }: Spot) =>
   `<g transform="translate(${x} ${y}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`;
 
 const MARK = '#FF00F0';
-/** Where a part of a thing is that the wind can tear, or that breaks: its sails, its glass, or else all of it. */
 function partOf(canvas: Canvas, thing: Thing, name: 'cloth' | 'glass', spot: Spot, whole: Mask): Mask {
   const drawing = drawingOf(thing);
   const marked = drawing.replace(partNamed(name), part =>
@@ -471,7 +430,6 @@ function partOf(canvas: Canvas, thing: Thing, name: 'cloth' | 'glass', spot: Spo
   );
 }
 
-/** Something in the picture, lit as everything there is, and as the years have left it. */
 export function lay(canvas: Canvas, thing: Thing, spot: Spot, lit: Lit): Mask {
   const before = thing.isRuined || thing.isTorn || thing.isEaten ? canvas.data.slice() : undefined;
   const whole = laid(canvas, thing, spot, lit);
@@ -486,7 +444,6 @@ export function lay(canvas: Canvas, thing: Thing, spot: Spot, lit: Lit): Mask {
   return become(canvas, mask, state, lit, { before });
 }
 
-/** The same as it was when it was new. */
 function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Lit): Mask {
   const { name, colour } = thing;
   const box = boxOf(thing);
@@ -496,12 +453,10 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
   };
   const size = (Math.max(box.width, box.height) * scale) / 1000;
   const glow = glowing[name];
-  // The light of a staff is at its end, and doesn't hide whoever has it.
   const halo = Math.min(size, (Math.min(box.width, box.height) * 2.4 * scale) / 1000);
   if (glow) dot(canvas, middle.x, middle.y, halo * 0.7, light(colour ?? glow), 0.5);
   const isHouse =
     Boolean(thing.isLit || thing.lamps || thing.isBurning) && (tallOf(name) >= 1.3 || name === 'dollhouse');
-  // However large it is, its lines are as thick as those of everybody else.
   const plainDrawing = finely(drawingOf(thing), Math.min(1, Math.max(0.4, 0.5 / scale)));
   const drawing = spotted(isHouse ? lighted(plainDrawing, thing.lamps ?? 'all') : plainDrawing, {
     x,
@@ -515,7 +470,6 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
   if (thing.isIcy) frozen(canvas, mask, middle, size);
   if (thing.material && isPolished(thing.material)) polished(canvas, mask, middle, size);
   if (isHouse) {
-    // Only the windows shine.
     const { colour: tones } = canvas.drawing(drawing);
     const panes = mask.map((value, i) =>
       tones[i * 3]! > 0.8 && tones[i * 3 + 1]! > 0.4 && tones[i * 3 + 1]! < 0.72 && tones[i * 3 + 2]! < 0.04
@@ -539,7 +493,6 @@ function laid(canvas: Canvas, thing: Thing, { x, y, scale, flip }: Spot, lit: Li
   return mask;
 }
 
-/** The light of a lighthouse, which is lost in the air. */
 function beam(canvas: Canvas, { x, y, scale, flip }: Spot) {
   const [from, up, size] = [x / 1000, (y - 128 * scale) / 1000, scale / 3];
   const cone = canvas.mask((u, v) => {
@@ -554,7 +507,6 @@ function beam(canvas: Canvas, { x, y, scale, flip }: Spot) {
   canvas.shine(cone, light('#FFEFB0'), 1.1);
 }
 
-/** Facets that catch the light, and a ground that is seen through them. */
 function frozen(canvas: Canvas, mask: Mask, { x, y }: { x: number; y: number }, size: number) {
   const facets = canvas.mask((u, v) => {
     const [across, down] = [(u - x) / size, (v - y) / size];
@@ -569,7 +521,6 @@ function frozen(canvas: Canvas, mask: Mask, { x, y }: { x: number; y: number }, 
   canvas.shine(canvas.blur(mask, size * 0.05), light('#8AD0FF'), 0.22);
 }
 
-/** Metal has bands of light where it mirrors the sky, and darker ones where it mirrors the ground. */
 function polished(canvas: Canvas, mask: Mask, { x, y }: { x: number; y: number }, size: number) {
   const bands = (from: number, to: number) =>
     canvas.mask((u, v) => {
@@ -582,7 +533,6 @@ function polished(canvas: Canvas, mask: Mask, { x, y }: { x: number; y: number }
   canvas.shine(on(canvas.blur(bands(0.66, 0.84), size * 0.03)), light('#FFF4D8'), 0.3);
 }
 
-/** A shape of smoke: darker where its lines are, with wisps that rise from it. */
 function drifting(canvas: Canvas, drawing: string, size: number): Mask {
   const { colour, mask } = canvas.drawing(drawing);
   const smoke = (by: number, seed: number) =>
@@ -608,7 +558,6 @@ function drifting(canvas: Canvas, drawing: string, size: number): Mask {
   return mask;
 }
 
-/** The shadow at the feet of what stands somewhere. */
 export function shade(canvas: Canvas, x: number, y: number, wide: number) {
   canvas.paint(
     canvas.mask((u, v) => smoothstep(1, 0.2, Math.hypot((u - x) / wide, (v - y) / (wide * 0.17)))),

@@ -5,7 +5,6 @@ import { hoard } from '../creatures/kinds/hoard';
 import { belongings } from '../creatures/kinds/household';
 import { INK, moved, solid } from '../creatures/kinds/strokes';
 
-/** What animals wear: some of what people do. */
 export type Finery =
   | Extract<Wear, 'cap' | 'crown' | 'pointedHat' | 'scarf' | 'helmet'>
   | 'glasses'
@@ -39,7 +38,6 @@ export const finery = (worn: Wear): Finery | undefined =>
         ? 'cap'
         : (['cap', 'crown', 'pointedHat', 'scarf', 'helmet'] as const).find(one => one === worn);
 
-/** The middle of a head and its size; `side` is how far it looks to the right. */
 export interface Skull {
   x: number;
   y: number;
@@ -47,7 +45,6 @@ export interface Skull {
   isSide?: boolean;
 }
 
-/** Heads that look at one. */
 const faces: Record<string, Skull> = {
   cat: { x: 0, y: -82, r: 80 },
   dog: { x: 0, y: -80, r: 78 },
@@ -66,7 +63,6 @@ const faces: Record<string, Skull> = {
 
 export const skullOf = (name: string, gait?: Gait): Skull | undefined => faces[name] ?? skullOfKind(name, gait);
 
-/** Drawn over the animal, in its measure. */
 export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull, trim?: string): string {
   const lens = (at: number, fill: string, rim?: string) =>
     `<circle cx="${at}" cy="${y - r * 0.08}" r="${r * 0.34}" fill="${fill}" stroke="${INK}" stroke-width="${Math.max(6, r * (rim ? 0.24 : 0.11))}"/>` +
@@ -107,7 +103,6 @@ export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull, tri
     helmet: () =>
       `<circle cx="${x + (isSide ? r * 0.3 : 0)}" cy="${y - r * 0.1}" r="${r * (isSide ? 1.75 : 1.6)}" fill="#D8F0FF" fill-opacity="0.28" stroke="#F4F8FF" stroke-width="${Math.max(9, r * 0.18)}"/>` +
       `<path d="M${x - r} ${y - r * 0.7}A${r * 1.3} ${r * 1.3} 0 0 1 ${x - r * 0.2} ${y - r * 1.3}" fill="none" stroke="#FFFFFF" stroke-width="${Math.max(6, r * 0.12)}" stroke-linecap="round"/>`,
-    // These stand behind the animal.
     wings: () => '',
     headphones: () => {
       const [wide, cup] = [isSide ? 0.2 : 1, r * 0.34];
@@ -128,7 +123,6 @@ export function dressed(worn: readonly Finery[], { x, y, r, isSide }: Skull, tri
       ),
     glasses: () => pair('#E0F4FF66'),
     sunglasses: () => pair('#1A1826'),
-    // Of brass, on a strap.
     goggles: () =>
       `<path d="M${x - r} ${y - r * 0.12}Q${x} ${y + r * 0.1} ${x + r} ${y - r * 0.12}" fill="none" stroke="#5A3420" stroke-width="${r * 0.22}"/>` +
       pair('#8AE0E8AA', '#C8903A'),

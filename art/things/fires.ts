@@ -1,15 +1,12 @@
 import { type Canvas, fbm, type Light, light, type Mask, smoothstep } from '../lib/light';
 import { boundsOf } from './bounds';
 
-/** Tongues of fire on all its edges, a glow, and smoke above. */
 export function blaze(canvas: Canvas, mask: Mask, seed = 3): Mask {
   const { width, height } = canvas;
   const { left, top, right, low } = boundsOf(canvas, mask);
   const size = Math.max(8, Math.min(right - left, (low - top) * 1.4));
   const reach = size * 0.5;
-  /** How far the next burning edge lies below, in parts of what flames reach. */
   const above = new Float32Array(mask.length).fill(9);
-  /** How deep below its upper edge a place of the thing itself is. */
   const edge = new Float32Array(mask.length);
   for (let x = Math.max(0, left); x <= right; x++) {
     for (let y = Math.max(1, top), deep = 0; y <= low; y++) {
@@ -19,7 +16,6 @@ export function blaze(canvas: Canvas, mask: Mask, seed = 3): Mask {
     let since = 1e9;
     for (let y = Math.min(height - 1, low); y >= 0; y--) {
       const i = y * width + x;
-      // Fire eats into the roof, too.
       if (mask[i]! > 0.5) since = -size * 0.1;
       else since++;
       above[i] = since / reach;
@@ -37,7 +33,6 @@ export function blaze(canvas: Canvas, mask: Mask, seed = 3): Mask {
       const [u, v] = [(x / width) * scale, (y / width) * scale];
       const lick = fbm(u * 7 + Math.sin(v * 9) * 0.25, v * 2.6, seed, 4);
       const heat = lick * 1.5 - Math.max(0, up) * 0.95 - 0.12;
-      // On the walls it comes out only below their edge.
       const inside = mask[i]! > 0.5 ? smoothstep(0.12, 0, edge[i]! / reach) : 1;
       flames[i] = smoothstep(0.12, 0.62, heat) * inside;
     }
@@ -62,7 +57,6 @@ export function blaze(canvas: Canvas, mask: Mask, seed = 3): Mask {
   return flames;
 }
 
-/** Fire below its foot, and smoke that rolls away over the ground. */
 export function launched(canvas: Canvas, mask: Mask, seed: number) {
   const { width } = canvas;
   const { left, right, top, low } = boundsOf(canvas, mask);

@@ -5,15 +5,15 @@ import { skullOf } from './dressing';
 import { broad, raised, tallOf } from './habits';
 
 /**
- * How people have something in their hands. A row has its length in thousandths of a grown person, where the hand is on
- * it, in parts of its width and height, and by how many degrees it is turned.
+ * Length in thousandths of a grown person's height, position of the hand in fractions of the thing's width and height,
+ * and rotation in degrees.
  */
 export type Row = readonly [long: number, across: number, down: number, turn?: number, flip?: 1];
 
 export interface Way {
-  /** Where the hand is, from the neck. */
+  /** Position of the hand, measured from the neck. */
   at: Point;
-  /** Where the other hand is on the thing, in parts of its width and height. */
+  /** Position of the other hand on the thing, as fractions of its width and height. */
   other?: Point;
   isOpen?: boolean;
   isBehind?: boolean;
@@ -21,29 +21,17 @@ export interface Way {
 }
 
 export const ways = {
-  /** Upright in the fist, beside the head. */
   fist: { at: [172, 140] },
-  /** As tall as a person, its foot near the ground. */
   pole: { at: [252, 190] },
-  /** The same, and broad at its upper end. */
   fork: { at: [296, 176] },
-  /** Before the chest, where one reads it. */
   open: { at: [134, 204], other: [0.04, 0.72] },
-  /** On both forearms, before the belly. */
   arms: { at: [108, 232], other: [0.02, 0.8] },
-  /** It hangs between both hands. */
   bound: { at: [118, 268], other: [0.97, 0.9] },
-  /** On the open hand. */
   palm: { at: [172, 176], isOpen: true },
-  /** From its handle, the arm raised a little. */
   lamp: { at: [214, 96] },
-  /** From its handle, beside the leg. */
   bag: { at: [128, 330] },
-  /** Above the head. */
   roof: { at: [116, 128], isBehind: true },
-  /** Pointed at something. */
   aim: { at: [292, 40] },
-  /** Both hands on it, at the shoulder. */
   rifle: { at: [214, 62], other: [0.4, 0.52] },
   strum: { at: [196, 116], other: [0.44, 0.74] },
   pipe: { at: [190, -10], other: [0.3, 0.5], isAtFace: true },
@@ -52,7 +40,6 @@ export const ways = {
   reed: { at: [108, 176], other: [0.5, 0.62] },
   bellows: { at: [146, 180], other: [0.04, 0.5] },
   chin: { at: [206, 30], other: [0.5, 0.16] },
-  /** On the arm that is behind. */
   arm: { at: [-84, 190], isOpen: true },
 } satisfies Record<string, Way>;
 type WayName = keyof typeof ways;
@@ -227,13 +214,10 @@ const known = new Map(
   ),
 );
 
-/** What nobody has said of a thing follows from its shape. */
 function usual(name: ThingName): { way: WayName; row: Row } {
   const { width, height } = boxOf({ name });
   const long = Math.min(330, Math.max(250, tallOf(name) * 700));
-  // A long animal is no smaller for that.
   const across = skullOf(name) ? Math.min(1.5, Math.max(1, (width / height) * 0.8)) : 1;
-  // Its head is beyond the arm that bears it.
   const by = skullOf(name)?.isSide ? ([0.72, 0.86] as const) : ([0.98, 0.8] as const);
   if (broad.has(name)) return { way: 'arms', row: [long * across, ...by] };
   if (raised.has(name)) return { way: 'fist', row: [330, 0.5, 0.9] };

@@ -19,7 +19,6 @@ type Names = string;
 const listed = <T>(rows: [T, Names][]) =>
   new Map(rows.flatMap(([value, names]) => names.split(' ').map(name => [name as ThingName, value] as const)));
 
-/** How tall people are, by their build. */
 export const statures: Record<Build, number> = {
   slim: 1.02,
   thin: 1.04,
@@ -33,7 +32,7 @@ export const statures: Record<Build, number> = {
   child: 0.7,
 };
 
-/** How tall things are beside a grown person. Whatever is not listed is something for the hand. */
+/** Heights relative to a grown person. Things that are not listed fit into a hand. */
 const heights = listed<number>([
   [0.13, 'skateboard'],
   [0.3, 'flyingcarpet dartboard balance bagpipes candelabra tire beartrap'],
@@ -125,14 +124,12 @@ const wheres = listed<Where>([
   ['table', 'fishbowl baby'],
   ['under', 'fish shark whale dolphin octopus jellyfish seahorse axolotl submarine'],
 ]);
-/** Who rises when something is said to be above a place. */
 export const winged = new Set<ThingName>(
   'dragon griffin pegasus phoenix eagle raven parrot sparrow robin bluebird dove seagull goose mallard swan stork heron owl bat hummingbird toucan'.split(
     ' ',
   ) as ThingName[],
 );
 
-/** Where things are when nobody has said. */
 export const whereOf = (name: ThingName): Where => wheres.get(name) ?? (heights.has(name) ? 'ground' : 'table');
 
 const homes = listed<PlaceName[]>([
@@ -178,7 +175,7 @@ export const homeOf = (name: ThingName): PlaceName[] => {
   return [({ sky: 'clouds', heaven: 'clouds', space: 'space', water: 'lake', under: 'underwater' } as const)[where]];
 };
 
-/** Where things can lie or sit, in the measure of the drawing, and how large somebody is who sits there. */
+/** Height of surfaces that can carry things, in drawing units. */
 const tops: Partial<Record<ThingName, number>> = {
   skyisland: -30,
   moon: 50,
@@ -262,7 +259,6 @@ const tops: Partial<Record<ThingName, number>> = {
   leaf: 10,
 };
 
-/** Where birds and cats sit in a tree, from the highest branch down. */
 export const perches: Partial<Record<ThingName, readonly (readonly [x: number, y: number])[]>> = {
   scarecrow: [
     [-120, -36],
@@ -286,7 +282,6 @@ export const perches: Partial<Record<ThingName, readonly (readonly [x: number, y
   ],
 };
 
-/** Where lanterns hang, in the measure of the drawing. */
 const hooks: Partial<Record<ThingName, readonly (readonly [x: number, y: number])[]>> = {
   treehouse: [
     [-166, 18],
@@ -341,14 +336,12 @@ const BOUGHED = new Set<ThingName>([
   'christmastree',
 ]);
 export const isHook = (name: ThingName) => hooks[name] !== undefined || BOUGHED.has(name);
-/** The hook for one of several, on a drawing that takes up this much. */
 export const hookOf = (name: ThingName, i: number, { x, y, width, height }: Box): readonly [number, number] => {
   const own = hooks[name];
   const [across, down] = BOUGHS[i % BOUGHS.length]!;
   return own ? own[i % own.length]! : [x + width * across, y + height * down];
 };
 
-/** Where something lies on a sheet, so that the middle can be read. */
 export const cornerOf = (i: number, { x, y, width, height }: Box): readonly [number, number] => {
   const [across, down] = (
     [
@@ -366,11 +359,9 @@ interface Seat {
   tall: number;
   pose?: PoseName;
   within?: boolean;
-  /** Where one has one's hands. */
   grip?: readonly [number, number];
 }
 
-/** Who can be ridden: where one sits, how tall the rider is, and whether one sits within. */
 export const seats: Partial<Record<ThingName, Seat>> = {
   ladder: { at: [0, 60], tall: 300, pose: 'hold' },
   horse: { at: [-10, -30], tall: 270 },
@@ -425,24 +416,20 @@ export const seats: Partial<Record<ThingName, Seat>> = {
   biplane: { at: [0, -10], tall: 180, pose: 'sit', within: true },
 };
 
-/** Where something can be on another thing: furniture has a top, and animals a back. */
 export const topOf = (name: ThingName): number | undefined => tops[name] ?? seats[name]?.at[1];
 
-/** Whatever is held by somebody who is there, though it is large. */
 export const handheld = new Set<ThingName>(
   'rifle cane trident spear scythe rake fishingrod cello hockeystick guitar electricguitar violin accordion saxophone trumpet flute harmonica umbrella staff sword katana cutlass pickaxe warclub broom axe bowandarrow shield roundshield flag balloons teddybear surfboard'.split(
     ' ',
   ) as ThingName[],
 );
 
-/** These take two hands. */
 export const broad = new Set<ThingName>(
   'mugtray tray firewood sign net fireflyjar cake jar bowl pizza bread breadtray box carton gift basket plate pie vase rosevase tulipvase sunflowervase baby cat dog rabbit chicken duck goose fishbowl crystalball fruitbowl pancakes teddybear breakfast globe pumpkin jackolantern bookstack cauldron treasure backpack ball football basketball sprout cactus fish lobster turtle toast sandwich burger salad clock television laptop hedgehog fox pig goat sheep fawn penguin owl hamster'.split(
     ' ',
   ) as ThingName[],
 );
 
-/** These are held beside one, their upper end in the air. */
 export const borne = new Set<ThingName>([
   'sword',
   'katana',
@@ -463,7 +450,6 @@ export const borne = new Set<ThingName>([
   'paintbrush',
 ]);
 
-/** These are held up. */
 export const raised = new Set<ThingName>([
   'manikin',
   'umbrella',
@@ -478,7 +464,6 @@ export const raised = new Set<ThingName>([
   'sign',
 ]);
 
-/** Whoever is in these looks out above the rim. */
 export const rims: Partial<Record<ThingName, number>> = {
   cage: 96,
   ...Object.fromEntries(Object.entries(cases).map(([name, { floor }]) => [name, floor])),
@@ -509,17 +494,14 @@ export const rims: Partial<Record<ThingName, number>> = {
   airballoon: 118,
 };
 
-/** Whoever is in these is seen behind their front, and before their back. */
 export const vessels = new Set<ThingName>(
   'egg cup bowl bucket basket barrel chimneystack cauldron nest box carton gift trashcan tophat boots bathtub'.split(
     ' ',
   ) as ThingName[],
 );
 
-/** What a building has anyway. */
 export const parts = new Set<ThingName>(['door', 'window', 'stairs', 'fence', 'flag']);
 
-/** Whoever and whatever can go somewhere. */
 export const movers = new Set<string>([
   ...[beasts, apes, birds, creatures, swimmers, wheels, boats, flyers].flatMap(Object.keys),
   ...['cat', 'dog', 'car', 'fish', 'balloon', 'ghost', 'robot'],
@@ -545,6 +527,5 @@ const USUAL = new Set<string>([
   'phone',
 ] satisfies (keyof typeof odds | ThingName)[]);
 
-/** Whether people would miss a thing in the picture of a story that tells of it. What is large is seen when it comes. */
 export const isSight = (name: ThingName, isNew: boolean) =>
   !SCENERY.has(name) && !USUAL.has(name) && (isNew || tallOf(name) < 0.95);

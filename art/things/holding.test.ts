@@ -21,14 +21,12 @@ const things: ThingName[] = [
 const places = (drawing: string, scaled: RegExp) =>
   [...drawing.matchAll(scaled)].map(([, x, y]) => [Number(x), Number(y)] as const);
 
-/** How far the nearest hand is from where the thing has its grip. */
 function gapOf(drawing: string): number {
   const hands = places(drawing, /translate\((\S+) (\S+)\) rotate\([^)]+\) scale\([^)]+\)"><(?:path|g fill)/g);
   const [thing] = places(drawing, /translate\((\S+) (\S+)\) scale\([^)]+\)"><g transform="rotate/g);
   return Math.min(...hands.map(([x, y]) => Math.hypot(x - thing![0], y - thing![1])));
 }
 
-/** How much of a face is hidden by what somebody holds. */
 function hiddenBy(name: ThingName, somebody: typeof man, pose: PoseName): number {
   const pixelsOf = (grasps: ReturnType<typeof graspOf>[]) => {
     const drawing = person(somebody, { pose, grasps });
@@ -37,7 +35,7 @@ function hiddenBy(name: ThingName, somebody: typeof man, pose: PoseName): number
   };
   const [own, without] = [graspOf({ name }), { ...graspOf({ name }), drawing: '' }];
   const [a, b] = [pixelsOf([own]), pixelsOf([without])];
-  // Half as large as the drawing: the face is around 158, 144.
+  // The picture is half as large as the drawing, so the face is around 158, 144.
   const face = Array.from({ length: 46 * 64 }, (_, i) => ((112 + Math.floor(i / 46)) * 300 + 135 + (i % 46)) * 4);
   return face.filter(i => Math.abs(a[i]! - b[i]!) + Math.abs(a[i + 1]! - b[i + 1]!) > 40).length / face.length;
 }

@@ -11,7 +11,6 @@ import { broad } from './habits';
 const SIDE = 48;
 const shapes = new Map<ThingName, Uint8Array>();
 
-/** Where there is something of a thing in its box. */
 function shapeOf(name: ThingName): Uint8Array {
   const known = shapes.get(name);
   if (known) return known;
@@ -23,7 +22,7 @@ function shapeOf(name: ThingName): Uint8Array {
   return shape;
 }
 
-/** How far down the upper edge of a thing is there, in parts of its box: the back of a fox is lower than its ears. */
+/** Upper edge of a thing at a horizontal position, as fractions of its bounding box. */
 export function edgeOf(name: ThingName, across: number): number {
   const shape = shapeOf(name);
   const column = Math.min(SIDE - 1, Math.max(0, Math.floor(across * SIDE)));
@@ -31,7 +30,7 @@ export function edgeOf(name: ThingName, across: number): number {
   return Math.max(0, row) / SIDE;
 }
 
-/** Where a thing is that is nearest to a point of its box: nobody holds the air beside it. */
+/** Nearest point that is really on the thing, so that no hand closes in the air beside it. */
 export function onThing(name: ThingName, [u, v]: Point): Point {
   const shape = shapeOf(name);
   let [best, nearest]: [number, Point] = [Number.POSITIVE_INFINITY, [u, v]];
@@ -48,20 +47,15 @@ const turned = ([x, y]: Point, degrees: number): Point => {
   return [x * cos - y * sin, x * sin + y * cos];
 };
 
-/** A thing around the point of its box where it is held; `edge` is how much of its ink is left. */
 function heldAt(thing: Thing, [u, v]: Point, turn: number, scale: number, { side = 1, edge = 0 } = {}) {
   const { x, y, width, height } = boxOf(thing);
-  // What is in a hand has rusted all over.
   const drawing = drawingOf(thing.isRusty ? { ...thing, material: thing.material ?? 'rust' } : thing);
   return `<g transform="rotate(${turn}) scale(${side * scale} ${scale}) translate(${-x - width * u} ${-y - height * v})">${edge ? finely(drawing, edge) : drawing}</g>`;
 }
 
-/** What a thing stands on while nobody holds it. */
 const STANDS: Partial<Record<ThingName, string>> = { cup: 'saucer', telescope: 'tripod' };
 
-/** A thing as somebody holds it; `isFar` puts it into the hand that else has nothing to do. */
 export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing.name)): Grasp {
-  // What else takes both hands lies on the one that is free.
   const isOnHand = isFar && 'other' in ways[way];
   const [long, across, down, turn = 0, flip] = isOnHand ? ([row[0] * 0.8, 0.5, 0.9] as Row) : row;
   const [u, v] = onThing(thing.name, [across, down]);
@@ -69,7 +63,6 @@ export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing
   const stand = STANDS[thing.name];
   const given = stand ? { ...thing, less: [...(thing.less ?? []), stand] } : thing;
   const { width, height } = boxOf(given);
-  // Only the young of an animal are lifted, and so they are no smaller than others are drawn.
   const least = skullOf(thing.name) ? 1 : 0.7;
   const scale = (long * Math.min(1.6, Math.max(least, thing.size ?? 1))) / Math.max(width, height);
   const side = (flip ? -1 : 1) * (isFar ? -1 : 1);
@@ -93,9 +86,8 @@ export function graspOf(thing: Thing, isFar = false, { way, row } = gripOf(thing
   };
 }
 
-/** Where the mouth is, from the neck. */
+/** Position of the mouth, measured from the neck. */
 const MOUTH: Point = [52, -30];
-/** The same for what one has between the lips. */
 const LIPS: Point = [50, -57];
 const DRINKS = new Set<ThingName>([
   'cup',
@@ -117,17 +109,14 @@ const STICKS = new Set<ThingName>(
   ) as ThingName[],
 );
 
-/** Drawn from the lower left to the upper right. */
 const SLANTED = new Set<ThingName>(['spoon']);
 
-/** What has one end between the lips, and where the hand is on it. */
 const AT_LIPS: Partial<Record<ThingName, { mouth: Point; hand: Point; long: number; side: 1 | -1 }>> = {
   chickenleg: { mouth: [0.04, 0.2], hand: [0.92, 0.9], long: 128, side: 1 },
   cigarette: { mouth: [0.03, 0.94], hand: [0.66, 0.86], long: 150, side: 1 },
   tobaccopipe: { mouth: [0.97, 0.56], hand: [0.14, 0.82], long: 170, side: -1 },
 };
 
-/** The same at the mouth: a glass is tipped, and whatever has a handle leans towards it. */
 export function atMouth(thing: Thing): Grasp {
   const given = thing.name === 'cup' ? { ...thing, less: [...(thing.less ?? []), 'saucer', 'steam', 'drink'] } : thing;
   const { width, height } = boxOf(given);
@@ -163,7 +152,6 @@ export function atMouth(thing: Thing): Grasp {
   };
 }
 
-/** A comb in the hair, at the side that is turned away. */
 export const inHair = (thing: Thing): Grasp => {
   const { width, height } = boxOf(thing);
   return {
@@ -175,10 +163,8 @@ export const inHair = (thing: Thing): Grasp => {
   };
 };
 
-/** Over the shoulder, its upper end behind the back. */
 export const shouldered = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), -64), at: [98, 62], isBehind: true });
 
-/** An animal across both shoulders, its legs in one's hands. */
 export function yoked(thing: Thing): Grasp {
   const { x, y, width, height } = boxOf(thing);
   const scale = 620 / Math.max(width, height * 1.2);
@@ -191,19 +177,14 @@ export function yoked(thing: Thing): Grasp {
   };
 }
 
-/** Raised to strike with it. */
 export const swung = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 34), at: [236, 10] });
 
-/** A lance that is pointed at whoever comes. */
 export const couched = (thing: Thing): Grasp => ({ ...tilted(graspOf(thing), 82), at: [196, 150] });
 
-/** Towards the blade of somebody else. */
 export const crossing = (thing: Thing) => tilted(graspOf(thing), 30).drawing;
 
-/** Its point on the ground, both hands on its upper end. */
 export const propped = (thing: Thing): Grasp => {
   const isBlade = /^(?:sword|katana|axe|warclub|hammer)$/.test(thing.name);
-  // An axe has its handle at one side.
   const end = onThing(thing.name, isBlade ? [gripOf(thing.name).row[1], 0.97] : [0.5, 0.03]);
   return {
     drawing: heldAt(thing, end, isBlade ? 180 : 0, 540 / boxOf(thing).height),
@@ -213,13 +194,11 @@ export const propped = (thing: Thing): Grasp => {
   };
 };
 
-/** Pointed at somebody, the stock of what is long at the shoulder. */
 export const levelled = (thing: Thing): Grasp =>
   thing.name === 'rifle'
     ? { ...tilted(graspOf(thing), 50), at: [212, 36], other: [-96, 6], span: { left: 0, right: 420, top: -60 } }
     : graspOf(thing);
 
-/** The same, just now: it flashes at its end. */
 export function fired(thing: Thing): Grasp {
   const grasp = levelled(thing);
   const { right, top } = grasp.span;

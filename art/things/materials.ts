@@ -1,7 +1,6 @@
 import { INK } from '../creatures/kinds/strokes';
 import { mix } from '../lib/colour';
 
-/** What something is made of, from its shadows to where light falls on it. */
 const ramps = {
   ice: ['#1E5E9E', '#5CB4EA', '#D8F4FF'],
   glass: ['#2E7088', '#7CC6D2', '#E4FAFC'],
@@ -53,7 +52,6 @@ const MADE = new RegExp(
   'g',
 );
 
-/** Which words of a wish are said to be of which material, nearest first. */
 export const madeIn = (said: string): [words: string[], material: Material][] => {
   const text = said.replace(OTHERWISE, ' ');
   return [
@@ -65,10 +63,8 @@ export const madeIn = (said: string): [words: string[], material: Material][] =>
 };
 
 const DARKEST = 0.06;
-/** Whatever a candle is made of, it burns. */
 const FLAMES = new Set(['#FFC04A', '#FFF6D8']);
 
-/** A drawing whose colours are all of one material; its lines, and the black of its eyes, stay. */
 export function cast(drawing: string, material: Material) {
   const [low, middle, high] = ramps[material];
   return drawing.replace(/#([0-9A-F]{2})([0-9A-F]{2})([0-9A-F]{2})(?=[0-9A-F]{2}"|")/gi, (colour, r, g, b) => {

@@ -5,7 +5,6 @@ import { become, type State } from './states';
 
 const lit = { key: '#FFFFFF', shadow: '#8090A0' };
 
-/** A grey block in the middle of a blue picture. */
 function block() {
   const canvas = new Canvas(120, 120);
   canvas.paint(null, [0.1, 0.2, 0.9]);

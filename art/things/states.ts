@@ -2,51 +2,32 @@ import { type Canvas, dice, dimmed, fbm, type Light, light, type Mask, noise, sm
 import { boundsOf } from './bounds';
 import { blaze, launched } from './fires';
 
-/** What has become of a building, a vehicle or a whole place: rules for whatever shape it has. */
 export interface State {
   isOvergrown?: boolean;
   isBurning?: boolean;
-  /** Its upper parts have fallen. */
   isRuined?: boolean;
-  /** Snow lies on it. */
   isSnowy?: boolean;
   isCracked?: boolean;
-  /** Its cloth is in rags. */
   isTorn?: boolean;
-  /** Nobody lives there, but something does. */
   isHaunted?: boolean;
-  /** It leaves the ground on fire and smoke. */
   isLaunched?: boolean;
-  /** One sees the light as it falls. */
   hasBeams?: boolean;
   isBroken?: boolean;
   isRusty?: boolean;
   isMossy?: boolean;
-  /** It has been used for a hundred years. */
   isAged?: boolean;
-  /** Nobody has tidied the room. */
   isMessy?: boolean;
-  /** The clouds lie below it. */
   isLofty?: boolean;
-  /** Hung with small lamps. */
   isFestive?: boolean;
-  /** It is one of soldiers. */
   isMartial?: boolean;
-  /** Water stands in it. */
   isFlooded?: boolean;
   isBloody?: boolean;
-  /** Somebody has eaten of it. */
   isEaten?: boolean;
-  /** Its castle is black, and nobody is welcome there. */
   isGrim?: boolean;
-  /** The earth lies below. */
   isOverEarth?: boolean;
-  /** Eyes shine out of the dark. */
   isWatched?: boolean;
   eyes?: string;
-  /** Somebody has sprayed on its walls. */
   isSprayed?: boolean;
-  /** Of steel, with a key in its back. */
   isMechanical?: boolean;
 }
 
@@ -56,7 +37,6 @@ interface Hour {
 }
 type Bounds = ReturnType<typeof boundsOf>;
 
-/** Lays a drawing into the picture, in the light of the hour. */
 function painted(canvas: Canvas, drawing: string, { key, shadow }: Hour) {
   const { colour, mask } = canvas.drawing(drawing);
   const [sun, shade] = [light(key), light(shadow)];
@@ -69,7 +49,6 @@ function painted(canvas: Canvas, drawing: string, { key, shadow }: Hour) {
 
 const GREENS = ['#173E22', '#1F5229', '#2A6A32', '#3C8039', '#5E9E46'];
 
-/** Ivy: thick at the ground, thin above, and hanging from every edge. */
 function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
   const { width, height } = canvas;
   const { left, top, right, low } = boundsOf(canvas, mask);
@@ -77,7 +56,6 @@ function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
   if (size < 12) return;
   const random = dice(seed + 5);
   const leaf = Math.min(0.013, Math.max(0.005, (size / width) * 0.02)) * 1000;
-  // A room keeps its middle free.
   const isRoom = right - left > width * 0.98 && low - top > height * 0.9;
   const step = (leaf / 1000) * width * 0.72;
   const leaves: [depth: number, drawing: string][] = [];
@@ -110,7 +88,6 @@ function ivy(canvas: Canvas, mask: Mask, lit: Hour, seed = 3) {
   );
 }
 
-/** Snow on all that looks up. */
 export function snowed(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isMoss = false) {
   const { width, height } = canvas;
   const { left, top, right, low } = boundsOf(canvas, mask);
@@ -120,10 +97,8 @@ export function snowed(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isMoss =
   for (let x = left; x <= right; x++) {
     const deep = Math.max(2, Math.min(size, width * 0.5) * 0.05) * (0.6 + fbm((x / width) * 22, 1, seed, 2) * 1.1);
     let since = 1e9;
-    // What goes on above the picture has no snow that we see.
     for (let y = Math.max(1, top); y <= Math.min(height - 1, low); y++) {
       const i = y * width + x;
-      // The side of a trunk is no roof, though it leans.
       const isTop = mask[i]! > 0.5 && mask[i - width]! <= 0.5;
       if (isTop) since = [-2, 2].some(side => (mask[i - width * 7 + side] ?? 0) > 0.5) ? 1e9 : 0;
       if (mask[i]! > 0.5) {
@@ -132,14 +107,12 @@ export function snowed(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isMoss =
       } else since = 1e9;
     }
   }
-  // It stands a little above the edge.
   const up = Math.max(1, Math.round(size * 0.012));
   const heap = new Float32Array(mask.length);
   for (let i = 0; i < heap.length; i++) heap[i] = Math.max(cover[i]!, cover[i + up * width] ?? 0);
   const soft = canvas.blur(heap, 0.002);
   const key = light(lit.key);
   if (isMoss) {
-    // It has crept down in patches, too.
     const patches = canvas.mask((x, y) => smoothstep(0.52, 0.62, fbm(x * 22, y * 30, seed + 5, 4)) * 0.8);
     for (let i = 0; i < soft.length; i++) soft[i] = Math.max(soft[i]!, patches[i]! * mask[i]!);
     const moss = light('#5E8E34');
@@ -156,13 +129,12 @@ export function snowed(canvas: Canvas, mask: Mask, lit: Hour, seed = 3, isMoss =
   canvas.paint(soft, light('#F2F6FF').map((one, k) => one * (0.4 + key[k]! * 0.75)) as Light, 0.96);
 }
 
-/** What stood highest has fallen: `before` is the picture without it. */
+/** `before` is the picture without the thing; it shows where parts have fallen. */
 function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed = 3): Mask {
   const { width, data } = canvas;
   const { left, top, right, low } = boundsOf(canvas, mask);
   const [wide, high] = [right - left || 1, low - top || 1];
   const gone = new Float32Array(mask.length);
-  // Each part of it has lost some of its own height.
   const lumps = 9;
   const tops = new Array<number>(lumps + 1).fill(low);
   for (let x = left; x <= right; x++)
@@ -184,13 +156,12 @@ function crumbled(canvas: Canvas, mask: Mask, before: Float32Array, seed = 3): M
     if (gone[i]) for (let k = i * 3; k < i * 3 + 3; k++) data[k] = data[k]! + (before[k]! - data[k]!) * gone[i]!;
     rest[i] = gone[i] ? 0 : mask[i]!;
   }
-  // Where it broke off one sees how thick the walls are.
   const thick = canvas.rim(rest, 0, -1, Math.min(0.012, (wide / width) * 0.035));
   canvas.paint(thick, light('#3A3236'), 0.55);
   return rest;
 }
 
-/** Cloth in rags: holes in it, and strips along its lower edge, through which one sees the picture `before`. */
+/** `before` is the picture without the thing; it shows through the holes. */
 export function torn(canvas: Canvas, mask: Mask, cloth: Mask, before: Float32Array, seed = 3): Mask {
   const { width, data } = canvas;
   const { left, top, right, low } = boundsOf(canvas, cloth);
@@ -215,7 +186,7 @@ export function torn(canvas: Canvas, mask: Mask, cloth: Mask, before: Float32Arr
   return rest;
 }
 
-/** A bite is gone from its upper corner, where one sees the picture `before`, and what is inside along the edge. */
+/** `before` is the picture without the thing; it shows where the bite is missing. */
 function bitten(canvas: Canvas, mask: Mask, before: Float32Array): Mask {
   const { width, data } = canvas;
   const { left, top, right, low } = boundsOf(canvas, mask);
@@ -238,7 +209,6 @@ function bitten(canvas: Canvas, mask: Mask, before: Float32Array): Mask {
   return mask.map((value, i) => value * (1 - gone[i]!)) as Mask;
 }
 
-/** Cracks that run from one place over the whole of it. */
 export function cracked(canvas: Canvas, mask: Mask, seed = 3) {
   const { width } = canvas;
   const { left, top, right, low }: Bounds = boundsOf(canvas, mask);
@@ -279,7 +249,6 @@ export function cracked(canvas: Canvas, mask: Mask, seed = 3) {
   lines('#1E1A26', 0, size * 0.012);
 }
 
-/** Brown patches that have run down. */
 function rusty(canvas: Canvas, mask: Mask, seed: number) {
   const { left, right, top, low } = boundsOf(canvas, mask);
   const size = Math.max(right - left, low - top, 1) / canvas.width;
@@ -289,7 +258,6 @@ function rusty(canvas: Canvas, mask: Mask, seed: number) {
   canvas.paint(on, (x, y) => dimmed(rust, 0.5 + fbm((x / size) * 30, (y / size) * 20, seed, 3) * 0.7), 0.8);
 }
 
-/** Red where it has hit somebody, and drops below. */
 function bloodied(canvas: Canvas, mask: Mask, seed: number) {
   const { left, right, top, low } = boundsOf(canvas, mask);
   const { width } = canvas;
@@ -324,7 +292,6 @@ function bloodied(canvas: Canvas, mask: Mask, seed: number) {
   );
 }
 
-/** Stains, dull places and scratches: nothing old is of one colour. */
 function tarnished(canvas: Canvas, mask: Mask, seed: number) {
   const { width } = canvas;
   const { left, right, top, low } = boundsOf(canvas, mask);
@@ -346,7 +313,6 @@ function tarnished(canvas: Canvas, mask: Mask, seed: number) {
   canvas.paint(on(lines), light('#2E2014'), 0.5);
 }
 
-/** All that has become of something that has just been drawn; the answer is where it is now. */
 export function become(
   canvas: Canvas,
   mask: Mask,

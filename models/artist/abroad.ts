@@ -17,7 +17,7 @@ import * as words from './words';
 
 const LANGUAGES = ['de', 'es', 'fr', 'ja'] as const;
 type Language = (typeof LANGUAGES)[number];
-/** Whose words stand apart by spaces. */
+/** Languages that separate words by spaces. */
 const TONGUES = ['de', 'es', 'fr', 'it', 'pt'] as const;
 type Tongue = (typeof TONGUES)[number];
 
@@ -43,7 +43,7 @@ const tables = (() => {
       for (const word of cell.split(' ').filter(Boolean)) {
         const map = maps[languages[i]!];
         if (!map.has(word)) map.set(word, english);
-        // Not everybody types accents.
+        // Users often type words without their accents.
         const bare = normalize(word);
         if (languages[i] !== 'ja' && bare !== word && bare.length > 3 && !map.has(bare)) map.set(bare, english);
       }
@@ -51,7 +51,7 @@ const tables = (() => {
   return maps;
 })();
 
-/** Words that only mean this together, the longer ones first. */
+/** Phrases that have this meaning only as a whole, the longest first. */
 const together = Object.fromEntries(
   TONGUES.map(language => [
     language,
@@ -68,7 +68,7 @@ const together = Object.fromEntries(
 const ENGLISH = new Set(
   'the and with of his her is on at by under to from for an standing wearing holding under near'.split(' '),
 );
-/** They mean something else in other languages: a bank is no bench, and a vine no wine. */
+/** These words mean something else in other languages: German "Bank" is also a bench. */
 const SHARED = new Set(
   (
     'arc arms bank banks baton bonnet brass brief cache cape case chaise collar console corridor costume costumes dent dispute fallen fort forts four fruit fruits fume gang gangs grab halt handy helm hero heroes lace laces laid lower main manner met muscle muscles pain pane piggy pin pins plume press queue ' +
@@ -83,7 +83,7 @@ const isEnglish = (word: string) =>
     table => table.has(word) || table.has(word.replace(/s$/, '')),
   );
 
-/** The forms that a word takes are tried without their endings. */
+/** Word endings that are removed before a word is looked up. */
 const endings: Record<Tongue, [RegExp, string][]> = {
   de: [
     [/(?:chen|lein)$/, ''],
@@ -131,16 +131,15 @@ function lookUp(language: Tongue, word: string): string | undefined {
     if (found) return found;
   }
   if (language !== 'de') return undefined;
-  // "Spionin"
+  // Feminine forms without an entry use the masculine one: "Spionin" is a "Spion".
   const he = /in$/.test(word) ? table.get(word.replace(/in$/, '')) : undefined;
   if (he && words.people.has(he)) return `woman ${he}`;
-  // Each letter more doubles the ways in which a word may be put together.
+  // Longer words are refused, because each further character doubles the ways to split a word.
   return word.length > 7 && word.length <= LONGEST ? joined(word) : undefined;
 }
 
-/** What other languages say in a way of their own. */
+/** Idioms of other languages, and their translation. */
 const SAYINGS: [RegExp, string][] = [
-  // A young woman is no boy.
   [
     /\bjungen? (?=(?:frau|mann|dame|hexe|magd|königin|prinzessin|kriegerin|elfe|mutter|tänzerin|zauberin|ritter|könig|prinz|zauberer)\b)/gi,
     'jung ',
@@ -149,7 +148,6 @@ const SAYINGS: [RegExp, string][] = [
   [/\bdespidiéndose de |\bse despide de /giu, '=hugging '],
   [/\bfait ses adieux à |\bverabschiedet sich von /giu, '=hugging '],
   [/\b(?:sich|gerade|gerne?|dabei|hierbei)\b/gi, ''],
-  // Where in a place somebody is.
   [
     /\b(?:am (?:anderen |hinteren |fernen )?ende (?:der|des|einer|eines)|al (?:final|fondo) del?(?: (?:la|un|una))?|au (?:bout|fond) d(?:[eu]|')(?: ?(?:la|une?|l'))?)(?= |(?<='))/gi,
     '=at =the =end =of =a',
@@ -159,7 +157,7 @@ const SAYINGS: [RegExp, string][] = [
     /(?<!\p{L})(?:peinándose|se peina|kämmt sich|se (?:coiffe|peigne|coiffant|peignant))(?: (?:el pelo|los cabellos|les cheveux|die haare|das haar))?(?!\p{L})/giu,
     '=combing =her =hair',
   ],
-  // "Peinándose": whoever does it to themselves does it.
+  // The Spanish ending of "peinándose" means that people do it to themselves.
   [/(?<=\p{L}{2})ándose(?![\p{L}])/giu, 'ando'],
   [/(?<=\p{L}{2})iéndose(?![\p{L}])/giu, 'iendo'],
   [/\b(?:in der mitte (?:der|des|einer|eines|von)|en medio del?|au milieu (?:des?|du|d'))(?= )/gi, '=in'],
@@ -185,7 +183,6 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:dans (?:un|le)|au) (?:petit )?caf[ée](?![\p{L}])/giu, '=in =a =cafe'],
   [/\btomb(?:e|ant) d(?:e |u |')/giu, '=falling =off '],
   [/\bse cae de |\bcayéndose de /giu, '=falling =off '],
-  // Whoever "trägt" somebody wears none, and neither does who "lleva" them.
   [
     /\bträgt (?=(?:eine?n?|seine?n?|ihre?n?|den|die|das) (?:\p{L}{3,14} ){0,2}(?:jungen?|mädchen|kind|frau|mann|sohn|tochter|bruder|schwester|prinzessin|prinz|freund(?:in)?|soldaten|verletzten|baby|mutter|vater|ritter|könig(?:in)?)(?![\p{L}]))/giu,
     '=carrying ',
@@ -196,25 +193,22 @@ const SAYINGS: [RegExp, string][] = [
     /\bcour(?:t|ant) après\b|\bcorr(?:e|iendo) (?:detrás de|tras)\b|\b(?:rennt|läuft) hinter(?= (?:dem|der|einem|einer)\b)/giu,
     '=running =after',
   ],
-  // "Un poulpe géant" is no giant.
+  // "Un poulpe géant" is a large octopus, and not a giant.
   [
     /(?<=\p{L}{3,} )(?<!\b(?:une?|les?|des?|deux|el|los|dos|del|unos|gran|petit) )(?:géante?s?|gigantes?)(?![\p{L}])/giu,
     'énorme',
   ],
-  // "Une dame à lunettes" has them on.
+  // "Une dame à lunettes" wears glasses.
   [
     /\b(?:à (?:la |une? )?|aux? )(?=(?:[\p{L}]+ )?(?:lunettes|cheveux|barbe|moustache|chapeau|yeux|nez|peau|capuche|oreilles|ailes|cornes|queue|crinière|manteau|robe|cape)(?![\p{L}]))/giu,
     'avec ',
   ],
-  // Whoever "porte" a child wears none.
   [
     /\bporte(?:nt)? (?=(?:son|sa|leur|une?) (?:petite? )?(?:fils|fille|enfant|bébé|femme|frère|s(?:œ|oe)ur|mari|copine)\b)/gi,
     'transporte ',
   ],
   [/\bde (?=noche\b|día\b|madrugada\b)/gi, 'en '],
-  // Who knows herbs heals with them.
   [/(?<!\p{L})kräuter(frau|hexe|weib|weiblein|mutter)(?!\p{L})/giu, '=woman =healer'],
-  // A bride is no brewer.
   [/\bbraut (?=(?:eine?n?|den|die|das) )/g, 'rührt '],
   [/\blässt (?:einen |seinen |ihren )?(?:[\p{L}]+ )?drachen steigen/giu, 'fliegt einen lenkdrachen'],
   [/\bpersonne (?:dans|sur|à|en|au)\b[^,.;]*/gi, 'sans gens'],
@@ -227,11 +221,10 @@ const SAYINGS: [RegExp, string][] = [
 
 const isThing = (english: string | undefined): english is string =>
   Boolean(english && (things.has(english) || words.people.has(english) || words.places.has(english)));
-/** What a thing or somebody may be like: "Schneekönigin", "Nachtelfe", "Dunkelelf". */
 const isTelling = (english: string | undefined): english is string =>
   isThing(english) ||
   Boolean(english && (words.weathers.has(english) || words.hours.has(english) || isQuality(english)));
-/** "Hexenhaus", "Leuchtturmwärter": two things that are known make a third. */
+/** Compound words are translated by their parts, such as "Hexenhaus" or "Leuchtturmwärter". */
 function joined(word: string): string | undefined {
   for (let at = 3; at <= word.length - 3; at++) {
     const [first, second] = [word.slice(0, at), word.slice(at)].map(part => lookUp('de', part));
@@ -240,7 +233,7 @@ function joined(word: string): string | undefined {
   }
 }
 
-/** The words of this reader for what somebody wrote in their own language; what is not known stays as it is. */
+/** Translates a prompt into the English words that the reader knows; unknown words stay as they are. */
 export function inEnglish(said: string): string {
   const text = retold(said, SAYINGS);
   if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
@@ -250,7 +243,7 @@ export function inEnglish(said: string): string {
   const own = tokens.filter(isOwn).length;
   const scores = TONGUES.map(language => {
     const known = tokens.filter(word => lookUp(language, word));
-    // Words that English knows as well say nothing of the language.
+    // Words that are also English don't count as evidence of another language.
     return { language, score: known.length, isSure: known.some(word => !isEnglish(word)) };
   });
   const [best] = scores.filter(({ isSure }) => isSure).sort((a, b) => b.score - a.score);
@@ -264,12 +257,11 @@ function fromEurope(text: string, language: Tongue) {
       letter === 'l' ? 'le ' : letter === 'd' ? 'de ' : `${letter.replace(/ll$/, 'l')} `,
     );
   for (const [words, english] of together[language]) spoken = spoken.replace(words, () => `=${english}`);
-  // What has been translated is English by now, and "rose" no colour any more.
   let before = '';
   const told = spoken.replace(/=?[\p{L}-]+/gu, word => {
     const english = word.startsWith('=') ? word.slice(1) : lookUp(language, word);
     const many = english && areMany(language, word, english, before) ? 's' : '';
-    // "Einen kleinen Drachen" is one.
+    // Skips adjectives, so that "einen kleinen Drachen" counts as singular.
     if (!(english && isQuality(english))) before = word;
     return english ? english + many : word;
   });
@@ -277,7 +269,6 @@ function fromEurope(text: string, language: Tongue) {
     return ordered(
       counted(told)
         .replace(/\blook\b/g, 'looking')
-        // "Donne une rose à", "pelean por"
         .replace(
           /\b(giving|offering|handing|showing|bringing|presenting) ((?:[\p{L}-]{1,14} ){1,4})(?:at|in) (?=(?:an?|the|his|her) )/gu,
           '$1 $2to ',
@@ -285,26 +276,25 @@ function fromEurope(text: string, language: Tongue) {
         .replace(/\b(fighting|arguing|crying) by (?=(?:an?|the|his|her) )/g, '$1 over ')
         .replace(/\b(playing) of (?:the )?/g, '$1 ')
         .replace(/ who (?=\w+ing\b)/g, ' ')
-        // "Um velho sentado"
+        // In the Portuguese "um velho sentado", the adjective stands for an old man.
         .replace(/\b(an?|the) old (?=(?:\w{2,10}ing|with|who|in|on|at|wearing)\b)/g, '$1 old man ')
         .replace(/\bin (?:(?:the|his|her|a) )?shoulder\b/g, 'on his shoulder')
-        // "Habillé en détective", "vestido de pirata"
+        // "Dressed as" in other languages, such as "habillé en détective" or "vestido de pirata".
         .replace(/\bwearing (?:in|of) (?:an? )?(?=([a-z]{3,14})\b)/g, (whole, who: string) =>
           words.people.has(who) ? 'dressed as a ' : whole,
         )
         .replace(/\b(?:in|of|on) (?:fire|flames?)\b/g, 'on fire')
-        // "En un puente"
         .replace(
           /\bin (an?|the|his|her) (?=(?:bridge|roof|rooftop|beach|hill|hilltop|balcony|bench|mountain|island|horse|cliff|branch|table|throne|rock|broom|bicycle|motorcycle)\b)/g,
           'on $1 ',
         )
         .replace(/\b(an?) huge(?= *(?:$|[,.]))/g, '$1 giant'),
     );
-  // "Eine Frau, die ein Buch liest": the verb comes first in English.
+  // German subordinate clauses end with the verb: "Eine Frau, die ein Buch liest".
   return counted(told).replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
 }
 
-/** "Two viking" are several of them. */
+/** Adds the plural that a translation lacks, as in "two viking". */
 const counted = (told: string) =>
   told.replace(
     /\b((?:two|three|four|five|six|seven|many) (?:[a-z-]{2,12} ){0,2}?)([a-z]{3,14})\b/g,
@@ -316,7 +306,7 @@ const counted = (told: string) =>
 
 const ONE =
   /^(?:eine?[nmrs]?|der|den|dem|des|das|mein|dein|sein|ihr|kein|une?|el|la|le|del|al|au|du|mi|tu|su|mon|ma|son|sa|ce|cette|este|esta)$/;
-/** "Tauben", "gatos": several of them, where nothing says that it is one. */
+/** Recognizes plurals without a number, such as "Tauben" or "gatos". */
 function areMany(language: Tongue, word: string, english: string, before: string) {
   if (ONE.test(before) || /s$/.test(english) || !things.has(english)) return false;
   const endings = language === 'de' ? [/en$/, /n$/, /e$/, /er$/] : [/s$/, /es$/, /x$/];
@@ -334,7 +324,7 @@ const isNamed = (word: string) =>
   [things, words.people, words.places, words.dresses, words.wears].some(
     table => table.has(word) || table.has(word.replace(/s$/, '')),
   ) || /^(?:hair|eyes|beard|skin|ears)$/.test(word);
-/** "A horse black" is a black horse. */
+/** Puts translated adjectives before their noun: "a horse black" becomes "a black horse". */
 function ordered(told: string) {
   const parts = told.split(/(?<=[\p{L}-]) (?=[\p{L}-])/u);
   for (let i = 1; i < parts.length; i++)
@@ -345,7 +335,7 @@ function ordered(told: string) {
   return parts.join(' ');
 }
 
-/** Whatever stands before "no" says more of what follows; places come after what is there, as in English. */
+/** Japanese puts descriptions before the noun; English puts places after it. */
 function fromJapanese(text: string) {
   const table = tables.ja;
   const longest = Math.max(...[...table.keys()].map(word => word.length));
@@ -357,7 +347,6 @@ function fromJapanese(text: string) {
   };
   for (let i = 0; i < text.length; ) {
     let size = Math.min(longest, text.length - i);
-    // "In the snow" begins with the snow, and not with "snowy".
     const isCut = () => text[i + size - 1] === 'の' && size > 1 && /[中上下横隣前後周]/.test(text[i + size] ?? '');
     while (size > 0 && (!table.has(text.slice(i, i + size)) || isCut())) size--;
     if (size) {
@@ -374,7 +363,7 @@ function fromJapanese(text: string) {
     }
   }
   end();
-  // "red sofa on black cat" is a black cat on a red sofa: what leads to a noun stands behind it, and before whom it is said of.
+  // Restores the English order: in Japanese, the phrase that describes a noun comes first.
   const chunks: { words: string[]; joint?: string }[] = [{ words: [] }];
   for (const part of parts.filter(Boolean)) {
     const last = chunks.at(-1)!;
@@ -393,7 +382,6 @@ function fromJapanese(text: string) {
       if (!/^(?:,|and)$/.test(words[0]!)) waiting = [];
     }
   }
-  // "With a dog, running"
   return [...ordered, ...waiting]
     .join(' ')
     .replace(/\b(\w+) and (running|walking|playing|sitting|sleeping|dancing)$/, '$2 with a $1');

@@ -10,29 +10,29 @@ import type { Moment } from './parts';
 import type { Moving, Part, Shown, Task, Wish } from './studio';
 
 interface PictureWish {
-  /** What is to be seen. */
+  /** What the picture shows. */
   prompt: string;
   width?: number;
   height?: number;
   composition?: CompositionType;
-  /** Pictures to begin with, as records name them: the words then change what they show. */
+  /** Pictures that the prompt changes, as stored in records. */
   references?: string[];
-  /** The same words and the same take are the same picture; without one, it is always another. */
+  /** Seed: the same prompt and take give the same picture. Without it, every picture is different. */
   take?: string;
-  /** The prompt is a passage of a story, which only says what it is like there just now. */
+  /** The prompt is a passage of a story, which describes only the current situation. */
   isTold?: boolean;
-  /** What is there to be seen in it beside the references, for whoever draws by hand. */
+  /** Prompt for the built-in artist, if the picture isn't made by a model. */
   shows?: string;
-  /** Where nobody else is there, the player is seen from behind. */
+  /** If no other person is in the picture, the player is shown from behind. */
   hasPlayer?: boolean;
-  /** The prompt describes a person, however little it says. */
+  /** The prompt describes a person, even if it doesn't say so. */
   isSomebody?: boolean;
   quality?: number;
   isPainted?: boolean;
   isDraft?: boolean;
-  /** Part of a video, which is all drawn by one hand. */
+  /** Frame of a video: always drawn by the built-in artist, so that all frames match. */
   isFrame?: boolean;
-  /** Nothing falls from the sky or floats in the air: a video adds that, moving. */
+  /** Leaves out rain, snow and other particles, because a video adds them as movement. */
   isAirClear?: boolean;
 }
 
@@ -44,13 +44,12 @@ interface Setting {
 }
 
 /**
- * Draws what a text describes, and frees pictures of their background, in a thread of its own. Where there is a model for
- * pictures, `painter`, it draws and changes them instead, as far as it can. By `secret` its pictures know what they were
- * drawn from.
+ * Draws pictures from text and removes backgrounds, in a worker. An image model (`painter`) is used first, if there is
+ * one. `secret` encrypts the prompt that is stored in each picture.
  */
 export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Painter) {
   const thread = createWorkerPool<Task>(join(__dirname, 'studio.ts'), { secret });
-  /** Wishes are read elsewhere: whoever waits for a picture does not wait for what is refused. */
+  /** Prompts are checked in a worker of their own, so that they don't wait for pictures. */
   const desk = createWorkerPool<Task>(join(__dirname, 'studio.ts'), {
     secret,
     timeoutMs: LONGEST_JUDGED_MS,
@@ -62,7 +61,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
     return source;
   };
 
-  /** Pictures are changed by the model, or by hand where it cannot; an illustration can also be asked for in words. */
+  /** Returns null if the built-in artist has to draw the picture. */
   async function painted({ prompt, isTold }: PictureWish, size: { width: number; height: number }, sources: Source[]) {
     if (!painter) return null;
     const edited = sources.length
@@ -82,12 +81,12 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
   }
 
   return {
-    /** Whether a rough version can be had first: a model would want to be paid for it. */
+    /** Drafts are free only with the built-in artist; a model would charge for them. */
     hasDrafts: !painter,
 
     /**
-     * Refuses, before anything is paid, what cannot be drawn; answers what a picture of the rest will lack. A model is
-     * asked for everything.
+     * Checks a prompt before the user pays: rejects if it can't be drawn, and returns what the picture would lack.
+     * Models accept every prompt.
      */
     async judge({
       prompt,
@@ -106,7 +105,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
       return leftOut;
     },
 
-    /** The bytes of a WebP file. */
+    /** Returns a WebP file. */
     async draw({
       references = [],
       take = newId(),
@@ -124,29 +123,32 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
       return thread.ask({ task: 'draw', ...whole });
     },
 
-    /** Who is in a picture, if it was drawn here. */
+    /** People in a picture; null if it was not drawn here. */
     async who(picture: string): Promise<Shown | null> {
       return thread.ask({ task: 'who', source: await sourceOf(picture) });
     },
 
-    /** A portrait of the cast, or a picture of others, at a moment of a film that is so wide. */
+    /**
+     * Frame of a video: people of a picture at a moment of their movement. Returns null if the picture can't be drawn
+     * again.
+     */
     async moved({ picture, ...how }: Omit<Moving, 'source'> & { picture: string }): Promise<Uint8Array | null> {
       return thread.ask({ task: 'moved', source: await sourceOf(picture), ...how });
     },
 
-    /** A cover or a place of the sample world at a moment of a film. */
+    /** Frame of a video: a cover or a place of the sample stories. Returns null if it can't be drawn again. */
     async parts({ picture, ...how }: { picture: string; moment: Moment; width: number }): Promise<Uint8Array | null> {
       return thread.ask({ task: 'parts', source: await sourceOf(picture), ...how });
     },
 
-    /** Where a passage of a story plays, for a stage; `setting` says it in few words, for whoever draws by hand. */
+    /** Background for a stage; `setting` is a short description for the built-in artist. */
     async set({ picture, told, setting, isFrame }: Setting): Promise<Uint8Array> {
       if (painter && !picture && !isFrame)
         return painter.draw({ prompt: `${told}\n\nThe place only, without people.`, ...STAGE });
       return thread.ask({ task: 'set', source: picture ? await sourceOf(picture) : undefined, told: setting });
     },
 
-    /** Somebody for a stage, cut out, in the mood that the words leave them in. */
+    /** Person for a stage, without background, in the mood that the text describes. */
     async act({ picture, ...part }: Omit<Part, 'source'> & { picture?: string }): Promise<Uint8Array> {
       if (painter && !picture) {
         const look = [part.about, part.told].filter(Boolean).join('. ');
@@ -163,16 +165,16 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Pa
       return freed(await sourceOf(ref));
     },
 
-    /** Says what a description has left open. */
+    /** Adds missing details to a prompt, such as place, time and light. */
     enhance: (prompt: string) => desk.ask<string>({ task: 'enhance', prompt }),
 
     close: async () => void (await Promise.all([thread.close(), desk.close()])),
   };
 }
 
-/** Letters. Each word is weighed against all others, and what a picture is of stands before that. */
+/** Characters. The time grows with the square of the number of words, and the subject usually comes first. */
 const MAX_JUDGED = 1000;
-/** Longer than any wish takes that is no trick, such as a hundred sentences without a blank. */
+/** Longer than any normal prompt takes; it stops prompts that are made to block the server. */
 const LONGEST_JUDGED_MS = 20_000;
 
 const STAGE = { width: 720, height: 1280 };
@@ -182,7 +184,7 @@ export type Artist = ReturnType<typeof createArtist>;
 const OFFER = ' I could draw ';
 const END = ' instead.';
 
-/** Why nothing is drawn, with what could be drawn instead. */
+/** Error with the reason why a prompt can't be drawn, and what could be drawn instead. */
 function undrawn(refusal: string) {
   const at = refusal.lastIndexOf(OFFER);
   const hasOffer = at >= 0 && refusal.endsWith(END);

@@ -8,18 +8,16 @@ import { lookUp } from './reading/naming';
 import { related } from './relations';
 import { BEASTS, BREEDS, upright } from './upright';
 
-/** What it is to be made with, before what it is of. */
 export const MADE =
   /^\s*(?:an? |the |my )?(?:(?!(?:tak|mak|hold|draw|paint|look|admir|show|shoot|hang)ing\b)[\w'’-]+ ){0,4}?(?:drawing|painting|sketch|illustration|art(?:work)?|watercolou?r|picture|photo(?:graph)?|render(?:ing)?|image|engraving|woodcut|wood ?block(?: print)?|print|ukiyo-e|collage|figure)(?: (?:like|by|in the style of|à la) [\w ]{2,24}?)? of (?!art\b)/i;
 
-/** How old somebody is, as a word. */
 const aged = (years: number) => (years < 13 ? ' little ' : years < 62 ? ' ' : ' elderly ');
 const ONES =
   'one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen'.split(
     ' ',
   );
 const TENS = 'twenty thirty forty fifty sixty seventy eighty ninety'.split(' ');
-/** "Nine years old", "seventy-two-year-old" */
+/** Ages, such as "nine years old" or "seventy-two-year-old". */
 const COUNTED = new RegExp(
   `\\b(?:(${TENS.join('|')})[- ]?)?(${ONES.join('|')})?([- ]?(?:years?|yrs?)[- ]?old)\\b`,
   'gi',
@@ -47,7 +45,6 @@ const LEARNERS =
 const TRADES =
   'detective|chef|cook|baker|waiter|waitress|doctor|nurse|teacher|professor|librarian|student|judge|lawyer|thief|burglar|postman|mailman|gardener|farmer|pirate|knight|samurai|ninja|wizard|witch|king|queen|prince|princess|butler|mechanic|musician|cowboy|scientist|policeman|soldier|sailor|boxer|superhero|gentleman|lady|businessman|bartender|barista|viking|warrior|archer|inventor|explorer|photographer|painter|fisherman|clown|hacker|boss|singer|dancer|bride|groom|monk|priest|queen|princess|grandma|grandpa|astronaut';
 
-/** Where nobody is, nobody is drawn. */
 const FIRST: [RegExp, string][] = [
   [
     /\b(?:nobody|no[- ]?one|not a (?:soul|person)|no humans?)\b(?: (?:is |to be )?(?:in|on|at|around|there|seen)\b[^,.;]*)?/gi,
@@ -55,11 +52,9 @@ const FIRST: [RegExp, string][] = [
   ],
 ];
 
-/** Whose children are told by their kind. */
 const FABLED =
   'troll|orc|goblin|elf|vampire|dwarf|giantman|demon|angel|ogre|witch|werewolf|zombie|fairy|mermaid|ghost|cyclops';
 
-/** What a face or a manner is told by, in the words that the reader knows. */
 const SIGNS: [RegExp, string][] = [
   [
     /\b(?:with )?(?:his |her |their |both )?(?:eyes (?:are |tightly |gently )?(?:closed|shut)|(?:closed|shut) eyes)\b/gi,
@@ -67,7 +62,6 @@ const SIGNS: [RegExp, string][] = [
   ],
   [/\b(?:elven|elvish)\b/gi, 'elf'],
   [/\bwith (an? (?:[\w-]+ )?[\w-]+) in (?:its|his|her|the) (?:mouth|beak|jaws|paws?)\b/gi, 'holding $1'],
-  // What is made of chocolate is brown.
   [
     /\bchocolate (?=(?:cake|cupcake|muffin|cookie|ice ?cream|donut|doughnut|bunny|croissant|pancakes|tart|milkshake)s?\b)/gi,
     'brown ',
@@ -76,7 +70,6 @@ const SIGNS: [RegExp, string][] = [
     /\bwith ((?:an?|his|her|their|my|two|three) (?:[\w-]+ )?(?:dog|pupp(?:y|ie)|cat|pug|poodle|corgi|husky|goat|pig|lion|tiger|dragon|dinosaur)s?) on (?:a |the )?(?:leash|lead)\b/gi,
     'walking $1',
   ],
-  // Milk and cakes have the colour of what they taste of.
   [/\bstrawberry (?=(?:milkshake|ice ?cream|smoothie|cake|cupcake|donut|lemonade|jam)s?\b)/gi, 'pink '],
   [/\b(?:matcha|mint|pistachio|avocado) (?=(?:latte|ice ?cream|tea|cake|toast|smoothie|donut)s?\b)/gi, 'green '],
   [/\b(?:blueberry|blackberry) (?=(?:milkshake|ice ?cream|smoothie|cake|cupcake|muffin)s?\b)/gi, 'purple '],
@@ -85,20 +78,17 @@ const SIGNS: [RegExp, string][] = [
     '',
   ],
   [/\b(?<!(?:brown|red|white|blue|green|pink|black) )leather (?=(?:jacket|coat|vest)\b)/gi, 'black '],
-  // In whose manner it is to be made.
   [/\b(?:in )?(?:an? |the )?(?:[A-Z][a-z]+ ){1,3}style (?=\w)/g, 'a '],
   [new RegExp(`\\b(${BEASTS})s? (?:dressed )?(?:as|like) (?:an? |the )?(?=(?:${TRADES})\\b)`, 'gi'), '$1folk '],
   [
     /\b(an? (?:[\w-]+ )?[\w-]+) (?:sitting |perched )?on (an?|the) ((?:[\w-]+ )?[\w-]+)['’]s shoulders?\b/gi,
     '$2 $3 with $1 on his shoulder',
   ],
-  // What is read is in a book.
   [
     /\b(reading|reads) (?:an? |the |some )(?:[\w-]{2,12} )?(?:story|stories|(?:fairy ?)?tales?|poems?|novels?)\b(?! book)/gi,
     '$1 a book',
   ],
   [/\bprincess (?:dress|gown|costume|outfit)\b/gi, 'pink dress with a crown'],
-  // To the ground, however short the word is.
   [/\b(black|red|blue|green|pink|golden|purple|grey|silver) wedding dress(?:es)?\b/gi, '$1 gown'],
   [/\bwedding dress(?:es)?\b/gi, 'white gown'],
   [
@@ -132,7 +122,6 @@ const SIGNS: [RegExp, string][] = [
   [/\beye[- ]?patch(es)?\b/gi, 'eyepatch$1'],
   [/\b(?:burning|fiery|flaming|blazing) eyes\b/gi, 'orange eyes'],
   [/\b(?:an? )?(?:full )?(?:suit of|plate|plated|full plate) (armou?r|mail)\b/gi, '$1'],
-  // Of whom a ghost is left, is one.
   [
     /\b(ghost|spirit|phantom|skeleton|corpse|zombie) of (an?|the|his|her) ((?:[\w-]{2,12} ){0,2})(?=(?:bride|groom|king|queen|knight|pirate|soldier|sailor|girl|boy|child|woman|man|princess|prince|nun|monk|captain|lady|samurai|witch|wizard|warrior|nurse|dancer|miner|servant|maid|bishop|viking)\b)/gi,
     '$3$1 ',
@@ -147,7 +136,6 @@ const SIGNS: [RegExp, string][] = [
     /\b(driving) (?:an? |the |his |her )?((?:(?!police|sports?\b|rac|cop\b)[\w-]+ )?)(?:car|automobile)\b/gi,
     '$1 a $2convertible',
   ],
-  // Whoever is taught does it, too.
   [
     new RegExp(
       `\\bteach(?:ing|es) ((?:his|her|the|an?|their|my) (?:\\w+ )?(?:${LEARNERS})) (?:how )?to (fish|paint|cook|draw|sing|ski|knit|read)\\b`,
@@ -187,7 +175,6 @@ const SIGNS: [RegExp, string][] = [
   ],
   [/\b(fisherm[ae]n)(?= (?:in|on|at|by|near|from)\b| *(?:$|[,.]))/gi, '$1 fishing'],
   [/\b(sunflower|tulip|dais(?:y|ie)|rose|lily|pumpkin|dandelion)s? fields?\b/gi, 'meadow grownwith $1s'],
-  // A garden of butterflies has some in it.
   [
     /\b(butterfly|mushroom|dinosaur|penguin|monkey|elephant|cactus|palm|owl|dragon|unicorn) (garden|forest|park|cave|beach|valley|jungle)\b/gi,
     '$2 with three $1s',
@@ -196,12 +183,10 @@ const SIGNS: [RegExp, string][] = [
   [/\bas (?:best |good )?friends\b/gi, 'meeting'],
   [/\b(bear|wolf|fox|tiger|leopard|panda|seal) (?:cub|pup|kit)(s?)\b/gi, 'little $1$2'],
   [/\bred panda(s?)\b/gi, 'orange raccoon$1'],
-  // Of a whole scene nobody sees the hands only.
   [
     /(?<=\w),? (?:with )?(?:his|her|their|the) (?:hands?|fingers|feet|eyes|face) (?:are |is )?(?:seen )?(?:in )?close[- ]?up\b/gi,
     '',
   ],
-  // "A cellist on the roof", "a cellist playing on the roof"
   [/\b(violin|pian|guitar|harp|accordion)ists?\b(?: playing(?! (?:an?|the|his|her)\b))?/gi, 'musician playing the $1'],
   [/\bmusician playing the pian\b/gi, 'musician playing the piano'],
   [/\bcellists?\b(?: playing(?! (?:an?|the|his|her)\b))?/gi, 'musician playing the cello'],
@@ -227,7 +212,6 @@ const SIGNS: [RegExp, string][] = [
   [/\bmade (?:entirely |only )?(?:out )?of (?:stone|steel|iron|metal)\b/gi, 'grey'],
   [/\bmade (?:entirely |only )?(?:out )?of (?:wood|chocolate|gingerbread)\b/gi, 'brown'],
   [/\bmade (?:entirely |only )?(?:out )?of (?:snow|marble|paper|bones?)\b/gi, 'white'],
-  // Whose tractor it is does not sit on it.
   [
     /\b(?:my|our|his|her|their) (?:father|mother|dad|mom|mum|grandfather|grandmother|grandpa|grandma|uncle|aunt)['’]s (?!(?:[\w-]{2,12} )?(?:hair|hands?|arms?|lap|shoulders?|back|face|heads?|neck|foot|feet|knees?|legs?|eyes?|cheeks?|forehead|nose|beard|ears?|shoes?)\b)/gi,
     'the ',
@@ -236,7 +220,6 @@ const SIGNS: [RegExp, string][] = [
     /\b(?:my|our|his|her|the|an?) (?:(?:dad|mom|mum|son|daughter|grandma|grandpa|man|woman|child|uncle|aunt|brother|sister|friend|neighbou?r)['’]?s|king['’]s|queen['’]s) (?=(?:[\w-]+ ){0,2}(?:tractor|car|truck|house|door|hat|boat|bike|bicycle|garden|kitchen|room|van|shoes?|swing|farm|shop)\b)/gi,
     'the ',
   ],
-  // Nobody sees what somebody doesn't know.
   [/\bwho (?:\w+ )?(?:does|has|did|is)(?:n['’]?t| not) (?:know|understand|notice|realise|realize)\w*\b[^,.;]*/gi, ''],
   [
     /\bfields? (?:full )?of (?:(\w+) )?(sunflowers|tulips|daisies|roses|poppies|lilies|pumpkins|dandelions|mushrooms|flowers)\b/gi,
@@ -250,7 +233,6 @@ const SIGNS: [RegExp, string][] = [
   ],
   [/\b(?:two |both )?grandparents\b/gi, 'a grandmother and a grandfather'],
   [new RegExp(`\\bspace (?=(?:${TRADES})\\b)`, 'gi'), ''],
-  // Whoever looks out at the storm is inside.
   [/\b(storm|rain|raining|snow|snowing) outside\b/gi, '$1, in a livingroom'],
   [
     /\b(?:carr\w+|holding|with) ((?:his|her|an?|the) (?:\w+ )?(?:son|daughter|child|kid|boy|girl|brother|sister|grand\w+|friend)) on (?:his|her|their|my|your|the) shoulders?\b/gi,
@@ -262,7 +244,6 @@ const SIGNS: [RegExp, string][] = [
   ],
   [/\b(?:in|on) (?:the|a) (?:(?:middle|sand) of (?:the|a) )?dessert\b/gi, 'in the desert'],
   [/\bsomething ([\w]+) (?:is |that )?(?:glow(?:s|ing)|shin(?:es|ing))\b/gi, 'all $1, night'],
-  // On the head of whoever was spoken of before, or is named only here.
   [
     /\b(an?|the|his|her|some) ((?:[\w-]{2,12} )?(?!crown|hat|cap|helmet|tiara|wreath|hood|halo|hair|flowers?|horns?)[\w-]{3,12}) (?:(?:is )?(?:sitting|balanced|standing|lying) )?on (?:his|her|their) heads?\b/gi,
     '$1 headborne $2',
@@ -285,7 +266,6 @@ const SIGNS: [RegExp, string][] = [
   ],
   [/\b(?:the )?sun (?:is )?(?:going down|setting|sinking|low)\b/gi, 'sunset'],
   [/\b(?:the )?sun (?:is )?(?:coming up|rising)\b/gi, 'sunrise'],
-  // Whoever has no hands carries on the back.
   [
     /\b((?:an? |the )?(?:[\w-]+ ){0,3})(snail|turtle|tortoise|elephant|camel|donkey|mule|whale|horse)\b((?: \w+){0,2}?) (?:that |which |who )?(?:carries|carrying|with) (an? (?:[\w-]+ )?[\w-]+)(?: on (?:its|his|her) back)?(?= (?:instead|on|as)\b)/gi,
     '$4 on $1$2$3',
@@ -321,7 +301,7 @@ const CAPITALS =
 const BUBBLE =
   /(?:,? ?(?:and |with )?(?:an? |the |his |her )?(?:(?:speech|thought|word|talk)[- ]?)?(?:bubble|balloon)s?\b[^"“„,;]{0,30}|(?:,? ?(?:and |who is |who )?(?:say|shout|yell|scream|whisper|think|exclaim)(?:s|ing)|,? and says?)\s*:?,?\s*)["“„]([^"”“]{1,80})["”“]/i;
 
-/** A wish without what was only said for politeness, and with what somebody says in it apart. */
+/** Separates quoted speech from a prompt, and removes polite phrases. */
 export function asked(said: string): { wish: string; speech?: string } {
   let wish = said;
   const [balloon = '', speech] = BUBBLE.exec(wish) ?? [];
@@ -329,11 +309,10 @@ export function asked(said: string): { wish: string; speech?: string } {
   if (isSpoken) wish = wish.replace(balloon, () => ' ');
   wish = plainly(wish);
   for (const [words, instead] of FIRST) wish = wish.replace(words, () => instead);
-  // What is to be written stays as it is; in German every noun has a capital.
+  // Capital letters don't mark names in German, because every noun has one.
   const isGerman = /\b(?:eine?|einen|einem|einer|der|die|das|mit|auf|im|und|zwei)\b/i.test(wish);
   if (!/["“„«「『]/.test(wish) && (isGerman || !/\b\p{Lu}\p{Ll}+ \p{Lu}\p{Ll}+\b/u.test(wish))) {
     const english = inEnglish(wish);
-    // What has been translated is put plainly now.
     if (english !== wish) wish = plainly(english);
   }
   wish = related(wish);
@@ -362,19 +341,16 @@ export function asked(said: string): { wish: string; speech?: string } {
   return { wish, ...(isSpoken && { speech }) };
 }
 
-/** Whoever finds something small has it in their hands. */
 const FINDING =
   /\b(?:find(?:ing|s)|discover(?:ing|s)|pick(?:ing|s) up) ((?:an?|the|his|her|some) (?:[\w-]+ ){0,2}?)([\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and|near)\b))/gi;
 
-/** The same of verbs that are things by themselves, where something comes after them that it is done to. */
 const DONE_TO =
   /(?<!\b(?:two|three|four|many|some|several|the|of|with|and their|his|her) )\b(pick|mend|plant|peel|open|polish|water|comb|bend|crouch|kneel|sew)(?:e?s)(?= (?:an?|the|his|her|their|some|down|over|beside|before) )/gi;
 
-/** Whoever tries to open a jar is seen opening it. */
 const TRYING =
   /\b(?:who |that )?(?:is |are )?(?:tr(?:ies|ying|ied)|attempt(?:s|ing)|struggl(?:es|ing)|(?:start|begin|fail|manag|learn)(?:e?s|n?ing)|about|ready) to ([a-z]{3,12})(?= \w)/gi;
 
-/** "He plays the lute" is "he, playing the lute" to whoever draws. */
+/** Turns finite verbs into participles, which the reader understands: "he plays" becomes "he, playing". */
 const FINITE =
   /(?<!\b(?:two|three|four|many|some|several|the|of|with|and their|his|her) )\b(burn|play|read|drink|eat|hold|carr|sing|paint|writ|cook|stir|feed|pour|push|pull|lean|wav|clean|wash|throw|kick|lift|climb|rid|driv|juggl|repair|teach|sit|stand|danc|hug|knit|fix|punch|smil|laugh|cr|jump|sleep|swim|fly)(e?s|(?<=carr|cr)ies)\b(?! ?[,.;])(?= \w)/gi;
 const DOUBLED: Record<string, string> = {

@@ -2,7 +2,7 @@ import type { ThingName } from '../../art/things/drawings';
 import { handheld, tallOf } from '../../art/things/habits';
 import type { Sketch } from './reading/sketch';
 
-/** What people are known by who have nothing else in their hands. */
+/** Typical tools of each trade, for people who hold nothing else. */
 const ATTRIBUTES: [RegExp, ThingName][] = [
   [/\b(?:samurais?|ronins?|ninjas?)\b/, 'katana'],
   [/\b(?:pirates?|buccaneers?|corsairs?|janissar(?:y|ies)|sultans?)\b/, 'cutlass'],
@@ -21,15 +21,12 @@ const ATTRIBUTES: [RegExp, ThingName][] = [
   [/\bgardener\b/, 'wateringcan'],
 ];
 
-/** They fight each other with guns. */
 const SHOOTING =
   /\b(?:cowboys?|cowgirls?|gunslingers?|sheriffs?|outlaws?|gangsters?|mobsters?|gunfight\w*|shoot-?out)\b/;
 
-/** Whoever does nothing in particular has the tool of their trade, so that one sees who they are. */
 export function equipped(sketch: Sketch, text: string): Sketch {
   const { people, things, pose, act, seat, station, together, isNear, crowd } = sketch;
   const [one, other] = people;
-  // Whoever fights does that with what they are known for.
   if (
     together === 'fight' &&
     one &&
@@ -54,11 +51,9 @@ export function equipped(sketch: Sketch, text: string): Sketch {
   const isPlain = people.length === 1 && one && !one.beast && !one.isAway && !one.hasHook && one.build !== 'child';
   const isArmless = things.some(one => !one.on && !one.isBeside && (one.isHeld || tallOf(one.name) < 1.3));
   if (!isPlain || isBusy || isArmless) return sketch;
-  // Whoever is known for dancing does that.
   if (/\b(?:dancers?|ballerinas?)\b/.test(text)) return { ...sketch, pose: 'dance' };
   const tool = ATTRIBUTES.find(([trade]) => trade.test(text))?.[1];
   if (!tool) return sketch;
-  // A smith without an anvil is anybody with a hammer.
   if (/\bblacksmith\b/.test(text))
     return {
       ...sketch,

@@ -1,4 +1,4 @@
-/** Things of every day and of every tale: English, then German, Spanish, French, Japanese, Italian and Portuguese. */
+/** Everyday and fairy-tale things: English, then German, Spanish, French, Japanese, Italian and Portuguese. */
 export const BELONGINGS = `
 bracelet|armband armreif|pulsera brazalete|bracelet|腕輪 ブレスレット|braccialetto bracciale|pulseira bracelete
 brooch|brosche|broche|broche|ブローチ|spilla|broche

@@ -1,6 +1,5 @@
 import { ball, INK, line, moved, plain, solid, times } from '../../art/creatures/kinds/strokes';
 
-/** What flies from a hand to somebody else. */
 const bolt = (trail: string, light: string, head: string) =>
   solid('M40 -26C180 -70 300 -64 430 -74L430 74C300 60 180 40 40 26Z', trail) +
   plain('M90 -10C200 -34 300 -30 440 -40V40C300 26 200 20 90 10Z', light) +

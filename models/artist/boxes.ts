@@ -3,7 +3,7 @@ import type { Box } from '../../art/lib/path';
 import { svg } from '../../art/lib/svg';
 import { memoized } from '../../kit/memoized';
 
-/** Where a drawing is in its picture. */
+/** Bounding box of a drawing in its picture. */
 export const boxOf = memoized(60, (drawing): Box => {
   const { x, y, width, height } = new Resvg(svg(1000, 1778, drawing)).getBBox() ?? {
     x: 500,

@@ -18,7 +18,6 @@ test.each([
   expect(isWhole(acted(wish), 'foreground')).toBe(isSeen);
 });
 
-/** What is on somebody is in no hand, and what they do something to is before them. */
 test.each([
   ['a refugee wrapped in a grey blanket', { people: [{ wear: ['shawl'], shawl: '#A4AABA' }], things: [] }],
   ['a soldier, he has a blanket over his armour', { people: [{ wear: expect.arrayContaining(['shawl']) }] }],

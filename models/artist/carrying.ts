@@ -7,20 +7,15 @@ import { gripOf } from '../../art/things/grips';
 import { tallOf } from '../../art/things/habits';
 import { graspOf } from '../../art/things/holding';
 
-/** What people have on them, and not in their hands: on the back, the shoulder, the head, the lap, around the neck. */
-
-/** These hang from a shoulder, at the hip. */
 const BAGS = new Set<ThingName>(['handbag', 'basket', 'camera', 'binoculars']);
 export const isBag = (name: ThingName) => BAGS.has(name);
 
 const PACKS = new Set<ThingName>(['backpack', 'sack']);
 export const isPack = (name: ThingName) => PACKS.has(name);
 
-/** These are worn around the neck, unless somebody says that they are held. */
 const PENDANTS = new Set<ThingName>(['necklace', 'medal']);
 export const isPendant = (name: ThingName) => PENDANTS.has(name);
 
-/** A drawing so large, with this point of its box at 0, 0. */
 function put(thing: Thing, scale: number, [across, down]: readonly [number, number], turn = 0, side = 1) {
   const { x, y, width, height } = boxOf(thing);
   return `<g transform="rotate(${turn}) scale(${scale * side} ${scale}) translate(${-x - width * across} ${-y - height * down})">${finely(drawingOf(thing), Math.min(1, Math.max(0.4, 0.7 / scale)))}</g>`;
@@ -28,7 +23,7 @@ function put(thing: Thing, scale: number, [across, down]: readonly [number, numb
 
 const grown = ({ size = 1 }: Thing) => Math.min(1.6, Math.max(0.7, size));
 
-/** Around 0, 0 between the shoulder blades: a pack upright, whatever is long across the back. */
+/** Drawing on the back, around 0, 0 between the shoulder blades. */
 export function onBack(thing: Thing): string {
   const { width, height } = boxOf(thing);
   const long = Math.max(width, height);
@@ -38,13 +33,11 @@ export function onBack(thing: Thing): string {
   return put(thing, scale, [0.5, 0.5], width > height * 1.4 ? -90 : 0);
 }
 
-/** From its upper end at the hip. */
 export function hungAtHip(thing: Thing): string {
   const { width, height } = boxOf(thing);
   return put(thing, (210 * grown(thing)) / Math.max(width, height), [0.5, 0.04]);
 }
 
-/** A sack over the shoulder, its neck in one's fist and the rest behind the back. */
 export function overShoulder(thing: Thing): Grasp {
   const { width, height } = boxOf(thing);
   const scale = (400 * grown(thing)) / Math.max(width, height);
@@ -56,13 +49,12 @@ export function overShoulder(thing: Thing): Grasp {
   };
 }
 
-/** In a hand that nobody before one is to see. */
 export function behindBack(thing: Thing): Grasp {
   const grasp = graspOf(thing, true);
   return { ...grasp, drawing: `<g transform="rotate(-38)">${grasp.drawing}</g>`, at: [-92, 268], isBehind: true };
 }
 
-/** On the shoulder, its feet at 0, 0; its face is beside the other one, and not before it. */
+/** Drawing on the shoulder, with its feet at 0, 0. */
 export function onShoulder(thing: Thing): string {
   const { x, y, width, height } = boxOf({ name: thing.name });
   if (!birdSkull(thing.name)) {
@@ -70,20 +62,16 @@ export function onShoulder(thing: Thing): string {
     return put(thing, scale, [0.5 + Math.max(0, 0.5 - 40 / (width * scale)), 1]);
   }
   const scale = (212 * grown(thing)) / Math.max(height, width * 0.9);
-  // Its claws are below the middle of its body.
   return put({ ...thing, gait: undefined }, scale, [(14 - x) / width, (146 - y) / height], 0, -1);
 }
 
-/** On its lower side, as broad as a head at most. */
 export function onHead(thing: Thing): string {
   const { width, height } = boxOf(thing);
   return put(thing, (tallOf(thing.name) < 0.16 ? 96 : 210) / Math.max(width, height), [0.5, 1]);
 }
 
-/** From the neck. */
 export const atNeck = (thing: Thing) => put(thing, 118 / boxOf(thing).width, [0.5, 0]);
 
-/** Across the mouth, by its middle; a candle by its lower end, so that it lights what is before one. */
 export function inTeeth(thing: Thing): string {
   const { width, height } = boxOf(thing);
   const scale = Math.min(190 / Math.max(width, height), 64 / Math.min(width, height));
@@ -92,7 +80,6 @@ export function inTeeth(thing: Thing): string {
     : put(thing, scale, [0.5, 0.5], height > width ? 78 : 0);
 }
 
-/** On its lower side, in the lap of somebody who sits: its head is on the knees. */
 export function inLap(thing: Thing): string {
   const { width, height } = boxOf(thing);
   return put(thing, 280 / Math.max(width, height * 1.2), [0.5, 1], 0, -1);

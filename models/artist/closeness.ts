@@ -1,10 +1,8 @@
 import { partsIn } from '../../art/lib/named';
 import { boxOf } from './boxes';
 
-/** Whoever is small in a picture is gone closer to when they do something. */
 export interface Near {
   parts: readonly number[];
-  /** What they do: all of it has to be seen. */
   does: readonly string[];
   /** From 0 to 1. */
   far: number;
@@ -16,15 +14,14 @@ interface Region {
   scale: number;
 }
 
-/** Nobody comes so near that the picture is no longer known; and not for less than anybody would notice. */
+/** Maximum zoom, so that the picture stays recognizable, and minimum zoom that is worth a movement. */
 const [MOST, LEAST] = [2.1, 1.2];
-/** So many times as much as somebody takes is seen around them. */
+/** Size of the visible area, relative to the person. */
 const AROUND = 2.7;
 const [WIDTH, HEIGHT] = [1000, 1667];
-/** Of a cover that is too high for its film the upper part is seen. */
 const SEEN = 0.8;
 
-/** Where all of these parts are, on their way, and how near one can come to that. */
+/** Area that contains these parts throughout their movement, and the largest zoom that still shows it. */
 export function regionIn(drawings: readonly string[], parts: readonly number[]): Region | undefined {
   const boxes = drawings
     .flatMap(drawing => partsIn(drawing).filter((_, i) => parts.includes(i)))
@@ -38,7 +35,6 @@ export function regionIn(drawings: readonly string[], parts: readonly number[]):
   return scale < LEAST ? undefined : { x: x + width / 2, y: y + height / 2, scale };
 }
 
-/** The cover as it is seen from so near. */
 export function nearer(cover: string, region: Region, far: number) {
   const scale = 1 + (region.scale - 1) * far;
   const [wide, tall] = [WIDTH / scale, HEIGHT / scale];

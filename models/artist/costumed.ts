@@ -1,7 +1,6 @@
 import { table } from '../../kit/table';
 import type { Kind } from './races';
 
-/** Whoever is known by the clothes and the signs of a trade, a time or a people. */
 const rows: [string, Kind][] = [
   ['ballerina', { she: true, hair: 38, dress: 'dress', colour: '#F4A8C4', trim: '#FFFFFF', wear: ['tutu'] }],
   [
@@ -316,12 +315,9 @@ const rows: [string, Kind][] = [
   ['princess', { she: true, hair: 15, dress: 'gown', colour: '#D87AA8', trim: '#F8E6B8', wear: ['tiara'] }],
 ];
 
-/** Only who is said to has a beard. */
 export const costumed = rows.map(([words, kind]): [string, Kind] => [words, { beard: undefined, ...kind }]);
 
-/** What people are called by where or when they live, as one word. */
 export const OF_PEOPLES: [RegExp, string][] = [
-  // A viking warrior is a viking.
   [
     /\b(viking|samurai|spartan|barbarian|gladiator|amazon|ninja|apache|zulu|masai) (?:warrior|fighter|soldier|raider)(s?)\b/gi,
     '$1$2',
@@ -375,7 +371,6 @@ export const OF_PEOPLES: [RegExp, string][] = [
     /\b(genie|djinn)(s?) (?:is )?(?:coming|rising|emerging|flying|appearing|escaping|floating) (?:up )?(?:out of|from|above|over) (?:an?|the|his|her|its) (?:[\w-]{2,12} ){0,2}(?:lamp|bottle)\b/gi,
     '$1$2',
   ],
-  // What they wear.
   [/\b(?:horned|viking) helm(?:et)?s?\b|\bhelm(?:et)?s? with horns\b/gi, 'hornedhelmet'],
   [
     /\b(?:golden |silver |tin |sheriff(?:['’]?s)? )?(?:star|badge) on (?:his|her) (?:vest|chest|coat|shirt|jacket|waistcoat|uniform)\b/gi,
@@ -406,7 +401,6 @@ const APART: Readonly<Record<string, string>> = table({
   ricehat: 'rice hat',
 });
 
-/** What is one word here, as people write it. */
 export const asWritten = (told: string) =>
   told.replace(/\b([a-z]{7,16}?)(s?)\b/g, (word, one: string, many: string) =>
     word in APART ? APART[word]! : one in APART ? APART[one]! + many : word,

@@ -1,4 +1,4 @@
-/** What lands are made of, in other languages: English, German, Spanish, French, Japanese. */
+/** Parts of landscapes: English, German, Spanish, French, Japanese. */
 export const COUNTRYSIDE = `
 valley|tal täler bergtal|valle valles|vallée vallées|谷 渓谷
 between|zwischen|entre|entre|の間の の間に

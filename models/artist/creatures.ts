@@ -2,9 +2,8 @@ import { BREEDS } from './upright';
 
 const PETS = `dog|cat|puppy|kitten|horse|pony|rabbit|bunny|parrot|tabby|${BREEDS}`;
 
-/** What people say of animals, in words that the reader knows. */
 export const OF_ANIMALS: [RegExp, string][] = [
-  // "My dog Max at the beach, he's a brown dachshund": there is one.
+  // A description after a comma refers to the same animal: "My dog Max at the beach, he's a brown dachshund".
   [
     new RegExp(
       `^\\s*(?:my|our) (?:${PETS})\\b(?: (?!(?:as|in|on|at|and|with|is)\\b)\\p{L}{2,12})?((?: [\\w-]{1,14}){0,10}), ?(?:he|she|it)(?:['’]?s| is) (an? (?:[\\w-]{2,12} ){0,3}(?:${PETS})(?: with an? (?:[\\w-]{2,12} ){1,2}[\\w-]{2,12})?)(?= *(?:$|[.,;]))`,
@@ -37,12 +36,11 @@ export const OF_ANIMALS: [RegExp, string][] = [
     /\b(phoenix|dragon|eagle|griffin|bird|bat|raven|owl|pegasus)(e?s?) (?:is |are )?(?:rising|soaring|ascending|emerging) (?:up )?(?:from|out of|above|over) (?!(?:the |its |his |her )?(?:ashes|flames|fire|egg)\b)/gi,
     '$1$2 flying over ',
   ],
-  // What comes out of the fire still burns.
   [
     /\b(phoenix|firebird|dragon)(e?s?) (?:is |are )?(?:(?:re)?born|rising|soaring|ascending|emerging|flying) (?:up )?(?:from|out of) (?:the |its |his |her )?(?:burning |hot )?(?:ashes|flames|fire)\b/gi,
     'burning $1$2 flying over a bonfire',
   ],
-  // "A giant with a club" is somebody, "a giant octopus" is none.
+  // "A giant with a club" is a person, "a giant octopus" is not.
   [
     /\bgiant(s?)(?= *(?:$|[,.;!]| (?:with|and|in|on|at|is|who|that|from|under|behind|beside|near|by|or|lies|asleep|(?:hold|stand|sitt|carry|pick|eat|read|walk|stepp|look|lift|talk|throw|wear|wad|sleep|shak|play|drink|help|fight|hav|mak|gett|smil|laugh|cry)ing(?: (?:an?|the|his|her|over|in|on|at|with|under|two|some|hands|it)\b| *(?:$|[,.;])))\b))/gi,
     'giantman$1',
@@ -51,7 +49,6 @@ export const OF_ANIMALS: [RegExp, string][] = [
     /\b(?:mother|mama|momma|father|papa) (?=(?:owl|bear|wolf|fox|cat|dog|duck|swan|goose|elephant|lion|lioness|tiger|deer|rabbit|bird|penguin|whale|monkey|horse|pig|cow|hen|chicken|dragon|panda|otter|seal|polar bear)s?\b)/gi,
     '',
   ],
-  // A nest has its eggs.
   [
     /\b(?:guarding|protecting|watching over|watching|hatching|defending) (?:her|his|its|the|their) (?:[\w-]{2,12} ){0,2}eggs?(?: in (?:an?|the|her|its|his) (?:\w{2,10} )?nest)?\b/gi,
     'beside a nest',
@@ -62,12 +59,11 @@ export const OF_ANIMALS: [RegExp, string][] = [
     'sleeping',
   ],
   [/\b(parrot|raven|crow|owl) talking to (an? (?:[\w-]{2,12} )?\w{3,12})\b/gi, "$1 on $2's shoulder"],
-  // "An elephant and its baby": it is of her kind, and so are cubs.
+  // The young of an animal are of the same kind, as in "an elephant and its baby".
   [
     /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|giraffe|monkey|whale|dolphin|owl|rabbit|pig|cow|sheep|hippo|rhino|polar bear|turtle)\b([^,.;]{0,30}?) (with|and|on|beside|next to) (?:her|his|its) (?:little |tiny |newborn |own )?(?:cub|pup|baby|young|kit|puppy|kitten|calf|chick|foal|duckling|hatchling|child)\b/gi,
     '$1$2 $3 another little $1',
   ],
-  // Whoever is about to do it has not yet done so.
   [/(?<=\b\w{3,12}) (?:ready|about|preparing) to (?:strike|pounce|attack|spring|jump|bite)\b/gi, ''],
   [
     /\b(?:eating|munching|chewing|nibbling)(?: on)? (?:some |a |its |fresh |green ){0,2}bamboo\b(?: shoots?| leaves| stalks?| sticks?)?/gi,
@@ -88,7 +84,7 @@ export const OF_ANIMALS: [RegExp, string][] = [
   ],
   [/\bdandelion seeds?\b/gi, 'dandelion'],
   [/\b(?:sunflower |pumpkin )?seeds?(?= *(?:$|[,.]| (?:in|on|from)\b))/gi, 'nut'],
-  // "My cat Luna, a fluffy white cat": there is one.
+  // A description after a comma refers to the same animal: "My cat Luna, a fluffy white cat".
   [/^\s*(?:my |our |the )?(\w{3,12}) \p{Lu}\p{Ll}{1,12}, (an? (?:[\w-]{2,12} ){0,4}\1)\b/gu, '$2'],
   [/\b(breath\w{0,3}|spit\w{0,5}|spew\w{0,3}) (fire|flames) (?:on|onto|over|upon|towards?) (?=\w)/gi, '$1 $2 at '],
   [/\b(?:orca|killer whale)(s?)\b/gi, 'black whale$1'],

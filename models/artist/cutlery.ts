@@ -9,7 +9,6 @@ import type { Face } from '../../art/heads/face';
 const steel = (d: string, width: number) => line(d, INK, width + 9) + line(d, '#D4DCE8', width);
 const wood = (d: string) => line(d, INK, 15) + line(d, '#B8703A', 7);
 
-/** What is on its way to the mouth, in the hand that is at 0, 0: the lips are to the left of it, and the dish so far below. */
 const bites = {
   fork: (_: number) =>
     steel('M34 16L-44 -20', 8) +
@@ -26,10 +25,9 @@ const bites = {
     wood('M60 2L-90 -26'),
 };
 export type Bite = keyof typeof bites;
-/** Where the lips are from the hand then. */
+/** Position of the lips, relative to the hand. */
 const BITTEN: Point = [-104, -40];
 
-/** The near arm of somebody who eats, for whoever draws it before the table; or of somebody who has a cup at the mouth. */
 export function eating(face: Face, pose: string, bite: Bite | Grasp): Person {
   const build = face.build ?? 'slim';
   const [x, y] = measured(build).neckOf(poses[pose as PoseName]);

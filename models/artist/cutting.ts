@@ -1,16 +1,16 @@
 import sharp from 'sharp';
 import { Canvas, clamp, type Mask, smoothstep } from '../../art/lib/light';
 
-/** The subject is looked for at this width; its edge is then drawn along the picture's own. */
+/** Width at which the subject is searched; its edge is then refined in the full picture. */
 const SMALL = 160;
-/** A strip that is a hundred times as high as wide would otherwise grow until the memory is full. */
+/** Limits the height as well, or a very tall picture would fill the memory. */
 const within = (width: number) => ({ width, height: 4 * width, fit: 'inside' }) as const;
 const BINS = 14;
 const ROUNDS = 6;
 
 /**
- * Takes whatever stands in a picture out of what lies behind it: the colours of its edges are taken to be behind. Nothing
- * comes of a picture in which nothing stands out.
+ * Removes the background, which is recognized by the colours at the picture's edges. Returns nothing if no subject
+ * stands out.
  */
 export async function cutOutOf(file: Buffer): Promise<Buffer | null> {
   const upright = await sharp(file).rotate().toColourspace('srgb').png().toBuffer();
@@ -36,7 +36,7 @@ export async function cutOutOf(file: Buffer): Promise<Buffer | null> {
     .toColourspace('b-w')
     .raw()
     .toBuffer();
-  // What was seen through before stays so.
+  // Parts that were transparent before stay transparent.
   if (hasAlpha) {
     const before = await sharp(upright).extractChannel('alpha').raw().toBuffer();
     for (let i = 0; i < alpha.length; i++) alpha[i] = Math.min(alpha[i]!, before[i]!);
@@ -48,16 +48,16 @@ export async function cutOutOf(file: Buffer): Promise<Buffer | null> {
     .toBuffer();
 }
 
-/** Whatever lies no farther from the border than this part of the farthest belongs to it. */
+/** Areas up to this share of the greatest distance from the border count as background. */
 const NEAR = 0.4;
 const quantile = (values: Mask, part: number) => values.slice().sort()[Math.floor(values.length * part)]!;
 
-/** Nothing stands out where both sides of the edge look so much alike. */
+/** If both sides of the edge are more similar than this, there is no subject. */
 const ALIKE = 0.86;
 
 /**
- * How surely each place belongs to the subject: whatever lies far across edges from the picture's border, and has other
- * colours. Nothing, where nothing stands out.
+ * Probability that each pixel belongs to the subject: far from the picture's border across edges, and with other
+ * colours. Returns nothing if no subject stands out.
  */
 function subjectOf(pixels: Buffer, width: number, height: number): Mask | null {
   const canvas = new Canvas(width, height);
@@ -68,8 +68,7 @@ function subjectOf(pixels: Buffer, width: number, height: number): Mask | null {
       const [r, g, b] = [0, 1, 2].map(c => Math.floor((pixels[i * 3 + c]! / 256) * BINS)) as [number, number, number];
       return (r * BINS + g) * BINS + b;
     });
-  // People reach down to the lower edge, and hats up to the upper one: of what is there, only what hangs together with
-  // the other edges lies behind.
+  // People touch the lower edge, so only areas connected with the other edges count as background.
   const edge = canvas.mask((x, y) => (Math.min(x, 1 - x, y, h - y) < 0.03 ? 1 : 0));
   const upper = canvas.mask((x, y) => {
     const side = Math.min(x, 1 - x);
@@ -121,7 +120,7 @@ function counted(bins: Mask, weights: Mask) {
   return counts;
 }
 
-/** How much of their colours the two sides of a mask have in common, from 0 to 1. */
+/** Similarity of the colours on both sides of a mask, from 0 to 1. */
 function likeness(bins: Mask, mask: Mask) {
   const [front, back] = [
     spread(counted(bins, mask)),
@@ -139,12 +138,12 @@ function likeness(bins: Mask, mask: Mask) {
   return front.reduce((sum, value, i) => sum + Math.sqrt((value / fronts) * (back[i]! / backs)), 0);
 }
 
-/** How far each place is from these, where it is far across an edge and near within one colour. */
+/** Distance of each pixel from the seeds; crossing an edge counts more than moving within one colour. */
 function roadsFrom(seeds: Mask, pixels: Buffer, width: number, height: number): Mask {
   const far = seeds.map(value => (value ? 0 : 1e6));
   const step = (i: number, k: number) => {
     const apart = [0, 1, 2].reduce((sum, c) => sum + Math.abs(pixels[i * 3 + c]! - pixels[k * 3 + c]!), 0) / 765;
-    // Light that changes softly is no edge, however far it goes.
+    // Gradual changes of light don't count as edges.
     return 0.003 + apart ** 2 / (apart + 0.02);
   };
   const look = (i: number, x: number, y: number, dx: number, dy: number) => {
@@ -166,7 +165,6 @@ function roadsFrom(seeds: Mask, pixels: Buffer, width: number, height: number): 
   return far;
 }
 
-/** Colours close to each other count for each other. */
 function spread(counts: Float32Array): Float32Array {
   let result = counts;
   for (const step of [1, BINS, BINS * BINS]) {
@@ -176,7 +174,6 @@ function spread(counts: Float32Array): Float32Array {
   return result;
 }
 
-/** Everything that hangs together with these places. */
 function flooded(isIn: (i: number) => boolean, starts: Iterable<number>, width: number, size: number) {
   const found = new Set<number>();
   const queue = [...starts].filter(isIn);
@@ -192,7 +189,6 @@ function flooded(isIn: (i: number) => boolean, starts: Iterable<number>, width: 
   return found;
 }
 
-/** Before one plain colour stands whatever cannot be reached through it from the border. */
 function beforePlain(pixels: Buffer, border: Mask, width: number): Mask | null {
   const edge = [...border.keys()].filter(i => border[i]);
   const tone = [0, 1, 2].map(c => edge.map(i => pixels[i * 3 + c]!).sort((a, b) => a - b)[edge.length >> 1]!);
@@ -202,7 +198,7 @@ function beforePlain(pixels: Buffer, border: Mask, width: number): Mask | null {
   return border.map((_, i) => (outside.has(i) ? 0 : 1));
 }
 
-/** Only what hangs together with the subject, without holes in it. */
+/** Keeps only the largest connected area, and closes its holes. */
 function largest(mask: Mask, width: number, height: number): Mask {
   const flood = (isIn: (i: number) => boolean, starts: Iterable<number>) => flooded(isIn, starts, width, mask.length);
   let best = new Set<number>();
@@ -220,7 +216,7 @@ function largest(mask: Mask, width: number, height: number): Mask {
   return mask.map((_, i) => (outside.has(i) ? 0 : 1));
 }
 
-/** Draws a rough mask anew along the edges of the picture: within a small window both change together. */
+/** Guided filter: aligns a rough mask with the edges of the picture. */
 async function followEdges(
   mask: Mask,
   small: { width: number; height: number },

@@ -1,19 +1,15 @@
-/** What is said in several words of who has, calls or drinks something, and what things are made of. */
 export const DEALINGS: [RegExp, string][] = [
   [/\bdragon[- ]?riders?\b(?! (?:sitting|standing|with|beside|next))/gi, 'knight riding a dragon'],
-  // Whoever is there with their own animal has a hand on it.
   [
     /^(\s*(?:an?|the) (?:[\w-]{2,14} ){0,3}[\w-]{2,14}) and (her|his) ((?:[\w-]{2,12} ){0,2}(?:dog|puppy|cat|kitten|horse|pony|wolf|fox|dragon|unicorn|bear|tiger|lion|panther|deer|goat))(?= *(?:$|[,.]| (?:in|on|at|by|under|near) the ))(?![^.;]{0,80}\b\w{2,12}ing\b)/gi,
     '$1 petting $2 $3',
   ],
-  // A fight needs those who fight.
   [
     /\b(?:an? |the )?(?:(?:epic|deadly|final|fierce) )?(wizard|knight|samurai|witch|pirate|ninja|robot|gladiator|mage|viking|elf|orc|dwarf|warrior)s?(?:[’']s?)? (?:duel|fight|battle)\b(?! (?:with|against)\b)/gi,
     'a $1 and a $1 fighting',
   ],
   [/\b(?:an? |the )?(?:magic|magical|wizards) (?:duel|battle)\b/gi, 'two wizards fighting'],
   [/\b(?:an? |the )?(?:big |wild )?(tavern|bar|pub|saloon|street) (?:brawl|fight)\b/gi, 'two men fighting in a $1'],
-  // What is meant by a title follows from where it is borne.
   [
     /\b(?:captain|commander|admiral|lieutenant|first officer)\b(?=[^;]{0,200}\b(?:star ?ship|space ?ship|space ?station|spacecraft)\b)/gi,
     'pilot',
@@ -23,12 +19,10 @@ export const DEALINGS: [RegExp, string][] = [
     /\bdrunk(?:en)? ((?:[\w-]{2,12} )?(?:dwar(?:f|ves)|pirates?|sailors?|men|man|women|woman|vikings?|knights?|orcs?|elf|elves|wizards?|soldiers?))(?= *(?:$|[,.;]| (?:in|at) ))/gi,
     '$1 drinking beer',
   ],
-  // Whoever is that small is carried like a thing.
   [
     /\b(?:holding|holds|carrying|with) (?:an?|the) (?:tiny|miniature|small|little|minute) (?:[\w-]{2,12} )?(?:man|woman|person|human|boy|girl|knight|soldier|people) (?:in|on) (?:the palm of )?(his|her|its|their|the|one) (?:[\w-]{2,12} )?(?:hands?|palms?|fist)\b/gi,
     'holding a manikin in $1 hand',
   ],
-  // What fire is breathed on burns, and stands before whoever breathes it.
   [
     /\bbreathing fire (?:down )?(?:on|at|onto|over|towards?|upon) (?:an?|the) (?:[\w-]{2,12} )?(?:castle|fortress|palace|citadel)\b/gi,
     'breathing fire beside a burning castlebuilding',
@@ -37,12 +31,10 @@ export const DEALINGS: [RegExp, string][] = [
     /\bbreathing fire (?:down )?(?:on|at|onto|over|towards?|upon) (?:an?|the) (?:[\w-]{2,12} )?(house|tower|ship|tree|barn|church|cottage|windmill)\b/gi,
     'breathing fire beside a burning $1',
   ],
-  // Stalls stand elsewhere than on a market, too.
   [
     /\b(?:market|food|fruit) stalls\b(?<=\b(?:desert|beach|harbou?r|castle|village|city|town|street|snow)\b[^.;]{0,80})/gi,
     'two marketstands',
   ],
-  // Whatever destroys a town stands in its flames.
   [
     /\b(?:destroying|attacking|smashing|trampling|crushing|terrori[sz]ing|devastating|rampaging through|burning down|wrecking) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:city|town|village)\b/gi,
     'walking in a burningvillage',
@@ -53,7 +45,7 @@ export const DEALINGS: [RegExp, string][] = [
     /\b(holding|with|swinging|wielding|raising) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?(?:club|cudgel|mace)\b/gi,
     '$1 a warclub',
   ],
-  // "A wolf with her cubs": they are of her kind.
+  // The young of an animal are of the same kind, as in "a wolf with her cubs".
   [
     /\b(wolf|bear|fox|lion|lioness|tiger|leopard|panda|deer|dog|cat|seal|penguin|dragon|duck|horse|elephant|otter|owl|rabbit|pig|swan|goose|monkey|hedgehog|whale|dolphin|turtle|giraffe|cow|sheep|mouse|raccoon)s? (?:with|and) (?:(?:her|his|its|their|two|three|four) )+(?:little |tiny |newborn )?(?:cubs|pups|babies|young|kits|puppies|kittens|calves|chicks|foals|ducklings|hatchlings|cygnets|goslings|owlets|bunnies|piglets|lambs)\b/gi,
     '$1 and two little $1s',
@@ -70,7 +62,6 @@ export const DEALINGS: [RegExp, string][] = [
   [/\bon (?:an?|the) (?:desert|sand|sandy|dusty|rocky|barren|desolate) planet\b/gi, 'on mars'],
   [/\bon (?:an?|the) (?:ice|icy|frozen|snow|snowy) planet\b/gi, 'in a snowfield at night'],
   [/\bon (?:an?|the) (?:lava|volcanic|burning|fire) planet\b/gi, 'in an inferno'],
-  // Whoever raises the dead does that by magic, and they stand there.
   [
     /\b(?:raising|summoning|commanding|controlling|resurrecting|leading|conjuring) (?:up )?(?:an? )?(?:(?:army|horde|legion) of )?(?:the )?(?:undead|dead|skeletons?|zombies?|(?:undead|dead) (?:army|soldiers|warriors))\b/gi,
     'casting spells, and two skeletons',
@@ -79,7 +70,6 @@ export const DEALINGS: [RegExp, string][] = [
     /\bdrinking (?:[\w-]{2,12} )?blood(?: (?:from|out of) (?:an?|the|his|her|its|their) (?:[\w-]{2,12} )?[\w-]{2,12})?/gi,
     'drinking wine',
   ],
-  // More than two hands hold are on a tray.
   [
     /\b(?:carrying|serving|balancing|bringing|holding) (?:three|four|five|six|seven|eight|several|many|some) (?:[\w-]{2,12} )?(?:mugs?|beers?|drinks|tankards?|glasses|cups|steins|pints|plates|dishes)(?: (?:full )?of [\w-]{2,12})?/gi,
     'carrying a mugtray',
@@ -140,7 +130,6 @@ export const DEALINGS: [RegExp, string][] = [
     /\bon the (?:steps|stairs) of (an?|the) (church|cathedral|temple|castle|palace|museum|town hall)\b/gi,
     'in front of $1 $2',
   ],
-  // Half of the one and half of the other.
   [
     /\b(\w{3,14}) (?:is )?(?:turning|transforming|changing|shape-?shifting|morphing) into (?:an?|the) (?:[\w-]{2,12} )?(bear|wolf|cat|raven|crow|owl|fox|frog|lion|tiger|rabbit|pig|goat|dog|mouse)\b/gi,
     '$2folk $1 morphing',
@@ -149,7 +138,6 @@ export const DEALINGS: [RegExp, string][] = [
     /\b(?:[\w-]{2,12} )?(?:over|across|on) (?:his|her|their) shoulders?\b(?<=\b(sack|bag|sword|axe|rifle|guitar|hammer|pickaxe|spear|shovel|scythe|warclub|club|katana|staff|broom|rake) (?:over|across|on) (?:his|her|their) shoulders?)/gi,
     'slung $1',
   ],
-  // Who is attacked is drawn with whoever does that.
   [
     /\b((?:an?|the|two|three) (?:[\w-]{2,12} )?[\w-]{2,12}) (?:is |being |getting )?attacked by ((?:an?|the|two|three) (?:[\w-]{2,12} ){0,2}[\w-]{2,12})(?= *(?:$|[,.;]| (?:in|on|at|near|under|during|by)\b))/gi,
     '$2 attacking $1',

@@ -1,4 +1,4 @@
-/** People, places, moods and things that are asked for less often: English, German, Spanish, French and Japanese. */
+/** People, places, moods and rare things: English, German, Spanish, French and Japanese. */
 export const MORE = `
 kneeling||de_rodillas arrodillándose|à_genoux se_met_à_genoux|
 kneeling||||ひざまずいている 跪いている 跪く

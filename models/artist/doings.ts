@@ -1,4 +1,3 @@
-/** What people and animals do with a thing, and what is said of it in passing, in words that the reader knows. */
 export const DOINGS: [RegExp, string][] = [
   [
     /\blistening to ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,14})['’]s (?:heart ?beat|heart|chest|lungs|breath\w{0,3})\b/gi,
@@ -17,19 +16,17 @@ export const DOINGS: [RegExp, string][] = [
     'feeding $2 to $1',
   ],
   [/\b(?:an? |the )?(?:dead (?:body|bodies)|corpses?)\b/gi, 'a dead man'],
-  // Nobody kneels down before the air.
   [
     /\b((?:m[ae]n|boy|boyfriend|knight|prince|king|soldier|pirate|sailor)(?: [\w-]{2,12}){0,3}) proposing(?! to\b)/gi,
     '$1 proposing to a woman',
   ],
-  // "A giant black cat" is no giant.
+  // "Giant" before an animal is a size, and not a person.
   [
     /\bgiant (black|white|red|blue|green|golden|gold|gr[ae]y|brown|purple|pink|silver|orange|yellow|dark|friendly|fluffy|furry|angry|hungry|sleeping|sleepy|evil|magical|glowing|ancient|old|wild|tame) (?=\w)/gi,
     '$1 giant ',
   ],
-  // "Who knights him" speaks of no further knights.
+  // In "who knights him", "knights" is a verb.
   [/\b(who|and|then|is|gently|solemnly) knight(?:s|ing) (him|her|them|an?|the)\b/gi, '$1 dubs $2'],
-  // Birds carry in their claws what dogs have in their mouth.
   [
     /\b(?:with|holding|carrying|clutching|gripping) (an?|the) ((?:[\w-]{2,12} )?[\w-]{2,12}) in (?:its (?:jaws|mouth|teeth|paws)|(?:its|his|her|their) (?:claws|talons|beak))\b/gi,
     'carrying $1 $2 in its mouth',
@@ -43,12 +40,11 @@ export const DOINGS: [RegExp, string][] = [
     /(?=\b(?:his|her))(?<=\b(girl|boy)\b[^.;]{0,60})\b(?:his|her) (?:best )?friend\b(?:['’]s (?:ear|hand|shoulder))?/gi,
     'another $1',
   ],
-  // "Another man" is a second one.
+  // "Another man" is a second person.
   [
     /\banother (?=(?:[\w-]{2,12} )?(?:m[ae]n|wom[ae]n|boy|girl|person|child|knight|soldier|pirate|wizard|witch|king|queen|prince|princess|warrior|samurai|ninja|elf|dwarf|vampire|sailor|prisoner)\b)/gi,
     'a second ',
   ],
-  // Whoever shows how it is done does it as well.
   ...['cast', 'shoot', 'fish', 'fight', 'sing', 'juggl', 'ski', 'fly', 'paint', 'play', 'medita', 'box'].map(
     (verb): [RegExp, string] => [
       new RegExp(
@@ -58,22 +54,18 @@ export const DOINGS: [RegExp, string][] = [
       `and $1 ${verb}${verb === 'medita' ? 't' : ''}ing`,
     ],
   ),
-  // What is carved lies on the bench before both of them.
   [
     /(?=(?:how )?to (?:carve|whittle))(?<=\b(?:teach|show)(?:es|s|ing) [^,.;]{3,40} )(?:how )?to (?:carve|whittle)(?: (?:in )?(?:wood|things))?(?= *(?:$|[,.;]))/gi,
     'how to make firewood and a knife in a workshop',
   ],
-  // Singers sing, unless something else is said of them.
   [
     /\b(?:(?:jazz|pop|rock|soul|blues|lounge|cabaret|country|folk) )?(singer)(?= *(?:$|[,.;]| (?:in|on|at|with|wearing)\b))(?![^.;]{0,160}\b(?!(?:wear|even|morn|ceil|dur|spr|light)ing\b)[a-z]{2,12}ing\b)/gi,
     '$1 singing into a microphone',
   ],
-  // "Reading her daughter a story"
   [
     /\bread(ing|s) ((?:an?|the|his|her|their) (?:[\w-]{2,12} )?(?:son|daughter|child|children|kids?|boy|girl|baby|brother|sister|grand\w{3,8}|friend|mother|father|wife|husband|class)) (?:an?|the|some) ((?:[\w-]{2,12} )?(?:story|book|tale|fairytale|letter|poem))(?: before(?= *$))?/gi,
     'read$1 a book to $2',
   ],
-  // What is taken in secret is in their hands.
   [
     /\b(?:sneaking|snatching|swiping|nicking|nabbing|pinching) (?!(?:up|into|out|in|around|past|through|away|behind|by|along|across|over|on|towards?|from|to)\b)(?=\w)/gi,
     'holding ',
@@ -87,12 +79,10 @@ export const DOINGS: [RegExp, string][] = [
     /\b(spiders?) (?:wrapping|catching|trapping|binding) ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}) in (?:its|his|her|an?|the) (?:[\w-]{2,12} )?webs?\b/gi,
     '$1 attacking $2 in a cave',
   ],
-  // Whoever a mob is after runs before it.
   [
     /\b(?:an? |the )?(?:(?:angry|furious|wild|large|huge) )?(?:crowd|mob|villagers|townspeople|peasants) (?:is |are )?(?:chasing|hunting|following|pursuing) ((?:an?|the|his|her) (?:[\w-]{2,12} (?!with\b))?[\w-]{2,12})(?: with (?:torches|pitchforks|torches and pitchforks|pitchforks and torches))?/gi,
     '$1 running, an angry mob crowded',
   ],
-  // She is no child.
   [
     /\b(cyberpunk|steampunk|goth|gothic|emo|punk|hacker|elf|elven|vampire|ninja|assassin|warrior|biker|demon|samurai|pin-?up|tattooed|pirate|viking|mercenary|mechanic|archer|knight|soldier|gamer|idol|cowboy|hunter|thief|rock ?star|catgirl) (girl|boy)\b/gi,
     'young $1 $2friend',
@@ -113,7 +103,6 @@ export const DOINGS: [RegExp, string][] = [
     /\b(?:looking|gazing|staring|smiling|admiring) (?:at )?(?:himself|herself|her reflection|his reflection)? ?(?:in|into) (?:an?|the|his|her) ((?:[\w-]{2,12} )?)mirror\b/gi,
     'mirrorgazing',
   ],
-  // The stone of a ring lies in it.
   [
     /\b(rings?|necklaces?|amulets?|pendants?|crowns?|tiaras?|brooch(?:es)?|earrings?|medallions?) with (?:an?|the|two|three|many|some)? ?(?:[\w-]{2,12} ){0,2}(?:stones?|gems?|jewels?|diamonds?|rub(?:y|ies)|sapphires?|emeralds?|pearls?|crystals?)\b/gi,
     '$1',
@@ -141,7 +130,6 @@ export const DOINGS: [RegExp, string][] = [
   ],
   [/\b(?:becoming|being|who are) (?:best )?friends\b|\bbest friends(?= *$)/gi, ''],
   [/\b(hospital|hotel|prison|laboratory|library|kitchen|office|classroom) room\b/gi, '$1'],
-  // Whoever is in a photograph is not there.
   [
     /\b(?:looking at|staring at|holding|finding|kissing|with|showing|burning) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:photo|photograph|picture|portrait|polaroid) of [^,.;]{2,40}?(?=$|[,.;]| (?:in|on|at|by|under|while) )/gi,
     'holding a photoprint',
@@ -165,7 +153,6 @@ export const DOINGS: [RegExp, string][] = [
     /\b(?:an? )?(?:magic(?:al)?|potion|alchemist(?:['’]s)?|witch(?:['’]s)?|wand) shop(?: interior\b| (?:full of|filled with|selling) [^,.;]{2,40})/gi,
     'three potions and two gems in a shop',
   ],
-  // Small bridges are bent, and of wood.
   [
     /\b(?:(?:small|old|little|japanese|garden|arched|curved|narrow) ){0,3}(red |wooden |brown |white )?bridge(?= (?:over|across|above) (?:an?|the) (?:[\w-]{2,12} )?(?:river|stream|brook|creek|pond|water)\b)/gi,
     '$1archbridge',
@@ -214,7 +201,6 @@ export const DOINGS: [RegExp, string][] = [
     /\bfeeding ((?:his|her|an?|the) (?:[\w-]{2,12} )?(?:sister|brother|mother|father|grand\w{3,8}|son|daughter|wife|husband|child|girl|boy|friend|m[ae]n|wom[ae]n)) (soup|bread|cake|porridge|stew|rice|fruit|noodles|ice cream|pudding|grapes|chocolate|pancakes|pasta)\b/gi,
     'feeding $2 to $1',
   ],
-  // What is small is in the hand of whoever does this to it.
   [
     /\b(?:ringing|shaking|winding(?: up)?|tuning|loading|reloading|examining|inspecting|admiring|studying|guarding|clutching|catching|finding|collecting|unlocking) (?=(?:an?|his|her|the) (?:[\w-]{2,12} )?(?:bell|clock|watch|pocket ?watch|lute|guitar|violin|rifle|gun|pistol|crossbow|bow|gem|diamond|ring|crystal|coin|map|flower|feather|necklace|skull|egg|bottle|potion|box|lantern|mask|crown|shell|butterfly|ball)\b)/gi,
     'holding ',
@@ -244,7 +230,6 @@ export const DOINGS: [RegExp, string][] = [
     'holding $1',
   ],
   [/\bto (?:use|wield|handle|swing) (?=an? (?:[\w-]{2,12} )?(?:sword|katana|staff|axe|spear)\b)/gi, 'to fight with '],
-  // Whoever plays and sings has the instrument in their hands.
   [/\bsinging(?: a \w+| songs)? and (?=play(?:ing|s) (?:on )?(?:the|an?|his|her) )/gi, ''],
   [/(?<=\bplay(?:ing|s) (?:on )?(?:the|an?|his|her) (?:[\w-]{2,12} )?[\w-]{3,12}) and singing\b/gi, ''],
   [/\bwooden (?=(?:bridge|fence|door|box|boat|gate)s?\b)/gi, 'brown '],

@@ -1,8 +1,8 @@
 import { createSafe } from '../../kit/safe';
 
 /**
- * What a picture of this house was drawn from stands in its file, so that it can be drawn anew. People have typed it, and
- * whoever sees the picture can open the file: it is sealed.
+ * Stores the prompt in the picture's file, so that the picture can be drawn again. It is encrypted, because everybody
+ * who sees the picture can read the file.
  */
 export function createNotes(key: Uint8Array) {
   const safe = createSafe(key, 'pictures');
@@ -10,7 +10,7 @@ export function createNotes(key: Uint8Array) {
   return {
     write,
 
-    /** A sealed note that this server hasn't written is none. */
+    /** Returns undefined for a note that this server hasn't written. */
     read(exif?: Buffer): string | undefined {
       const sealed = noteIn(exif);
       if (!sealed) return openNoteIn(exif);
@@ -21,7 +21,7 @@ export function createNotes(key: Uint8Array) {
       }
     },
 
-    /** What an older picture says to everybody, sealed. */
+    /** Encrypts the readable note of an older picture. */
     sealed(exif?: Buffer): Buffer | undefined {
       const note = openNoteIn(exif);
       return note === undefined ? exif : Buffer.from(write(note));
@@ -35,10 +35,10 @@ export const MARK = 'veskara.sealed:';
 
 const after = (mark: RegExp, exif?: Buffer): string | undefined => mark.exec(exif?.toString('latin1') ?? '')?.[1];
 
-/** The sealed note, if a picture has one. */
+/** The encrypted note; undefined if the picture has none. */
 export const noteIn = (exif?: Buffer) => after(/veskara\.sealed:([\w+/=]+)/, exif);
 
-/** Only pictures that were drawn before notes were sealed have it: no upload brings one along. */
+/** Only pictures from before notes were encrypted have a readable one; uploads never contain it. */
 function openNoteIn(exif?: Buffer) {
   const note = after(/veskara:([\w+/=]+)/, exif);
   return note && Buffer.from(note, 'base64').toString();

@@ -3,7 +3,6 @@ import { type Lit, place } from '../../art/lib/lit';
 import { dot } from '../../art/places/scenery';
 import { boxOf, drawingOf, type Thing } from '../../art/things/drawn';
 
-/** Lightning between the clouds and the horizon. */
 export function flashes(canvas: Canvas, seed: number, isOne = false) {
   const random = dice(seed + 5);
   const low = canvas.depth * 0.56;
@@ -30,7 +29,6 @@ export function flashes(canvas: Canvas, seed: number, isOne = false) {
   }
 }
 
-/** Wet ground gives back what shines above it. */
 export function mirrored(canvas: Canvas, line: number) {
   const { width, height, data } = canvas;
   const from = Math.floor(line * width);
@@ -41,7 +39,6 @@ export function mirrored(canvas: Canvas, line: number) {
       const wave = Math.sin((row / width) * 150 + Math.sin((column / width) * 18)) * width * (0.002 + deep * 0.006);
       const x = Math.min(width - 1, Math.max(0, Math.round(column + wave)));
       const y = Math.max(0, Math.round(from - 1 - (row - from) * 1.25));
-      // Puddles lie where the stones are low.
       const puddle = 0.3 + 0.65 * smoothstep(0.42, 0.6, fbm((column / width) * 5, (row / width) * 16, 7, 3));
       for (let c = 0; c < 3; c++) {
         const i = (row * width + column) * 3 + c;
@@ -51,14 +48,12 @@ export function mirrored(canvas: Canvas, line: number) {
   }
 }
 
-/** These hang on a wall, and in no air. */
 const HUNG = new Set(['clock', 'mask', 'mirror', 'pocketwatch', 'shield', 'roundshield']);
 const GLOWING = new Set(['lantern', 'candle', 'jellyfish', 'star']);
 
-/** These are as high as people. */
 const TALL = new Set(['sunflower', 'pumpkin']);
 
-/** A field of them, from the horizon to our feet; `low` is how large the others are beside somebody who stands there. */
+/** Fills a field with one kind of plant, from the horizon to the viewer; `low` scales the others beside a person. */
 export function grown(canvas: Canvas, thing: Thing, lit: Lit, seed: number, low = 1) {
   const part = TALL.has(thing.name) ? 1 : low;
   const random = dice(seed + 17);
@@ -80,7 +75,6 @@ export function grown(canvas: Canvas, thing: Thing, lit: Lit, seed: number, low 
   place(canvas, drawing, { x: 0.5, y: h * 0.8, size: 1, edge: 0.05 }, { ...lit, open: 1, rim: 0.1 });
 }
 
-/** So many of them that they fill the air, the far ones smaller. */
 export function swarm(canvas: Canvas, thing: Thing, lit: Lit, seed: number) {
   const random = dice(seed + 11);
   const box = boxOf(thing);

@@ -15,10 +15,10 @@ const hours = [
 ];
 const places = ['in a forest', 'by the sea', 'before far mountains', 'in a quiet village', 'in an old library'];
 
-/** As much as is looked through for where and when it is. */
+/** Only this many characters are searched for place and time. */
 const MAX_READ = 500;
 
-/** Says what a description has left open: where it is, when, and in what light. */
+/** Adds place, time and light to a prompt, if it doesn't mention them. */
 export function enhanced(prompt: string) {
   const { place, hour } = read(prompt.slice(0, MAX_READ));
   const seed = hashOf(prompt);

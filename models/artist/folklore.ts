@@ -1,4 +1,6 @@
-/** Whoever tales are full of, how they look and what they wear: English, then German, Spanish, French and Japanese, as in `ROWS`. */
+/**
+ * Fairy-tale characters with their looks and clothes: English, then German, Spanish, French and Japanese, as in `ROWS`.
+ */
 export const FOLKLORE = `
 axe|streitaxt kriegsaxt doppelaxt|hacha_de_guerra hacha_de_batalla|hache_de_guerre hache_de_combat|戦斧
 hammer|kriegshammer streithammer|martillo_de_guerra|marteau_de_guerre|

@@ -4,7 +4,10 @@ import { crossing, graspOf } from '../../art/things/holding';
 import { tools } from './acts/tools';
 import { bolts } from './bolts';
 
-/** What somebody has in the hand who does something to another, in thousandths of a person: the hand is at 0, 0. */
+/**
+ * Things in the hand of a person who does something to another: in thousandths of a person's height, with the hand at
+ * 0, 0.
+ */
 const handy = {
   ...bolts,
   razor: moved(
@@ -12,7 +15,6 @@ const handy = {
     0,
     0,
   ),
-  /** A roll, and as much of it as is round the arm already. */
   bandage:
     solid('M-52 -44L48 -52L54 50L-46 58Z', '#FFFFFF') +
     line('M-50 -18L50 -26M-48 10L52 2M-46 36L54 26', '#B8C0CC', 6) +
@@ -31,14 +33,12 @@ const handy = {
     line('M10 4C70 60 40 150 -60 120C-140 90 -150 10 -140 -60', INK, 17) +
     line('M10 4C70 60 40 150 -60 120C-140 90 -150 10 -140 -60', '#4A8AC8', 9) +
     ball(22, -4, 24, '#C8D2E0'),
-  /** It hangs from one hand to the other, and on. */
   tape:
     line('M10 0C30 90 -10 190 30 290', INK, 34) +
     line('M10 0C30 90 -10 190 30 290', '#F6D24A', 24) +
     times(9, i => line(`M${10 + Math.sin(i * 0.8) * 8} ${20 + i * 30}h14`, INK, 4)),
   brush: line('M-6 14L60 -50', INK, 20) + line('M-6 14L60 -50', '#8A4A2E', 11) + ball(68, -58, 17, '#F08AA8'),
   needle: box(-16, -30, 34, 74, '#3A4256', 8) + line('M18 -8L66 -22', '#AEB8C8', 7),
-  /** What is finished hangs from the needles. */
   knitting:
     solid('M-34 0L58 -8L66 150L-26 158Z', '#D8583E') +
     times(4, i => line(`M${-30 + i * 2} ${34 + i * 32}L${60 + i * 2} ${26 + i * 32}`, '#F2C765', 9)) +
@@ -61,10 +61,8 @@ const handy = {
     solid('M-62 0L-74 -84L-34 -46L0 -104L34 -46L74 -84L62 0Z', '#F2C23A') +
     [-40, 0, 40].map((x, i) => ball(x, -18, 9, i % 2 ? '#D8342E' : '#4A8AE0', false)).join(''),
   camera: tools.camera.held,
-  /** A sword that is laid on somebody's shoulder. */
   accolade: `<g transform="rotate(102) translate(0 -240) scale(1.5)">${drawingOf({ name: 'sword' })}</g>`,
   gun: graspOf({ name: 'gun' }).drawing,
-  /** What was in it is on its way. */
   drench:
     heldIn({ name: 'wine' }) +
     solid(
@@ -77,7 +75,6 @@ const handy = {
   blade: crossing({ name: 'sword' }),
   dagger: `<g transform="rotate(78)">${heldIn({ name: 'dagger' })}</g>`,
   snowball: ball(20, -26, 34, '#FFFFFF') + line('M2 -14q14 16 34 6', '#B8CCE4', 6),
-  /** What comes out of it falls into a cup. */
   teapot:
     line('M150 -8C164 30 160 70 158 118', '#B8703A', 11) +
     moved(
@@ -103,7 +100,6 @@ const handy = {
     -34,
   ),
 } satisfies Record<string, string>;
-/** Whatever else has a drawing is held by its grip. */
 export type Handy = keyof typeof handy | 'comb' | 'scissors' | 'spoon' | 'wine' | 'sword' | 'cup';
 
 export const handyOf = (name: Handy) =>

@@ -2,7 +2,7 @@ import type { HourName } from '../../art/places/scenes/heaven';
 import type { PlaceName } from '../../art/places/scenes/places';
 import type { Haunt, Sketch } from './reading/sketch';
 
-/** Where one expects to meet them when nobody has said where they are, and at what hour. */
+/** Default place and hour for characters, if the prompt names none. */
 const HAUNTS: [RegExp, PlaceName, HourName?][] = [
   [
     /\b(?:knights?|kings?|queens?|princes?|princess(?:es)?|paladins?|squires?|crusaders?|jesters?|heralds?)\b/,
@@ -62,7 +62,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
   [/\b(?:girls?|boys?|child(?:ren)?|kids?|toddlers?)\b/, 'meadow'],
 ];
 
-/** What is done says where, if nobody else does: a robot that waters flowers is in a garden. */
+/** Default place and hour for actions, if the prompt names none. */
 const DEEDS: [RegExp, PlaceName, HourName?][] = [
   [
     /\b(?:water(?:ing|s)|plant(?:ing|s)|prun(?:ing|es)|weeding|trimming|picking) (?:[\w-]{2,12} ){0,3}(?:flowers?|roses?|plants?|tulips?|garden|hedges?|bush(?:es)?|sunflowers?|seeds?|vegetables?)\b|\bgardening\b/,
@@ -91,7 +91,6 @@ const DEEDS: [RegExp, PlaceName, HourName?][] = [
   ],
 ];
 
-/** These say where they are, whoever is there. */
 const FIRM: typeof HAUNTS = [
   [/\b(?:cyberpunk|neon)\b/, 'neonstreet', 'night'],
   [/\b(?:haunted|spooky) (?:\w{2,12} )?(?:mansion|house|manor|castle)\b/, 'moor', 'night'],
@@ -99,7 +98,6 @@ const FIRM: typeof HAUNTS = [
   [/\b(?:campfires?|bonfires?)\b/, 'forest', 'night'],
 ];
 
-/** Who is named first is whom it is about. */
 export function hauntOf(
   said: string,
   { people, things, isNear, pose, seat, together, act }: Sketch,
@@ -113,9 +111,7 @@ export function hauntOf(
     hour,
   }));
   const [first] = found.filter(({ at }) => at >= 0).toSorted((a, b) => a.at - b.at);
-  // Benches stand in parks.
   if (seat === 'bench' && !firm) return { place: 'meadow' };
-  // Several people are somewhere, even if they are nobody in particular.
   if (!first && people.length > 1 && !act)
     return pose === 'sit' || together === 'play' ? { place: 'livingroom' } : { place: 'meadow', hour: 'day' };
   if (!first) return undefined;

@@ -7,11 +7,9 @@ test.each([
     ['the old sousaphone'],
     "I can't draw an old sousaphone yet. I could draw a table instead.",
   ],
-  // A cat without it would be another picture, and one that does something else is still that.
   ['a cat with a sousaphone', ['the sousaphone'], "I can't draw a sousaphone yet. I could draw a cat instead."],
   ['a forest with a sousaphone', ['the sousaphone'], "I can't draw a sousaphone yet. I could draw a forest instead."],
   ['a knight with a sousaphone riding a horse through the forest', ['the sousaphone'], undefined],
-  // Whatever else was asked for is offered: clothes, company, place, hour and manner.
   [
     'a girl in a red coat playing a sousaphone in a snowy forest at night',
     ['the sousaphone'],
@@ -24,7 +22,6 @@ test.each([
       / I could draw a knight in golden armour and a taxidermist on a bridge in fog, watercolour instead\.$/,
     ),
   ],
-  // What two do with their hands, an animal beside somebody does not.
   [
     'a dragon and a knight drinking tea together',
     ['drinking tea together'],
@@ -41,7 +38,6 @@ test.each([
   ['a herd of cows', [], undefined],
   ['a golden pocket watch half buried in sand', [], undefined],
   ['um velho sentado num banco alimentando pombos', [], undefined],
-  // Each word without which the same picture would be drawn is told, unless the thing is like that anyway.
   ['a teenage boy with headphones skateboarding in the city, vaporwave style', ['the vaporwave style'], undefined],
   ['a mother carrying her sleeping baby through a wheat field', ['that the baby is sleeping'], undefined],
   ['an old oak tree, a brown bear and a golden crown', [], undefined],
@@ -69,7 +65,6 @@ test.each([
     "I can't draw a ship inside a piano yet. I could draw a ship and a piano instead.",
   ],
   ['a motorcycle, no wheels', ['no wheels'], "I can't leave out the wheels yet."],
-  // What is there and looks otherwise is named, too.
   ['an old man, grumpy, holding a lantern on a spiral staircase', ['the spiral staircase'], undefined],
   ['a girl with butterfly wings and a leather jacket in front of a burning village', [], undefined],
   ['a man in a woollen coat with a lace collar', ['the lace collar', 'the woollen coat'], undefined],
@@ -77,7 +72,6 @@ test.each([
   ['a potion bottle with purple glowing liquid beside a treasure chest full of gold coins', [], undefined],
   ['a ruined castle overgrown with ivy', [], undefined],
   ['My character Lyra: 19 years old, wears a dark blue coat and carries a lantern through a cave', [], undefined],
-  // No other bird stands in for it.
   [
     'a manticore flying over snowy mountains',
     ['the manticore', 'flying over snowy mountains'],
@@ -96,7 +90,6 @@ test.each([
     "I can't draw a woman conducting an orchestra yet. I could draw a woman instead.",
   ],
   ['a girl feeding ducks at a pond', [], undefined],
-  // What is there is never called missing, and what is not is.
   ["my grandpa's old green tractor in a field of sunflowers", [], undefined],
   ['a penguin on a skateboard wearing sunglasses lol', [], undefined],
   ['a snail with a tiny house on its back and smoke coming out of the chimney', [], undefined],
@@ -106,7 +99,6 @@ test.each([
   ['an abandoned spaceship in the jungle', [], undefined],
   ['a crown on a velvet pillow in a library with endless shelves', [], undefined],
   ['a sheriff in front of a saloon, western', [], undefined],
-  // Whoever is to do it does it, and nobody else.
   [
     'an elephant painting a man who is painting the elephant',
     expect.anything(),
@@ -118,7 +110,6 @@ test.each([
     "I can't draw a duchess throwing her wine in his face yet. I could draw a duchess instead.",
   ],
   ['a soldier coming home and his daughter running to him', [], undefined],
-  // What has a name of its own is known by whoever and whatever is there.
   ['a motorbike race', [], undefined],
   ['a wedding', [], undefined],
   ['a viking funeral at night', [], undefined],
@@ -127,7 +118,6 @@ test.each([
   ['yellow roses in a vase, oil painting', [], undefined],
   ['a golden retriever surfing', [], undefined],
   ['haunted house but cozy', [], undefined],
-  // What is missing is named as one speaks of it, and what is there never is.
   ['a boy flying a kite on a windy hill', ['that the hill is windy'], undefined],
   ['a nurse hugging a patient who is leaving the hospital', ['that the patient is leaving the hospital'], undefined],
   ['lovers holding hands on a bridge in venice, romantic painting', ['Venice'], undefined],
@@ -146,7 +136,6 @@ test.each([
     expect.anything(),
     "I can't draw your mother at her sewing machine yet. I could draw your mother instead.",
   ],
-  // Of a long wish whoever it begins with is drawn, and no heap of everything.
   [
     'a young woman in a long grey dress walks into the sea at night, behind her on the beach is a burning house and a man on a horse riding towards her',
     ['the burning house', 'the man on a horse riding'],
@@ -157,7 +146,6 @@ test.each([
     expect.anything(),
     "I can't draw a party fighting the beholder yet. I could draw a party instead.",
   ],
-  // Where something is belongs to it.
   [
     'a glass bottle with a thunderstorm in it',
     expect.anything(),
@@ -168,12 +156,10 @@ test.each([
     expect.anything(),
     expect.stringMatching(/^I can't draw a barbarian crying at a graduation/),
   ],
-  // No relative stands in for what has a look of its own.
   ['a mammoth in the living room', ['the mammoth'], "I can't draw a mammoth yet. I could draw a living room instead."],
   ['a moose in the living room', [], undefined],
   ['a wombat in the living room', ['the wombat'], "I can't draw a wombat yet. I could draw a living room instead."],
   ['a spaniel in the living room', [], undefined],
-  // What is refused is said as whoever asked would say it.
   [
     'a kid trading his lunch with a gargoyle',
     expect.anything(),

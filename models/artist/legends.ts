@@ -1,4 +1,4 @@
-/** Whoever is known from comics, films and games: not as they are drawn there, but by what kind of people they are. */
+/** Characters from comics, films and games, described by the kind of person they are and not by their design. */
 const HEROES: [names: string, look: string][] = [
   ['spider-? ?man|miles morales|flash|deadpool|daredevil', 'a male superhero in a red suit'],
   ['batman|black panther|nightwing', 'a male superhero in a black suit'],
@@ -38,11 +38,10 @@ const HEROES: [names: string, look: string][] = [
   ['(?:captain )?jack sparrow', 'a pirate captain'],
 ];
 
-/** A costume, a poster or a fan of somebody is another thing. */
 const OTHERWISE =
   '(?![\\w-]|[ -](?:costume|suit|mask|toy|doll|figure|poster|shirt|t-?shirt|movie|comic|fan|boom|light|card)s?\\b)';
 
-/** Whoever everybody knows from fairy tales, sagas and old books, by their looks. */
+/** Characters from fairy tales, sagas and old books, with their looks. */
 export const LEGENDS: [RegExp, string][] = [
   ...HEROES.map(([names, look]): [RegExp, string] => [
     new RegExp(`(?<![\\w-])(?:the )?(?:${names})${OTHERWISE}`, 'gi'),

@@ -1,6 +1,6 @@
 /**
- * What people ask for in other languages: each row is a word of this reader, then German, Spanish, French and Japanese.
- * Several words stand apart by spaces, what belongs together is joined by "_".
+ * Dictionary of prompts: each row is an English word, then German, Spanish, French and Japanese. Spaces separate
+ * synonyms, "_" joins words of one phrase.
  */
 export const ROWS = `
 a|ein eine einen einem einer eines|un una unos unas|un une des|

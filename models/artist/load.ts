@@ -2,14 +2,13 @@ import { boxOf, standing, type Thing } from '../../art/things/drawn';
 import { handOf, isSmall, type Posture } from './acts/postures';
 import type { Seen } from './poised';
 
-/** How high a load is at most for two who are grown, and for children. */
+/** Maximum height of a load for two adults, and for children. */
 const HIGHEST = { grown: 0.62, small: 0.38 };
-/** How far their hands are around its ends. */
 const GRASP = 90;
 
 /**
- * What two people carry between them, its ends in the hands of both, so what is long lies. `closer` is how much each of them
- * comes nearer for that, in people as everything here.
+ * Thing that two people carry between them. `closer` is how much each of them moves towards the other, in heights of a
+ * person.
  */
 export function loadBetween(thing: Thing, faces: readonly [Seen, Seen], pose: Posture, apart: number) {
   const given = boxOf(thing).height > boxOf(thing).width * 1.5 ? { ...thing, turn: 90 } : thing;
@@ -24,7 +23,7 @@ export function loadBetween(thing: Thing, faces: readonly [Seen, Seen], pose: Po
   return {
     given,
     closer,
-    /** Around the point on the ground between them. */
+    /** Draws it around the point on the ground between them. */
     at: (x: number, foot: number, size: number) =>
       standing(given, x * 1000 + middle * size, foot * 1000 + Math.min(0, low) * size, scale * size),
   };

@@ -1,12 +1,12 @@
-/** Longer than any word that is one. */
+/** Maximum length of a word. */
 const LONGEST = 60;
-/** Some languages are written without a space between words. */
+/** Languages that are written without spaces. */
 const UNPARTED =
   '\\p{scx=Han}\\p{scx=Hiragana}\\p{scx=Katakana}\\p{scx=Thai}\\p{scx=Lao}\\p{scx=Khmer}\\p{scx=Myanmar}';
 const endless = new RegExp(`([^\\s${UNPARTED}]{${LONGEST}})[^\\s${UNPARTED}]+`, 'gu');
 
 /**
- * A text without the rest of words that never end: each rule that reads it goes through such a word from each of its letters,
- * and a picture for somebody else waited for minutes.
+ * Shortens endless words: the time of the regular expressions grows with the square of a word's length, and one such
+ * prompt blocked the artist for minutes.
  */
 export const withoutLongWords = (text: string) => text.replace(endless, '$1');

@@ -1,7 +1,6 @@
 import sharp from 'sharp';
 import { clamp, dice, fbm, smoothstep } from '../../art/lib/light';
 
-/** What a picture can be made with. */
 type Medium =
   | 'watercolour'
   | 'painting'
@@ -16,7 +15,7 @@ type Medium =
   | 'pixels'
   | 'photo';
 
-/** A picture as numbers from 0 to 1, three for each point. */
+/** Picture as numbers from 0 to 1, three per pixel. */
 interface Raster {
   width: number;
   height: number;
@@ -41,7 +40,7 @@ const filtered = (raster: Raster, by: (picture: sharp.Sharp) => sharp.Sharp) =>
 
 const greyAt = (data: Float32Array, i: number) => data[i]! * 0.3 + data[i + 1]! * 0.59 + data[i + 2]! * 0.11;
 
-/** Each point anew, from its place in the picture and its colour; `u` and `v` are in widths. */
+/** Computes each pixel from its position and colour; `u` and `v` are in picture widths. */
 function mapped(
   { width, height, data }: Raster,
   paint: (i: number, u: number, v: number) => readonly [number, number, number],
@@ -63,7 +62,7 @@ type Tone = readonly [number, number, number];
 const between = (a: Tone | number[], b: Tone | number[], part: number): Tone =>
   [0, 1, 2].map(k => a[k]! + (b[k]! - a[k]!) * part) as unknown as Tone;
 
-/** Soft noise all over a picture, reckoned once for every few points; `scale` is how often it changes across. */
+/** Smooth noise, computed only for every few pixels; `scale` is how often it changes across the picture. */
 function field(width: number, height: number, scale: number, seed: number, octaves: number) {
   const step = clamp(Math.floor(width / (scale * 2 ** octaves)), 1, 12);
   const [across, down] = [Math.ceil(width / step) + 2, Math.ceil(height / step) + 2];
@@ -88,7 +87,6 @@ const tooth = (() => {
   const random = dice(17);
   return Float32Array.from({ length: TILE * TILE }, random);
 })();
-/** The grain of paper. */
 const grain = (i: number, width: number, size = 2) => {
   const at = i / 3;
   const x = Math.floor((at % width) / size) % TILE;
@@ -96,7 +94,6 @@ const grain = (i: number, width: number, size = 2) => {
   return tooth[y * TILE + x]!;
 };
 
-/** How much of a sheet is painted on: its edge is left as a brush leaves it. */
 const sheetOf = ({ width, height }: Raster, margin: number, rough: number) => {
   const torn = field(width, height, 9, 21, 4);
   return (u: number, v: number) => {
@@ -105,7 +102,6 @@ const sheetOf = ({ width, height }: Raster, margin: number, rough: number) => {
   };
 };
 
-/** The thick outlines that drawings have, filled with what is beside them. */
 async function withoutLines(raster: Raster, reach: number): Promise<Raster> {
   const { width, height, data } = raster;
   const result = Float32Array.from(data);
@@ -129,7 +125,6 @@ async function withoutLines(raster: Raster, reach: number): Promise<Raster> {
   return { width, height, data: result };
 }
 
-/** Washes that run into each other, darker where they dry, on a rough sheet with a white edge. */
 async function watercolour(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
   const wash = await filtered(await withoutLines(raster, Math.round(width / 150)), one =>
@@ -162,7 +157,6 @@ async function watercolour(raster: Raster): Promise<Raster> {
   });
 }
 
-/** Strokes of a brush, from large to small, that follow what they paint; `swirl` lets the air turn. */
 async function oil(raster: Raster, swirl: boolean): Promise<Raster> {
   const { width, height } = raster;
   const plain = await filtered(raster, one => one.median(5).modulate({ saturation: swirl ? 1.5 : 1.3 }));
@@ -170,7 +164,6 @@ async function oil(raster: Raster, swirl: boolean): Promise<Raster> {
   const broad = await filtered(plain, one => one.blur(width / 60));
   const random = dice(7);
   const result = Float32Array.from(soft.data);
-  /** How thick the paint lies. */
   const relief = new Float32Array(width * height).fill(0.5);
   const air = field(width, height, swirl ? 2.6 : 1.6, 9, 2);
   const at = (x: number, y: number) =>
@@ -185,7 +178,6 @@ async function oil(raster: Raster, swirl: boolean): Promise<Raster> {
     for (let n = 0; n < count; n++) {
       const [x, y] = [random() * width, random() * height];
       const i = (Math.floor(y) * width + Math.floor(x)) * 3;
-      // Small strokes only go where something is to be seen.
       const seen = Math.abs(greyAt(plain.data, i) - greyAt(broad.data, i));
       if (seen < least) continue;
       const [gx, gy] = [at(x + 5, y) - at(x - 5, y), at(x, y + 5) - at(x, y - 5)];
@@ -204,7 +196,6 @@ async function oil(raster: Raster, swirl: boolean): Promise<Raster> {
         if (swirl) turn += 0.014;
         px += Math.cos(turn) * step;
         py += Math.sin(turn) * step;
-        // A stroke begins full and round, and runs dry.
         const part = s / long;
         const half = wide * Math.sqrt(Math.min(1, part * 9 + 0.2)) * (1 - Math.max(0, part - 0.75) * 1.6);
         for (let w = -half; w <= half; w++) {
@@ -227,7 +218,6 @@ async function oil(raster: Raster, swirl: boolean): Promise<Raster> {
   });
 }
 
-/** Lines wherever one tone meets another, and shadows of strokes across each other. */
 async function hatched(raster: Raster, isPencil: boolean): Promise<Raster> {
   const { width, height } = raster;
   const plain = await filtered(raster, one => one.median(5));
@@ -238,7 +228,6 @@ async function hatched(raster: Raster, isPencil: boolean): Promise<Raster> {
   const pressed = field(width, height, 5, 12, 2);
   const tone: Tone = isPencil ? [0.2, 0.2, 0.23] : [0.06, 0.05, 0.08];
   const reach = Math.max(1, Math.round(width / (isPencil ? 620 : 460)));
-  /** How much the colours differ on both sides of a point. */
   const edgeAt = (i: number) => {
     let max = 0;
     for (let k = 0; k < 3; k++) {
@@ -249,7 +238,6 @@ async function hatched(raster: Raster, isPencil: boolean): Promise<Raster> {
   };
   return mapped(raster, (i, u, v) => {
     const grey = greyAt(soft.data, i);
-    // Of a plain ground only what stands out from it is drawn.
     const own = clamp(grey + (1 - greyAt(wide.data, i)) * 0.2, 0, 1);
     const bend = (bends(u, v) - 0.5) * 0.012;
     const stroke = (way: number, gap: number, part: number) => {
@@ -267,7 +255,6 @@ async function hatched(raster: Raster, isPencil: boolean): Promise<Raster> {
         stroke(2.3, gap, 0.5 * smoothstep(0.5, 0.15, own)) * smoothstep(0.5, 0.4, own),
         stroke(0.1, gap, 0.6) * smoothstep(0.26, 0.16, own),
       ) * (isPencil ? 0.62 : 0.92);
-    // Graphite leaves a tone between its strokes.
     const rubbed = isPencil ? (1 - own) * 0.34 : 0;
     const rough = isPencil ? 0.7 + grain(i, width, 1) * 0.5 : 1;
     const dark = clamp(Math.max(line * (isPencil ? 0.9 : 1), (shadow + rubbed) * cover(u, v)) * rough, 0, 1);
@@ -275,7 +262,6 @@ async function hatched(raster: Raster, isPencil: boolean): Promise<Raster> {
   });
 }
 
-/** Wax on rough paper, by a hand that is still learning. */
 async function crayon(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
   const plain = await filtered(raster, one => one.median(7).modulate({ saturation: 1.7, brightness: 1.08 }));
@@ -288,7 +274,6 @@ async function crayon(raster: Raster): Promise<Raster> {
     const own = [plain.data[j]!, plain.data[j + 1]!, plain.data[j + 2]!];
     const grey = greyAt(plain.data, j);
     const colour = Math.max(...own) - Math.min(...own);
-    // Each colour is filled in with strokes of its own way.
     const way = 0.6 + Math.round((own[0]! - own[2]!) * 4) * 0.5;
     const at = (u + dy * 0.5) * Math.cos(way) + (v - dx * 0.5) * Math.sin(way);
     const strokes = 0.5 + 0.5 * Math.sin(at * 560);
@@ -300,7 +285,7 @@ async function crayon(raster: Raster): Promise<Raster> {
   });
 }
 
-/** Flat colours, so many at most. */
+/** Reduces a picture to a maximum number of flat colours. */
 const flattened = (raster: Raster, colours: number) =>
   filtered(raster, one => one.median(7)).then(async soft => {
     const flat = await pictureOf(soft)
@@ -309,7 +294,6 @@ const flattened = (raster: Raster, colours: number) =>
     return rasterOf(sharp(flat), raster.width, raster.height);
   });
 
-/** Sheets of paper behind each other, the dark ones nearest: each throws its shadow on the next. */
 async function papercut(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
   const broad = await filtered(raster, one => one.blur(1).median(7).normalise());
@@ -339,7 +323,6 @@ async function papercut(raster: Raster): Promise<Raster> {
   });
 }
 
-/** Without outlines, rounded at every edge, with the marks of fingers. */
 async function clay(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
   const [thumbs, dents] = [field(width, height, 5, 3, 2), field(width, height, 22, 7, 3)];
@@ -362,7 +345,6 @@ async function clay(raster: Raster): Promise<Raster> {
   });
 }
 
-/** Few warm colours, as they were printed one after the other, within a border. */
 async function poster(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
   const flat = await flattened(raster, 10);
@@ -378,11 +360,9 @@ async function poster(raster: Raster): Promise<Raster> {
   });
 }
 
-/** Flat colours with dots in the shadows, within a frame. */
 async function comic(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
   const soft = await filtered(raster, one => one.median(7).modulate({ saturation: 1.4, brightness: 1.05 }));
-  // Few steps from dark to bright, each colour in its own.
   const flat = mapped(soft, i => {
     const grey = Math.max(0.02, greyAt(soft.data, i));
     const step = (Math.round(grey * 6) + 0.1) / 6;
@@ -402,7 +382,6 @@ async function comic(raster: Raster): Promise<Raster> {
   });
 }
 
-/** Clean tones in two steps, fine lines between them, and light that spills over what is bright. */
 async function anime(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
   const soft = await filtered(raster, one => one.median(5).modulate({ saturation: 1.28 }));
@@ -412,10 +391,8 @@ async function anime(raster: Raster): Promise<Raster> {
     const grey = Math.max(0.02, greyAt(soft.data, i));
     const at = (j: number) => greyAt(soft.data, clamp(j, 0, soft.data.length - 3));
     const edge = Math.abs(at(i + 3) - at(i - 3)) + Math.abs(at(i + width * 3) - at(i - width * 3));
-    // Eyes and lips are smaller than what the colours keep.
     const fine = smoothstep(0.05, 0.22, greyAt(soft.data, i) - greyAt(raster.data, i));
     const line = Math.max(smoothstep(0.16, 0.42, edge) * 0.62, fine * 0.8);
-    // Shadows are one tone, and not a slope.
     const step = (Math.floor(grey * 5) + smoothstep(0.35, 0.65, (grey * 5) % 1)) / 5;
     const spill = smoothstep(0.55, 1, greyAt(glow.data, i)) * 0.1;
     const air = (1 - v / high) * 0.05;
@@ -427,7 +404,6 @@ async function anime(raster: Raster): Promise<Raster> {
   });
 }
 
-/** Edges of shadow instead of lines, everything rounded by the light, and the grain and the tones of film. */
 async function photographed(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
   const bare = await filtered(await withoutLines(raster, Math.max(2, Math.round(width / 130))), one => one.median(5));
@@ -438,7 +414,6 @@ async function photographed(raster: Raster): Promise<Raster> {
   const off = Math.round(width / 60);
   return mapped(bare, (i, u, v) => {
     const soft = (j: number) => greyAt(round.data, clamp(j, 0, round.data.length - 3));
-    // What rises against its surroundings is lit from one side.
     const own = greyAt(bare.data, i);
     const form = clamp((soft(i + (off * width + off) * 3) - soft(i - (off * width + off) * 3)) * 0.34, -0.14, 0.14);
     const hollow = clamp((own - soft(i)) * 0.3, -0.08, 0.08);
@@ -465,7 +440,7 @@ async function pixels(plain: Buffer, width: number, height: number) {
   return sharp(small).toColourspace('srgb').resize(width, height, { kernel: 'nearest', fit: 'fill' });
 }
 
-/** A finished picture as if it had been made with something else. */
+/** Makes a finished picture look like another medium, such as oil or pencil. */
 export async function madeWith(
   plain: Buffer,
   medium: Medium,

@@ -1,10 +1,9 @@
 import type { TogetherName } from './together';
 
-/** Whoever is fed, carried or leant on: they are named without any help. */
 const WHO =
   'sisters?|brothers?|bab(?:y|ies)|sons?|daughters?|mothers?|fathers?|mum|mom|dad|wife|husband|grand\\w{2,9}|friends?|child(?:ren)?|boys?|girls?|patients?|m[ae]n|wom[ae]n|soldiers?|knights?|kings?|queens?|princes?|princess|prisoners?|wizards?|witch|el(?:f|ves)|dwar(?:f|ves)|pirates?|sailors?|warriors?|lover|bride|groom|nurse|monk|nun|samurai|viking|orphans?|beggars?|travell?ers?|strangers?|vampire|giant|troll|goblin';
 
-/** What is done to somebody, or with them, as people say it: it needs no help of those who read the rest. */
+/** Phrases for what one person does to another, which are understood without the rest of the reader. */
 const MEETINGS: [RegExp, TogetherName][] = [
   [/\bback to back\b/, 'backToBack'],
   [/\bshoetying\b/, 'tieShoe'],
@@ -170,7 +169,6 @@ const MEETINGS: [RegExp, TogetherName][] = [
     'duel',
   ],
   [/\bplay(?:s|ing) (?:catch|ball|frisbee)\b/, 'toss'],
-  // "Giving his daughter a sword"
   [
     /\b(?:giv|hand|pass|offer|present)(?:es|s|ing) (?:an?|the|his|her|their) (?:(?!(?:to|hand|hug|kiss|haircut)\b)[\w-]{2,12} ){1,2}(?:an?|the|some|his|her|two) /,
     'give',
@@ -244,14 +242,11 @@ const foundIn = (rows: typeof MEETINGS, text: string) => {
   return rows.find(([deed]) => deed.test(said))?.[1];
 };
 
-/** What is done to somebody in so many words, whatever else it could be of one. */
 export const meetingIn = (text: string) => foundIn(MEETINGS, text);
 
-/** These hop about; others dance in each other's arms. */
 const LIVELY =
   /\b(?:girls|boys|kids|child(?:ren)?|friends|sisters|brothers|twins|party|disco|club|wild(?:ly)?|jig|campfire|bonfire)\b/i;
 
-/** What the words have two people do with each other. */
 export const togetherIn = (text: string): TogetherName | undefined => {
   const deed = meetingIn(text) ?? foundIn(DEEDS, text);
   return deed === 'dance' && !LIVELY.test(text) ? 'waltz' : deed;

@@ -6,36 +6,37 @@ import type { Placed } from './arranging/unit';
 import { begun, type Frame } from './painting';
 import type { Sketch } from './reading/sketch';
 
-/** How far somebody or something has gone from where the picture shows it, in widths of the picture. */
+/** Distance from the original position, in picture widths. */
 export interface Shifted {
-  /** What the drawing is called, or "person". */
   name: string;
   x: number;
   /** Upwards. */
   y: number;
-  /** 1 is as large as in the picture. */
+  /** 1 is the original size. */
   size: number;
 }
 
-/** A drawn picture at a moment of a video. */
+/** State of a picture at a moment of a video. */
 export interface PictureMoment {
-  /** What somebody does with their face and hands. */
   moved: Moved;
-  /** How far everybody is with what they do again and again, from 0 to 1. */
+  /** Progress within repeated movements, from 0 to 1. */
   phase?: number;
   shifts?: readonly Shifted[];
 }
 
-/** A picture that was drawn here, as it is at the moments of a video: nothing differs from it but what has moved. */
+/** Renders a drawn picture at moments of a video; everything that doesn't move stays unchanged. */
 export type Moments = (now: PictureMoment) => Promise<Uint8Array>;
 
-/** By how much of 255 a picture may differ from what is drawn for it now, where it is to be the same. */
+/**
+ * Maximum average difference (of 255) between the stored picture and a new drawing of it. Above this, the picture can't
+ * be animated.
+ */
 const MAX_APART = 7;
 
-/** What differs by so much is drawn anew; all else stays as it is given, to the last grain. */
+/** Only pixels that differ by more than this are replaced; the others keep their original grain. */
 const CHANGED = 12;
 
-/** Nothing, where nobody can draw it again as it is. */
+/** Returns nothing if the picture can't be drawn again as it is. */
 export async function momentsOf(
   file: string,
   sketch: Sketch,
@@ -82,7 +83,7 @@ export async function momentsOf(
   };
 }
 
-/** Which of those who are there are meant: whoever rides goes with what they ride, and else it is what the picture is about. */
+/** Names of everything that moves together: riders move with their animals. */
 function namesOf(name: string, there: readonly Placed[]): ReadonlySet<string> {
   const free = there.filter(({ isFar }) => !isFar);
   const called = free.filter(({ unit }) => unit.name === name || (name === 'person' && unit.isTaken));
@@ -95,6 +96,5 @@ const gone = (one: Placed, { x, y, size }: Shifted): Placed => ({
   x: one.x + x,
   foot: one.foot - y,
   scale: one.scale * size,
-  // Nobody in the air leaves a shadow on the ground where they stood.
   isFree: one.isFree || y > 0.02,
 });

@@ -1,7 +1,7 @@
 import type { ThingName } from '../../art/things/drawings';
 import { meaning } from './words';
 
-/** Words of several parts, as one word; the longer ones stand first. */
+/** Phrases that count as one word, the longest first. */
 export const compounds: [RegExp, string][] = (
   [
     ['in front of', 'before'],
@@ -123,7 +123,6 @@ export const compounds: [RegExp, string][] = (
     ],
     ['bows? in (?:her|his|their|the) (?:\\w+ )?hair', 'hairflower'],
     ['rows? of (?:colou?rful |bright |pastel |painted )?houses', 'red house and a yellow house and a blue house'],
-    // Whoever steers through space sees the stars.
     [
       '(?:the )?(?:bridge|cockpit|controls|helm|command deck) of (?:an?|the|his|her|their|our) (?:[\\w-]{2,12} )?(?:star ?ship|space ?ship|space ?station)',
       'shipinside',
@@ -556,7 +555,6 @@ export const compounds: [RegExp, string][] = (
   ] as const
 ).map(([words, one]) => [new RegExp(`\\b(?:${words})\\b`, 'gi'), one]);
 
-/** Whether the last words of something said are one thing, such as "a totem pole". */
 export function isCompound(text: string) {
   const words = text.toLowerCase().split(' ');
   return [2, 3].some(count => {

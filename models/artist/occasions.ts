@@ -1,6 +1,5 @@
 const MORE = '(?:[\\w-]{2,12} )?';
 
-/** Beasts of burden and machines that somebody sits on. */
 const RIDDEN: [string, string][] = [
   ['motor ?(?:bike|cycle)s?|moto|dirt ?bikes?|superbikes?', 'motorcycles'],
   ['bikes?|bicycles?|cycling|cycle', 'bicycles'],
@@ -11,7 +10,6 @@ const RIDDEN: [string, string][] = [
 ];
 const RACE = 'races?\\b(?! (?:cars?|tracks?|courses?|horses?))';
 
-/** The wish is about that, and says nothing of who is there. */
 const WHOLE: [string, string][] = [
   ['weddings?(?: (?:day|ceremony))?', 'a bride and a groom in a church'],
   ['birthday(?: party)?', 'three children with balloons in a livingroom'],
@@ -30,7 +28,6 @@ const WHOLE: [string, string][] = [
   ["new year['’]?s(?: eve)?", 'fireworks over a city at night'],
 ];
 
-/** What one sees of an occasion that people name with a word: who is there, and with what. */
 export const OCCASIONS: [RegExp, string][] = [
   ...RIDDEN.map(([ridden, name]): [RegExp, string] => [
     new RegExp(`\\b(?:an? |the )?${MORE}(?:${ridden}) ${RACE}`, 'gi'),
@@ -56,14 +53,12 @@ export const OCCASIONS: [RegExp, string][] = [
     /^\s*(?:an? |the |my |our |their )?(?:[\w-]{2,12} )?kiss(?= *(?:$|[,.;]|(?:under|in|on|at|by|beneath|before|during)\b))/gi,
     'a man and a woman kissing',
   ],
-  // Whoever weeps at a wedding stands beside those who marry.
   [
     /(?<!\b(?:brides?|grooms?|married|marrying|couple)\b[^.;]{0,80})\bat (?:an?|the|his|her|their) (?:[\w-]{2,12} )?wedding\b(?![^.;]{0,80}\b(?:brides?|grooms?|couple)\b)/gi,
     'beside a bride and a groom in a church',
   ],
 ];
 
-/** Lights and fires of a feast are read where they are said of a place or a ship. */
 export const FEASTS: [RegExp, string][] = [
   [
     /\b(?:some |the |two |three )?(mushroom|pumpkin|potato|tomato|cupcake|carrot|banana|apple|cactus|flower|tree|teapot|cloud|star)(?:e?s) (?:having|at) an? (?:[\w-]{2,12} )?party\b/gi,

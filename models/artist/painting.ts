@@ -31,23 +31,23 @@ export interface Frame {
   height: number;
   composition: CompositionType;
   seed: number;
-  /** A place of the sample world, or a picture, instead of one that is described. */
+  /** Sample story whose setting is the background. */
   scene?: string;
-  /** Somebody's portrait from the sample world: as it is, before the colours of the scene. */
+  /** Portrait in front of the colours of `scene`, without its setting. */
   isPortrait?: boolean;
-  /** Who has a portrait already: only what was asked for changes in it. */
+  /** Cast member with a portrait of their own, in which only the requested details change. */
   sitter?: SitterName;
   looksLeft?: boolean;
   ground?: Buffer;
-  /** A moment of a story: one sees who is there from near, before the place. */
+  /** Scene of a story: people are drawn close to the viewer, in front of the place. */
   isTelling?: boolean;
-  /** Where nobody else is there, the player is seen from behind. */
+  /** If no other person is in the picture, the player is shown from behind. */
   hasPlayer?: boolean;
-  /** Nothing falls from the sky or floats in the air. */
+  /** Leaves out rain, snow and other particles. */
   isAirClear?: boolean;
 }
 
-/** Drawn at this many pixels, whatever the size: lines stay sharp, and what is painted softly loses little when it grows. */
+/** Pictures are always drawn with this many pixels and then scaled: it is faster, and soft shapes lose little. */
 const PIXELS = 700_000;
 
 const drifts: Partial<Record<string, string>> = {
@@ -104,7 +104,6 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
     orbs: orbsOf(sketch, place),
     free: sketch.people.length === 2 ? 0.5 : 0.8,
   };
-  // In an old film the night is black, and faces are white.
   const isVideo = sketch.look === 'grey' && hour === 'night';
   const lit: Lit = scene
     ? covers[scene]!.lit
@@ -131,7 +130,6 @@ export function planOf(sketch: Sketch, frame: Frame): Plan {
   return { place, hour, palette, lit, isClose };
 }
 
-/** The place, out of focus where somebody stands close before it. */
 async function paintPlace(canvas: Canvas, plan: Plan, frame: Frame, isSoft: boolean, face?: Face) {
   const { scene, ground, seed, isPortrait, sitter } = frame;
   if (sitter) return hang(canvas, sitter);
@@ -166,16 +164,15 @@ async function paintPicture(canvas: Canvas, file: Buffer) {
     }
 }
 
-/** The light that the film turns into this much on the picture. */
+/** Inverse of the film's tone curve: the light that results in this brightness. */
 const unvideoed = (y: number) => {
   const [a, b, c] = [2.51 - 2.43 * y, 0.03 - 0.59 * y, -0.14 * y];
   return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);
 };
 
 const INHABITED = /^(?:house|cottage|cabin|treehouse|modernhouse|mansion|castle|church)$/;
-/** They are as bright by night as by day. */
 const LAMPLIT = new Set<PlaceName>(['library']);
-/** Where the ground begins that shines when it is wet, in parts of the height. */
+/** Where the wet, reflecting ground begins, in picture heights. */
 const WET: Partial<Record<PlaceName, number>> = {
   neonstreet: 0.7,
   street: 0.62,
@@ -197,9 +194,7 @@ const SKYLESS = new Set<string>([
   'clouds',
   'night',
 ]);
-/** Nothing there is firm enough for a shadow. */
 const SHADELESS = new Set<PlaceName>(['space', 'clouds', 'underwater', 'sea', 'lake', 'night', 'cave']);
-/** Over a land there is a moon already, or a sun. */
 const isInSky = (name: string, { things, people, sheet, seat, isPlace }: Sketch, place: PlaceName) =>
   things.filter(one => one.name === name).length < 2 &&
   !things.some(one => one.name === name && one.isHurdle) &&
@@ -210,17 +205,14 @@ const isInSky = (name: string, { things, people, sheet, seat, isPlace }: Sketch,
   !sheet &&
   !SKYLESS.has(place);
 
-/** Three moons are seen at once, in one sky. */
 const orbsOf = ({ things, sheet, seat, before }: Sketch, place: PlaceName) => {
   const all = things.filter(one => isOrb(one.name));
   const isFree = all.every(one => !one.on && !one.isHurdle && !one.isHeld && one.name !== seat);
   return isFree && !sheet && !before && !SKYLESS.has(place) && !OWN_SKY.test(place) ? all.length : undefined;
 };
 const isOrb = (name: string) => name === 'moon' || name === 'sun';
-/** These have their own moons and suns. */
 const OWN_SKY = /^(?:mars|alienworld|moonscape|metropolis|inferno|cave|underwater|sunkencity)$/;
 
-/** A room at night has one lamp. */
 function nightfall(canvas: Canvas) {
   canvas.paint(
     canvas.mask((x, y) => smoothstep(0.1, 0.85, Math.hypot(x - 0.5, y - canvas.depth * 0.42))),
@@ -230,7 +222,7 @@ function nightfall(canvas: Canvas) {
   canvas.paint(null, [0.03, 0.025, 0.05], 0.3);
 }
 
-/** How many pixels are painted across and down. */
+/** Width and height of the painted picture, in pixels. */
 function sidesOf({ width, height }: Pick<Frame, 'width' | 'height'>, pixels: number, scale = 1) {
   const part = Math.min(1, Math.sqrt(pixels / (width * height))) * scale;
   return [width, height].map(side => Math.max(16, Math.round(side * part))) as [number, number];
@@ -242,26 +234,24 @@ interface Painting {
   scale?: number;
 }
 
-/** How a picture is at a moment of a video. */
 interface PaintedMoment {
-  /** Draws what is around somebody, first behind and then before them. */
+  /** Draws the surroundings of the people: first behind, then in front of them. */
   around?: (canvas: Canvas, isBehind: boolean) => void;
-  /** How far everybody is with what they do again and again, from 0 to 1. */
+  /** Progress within repeated movements, from 0 to 1. */
   phase?: number;
-  /** Where somebody or something is by then. */
+  /** Returns the current position of a figure. */
   move?: (one: Placed) => Placed;
 }
 
-/** What most of whoever a picture is about looks like. */
 function colourOf({ people: [somebody], things: [thing] }: Sketch) {
   if (somebody) return somebody.beast ? somebody.skin : somebody.colour;
   return thing && / fill="(#(?!0A0613)[\dA-F]{6})"/i.exec(drawingOf(thing))?.[1];
 }
 
-/** A picture of what the sketch says. Cut out, only those who stand in it are left, where they stood; for a stage they are whole. */
+/** Paints a sketch. Cut-out pictures contain only the figures, at their position. */
 export const paint = async (sketch: Sketch, frame: Frame, how?: Painting) => (await begun(sketch, frame, how))();
 
-/** The same, before anybody stands there: it is finished as often as somebody asks for it, with everybody as they are by then. */
+/** Paints everything except the figures; the result can be completed several times, once for each frame of a video. */
 export async function begun(
   sketch: Sketch,
   frame: Frame,
@@ -279,12 +269,10 @@ export async function begun(
         things: sketch.things.filter(
           (one, i) =>
             !((plan.palette.orbs ?? 0) > 1 && isOrb(one.name)) &&
-            // The moon is seen through the window, if at all.
             !(whereOf(one.name) === 'heaven' && !one.on && Object.hasOwn(rooms, plan.place)) &&
             (!isInSky(one.name, sketch, plan.place) || sketch.things[i - 1]?.name === one.name),
         ),
       };
-  // Whoever is at home in the evening has a lamp lit.
   if (/^(?:night|dusk)$/.test(plan.hour))
     shown.things = shown.things.map(one =>
       INHABITED.test(one.name) && !one.isRuined && !one.isOvergrown && !one.lamps ? { ...one, isLit: true } : one,
@@ -317,7 +305,6 @@ export async function begun(
   }
   if (sketch.field) grown(canvas, sketch.field, plan.lit, seed);
   if (sketch.swarm) swarm(canvas, sketch.swarm, plan.lit, seed);
-  // Nothing falls from a ceiling, but sparks fly in a smithy.
   const isAired = !Object.hasOwn(rooms, plan.place) || /^(?:embers|fireflies|dust)$/.test(sketch.weather ?? '');
   const drift = !frame.isAirClear && sketch.weather && isAired && drifts[sketch.weather];
   const count = plan.isClose ? 60 : 130;
@@ -353,11 +340,9 @@ export async function begun(
     if (isCutOut) return cutOut(canvas, mask, width, height);
     if (sketch.weather === 'fog')
       fog(canvas, canvas.depth * 0.6, canvas.depth * 0.4, plan.palette.sky.at(-1)!, {
-        // People are seen in it still.
         strength: shown.people.length ? 0.35 : 0.7,
       });
     if (drift) air(canvas, sketch.weather as 'snow', drift, { count: count / 3, seed: seed + 9 });
-    // What is printed has no glow.
     const isPrint = !isAlone && !whole && shown.people.length > 0;
     if (!ground && !isSeated && !isPrint) canvas.bloom(isAlone ? 0.4 : 0.35);
     if (sketch.lines)
@@ -379,7 +364,7 @@ export async function begun(
   };
 }
 
-/** What an hour and a colour do to a picture that is already there. */
+/** Changes the time of day and the tint of a finished picture. */
 function relight(canvas: Canvas, { hour, accent }: Sketch) {
   const tints: Record<HourName, [string, number]> = {
     day: ['#FFFDF0', 1.25],

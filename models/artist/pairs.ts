@@ -16,7 +16,7 @@ import { areSeated, poised, type Seen, SITTING } from './poised';
 import { lengthOf } from './sizes';
 import { type Together, type TogetherName, together } from './together';
 
-/** A plain table, its top so high, drawn around its feet. */
+/** Plain table, drawn around its feet. */
 function table(canvas: Canvas, x: number, foot: number, wide: number, high: number, lit: Lit) {
   const [w, h] = [wide * 1000, high * 1000];
   const t = h * 0.09;
@@ -38,21 +38,17 @@ interface Pair {
   name: TogetherName;
   faces: readonly [Seen, Seen];
   held: readonly Pick<Whole, 'held' | 'grasps'>[];
-  /** What they have their tools of. */
   toolOf?: Material;
-  /** What it is all about. */
   things: Thing[];
-  /** What the second sits on. */
   seat?: Thing;
-  /** How tall they are beside others. */
   sizes?: readonly number[];
 }
 
-/** How high a child stands that is too small for the table. */
+/** Height by which a small child is raised at a table, in heights of a person. */
 const RAISED = 0.24;
-/** How far they turn their heads, and bend them, whose faces meet. */
+/** Degrees by which two people turn and bend their heads when their faces meet. */
 const MEETING = { turn: 62, nod: 4 };
-/** Draws two people who do something with each other; `stool` gives those who sit something to sit on. */
+/** Draws two people who do something together; `stool` provides their seats. */
 export function drawPair(
   canvas: Canvas,
   { name, faces: [one, other], held, things, seat: asked, sizes, toolOf }: Pair,
@@ -81,7 +77,6 @@ export function drawPair(
       : undefined;
   const closer = load?.closer ?? 0;
   const [a, b] = [x + (both[0].x + closer) * scale, x + (both[1].x - closer) * scale];
-  /** Whoever sits on somebody's shoulders is behind their head, and has the legs before them. */
   const legsOf: typeof person = (face, stance) =>
     `<clipPath id="astride"><path d="M-900 ${both[1].up * 1000 - 806}H900V400H-900Z"/></clipPath><g clip-path="url(#astride)">${artistOf(face)(face, stance)}</g>`;
   const stand = (i: 0 | 1, arms?: Whole['arms'], isLow = false) => {
@@ -99,10 +94,8 @@ export function drawPair(
           by: isLow ? legsOf : artistOf(face),
           pose: pose as PoseName,
           x: i ? b : a,
-          // Whoever is too small for the table stands on something.
           foot:
             foot -
-            // Whoever sits on a giant's shoulders is higher up.
             (!i && deed.isAbed ? 0.09 * scale : 0) -
             (i && name === 'shoulder' ? 0.79 * ((sizes?.[0] ?? 1) - 1) * scale : 0) -
             (board?.[2] && face.build === 'child' ? RAISED * scale : 0) -
@@ -133,7 +126,6 @@ export function drawPair(
       ? [lay(canvas, load.given, load.at(x, foot, scale), lit)]
       : things.slice(0, 3).map((thing, i, { length }) => {
           const box = boxOf(thing);
-          // What is given is as large as it is.
           const own =
             name === 'give' ? Math.min(skullOf(thing.name) ? 0.32 : 0.52, Math.max(0.19, lengthOf(thing.name))) : size;
           const wide = own * (length > 1 ? 0.8 : 1) * scale * 1000;
@@ -142,7 +134,6 @@ export function drawPair(
           const low = (foot - top * scale) * 1000 + (board ? 0 : (box.height * each) / 2);
           return lay(canvas, thing, standing(thing, middle, low, each), lit);
         });
-  // Steel sparks where it is worked on.
   const sparks = () => {
     if (name !== 'mend' || !other.machine) return [];
     const [sx, sy] = [(x + 0.02 * scale) * 1000, (foot - 0.6 * scale) * 1000];
@@ -184,7 +175,7 @@ export function drawPair(
   ];
 }
 
-/** How wide and high they are together, in people. */
+/** Common width and height of two people, in heights of a person. */
 export const sizeOfPair = (name: TogetherName) => {
   const { apart, poses, table: board, up = 0, wide = 0 }: Together = together[name];
   return {

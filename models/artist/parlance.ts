@@ -1,4 +1,4 @@
-/** What stories are full of, by kinds: English, then German, Spanish, French and Japanese, as in `ROWS`. */
+/** Vocabulary of stories, by genre: English, then German, Spanish, French and Japanese, as in `ROWS`. */
 export const STORIES = `
 very|sehr ganz ziemlich|muy|très|とても
 while|während|mientras|pendant_que tandis_que|

@@ -12,20 +12,20 @@ import { memoized } from '../../kit/memoized';
 import { boxOf } from './boxes';
 import { type Near, nearer, regionIn } from './closeness';
 
-/** Covers and places of the sample world, drawn anew with parts of them elsewhere than they usually are. */
+/** Draws covers and places of the sample stories with some of their parts moved. */
 
-/** How some parts of a picture are, by their turn. */
+/** State of a picture's parts, by their index. */
 export interface Moment {
-  /** From 0 to 1, for covers that move by themselves. */
+  /** From 0 to 1, for covers that are animated by themselves. */
   time?: number;
   shifts: Readonly<Record<number, Shift>>;
-  /** How far these are as they also can be, up to 1: eyes are open. */
+  /** Progress towards the alternative drawing of each part, from 0 to 1. */
   others?: Readonly<Record<number, number>>;
-  /** How far these are on their way to each other, up to 1, when they touch. */
+  /** Progress of parts that move towards each other; 1 is when they touch. */
   meets?: Readonly<Record<number, number>>;
-  /** How far the picture has come in what it does by itself. */
+  /** Progress of the picture's own movements. */
   now?: Now;
-  /** Whom the camera goes closer to. */
+  /** Target of the camera's zoom. */
   near?: Near;
 }
 
@@ -45,12 +45,11 @@ function pictureAt(path: string): Picture | undefined {
   if (!place || !view) return undefined;
   return {
     drawing: (_, now) => view(now).drawing,
-    // Where a lamp has gone out, nothing shines any more.
     finish: async (drawing, width, now) => printed({ ...view(now), drawing }, place.manner, width),
   };
 }
 
-/** What there is that can move. */
+/** All parts of a picture that can be moved. */
 export const partsAt = (path: string): Movable[] =>
   partsIn(pictureAt(path)?.drawing() ?? '').map(({ names, able, isWithin }) => ({
     names,
@@ -58,13 +57,12 @@ export const partsAt = (path: string): Movable[] =>
     ...(isWithin && { isWithin }),
   }));
 
-/** The middle of a drawing, around which it turns. */
 function pinOf(drawing: string): [number, number] {
   const { x, y, width, height } = boxOf(drawing);
   return [x + width / 2, y + height / 2];
 }
 
-/** Far outside there is nothing to draw, and whoever draws with clips there fails. */
+/** Parts far outside the picture are skipped, because the renderer fails on clips there. */
 const isOutside = (drawing: string, { x = 0, y = 0 }: Shift) => {
   if (Math.hypot(x, y) < 300) return false;
   const box = boxOf(drawing);
@@ -72,7 +70,6 @@ const isOutside = (drawing: string, { x = 0, y = 0 }: Shift) => {
   return left > 1300 || top > 2200 || left + box.width < -300 || top + box.height < -400;
 };
 
-/** Something that has broken in its middle, and falls to both sides. */
 function halves(drawing: string, apart: number) {
   const { x, y, width, height } = boxOf(drawing);
   const [middle, foot] = [x + width / 2, y + height];
@@ -87,14 +84,12 @@ function halves(drawing: string, apart: number) {
     .join('');
 }
 
-/** Half of what lies between two things, to the right. */
 function gapOf(own: Box, other: Box) {
   const isLeft = own.x + own.width / 2 < other.x + other.width / 2;
   const gap = isLeft ? other.x - own.x - own.width : own.x - other.x - other.width;
   return ((isLeft ? 1 : -1) * Math.max(30, gap)) / 2;
 }
 
-/** One look on its way to another. */
 const turned = (usual: string, other: string, share = 0) =>
   share <= 0
     ? usual
@@ -102,7 +97,7 @@ const turned = (usual: string, other: string, share = 0) =>
       ? other
       : `<g opacity="${Math.min(1, 2 - 2 * share)}">${usual}</g><g opacity="${Math.min(1, 2 * share)}">${other}</g>`;
 
-/** How near one can come to what is done by these parts of that cover. */
+/** Area of the cover that must stay visible while these parts move. */
 const regionAt = memoized(20, asked => {
   const { path, parts, does } = JSON.parse(asked) as Pick<Near, 'parts' | 'does'> & { path: string };
   const { drawing } = pictureAt(path)!;
@@ -112,7 +107,7 @@ const regionAt = memoized(20, asked => {
   return regionIn(onTheWay, parts);
 });
 
-/** Nothing, where nobody can draw it again. */
+/** Returns nothing if the picture can't be drawn again. */
 export async function pictureWith(
   path: string,
   { time, shifts, others, meets = {}, now, near }: Moment,

@@ -1,9 +1,8 @@
-/** Words that belong together: "an old library", "with long red hair". */
 export interface Phrase {
   tokens: string[];
-  /** The words that lead to it: "in", "a", "with". */
+  /** Prepositions, articles and the like before the phrase, such as "in" or "with". */
   opens: string[];
   isLess: boolean;
-  /** What stood before: nothing, a comma or the end of a sentence. */
+  /** Punctuation before the phrase: none, a comma or the end of a sentence. */
   after: '' | ',' | '.';
 }

@@ -3,7 +3,7 @@ import { compounds, things } from './nouns';
 import type { Phrase } from './phrase';
 
 const LONGEST = 3000;
-/** These begin a new part of what is described. */
+/** Words that begin a new phrase. */
 const BREAKS = new Set(
   (
     'hurdling coiling ' +
@@ -16,7 +16,6 @@ const LESS = new Set('no without remove removing minus delete erase replace not 
 
 const LOOKS = /\b(?:hair|eyes|skin|beard|dress|coat|cloak|jacket|shirt|robe|armou?r)\b/;
 
-/** What is said of whose hand a picture should be like is no thing in it. */
 export const MANNER =
   /\b(?:in the style of|styled? like|inspired by|by|drawn by|painted by)\s+(?:the\s+)?(?=[A-Z])[^,.;]*/g;
 
@@ -27,7 +26,6 @@ const plain = (word: string) => word.replace(/^(\p{L}{3,})(?:'s|’s)$/u, '$1');
 export function phrasesOf(text: string, hasNoun: (tokens: string[]) => boolean): Phrase[] {
   let spoken = inEnglish(text.slice(0, LONGEST)).replace(MANNER, '').toLowerCase();
   if (ANY_COMPOUND.test(spoken))
-    // "Sunflowers" are several of them still.
     for (const [words, one] of compounds)
       spoken = spoken.replace(words, found =>
         /[^s]s$/.test(found) && !/s$/.test(one) && things.has(one) ? `${one}s` : one,
@@ -47,20 +45,20 @@ export function phrasesOf(text: string, hasNoun: (tokens: string[]) => boolean):
       next('');
       current.isLess = true;
     } else if (BREAKS.has(word)) {
-      // "Long and red hair" is said of one head.
+      // In "long and red hair", both adjectives describe the hair.
       if (word === 'and' && current.tokens.length && !hasNoun(current.tokens)) continue;
       next('');
       current.opens.push(word);
     } else current.tokens.push(word);
   }
   next('');
-  // "Her hair short and black": what has no noun of its own still speaks of the last one.
+  // An adjective without a noun describes the last one, as in "her hair short and black".
   return phrases.reduce<Phrase[]>((list, phrase) => {
     const before = list.at(-1);
     const isMore =
       before && phrase.opens.join() === 'and' && !phrase.after && !phrase.isLess && !hasNoun(phrase.tokens);
     if (isMore && LOOKS.test(before.tokens.join(' '))) before.tokens.push(...phrase.tokens);
-    // "On the back of a turtle", "a stack of books": only what comes last is a thing.
+    // In "a stack of books" or "on the back of a turtle", only the last noun is a thing.
     else if (before && phrase.opens[0] === 'of' && !phrase.after && !hasNoun(before.tokens))
       list.splice(-1, 1, {
         ...before,

@@ -9,7 +9,7 @@ import { type Act, acts } from './acts/acts';
 import { isWhole } from './arranging/whole';
 import type { Sketch } from './reading/sketch';
 
-/** The hour that a place looks best at, when nobody has said. */
+/** Default time of day for each place. */
 const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   castle: ['day', 'dusk', 'dawn'],
   waterfall: ['day'],
@@ -156,11 +156,10 @@ const OUTDOOR = /^(?:fence|bush|rosebush|stonewall|tallgrass|snowman|mailbox|str
 const INDOOR = /^(?:bed|table|desk|bookshelf|wardrobe|fridge|oven|sofa|armchair|television|radiator|curtain|rug)$/;
 const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 'ballroom', 'stage', 'cave']);
 
-/** No ship sails on a pond, and no storm is on one. */
 const isSeagoing = ({ things, weather }: Pick<Sketch, 'things' | 'weather'>) =>
   things.some(({ name }) => /ship$/.test(name) || (weather === 'rain' && whereOf(name) === 'water'));
 
-/** Where something is that was described without its place. */
+/** Chooses a place that fits the named things, if the prompt names none. */
 function groundsFor({
   people,
   things,
@@ -177,7 +176,6 @@ function groundsFor({
   if (things.some(({ isSwimming }) => isSwimming) || (weather === 'rain' && isSeagoing({ things, weather })))
     return [isSeagoing({ things, weather }) ? 'sea' : 'lake'];
   if (things.some(({ isLanded }) => isLanded)) return ['meadow'];
-  // Branches grow on trees.
   if (!people.length && things.some(({ on }) => on === 'branch')) return ['forest', 'meadow'];
   if (weather === 'snow' && (things.length || pose)) return ['snowfield'];
   if (station === 'desk' || station === 'table' || station === 'piano') return ['livingroom'];
@@ -186,20 +184,16 @@ function groundsFor({
       !one.on && !one.isToy && !one.isPerched && !one.isSlung && !(one.isHeld && people.length) && one.name !== seat,
   );
   const grounded = bases.filter(({ name }) => whereOf(name) !== 'heaven');
-  // No house stands in a room, and no horse.
   const isBuilt = bases.some(
     ({ name }) => (tallOf(name) >= 1.7 || (tallOf(name) >= 0.95 && skullOf(name))) && whereOf(name) === 'ground',
   );
   const haunt = usual && isBuilt && INTERIORS.has(usual.place) ? undefined : usual;
-  // Beside people the largest thing says where they are.
   const ranked = people.length ? grounded.toSorted((a, b) => tallOf(b.name) - tallOf(a.name)) : grounded;
-  // A cat before a fireplace is where fireplaces are.
   const furnished = ranked.find(one => hasHome(one.name) && Object.hasOwn(rooms, homeOf(one.name)[0]!));
   const main =
     (people.length ? undefined : (furnished ?? ranked.find(one => hasHome(one.name)))) ?? ranked[0] ?? bases[0];
   if (people.some(({ fin }) => fin))
     return [things.some(({ name }) => whereOf(name) === 'under') ? 'underwater' : 'beach'];
-  // Candles burn where there is no wind.
   if (people.length && things.some(({ name }) => name === 'candle') && !seat)
     return [things.some(({ name }) => name === 'logbook') ? 'library' : 'room'];
   const isWooded = [...things, ...(act?.things ?? [])].some(({ name, on }) => !on && name in trees);
@@ -217,13 +211,10 @@ function groundsFor({
   if (things.some(({ wear }) => wear?.includes('helmet'))) return ['moonscape'];
   if (people.some(({ wear }) => wear?.includes('glassHelmet')))
     return [things.some(({ name }) => whereOf(name) === 'under') ? 'underwater' : 'moonscape'];
-  // Nobody plays the fiddle in the sea, but a whale is there.
   const isAtHome =
     main && !grounded.some(({ name }) => /^(?:ground|table)$/.test(whereOf(name))) && whereOf(main.name) !== 'sky';
-  // Who walks through the snow has left the house.
   if (haunt && weather === 'snow' && people.length && !/^(?:forest|alp|street|rooftop|temple)$/.test(haunt.place))
     return ['snowfield'];
-  // Nobody has a fence in the room.
   if (haunt && INTERIORS.has(haunt.place) && things.some(({ name }) => OUTDOOR.test(name))) return ['meadow'];
   if (
     /^(?:meadow|moor|forest|alp|ruins|desert)$/.test(haunt?.place ?? '') &&
@@ -232,12 +223,9 @@ function groundsFor({
     [...things, ...(act?.things ?? [])].some(({ name }) => INDOOR.test(name))
   )
     return things.some(({ name }) => name === 'bed') ? ['bedroom'] : ['livingroom'];
-  // Trees grow in no courtyard.
   if (haunt && isWooded && !WILD.has(haunt.place)) return ['meadow', 'forestpath'];
-  // No ship lies among mountains.
   if (haunt && grounded.some(({ name }) => whereOf(name) === 'water'))
     return people.length ? ['beach', 'harbour'] : ['sea'];
-  // A kitten in a cup is as small as the cup.
   const isServedIn =
     !people.length &&
     main &&
@@ -255,16 +243,13 @@ function groundsFor({
   const outside = weather && OUTSIDE[weather];
   if (outside) return outside;
   if (people.length && things.some(({ name }) => name === 'umbrella')) return ['street'];
-  // The evening is seen outside.
   if (people.length && hour) return ['meadow'];
-  // Whoever is somewhere that nobody named stands before a plain wall, and not in some wood.
   if (people.length + things.length || accent) return ['studio'];
   if (swarm) return ['meadow'];
   if (hour === 'dusk' || hour === 'dawn') return ['sea'];
   return ['meadow', 'forest', 'mountains', 'sea', 'temple', 'village'];
 }
 
-/** Nothing falls from a ceiling. */
 const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
   petals: ['temple', 'meadow'],
   leaves: ['forest', 'meadow'],
@@ -273,13 +258,11 @@ const OUTSIDE: Partial<Record<string, readonly PlaceName[]>> = {
   fireflies: ['forest', 'meadow'],
 };
 
-/** Boats are at home there. */
 const WET = new Set<PlaceName>(
   'sea lake harbour coast beach shore fishingvillage underwater surf clouds space tabletop shipdeck shipbow bridgedeck'.split(
     ' ',
   ) as PlaceName[],
 );
-/** Nothing floats there. */
 const DRY = new Set<PlaceName>([
   'street',
   'lane',
@@ -292,7 +275,6 @@ const DRY = new Set<PlaceName>([
   'courtyard',
 ]);
 
-/** Whoever stands in a city stands in a street, and on the sand by the sea. */
 const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
   city: 'street',
   sea: 'beach',
@@ -302,7 +284,7 @@ const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
   clouds: 'meadow',
   mountains: 'alp',
 };
-/** Where and when a picture is set, whether anybody has said so or not. */
+/** Place and time of a picture, with defaults for everything that the prompt leaves open. */
 export function whereabouts(
   sketch: Sketch,
   { composition, seed }: { composition: CompositionType; seed: number },
@@ -316,7 +298,6 @@ export function whereabouts(
     (isWhole(sketch, composition) &&
       !isInWater &&
       !sketch.isFlying &&
-      // Whoever flies over a city stands in no street.
       !sketch.things.some(
         ({ name, isAloft }) => name === sketch.seat && (isAloft || /^(?:sky|under)$/.test(whereOf(name))),
       ) &&
@@ -332,7 +313,6 @@ export function whereabouts(
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
   const isLandscape =
     asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;
-  // Whoever swims or sails is in the water of a land.
   const isOut =
     asked === 'land' &&
     !isStanding &&
@@ -350,13 +330,11 @@ export function whereabouts(
           ? 'sea'
           : 'lake'
         : asked;
-  // Fish in the sea are seen where they are; whoever jumps is above it.
   const isBelow =
     (named === 'sea' || named === 'lake') &&
     sketch.people.every(({ fin }) => fin) &&
     sketch.things.length > 0 &&
     sketch.things.every(({ name, gait }) => !gait && whereOf(name) === 'under');
-  // Behind a town there may be a mountain, and in no street.
   const isBacked =
     named === 'city' &&
     !sketch.people.length &&
@@ -371,7 +349,6 @@ export function whereabouts(
         : isRough
           ? 'coast'
           : dry;
-  // Boats lie in the water, unless somebody says where else.
   const boat = sketch.things.find(
     one =>
       whereOf(one.name) === 'water' && !one.on && !one.isHeld && !one.isBuried && !one.turn && tallOf(one.name) >= 0.6,

@@ -7,7 +7,7 @@ import { read } from './reading';
 import { type Together, type TogetherName, together } from './together';
 
 const [man, woman, boy, girl, dwarf] = ['a bald man', 'a woman', 'a little boy', 'a little girl', 'a dwarf'].map(
-  // A head of steel is drawn faster than any other.
+  // Steel heads render fastest.
   who => ({ ...read(who).people[0]!, machine: true }),
 ) as [never, never, never, never, never];
 const PAIRS = [
@@ -17,15 +17,13 @@ const PAIRS = [
   [girl, man],
   [boy, girl],
 ] as const;
-/** Where hands meet each other, or are on one's own cheek. */
 const SHARED = /^(?:palm|high|above|side|arch|hilt|edge|cheek)$/;
-/** How far a hand may be from what it touches, in thousandths of somebody who is fully grown. */
+/** Maximum distance between a hand and what it touches, in thousandths of a grown person's height. */
 const NEAR = 46;
 
 const drawn = (face: typeof man, { pose, touch, eyed }: Poised) =>
   person(face, { pose: pose as PoseName, touch, eyed });
 
-/** Whether somebody has anything at a place, or close to it. */
 function isThere(drawing: string, [x, y]: Point) {
   const text = `<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80" viewBox="${x - 400} ${y - 400} 800 800">${drawing}</svg>`;
   const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();

@@ -9,19 +9,17 @@ import { type Spot, type Together, type TogetherName, together } from './togethe
 
 export type Seen = Face & { isAway?: boolean; pose?: PoseName };
 
-/** How one of two stands who do something with each other, in people from the middle between them. */
+/** One of two people who do something together; positions are in heights of a person, from the middle between them. */
 export interface Poised {
   pose: Posture;
   x: number;
   up: number;
-  /** Looks to the left. */
   flip: boolean;
-  /** Where the hands are, and what is looked at, from the feet, for whoever looks to the right. */
+  /** Positions of the hands and of the gaze, measured from the feet, for a person who looks to the right. */
   touch?: Touch;
   eyed?: Point;
 }
 
-/** Both hands are there, or the hands of both. */
 type Shared = 'palm' | 'high' | 'above' | 'side' | 'arch' | 'hilt' | 'edge';
 const SHARED_SPOTS: Record<Shared, readonly [part: number, high: number, mixed: number, low: number]> = {
   palm: [0.5, -600, -440, -330],
@@ -33,7 +31,7 @@ const SHARED_SPOTS: Record<Shared, readonly [part: number, high: number, mixed: 
   edge: [0.36, -600, -440, -360],
 };
 
-/** From the neck of somebody who looks at one, or has their back to one. */
+/** Measured from the neck of a person who is seen from the front or from behind. */
 const SPOTS: Record<Exclude<Spot, Shared | 'cheek'>, Point> = {
   shoulder: [52, 50],
   chest: [30, 110],
@@ -52,25 +50,20 @@ const SPOTS: Record<Exclude<Spot, Shared | 'cheek'>, Point> = {
   loin: [-34, 250],
 };
 
-/** How large somebody's head is beside the one that spots on heads are measured on. */
 const ofHead = ({ build }: Face) => measured(build ?? 'slim').head / 0.302;
 
 const neckOn = ({ build }: Face, pose: Posture) => measured(build ?? 'slim').neckOf(postures[pose as PoseName]);
 
 export const SITTING = new Set<Posture>(['wrestle', 'play', 'sit', 'proffer']);
-/** Who does this on a bench sits there with the other one. */
 const TOGETHER = new Set<TogetherName>(['hold', 'talk', 'kiss', 'hug', 'whisper', 'give', 'feed', 'read']);
-/** Whether they share a seat, which is as broad as they are apart. */
 export const areSeated = (name: TogetherName, seat?: Thing) => seat !== undefined && TOGETHER.has(name);
 
 interface Stances {
   poses: readonly [Posture, Posture];
   apart: number;
-  /** How high each of them stands. */
   up: readonly [number, number];
 }
 
-/** Both as they would be in these postures, and how far their hands would be from what they touch. */
 function inStances(
   name: TogetherName,
   both: readonly [Seen, Seen],
@@ -85,7 +78,6 @@ function inStances(
   let missed = 0;
   const standing = (i: 0 | 1): Poised => {
     const [own, partner] = [both[i], both[1 - i]!];
-    // A giant's hand is as far from the feet as anybody's, in parts of a giant.
     const [size, theirs] = [sizes[i], sizes[1 - i]!];
     const at = (spot?: Spot): Point | undefined => {
       const point = spot && spotAt(spot);
@@ -96,7 +88,6 @@ function inStances(
       if (spot === 'cheek') return [76 * size, (neckOn(own, poses[i])[1] - 28) * size];
       if (spot in SHARED_SPOTS) {
         const [part, high, mixed, low] = SHARED_SPOTS[spot as Shared];
-        // They meet nearer to whoever is small.
         const along = isUneven && part === 0.5 ? (small[1] ? 0.6 : 0.4) : part;
         const far = i && spot !== 'hilt' && spot !== 'edge' ? 1 - along : along;
         const seated = areBeside ? (small[0] && small[1] ? 115 : 230) : 0;
@@ -111,8 +102,7 @@ function inStances(
     const touch =
       far || near
         ? ([at(far), at(near)] as const)
-        : // On a bench they have each other's hand between them.
-          areBeside && name === 'hold'
+        : areBeside && name === 'hold'
           ? ([undefined, [apart * 500, small[0] && small[1] ? -180 : -300]] as const)
           : undefined;
     const gaps = (touch ?? []).map((spot, hand) =>
@@ -134,7 +124,6 @@ function inStances(
       x: deed.isAbed ? (i ? 0.1 : -0.14) : (i ? 0.5 : -0.5) * apart,
       up: up[i],
       flip: deed.areTurned ? i === 0 : (i === 1 && !isBehind) || Boolean(deed.isAbed),
-      // A hand that gets there is enough.
       ...(touch && { touch: near && gaps[0]! > FAR ? [undefined, touch[1]] : touch }),
       ...(eyed && { eyed }),
     };
@@ -142,18 +131,17 @@ function inStances(
   return { both: [standing(0), standing(1)], missed };
 }
 
-/** The other hand stays where it is if it would be further off than that. */
+/** A hand that would miss its target by more than this stays where it is. */
 const FAR = 40;
 
-/** How close they come, face to face or one behind the other, and how high a child is lifted. */
 const NEAREST = { before: 0.24, low: 0.44, behind: 0.12 };
 const STEPS = [0, 0.12, 0.24, 0.36];
 const KNEELING = new Set<Posture>(['kneel', 'tend', 'knee', 'pray', 'crouch', 'sit', 'lie', 'proffer']);
 
-/** How tall both are beside others of their build. */
+/** Heights of both people, relative to others of their build. */
 type Sizes = readonly [number, number];
 
-/** How two people stand who do this with each other: their hands are where they touch, whoever of them is small. */
+/** Poses two people so that their hands meet, even if one of them is much smaller. */
 export function poised(
   name: TogetherName,
   both: readonly [Seen, Seen],
@@ -166,7 +154,6 @@ export function poised(
   const [first, second] = [isSmall(both[0]), isSmall(both[1])];
   const isUneven = first !== second;
   const isClose = deed.isLevel && isUneven;
-  // On a bench their heads are side by side.
   const apart = areBeside
     ? deed.isClasped
       ? 0.27
@@ -179,11 +166,9 @@ export function poised(
     ? ['sit', 'sit']
     : seat
       ? [name === 'drape' ? 'tuck' : usual[0], 'sit']
-      : // Whoever runs hand in hand does both.
-        name === 'hold' && /^(?:run|walk|dance)$/.test(pose)
+      : name === 'hold' && /^(?:run|walk|dance)$/.test(pose)
         ? [pose, pose]
         : usual;
-  // Whoever is grown has longer legs before them.
   const steps: [number, number] = [0, name === 'shoulder' && !second ? up - 0.2 : up];
   const start = { poses, apart, up: steps };
   if (deed.carried) {
@@ -196,14 +181,11 @@ export function poised(
     ];
   }
   if (areBeside || seat || deed.isAbed || !deed.hands) return inStances(name, both, start, areBeside, sizes).both;
-  // Whoever is grown kneels down to a child, or the child stands on something.
   const kneeling = poses.map((one, i) =>
     isUneven && !(i ? second : first) && !KNEELING.has(one) ? (SITTING.has(poses[1 - i]!) ? 'tend' : 'pray') : one,
   ) as unknown as Stances['poses'];
-  // Nobody bends down to a child that sits.
   const isLow = isUneven && second && SITTING.has(poses[1]) && !deed.isBehind;
   const least = Math.min(apart, deed.isBehind ? NEAREST.behind : isLow ? NEAREST.low : NEAREST.before);
-  // A hand that is held out to somebody small is held out low.
   const bending = poses.map((one, i) =>
     isUneven && !(i ? second : first) && /^(?:offer|ease|stand|reach)$/.test(one) ? 'stoop' : one,
   ) as unknown as Stances['poses'];
@@ -226,7 +208,6 @@ export function poised(
       })),
     ),
   );
-  // Face to face nobody comes closer than need be.
   if (!deed.isBehind) tried.sort((a, b) => b.apart - a.apart);
   let best = inStances(name, both, start, false, sizes);
   if (isClose || isLow) best.missed = Number.POSITIVE_INFINITY;

@@ -9,18 +9,15 @@ import { disc, dots, halves, rays, rings, stripes } from '../../art/places/groun
 
 const GROUNDS = [disc(430), rays, disc(360), dots, rings, disc(470), halves(260), stripes(24)];
 
-/** What is behind somebody who is portrayed: one shape in colours that go together, or in the one that was asked for. */
 export function portrayed(canvas: Canvas, seed: number, face: Face, accent?: string) {
   const tones = accent
     ? { ground: accent, tone: mix(accent, '#FFFFFF', 0.12), mark: mix(accent, '#FFF2D8', 0.5) }
     : toned(anyPalette(seed), face);
-  // These sheets are upright.
   const size = Math.max(1, (canvas.depth * 1000) / 1667);
   const place = `translate(500 0) scale(${size}) translate(-500 ${canvas.depth < 1 ? -200 : 0})`;
   layOnto(canvas, `<g transform="${place}">${GROUNDS[seed % GROUNDS.length]!(tones)}</g>`);
 }
 
-/** The player before what they see, in its shadow. */
 export function beholding(canvas: Canvas, seed: number) {
   const [sky, floor] = [toneOf(canvas, 0, 0.5), toneOf(canvas, 0.6, 1)];
   const isLeft = seed % 2 === 0;
@@ -37,7 +34,6 @@ export function beholding(canvas: Canvas, seed: number) {
   );
 }
 
-/** The colour of all that is between two heights, in parts of the picture's. */
 function toneOf({ data, width, height }: Canvas, from: number, to: number) {
   const [start, end] = [from, to].map(part => Math.floor(part * height) * width * 3) as [number, number];
   const sums = [0, 0, 0];

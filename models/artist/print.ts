@@ -2,9 +2,8 @@ import { rgb, unlike } from '../../art/lib/colour';
 import { type Canvas, dice, exposed, leftBy, type Mask } from '../../art/lib/light';
 import type { HourName } from '../../art/places/scenes/heaven';
 
-/** What a picture is printed with, from dark to light: an hour has several, so that no two evenings are alike. */
+/** Printing inks for each time of day, from dark to light. Each has several variants. */
 const INKS: Record<HourName | 'room', readonly string[]> = {
-  // A warm ink would make a blue sky grey.
   day: [
     '#0E2E4A #1F7688 #56B8B0 #B8E2C8 #FFF6DC',
     '#1A2464 #3468C4 #74B4E6 #C8E6E8 #FFF8E6',
@@ -31,20 +30,18 @@ const INKS: Record<HourName | 'room', readonly string[]> = {
   ],
 };
 
-/** How many tones a place has from black to white, and how far the grain carries one into the next. */
+/** Number of tones between black and white, and how far the grain mixes neighbouring tones. */
 const TONES = 8;
 const GRAIN = 0.5;
-/** Whoever stands there is brighter than what is behind them. */
 const DEEP = { room: 1.42, out: 1.14 };
-/** What is finer than that is no shape of its own. */
+/** Smaller areas are merged with their surroundings. */
 const FINE = 0.002;
 
-/** By how much the inks of a ground differ from somebody who stands out from it. */
+/** Minimum difference between the background's inks and the main figure. */
 const APART = 0.56;
 
 type Well = readonly (readonly number[])[];
 
-/** The inks for an hour, before which one sees whoever the picture is about. */
 export function inksOf(hour: HourName, isRoom: boolean, seed: number, colour?: string): Well {
   const all = INKS[isRoom && hour !== 'night' ? 'room' : hour].map(one => one.split(' '));
   const sorted = [...all.slice(seed % all.length), ...all.slice(0, seed % all.length)];
@@ -58,7 +55,6 @@ export function inksOf(hour: HourName, isRoom: boolean, seed: number, colour?: s
   });
 }
 
-/** Brings all colours, or those under a mask, nearer to the inks. */
 export function inked({ data }: Canvas, well: Well, pull: number, mask?: Mask) {
   for (let i = 0; i < data.length / 3; i++) {
     const by = pull * (mask ? mask[i]! : 1);
@@ -69,10 +65,7 @@ export function inked({ data }: Canvas, well: Well, pull: number, mask?: Mask) {
   }
 }
 
-/**
- * A place as covers are printed: what was shaded softly becomes planes with an edge, and where one ends, its grain runs into
- * the next.
- */
+/** Prints a place like the covers: soft shades become flat areas with clear edges. */
 export function print(canvas: Canvas, well: Well, isRoom: boolean, seed: number) {
   const [deep, pull] = isRoom ? [DEEP.room, 0.58] : [DEEP.out, 0.5];
   const { width, data } = canvas;

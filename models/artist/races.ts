@@ -2,15 +2,12 @@ import type { Face } from '../../art/heads/face';
 
 export type Kind = Partial<Face> & {
   she?: boolean;
-  /** Taken for a man where nobody says otherwise. */
   isHe?: boolean;
   size?: number;
   isCentaur?: boolean;
-  /** What is otherwise where it is a woman. */
   her?: Partial<Face>;
 };
 
-/** Whoever is no human being: each with a skin, a build, a face and clothes of their own. */
 export const races: [string, Kind][] = [
   [
     'vampire dracula nosferatu',

@@ -11,10 +11,9 @@ const dresses: Dress[] = ['jumper', 'hoodie', 'coat', 'suit', 'jumper', 'hoodie'
 const smiles = ['happy01', 'happy02', 'happy04', 'happy05', 'happy10'];
 
 const shapes: ShapeName[] = ['round', 'heart', 'long', 'diamond', 'oval', 'small', 'fair', 'gaunt', 'square'];
-/** Some of them are known by what they have on. */
 const worn: Record<number, Wear[]> = { 2: ['beanie'], 5: ['headphones'], 9: ['cap'], 12: ['flower'], 14: ['brimmed'] };
 
-/** Faces for the people who play, put together by chance and always the same. */
+/** Faces for sample players, chosen by a fixed random sequence. */
 export const readerFaces: Record<string, Face> = Object.fromEntries(
   readers.map((name, i): [string, Face] => {
     const random = dice(i * 977 + 13);

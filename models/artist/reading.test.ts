@@ -13,7 +13,6 @@ import { SOUTHERN } from './southern';
 import { isPassingWord } from './unknown';
 import * as words from './words';
 
-/** What is said, and what of it is understood. */
 test.each<[string, Record<string, unknown> & { people?: object[] }]>([
   [
     'a girl with long red hair in a forest at dawn',
@@ -70,7 +69,6 @@ test.each<[string, Record<string, unknown> & { people?: object[] }]>([
   expect(sketch.people).toHaveLength(seen.people?.length ?? 0);
 });
 
-/** How a picture is to be made, whom it is for and how things stand to each other. */
 test.each<[string, Record<string, unknown>]>([
   ['phone wallpaper, a whale, so I can read my icons', { people: [], things: [{ name: 'whale' }], place: undefined }],
   [
@@ -292,7 +290,6 @@ test('every word that others are translated to is one that is understood', () =>
     'the and with without under beside before behind atop over through she her his who from while wearing holding riding child remove near inside past between at in of seen northern rocky'.split(
       ' ',
     );
-  // These are named, and not drawn yet.
   const undrawn = ['rope', 'footprints', 'chimney', 'outside', 'tide'];
   expect(rows.filter(word => !isKnown(word) && ![...joints, ...undrawn].includes(word))).toEqual([]);
   const results = compounds.flatMap(([, one]) => one.split(/[ ,]+/)).filter(Boolean);

@@ -6,17 +6,12 @@ import { SETTLEMENTS } from './settlements';
 import { WHERE } from './whereabouts';
 import { WRAPPED } from './wrapped';
 
-/** What somebody has in the lap. */
 const LAPPED =
   '(?:[\\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)';
 
-/**
- * What is said in several words of where something is, what it is made of and who is there, in those that the reader
- * knows: a flower behind an ear is worn, and twin tails are no twins.
- */
+/** Phrases for positions, materials and people, translated into the words that the reader knows. */
 const SAYINGS: [RegExp, string][] = [
   ...OCCASIONS,
-  // The flowers stand in it, and both are one drawing.
   [/\b(rose|tulip|sunflower)s? in (?:an?|the|his|her|my) (?:[\w-]{2,12} ){0,2}(?:vase|jar|jug)\b/gi, '$1vase'],
   [/\b(?:[\w-]{2,12} )?vase (?:of|with|full of) ((?:[\w-]{2,12} )?)(rose|tulip|sunflower)s?\b/gi, '$1$2vase'],
   ...SETTLEMENTS,
@@ -31,7 +26,6 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:giving|throwing) (?:some )?(?:bread|food|crumbs|seeds|corn|grain) to (?=(?:the |some |his |her |two |three )?(?:[\w-]{2,12} )?(?:pigeons?|ducks?|birds?|chickens?|swans?|geese|doves?|sparrows?|hens?)\b)/gi,
     'feeding ',
   ],
-  // What lies in the lap leaves both hands free.
   [
     new RegExp(
       `(?<=\\b(?:throne|chair|armchair|wheelchair|rockingchair|sofa|couch|bench|bed|rock|stump|swing|steps)\\b[^.;]{0,90})(?:,? (?:and|with))? (?:an?|the|his|her) (${LAPPED}) (?:is )?(?:fast |soundly )?((?:asleep|sleeping) )?(?:sitting |lying |resting |purring |curled up )?(?:on|in) (?:his|her) (?:lap|knees?)\\b`,
@@ -57,7 +51,6 @@ const SAYINGS: [RegExp, string][] = [
     /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?(?:cat|kitten|dog|puppy|rabbit|bunny)) (?:is )?(?:sleeping|sitting|lying|resting|purring|curled up) (?:on|in) (?:((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,14})['’]s lap|the (?:lap|knees?) of ((?:an?|the|his|her) (?:[\w-]{2,12} )?[\w-]{2,12}))\b/gi,
     '$2$3 sitting in an armchair holding $1',
   ],
-  // Both stand under an umbrella that one of them holds over the other.
   [
     /\b(?:is )?hold(?:s|ing) (an?|the|his|her) ((?:[\w-]{2,12} ){0,3}(?:umbrella|parasol|leaf)) over (?=(?:him|her|them|the other)\b)/gi,
     'under $1 $2 with ',
@@ -66,19 +59,17 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:is )?hold(?:s|ing) (an?|the|his|her) ((?:[\w-]{2,12} ){0,3}(?:umbrella|parasol|leaf)) over ((?:an?|the|his|her) (?!(?:own )?(?:heads?|shoulders?|face|hair|arm)\b)(?:[\w-]{2,12} )?[\w-]{2,14})(?= *(?:$|[,.;]| (?:in|on|at|by|who|while|and|with|near|under)\b))/gi,
     'and $3 under $1 $2',
   ],
-  // "Next to her sleeps a dog"
+  // Inverted sentences, such as "next to her sleeps a dog".
   [
     /\b(beside|next to|near|behind|in front of) (him|her|them|it) (?:sleeps|sleeping|is sleeping|lies|is lying) (an?|the|his|her|two|three) (?=\w)/gi,
     '$1 $2 $3 sleeping ',
   ],
   ...DEALINGS,
   ...WHERE,
-  // Whoever is named last has the book.
   [
     /\b((?:an?|the|his|her) (?:[\w-]{2,12} )?\w{2,14}) reading (?:an? |the |some )?(?:[\w-]{2,12} ){0,2}(?:story|stories|book|tale|fairytale) to ((?:an?|the|his|her|their|some|two|three) (?:[\w-]{2,12} )?\w{2,14})\b/gi,
     '$2 and $1 reading a book',
   ],
-  // What grows on a tree is picked there.
   [
     /\bladder (?:to pick|picking|to harvest|harvesting|to gather) (?:some |the |an? )?(?:[\w-]{2,12} )?(?:apples?|cherries|pears?|fruits?|plums?|peach(?:es)?)\b/gi,
     'ladder beside an apple tree',
@@ -121,7 +112,6 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:drifting|floating|hovering|flying) (?:near|past|by|towards?|close to|beside) (?=an? (?:[\w-]{2,12} ){0,2}planet\b)/gi,
     'in front of ',
   ],
-  // It holds the ship with all its arms.
   [
     /(?<=\b(?:octopus|kraken|squid|sea monster|sea serpent|sea dragon|leviathan|tentacles) )(?:(?:is |are )?(?:(?:pulling|dragging|pulls|drags)(?: down)?|gripping|holding|wrapped around|wrapping around|attacking|attacks|sinking|destroying|grabbing|crushing|(?:rising|emerging|surfacing|looming|towering) (?:up )?(?:behind|beside|over|next to|near))) (an?|the) ((?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon|submarine))\b(?:,? (?:down )?(?:under|into|below|beneath|to) (?:the )?(?:waves?|water|sea|depths|deep|ocean)| down)?/gi,
     'coiling $1 $2',
@@ -142,7 +132,6 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(drinking|sipping|drinks|sips) (?:from|out of) (?=(?:an?|the|his|her) )/gi, '$1 '],
   [/\b(?:tankard|stein|mug|pint|jug|flagon)s? of (?:\w{2,8} )?(?:ale|mead|beer|cider)\b|\btankards?\b/gi, 'beer'],
   [/\b(?:glass(?:es)? of )?(?:whisk(?:e)?y|brandy|bourbon|scotch|rum|gin)(?: (?:glass(?:es)?))?\b/gi, 'whisky'],
-  // They are made of it, hang on it, or have it in them.
   [/\bpaper (?=(?:umbrella|parasol|fan)s?\b)/gi, ''],
   [/\b(typewriters?|printers?) with (?:an? |some )?(?:sheets? of |blank |white )?(?:paper|page)\b/gi, '$1'],
   [
@@ -164,7 +153,6 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:showing|shows|presenting|displaying)(?: off)? (?=(?:an?|his|her|the) (?:[\w-]{2,12} ){0,2}(?:fish|trophy|medal|ring|sword|map|letter|photo|picture|book|egg|crown|key|badge|necklace|potion|mushroom|pumpkin)\b)/gi,
     'holding ',
   ],
-  // A lion on a shield is its emblem.
   [
     /\b(shield|banner|flag)s? (?:with|showing|bearing) (?:an?|the) (?:(?:golden|black|red|white|silver|painted|emblem of an?|crest of an?|picture of an?) ){0,2}(lion|dragon|eagle|wolf|bear|raven|rose|skull|sun|moon|star|tree|horse|unicorn|griffin|snake|fox|deer|stag|crown|tower|castle|sword|cross|phoenix|owl|lily|boar|bull|ship|flame|heart)(?: (?:painted )?on (?:it|them)| emblem| crest)?\b/gi,
     '$1 $2crested',
@@ -173,7 +161,6 @@ const SAYINGS: [RegExp, string][] = [
     /\b(?:with )?(?:an?|the) (?:(?:golden|black|red|white|silver) )?(lion|dragon|eagle|wolf|bear|raven|rose|skull|sun|moon|star|tree|horse|unicorn|griffin|snake|fox|deer|stag|crown|tower|castle|sword|cross|phoenix|owl|lily|boar|bull) (?:painted |emblazoned )?on (an?|the|his|her|their) ((?:[\w-]{2,12} )?)(shield|banner|flag)s?\b/gi,
     'with $2 $3$4 $1crested',
   ],
-  // Nobody who is dead sits there as if nothing were.
   [
     /\bdead (king|queen|pirate|knight|captain|soldier|wizard|emperor|pharaoh|prince|princess)(?= (?:still )?(?:sitting |seated |slumped )?(?:on|in|at) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:throne|chair|desk|table|armchair|ship))/gi,
     'skeleton $1',
@@ -186,7 +173,6 @@ const SAYINGS: [RegExp, string][] = [
     /\b((?:an?|the) (?:[\w-]{2,12} ){0,2}(?:ship|boat|galleon|submarine)) (?:is |being |is being )?(?:attacked|grabbed|pulled down|dragged down|crushed|sunk|destroyed) by (?=(?:an?|the) (?:[\w-]{2,12} ){0,2}(?:octopus|kraken|squid|sea monster|sea serpent|leviathan)\b)((?:an?|the) (?:[\w-]{2,12} ){0,2}(?:octopus|kraken|squid|sea monster|sea serpent|leviathan))\b/gi,
     '$2 coiling $1',
   ],
-  // What is painted on it is no lion.
   [
     /\b(shield|flag|banner|shirt|jacket|hoodie|jumper|sweater|cape|mug|helmet|hat|apron|dress) with (?:an?|the) (?:[\w-]{2,12} ){1,3}?on (?:it|the (?:front|back|chest))\b/gi,
     '$1',
@@ -266,7 +252,6 @@ const SAYINGS: [RegExp, string][] = [
     /\b(cup|mug|candle|cat|kitten|vase|plant|flower|rose|lamp|lantern|book|pumpkin|teapot|typewriter|skull|bottle|clock|letter|owl|doll)(s?(?: of [\w-]{2,10})?) (?:standing |sitting |lying |sleeping )?(?:next to|by|in front of|at|near|beside|in) (?:an?|the) (?:[\w-]{2,12} )?window\b/gi,
     '$1$2 on a windowsill',
   ],
-  // Whoever is on a wall sits on top of it.
   [
     /\b(sitting|lying|standing|perched|perching|walking|sleeping|balancing|resting) on (?:top of )?(?:an?|the) (?:(?:old|stone|garden|low|high|brick|ruined|castle) ){0,2}wall\b/gi,
     '$1 on a stonewall',
@@ -326,7 +311,6 @@ const SAYINGS: [RegExp, string][] = [
     ', crowded',
   ],
   [/\b(?:floating|flying|hovering) islands?\b/gi, 'skyisland'],
-  // Water falls from it anyway.
   [/\b(skyisland with )(?:an? )?(?:\w{3,9} )?waterfalls? and (?=an? )/gi, '$1'],
   [/\b(skyisland with an? (?:\w{3,9} )?\w{3,10}),? and (?:an? )?(?:\w{3,9} )?waterfalls?\b/gi, '$1'],
   [
@@ -362,7 +346,6 @@ const SAYINGS: [RegExp, string][] = [
     'and rosebushes',
   ],
   [/\b(?:blood|ruby|cherry|fire)[- ]red\b/gi, 'red'],
-  // What is named after a place is not there for that.
   [/\b(?:forest|jungle|sea|ocean|moss|sky|lake|midnight)[- ](green|blue)\b/gi, '$1'],
   [/\bnavy[- ]blue\b/gi, 'navy'],
   [/\b(?:flamenco|salsa|tango|samba|belly|hula|folk|tap) (dancers?)\b/gi, 'dancing $1'],
@@ -375,23 +358,20 @@ const SAYINGS: [RegExp, string][] = [
     /\b(castle|palace|city|village|temple|island)s? (?:that is )?(?:floating|flying|hovering) (?:in|above|over) the (?:sky|clouds|air)\b/gi,
     '$1 on a cloud',
   ],
-  // "A cat on the lap of an old woman"
+  // Moves the owner of the lap to the front, as in "a cat on the lap of an old woman".
   [
     /\b(an? (?:[\w-]+ )??[\w-]+) (?:(?:sitting|sleeping|lying|curled up) )?(?:on|in) the (?:lap|arms) (?:of )?(an?|the) ((?:[\w-]+ )?[\w-]+)/gi,
     '$2 $3 holding $1',
   ],
   [/\bbrawl(?:s|ing)?\b/gi, 'fight'],
-  // What is named behind "in the background" is there.
   [
     /\bin (?:the )?(?:far )?(background|distance)(?: (?:is|are|stands?|there is|there are|we see|one sees))? (an?|the|two|three|some) ((?:[\w-]{2,12} ){0,2}[\w-]{2,14})(?= *(?:$|[,.;]| on\b| in\b| at\b))/gi,
     '$2 $3 in the $1',
   ],
-  // Whoever stands between flowers holds none.
   [
     /\b(?:between|among|amid|amongst|surrounded by) (?:the |some )?(?:(?:tall|high|giant|huge|blooming|red|yellow|wild) ){0,2}(sunflowers|tulips|poppies|daisies|roses|mushrooms|pumpkins|lilies)\b/gi,
     'in a meadow grownwith $1',
   ],
-  // Two houses are no village.
   [/\b(two|three|four|five) ((?:[\w-]{2,12} )?)houses\b/gi, '$1 $2cottages'],
   [/\b(?:an? |the )?(?:[\w-]{2,12} )?car chase\b/gi, 'a police car chasing a red car'],
   [
@@ -406,7 +386,6 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:taking|having|enjoying) an? (?:[\w-]+ )?bath\b/gi, 'relaxing in a bathtub'],
   [/\baiming at\b/gi, 'aiming a bow at'],
   [/\b(wolf|dog|hyena|coyote) packs?\b/gi, 'three $1s'],
-  // Whoever flies with a dragon sits on it.
   [/(?<=\w) and (his|her|an?|the) ((?:[\w-]+ )?(?:dragon|pegasus|griffin)) (?=flying\b)/gi, ' riding $1 $2 '],
   [
     /\bleading (?=(?:an?|the|his|her) (?:[\w-]+ )?(?:horse|pony|donkey|mule|camel|elephant|cow|goat|sheep|pig)\b)/gi,
@@ -428,7 +407,6 @@ const SAYINGS: [RegExp, string][] = [
   [/\bvacuum cleaners?\b/gi, 'vacuumcleaner'],
   [/(?<=\w) underwater(?= *(?:$|[,.]))/gi, ', underwater'],
   [/\bmining (?:for )?/gi, 'digging for '],
-  // Whose clothes they are is nobody there.
   [
     /\b(?:his |her |their |my |the |an? )?(?:[\w-]+ )?\w+['’]s (?=(?:[\w-]+ )?(?:nightgown|dress|coat|hat|clothes|glasses|shoes|jacket|cloak|robe|sword|ring|umbrella|armou?r)\b)/gi,
     'a ',
@@ -446,7 +424,6 @@ const SAYINGS: [RegExp, string][] = [
     /(?:on the (?:floor|ground) of |in )?the (?:boxing |wrestling )?ring\b(?<=\b(?:boxers?|wrestlers?|fighters?)\b[^.;]{0,200})/gi,
     'in a gym',
   ],
-  // Only whoever drinks it has blood in a glass.
   [
     /(?<!\b(?:drinking|drinks|sipping|glass of|cup of|bottle of) )\b(?:(?:with|covered (?:in|with)|in) )?blood(?:stains?)?\b(?: (?:all over|on|from) (?:his|her|their|its|the) [\w-]+)?/gi,
     '',
@@ -469,12 +446,11 @@ const SAYINGS: [RegExp, string][] = [
     'holding $1 ',
   ],
   [/\bfeeding (?:the |some |his |her )?(?:koi|goldfish|carps?|fish)\b(?: fish)?/gi, 'kneeling beside fish'],
-  // Birds that belong to somebody sit on their shoulder.
   [
     /(?=(?:parrot|raven|crow|owl|falcon|hawk))(?<=\b(?:pirate|captain|witch|wizard|sorceress|sailor|druid|ranger|falconer|hunter|queen|king)\b[^,.;]{0,40}\b(?:with|and) (?:an?|his|her) (?:[\w-]+ )?)(parrot|raven|crow|owl|falcon|hawk)(?= *(?:$|[,.]| and\b))/gi,
     'perching $1',
   ],
-  // "Gives the girl an apple"
+  // Two objects without a preposition, as in "gives the girl an apple".
   [
     /\b(giv|hand|offer|bring|pass|show|feed)(?:ing|e?s) ((?:an?|the|his|her|their) (?:[\w-]+ )?(?!the\b|an?\b)[\w-]+) (an? (?:[\w-]+ ){0,3}?[\w-]+)(?= *(?:$|[,.;]| (?:in|on|at|by|under|while|with|and)\b))/gi,
     '$1ing $3 to $2',
@@ -491,18 +467,15 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:giant |huge )?(?:sea|ocean|lake) (?:monster|serpent|creature)s?\b|\bleviathan\b/gi, 'giant octopus'],
   [/\b(?:grim reaper|the reaper|(?<=(?:with|against|and) )death)\b/gi, 'a reaper'],
   [/\bon (?:his|her) death ?bed\b/gi, 'sleeping in a bed'],
-  // Trees in blossom, where no petals are said to fall.
   [
     /(?<=[,;] ?|\b(?:with|and|under) )(?:(?:pink|blooming|the) )?(?:cherry blossoms?|sakura)(?= *(?:$|[,.]))/gi,
     'a blossomtree',
   ],
-  // Whoever has caught a fish holds it up.
   [
     /(?<!\b(?:eagle|hawk|osprey|falcon|seagull|gull|pelican|heron|owl|bird|raven|stork)s? )\b(?:pulling|catching|reeling in|pulls|catches|hauling|dragging) (an?|the|his|her) ((?:[\w-]+ )?(?:fish|salmon|trout|carp|tuna))( out of| from)?\b/gi,
     'holding $1 $2 at',
   ],
   [/\bon (?:an?|the) (?:[\w-]+ )?(?:red|alien|strange|distant|foreign|new|unknown|dead) planet\b/gi, 'on mars'],
-  // Whoever faces a demon is about to fight it.
   [
     /\b(?:facing|confronting|facing off against) (?=(?:an?|the|his|her) (?:[\w-]+ )?(?:demon|devil|ogre|troll|orc|vampire|zombie|monster|dragon|villain|robot)\b)/gi,
     'fighting ',
@@ -516,22 +489,18 @@ const SAYINGS: [RegExp, string][] = [
     'telling $2 to $1',
   ],
   [/\b(?:wine|champagne) glass(?=\b(?!es))/gi, 'wine'],
-  // Who they are is said behind the colon: "three friends: an elf, a dwarf and a wizard".
   [
     /\b(?:an? |the |my |our )?(?:(?:\w+ )?(?:group|party|team|band|trio|gang|crew|squad) of |two |three |four |five )?(?:\w+ )?(?:friends|adventurers|heroes|travell?ers|companions|people|characters|siblings|kids|children|warriors)( [^:,.;]{0,40})?: (an? [^.;]+)/gi,
     '$2$1',
   ],
-  // Whoever is on board stands on the deck.
   [
     /(?=\b(?:on board(?: of)?|aboard|on) (?:an?|the|his|her|their) )(?<=\b(?:standing|stands|sitting|sits|leaning|sleeping|dancing|fighting|singing|aboard|sailors?|pirates?|captain|crew|vikings?|warrior|m[ae]n|wom[ae]n|girl|boy)\b[^,.;]{0,60} ?)\b(?:on board(?: of)?|aboard|on) (?:an?|the|his|her|their) (?:[\w-]+ ){0,2}?(?:ship|longship|galleon|frigate|yacht|ferry|steamer)\b/gi,
     'on the shipdeck',
   ],
-  // What is small enough is carried in one's arms.
   [
     /\b(?:carrying|holding|rocking|cradling) (?:an?|the|his|her|their) (?:(?:sleeping|crying|little|small|tiny|newborn|own) )*(?:toddler|baby|infant|newborn)\b(?! on\b|['’]s)/gi,
     'holding a baby',
   ],
-  // Through a telescope on its stand nobody but an astronomer looks.
   [
     /\b(?:looking|looks|peering|gazing) through (?:an?|the|his|her) (?:[\w-]+ )?telescope\b(?![^.;]*\b(?:stars?|observatory|night|planet|moon)\b)/gi,
     'looking through a spyglass',
@@ -561,7 +530,7 @@ const SAYINGS: [RegExp, string][] = [
   [/\bpolka[- ]?dot(?:s|ted)?\b/gi, 'dotted'],
   [/\bwith (?:white |black |red |blue |yellow )?stripes\b/gi, 'with striped'],
   [/\bwearing of (striped|dotted|checkered)\b/gi, 'in a $1 dress'],
-  // "Un vestido de lunares"
+  // Clothes with a pattern, as in the Spanish "un vestido de lunares".
   [
     /\b(dress|shirt|jumper|skirt|coat|pullover|sweater|blouse) (?:of|at|with|in|to) (striped|dotted|checkered)\b/gi,
     '$2 $1',
@@ -577,7 +546,6 @@ const SAYINGS: [RegExp, string][] = [
   ],
   [/\brising (?:from|out of) (?:the |its |his |her )?(?:ashes|flames|fire)\b/gi, 'flying over an ashheap'],
   [/\b(?:vs\.?|versus)(?= )/gi, 'fighting'],
-  // Whoever is in a house is seen inside.
   [
     /(?=\b(?:in|inside))(?<=\b(?:\w+ing|wom[ae]n|m[ae]n|witch|wizard|girl|boy|family|couple|hermit|grand\w+)\b[^,.;]{0,60})\b(?:in|inside) (?:an?|the|his|her|their|my|our) (?:[\w-]+ )?(?:cabin|hut|cottage|house|home|shack)(?= *(?:$|[,.]| (?:at|while|on|by)\b))/gi,
     'in a livingroom',
@@ -601,7 +569,6 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:feast|banquet)\b/gi, 'table with a pie, a bread and a wine'],
   [/\bwaiting for (?:the|a|his|her|their) (?:last |next |night )?train\b/gi, 'waiting at the station'],
   [/\b(?:town|village|city|market) square\b|\bplaza\b/gi, 'market'],
-  // What a thing is made of stands beside nothing.
   [
     /\b(house|cottage|cabin|tower|bridge|wall|castle|church|hut|barn|table|bench|chair|door|chest|bowl) (?:(?:made|built) (?:out )?)?(?:in|of|from) (?:old |grey |rough )?(?:stones?|rocks?|wood|bricks?|marble|iron|metal)\b/gi,
     '$1',
@@ -611,7 +578,6 @@ const SAYINGS: [RegExp, string][] = [
     /\b(ice ?creams?|cakes?|milkshakes?|donuts?|lemonade|jam) (?:(?:with|of|at|in) )?(?:(?:the|an?|some) )?(?:strawberr(?:y|ies)|raspberr(?:y|ies))(?: flavou?r)?\b/gi,
     'pink $1',
   ],
-  // Everybody is a crowd, and nobody in it stands in front.
   [
     /\b(?:lots of|a lot of|many|loads of|crowds? of|full of|plenty of) (?:people|folks?|customers|visitors)\b/gi,
     'crowded',
@@ -627,7 +593,6 @@ const SAYINGS: [RegExp, string][] = [
     /(?<!\b(?:gas|filling|space|police|fire|research|petrol|radio|subway) )\b(?:train |railway )?stations? (?=(?:in|on|at) (?:the |an? )?(?:[\w-]+ )?(?:desert|forest|mountains?|snow|countryside|prairie|fields?|jungle|beach|tundra)\b)/gi,
     'busstop ',
   ],
-  // Beside what hangs there, whoever teaches is indoors.
   [
     /\b(?:in front of|before|at|near|beside|next to) (?:an? |the )?(?:[\w-]+ )?(?:black|chalk|white)board\b/gi,
     'in the classroom',
@@ -636,7 +601,6 @@ const SAYINGS: [RegExp, string][] = [
   [/\bto (?:an? |the |her |his )?class of (?=\w)/gi, 'with three '],
   [/\b(?:für|para|pour|for) (?:unser\w*|mein\w*|nuestr[oa]|mi|notre|mon|ma) /gi, 'for our '],
   [/\bau bord de|at bord of\b/gi, 'by'],
-  // Whose jumper it is like is nobody there.
   [
     /\b(?:fisherman|sailor|farmer|pilot|biker|lumberjack)(?:['’]s)? (?=(?:sweater|jumper|pullover|jacket|coat|cap|hat|shirt)\b)/gi,
     '',

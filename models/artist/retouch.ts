@@ -25,12 +25,12 @@ const STYLES = {
   soft: /\b(?:blur(?:red|ry)?|soft(?:er|en)?|dreamy|out of focus)\b/,
 } as const;
 
-/** What can be done to any picture, whatever it shows. */
+/** Changes that can be applied to any finished picture. */
 export interface Retouch {
   light?: number;
   contrast?: number;
   colour?: number;
-  /** Above 0 warmer, below colder. */
+  /** Above 0 is warmer, below 0 colder. */
   warmth?: number;
   tint?: string;
   look?: 'grey' | 'sepia' | 'inverted';
@@ -40,7 +40,6 @@ export interface Retouch {
   frame?: string;
   isInstant?: boolean;
   style?: keyof typeof STYLES | 'photo';
-  /** Strokes that turn in the air. */
   isSwirling?: boolean;
   isSharper?: boolean;
   turn?: 'mirror' | 'over' | 'left' | 'right';
@@ -56,7 +55,7 @@ const WEATHERS: [RegExp, WeatherName][] = [
   [/\b(?:fireflies|sparkl\w+|glitter)\b/, 'fireflies'],
 ];
 
-/** What of a wish is about the picture as such. */
+/** Reads the words that apply to the picture as a whole. */
 export function retouchOf(text: string): Retouch {
   const said = inEnglish(text).toLowerCase();
   const has = (words: RegExp) => words.test(said);
@@ -120,11 +119,14 @@ export function retouchOf(text: string): Retouch {
 const PHOTO =
   /^(?:an? |old |vintage |black (?:and|&) white |b&w )*photo(?:graph)?s?\b|\b(?:photo-?realis\w+|hyper-?realis\w+|realistic|cinematic|film still|dslr|35 ?mm|(?:real|colou?r|black (?:and|&) white|b&w|studio|analog(?:ue)?|press|street|wildlife|macro) photo\w*)\b|, ?photo(?:graph(?:y|ic)?)?(?= *(?:$|[,.]))/i;
 
-/** A first description says with "night" or "snow" what is to be drawn, and of the finished picture only its manner. */
+/**
+ * In a first prompt, words such as "night" or "snow" describe the content; only the style is applied to the finished
+ * picture.
+ */
 export function mannerOf(text = ''): Retouch {
   const { look, style, frame, isInstant, isSwirling } = retouchOf(text);
   const isPale = /\bpastels?\b/i.test(text);
-  // "A painting of a cat" may be anything; oil is oil.
+  // "Painting" alone doesn't name a medium, but "oil painting" does.
   const isMeant =
     (style && !['sketch', 'painting', 'comic', 'soft'].includes(style)) ||
     (style === 'sketch' &&
@@ -141,14 +143,13 @@ export function mannerOf(text = ''): Retouch {
     ...(look === 'inverted' && { look }),
     ...(isMeant ? { style, isSwirling } : PHOTO.test(inEnglish(text)) && { style: 'photo' as const }),
     ...(isInstant && { frame, isInstant }),
-    // That of a mirror is its own.
     ...(/(?<!\bmirror (?:in|with) (?:an? |its )?)\b(?:gold\w*|silver|wooden|ornate|picture) frame\b/i.test(text) && {
       frame,
     }),
   };
 }
 
-/** Words that `retouchOf` has answered to, so nobody calls them missing. */
+/** Whether `retouchOf` understands a word, so that it isn't reported as missing. */
 export const isRetouching = (text: string) => Object.keys(retouchOf(text)).length > 0;
 
 const HOURS = {
@@ -158,7 +159,6 @@ const HOURS = {
   day: { by: [1.14, 1.12, 1.02], colour: 1.08 },
 } as const;
 
-/** Changes a finished picture; what it shows stays what it is. */
 export async function retouched(
   file: Buffer,
   wish: Retouch,

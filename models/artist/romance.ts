@@ -1,4 +1,4 @@
-/** The same for those who write Italian and Portuguese: English, then each of them, as in `ROWS`. */
+/** Dictionary for Italian and Portuguese: English, then each of them, as in `ROWS`. */
 export const ROMANCE = `
 a|un uno una|um uma uns umas
 the|il lo la i gli le|o os as

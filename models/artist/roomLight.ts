@@ -1,12 +1,9 @@
 import { roomLight } from '@/helpers/media/roomLight';
 
-/** A place is looked at as small as this: what lights a face is large. */
+/** The background is reduced to this size, because only its large areas affect the light. */
 const LOOK = { width: 16, height: 28 };
 
-/**
- * Puts somebody into the light of a place: cut out elsewhere, they would stand before it like a sticker. Both are picture
- * files; the answer is one as well.
- */
+/** Adapts a cut-out person to the light of a place. Both are picture files, and so is the result. */
 export async function inLightOf(place: string | Buffer, figure: string | Buffer): Promise<Buffer> {
   const { default: sharp } = await import('sharp');
   const look = await sharp(place).resize(LOOK.width, LOOK.height).removeAlpha().toColourspace('srgb').raw().toBuffer();

@@ -9,7 +9,6 @@ const HOUSES = [
   ['hotel|motel', 'hotel'],
 ] as const;
 
-/** What kind of town or building somebody means, in words that the reader knows. */
 export const SETTLEMENTS: [RegExp, string][] = [
   [/\b(?:the |an? )?(?:red|orange) (?:desert |dusty |rocky |barren )+planet\b/gi, 'mars'],
   [
@@ -64,12 +63,10 @@ export const SETTLEMENTS: [RegExp, string][] = [
   [/\b(?:sailing|sail) (?:boat|yacht|dinghy)(s?)\b/gi, 'sailboat$1'],
   [/\b(?:hot[- ]?air )?balloon (?:festival|fiesta|race)s?\b/gi, 'hundreds of hot air balloons over a meadow'],
   [/\bdeep (?:in|down in|within|below|beneath|under) the (?:sea|ocean)\b/gi, 'underwater'],
-  // A bridge and its river are a place, as long as nobody stands on it.
   [
     /(?<=^(?:an? |the )?)(?:(?:old|ancient|stone|small|little|mossy|beautiful|medieval|romantic|brick) ){0,3}bridge (?:over|across|above|crossing|spanning) (?:an?|the) (?:[\w-]{2,12} )?(?:river|stream|creek|brook|water|pond|canal|lake)\b/gi,
     'riverbridge',
   ],
-  // Whatever is said to be there by itself is seen from outside.
   [/(?<=^(?:an? |the )?(?:[\w-]{2,12} ){0,2})cathedral\b/gi, 'cathedralbuilding'],
   [/(?<=^(?:an? |the )?(?:[\w-]{2,12} ){0,2})(?:factory|power plant|steel mill)\b/gi, 'factorybuilding'],
   [
@@ -196,7 +193,6 @@ export const SETTLEMENTS: [RegExp, string][] = [
     'controlroom',
   ],
   [/\b(castle|tower|church|temple|house|palace|abbey|monastery) ruins?\b/gi, 'ruined $1'],
-  // What has fallen is still what it was.
   [
     /\b(?:the )?(?:ruins?|remains|wreckage|wreck) of (an?|the|an old) ((?:[\w-]{2,12} )?(?:castle|spaceship|ship|church|tower|house|robot|plane|airplane|train|windmill|mansion|cathedral|lighthouse|factory))\b/gi,
     '$1 $2',
@@ -205,14 +201,12 @@ export const SETTLEMENTS: [RegExp, string][] = [
     /\b(?:dragon(?:[’']s)?|dragons) (?:lair|den|hoard)\b(?: full of (?:gold|treasures?))?/gi,
     'dragon and a goldpile in a cave',
   ],
-  // Where few get off there is a platform with a roof, and no hall.
   [
     /\b(?:(?:small|little|tiny|lonely|remote|rural|country|countryside|village|provincial|abandoned|deserted|sleepy|quiet|snowy|old|japanese|wooden|mountain|seaside) (?!(?:police|fire|petrol|gas|space|bus|radio|power|polling|research|weather|subway|metro|underground|filling) )(?:[\w-]{2,12} )?){1,3}(?:railway |train |railroad )?(?:station|platform)s?\b(?! (?:wagon|clock))/gi,
     'trainhalt',
   ],
   [/\b(?:railway|train|railroad) platforms?\b/gi, 'trainhalt'],
   [/\b(?:railway|train|railroad) stations?\b/gi, 'trainhall'],
-  // Moss grows on things, and colours nothing else.
   [/\b(?:with|covered (?:in|with|by)|full of) (?:[\w-]{2,12} )?moss\b|\bmossy\b/gi, ''],
   [/(?<!\b(?:on|up|down) (?:an?|the) )\b(?:spiral|winding) (?:staircases?|stairs|stairway|steps)\b/gi, 'spiralstairs'],
   [/(?<=spiralstairs )in (?:an?|the) (?:[\w-]{2,12} )?(?:tower|lighthouse|castle)\b/gi, 'in a castlechamber'],
@@ -233,7 +227,6 @@ export const SETTLEMENTS: [RegExp, string][] = [
     /(?=\bvictorian)(?<=\b(?:steampunk|airships?|zeppelins?|clockwork)\b[^.;]{0,60})\bvictorian (city|town|london)\b/gi,
     'steamcity of $1',
   ],
-  // What is left of a station is seen from within, where the plants grow.
   [
     /\b(?:abandoned|derelict|overgrown|ruined|deserted|haunted|old|empty|forgotten) ((?:[\w-]{2,12} )?)space ?(?:station|ship)(?! (?:crash|on |in the (?:desert|jungle|forest)))/gi,
     'shipinside',

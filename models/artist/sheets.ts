@@ -10,11 +10,10 @@ import { arrange, inSight } from './arranging';
 import type { Scene } from './arranging/unit';
 import type { Sketch } from './reading/sketch';
 
-/** Colours stay what they are. */
 const FLAT: Lit = { key: '#FFFFFF', shadow: '#D8D4E0', from: 'above', open: 1, rim: 0 };
 const PAPER: [number, number, number] = [3, 3, 3];
 
-/** Paints what has no scene: a logo, a sticker, a pattern, a map, a window of coloured glass. */
+/** Paints pictures without a scene: logos, stickers, patterns, maps and stained glass. */
 export function paintSheet(canvas: Canvas, sketch: Sketch, seed: number) {
   const { sheet, lines, accent } = sketch;
   const shown: Sketch = { ...sketch, isPlace: false, isNear: false };
@@ -54,7 +53,7 @@ const at = (thing: Thing, x: number, y: number, size: number, turn = 0) => {
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale}) translate(${-left - width / 2} ${-top - height / 2})">${drawingOf(thing)}</g>`;
 };
 
-/** The same again and again; what leaves one side comes in on the other, so that sheets can be laid side by side. */
+/** Seamless pattern: what leaves one side continues on the other. */
 function pattern(canvas: Canvas, { things }: Sketch, accent = '#FBF2DC') {
   const kinds = things.filter((one, i) => things.findIndex(other => other.name === one.name) === i);
   const across = kinds.length === 3 ? 6 : 4;
@@ -73,7 +72,6 @@ function pattern(canvas: Canvas, { things }: Sketch, accent = '#FBF2DC') {
   place(canvas, drawing, { x: 0.5, y: canvas.depth / 2, size: 9 }, FLAT);
 }
 
-/** How a place is marked on a map. */
 const MARKS: Partial<Record<PlaceName, [Thing['name'], number]>> = {
   mountains: ['mountain', 4],
   forest: ['fir', 6],
@@ -152,7 +150,6 @@ function map(canvas: Canvas, { sights = [], things }: Sketch, seed: number) {
   );
 }
 
-/** Panes between strips of lead. */
 function glass(canvas: Canvas, colour: string, seed: number) {
   const random = dice(seed);
   const high = canvas.depth * 1000;
@@ -184,7 +181,6 @@ function glass(canvas: Canvas, colour: string, seed: number) {
   );
 }
 
-/** The arch of stone that holds it. */
 function frame(canvas: Canvas) {
   const high = canvas.depth * 1000;
   const arch = `M70 ${high - 60}V${high * 0.36}C70 ${high * 0.12} 330 60 500 40C670 60 930 ${high * 0.12} 930 ${high * 0.36}V${high - 60}Z`;
@@ -197,7 +193,6 @@ function frame(canvas: Canvas) {
 
 const MAX_LINES = 3;
 
-/** Words over the picture, in capitals, above or below what it shows. */
 export function write(canvas: Canvas, lines: readonly string[], { isLow = false, isPlain = false } = {}) {
   const high = canvas.depth * 1000;
   const rows = lines.slice(0, MAX_LINES).flatMap(line => {
@@ -225,7 +220,6 @@ export function write(canvas: Canvas, lines: readonly string[], { isLow = false,
   });
 }
 
-/** Words in a balloon at the top, its tail towards whoever says them. */
 export function say(canvas: Canvas, speech: string, to: { x: number; y: number }) {
   const words = [...speech.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()]
     .filter(canWrite)

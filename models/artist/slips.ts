@@ -1,9 +1,8 @@
-/** One of them, whatever else is said of that one. */
 const ONE =
   '\\b(an?|one|this|that|another|every) ((?:(?!(?:of|and|with|or|for|in|on|at|few|dozen|hundred|thousand|couple|\\w+ing)\\b)[\\w-]{2,14} ){0,2})';
 const one = (words: string) => new RegExp(`${ONE}${words}\\b`, 'gi');
 
-/** Slips of the finger, and words that sound like others, where they would change who is drawn. */
+/** Typing and spelling mistakes that would change who is drawn. */
 export const SLIPS: [RegExp, string][] = [
   [/\b(?:teh|hte)\b/gi, 'the'],
   [/\badn\b/gi, 'and'],
@@ -17,7 +16,6 @@ export const SLIPS: [RegExp, string][] = [
   [/\bblu (?=(?:hair|eyes?|dress|sky|dragon|car|flowers?|light|fire|skin|coat|cloak|robe|hat)\b)/gi, 'blue '],
   [/\ba?bb?and[oe]nn?ed\b/gi, 'abandoned'],
   [/\b(?:beatiful|beutiful|beautifull|beatifull|beutifull|beautful|butiful|beuatiful|beautyful)\b/gi, 'beautiful'],
-  // One of them is no several: "a women", "a princes", "a priestes".
   [one('(wo)?men'), '$1 $2$3man'],
   [one('(prince|prieste|hoste|counte|duche|godde|enchantre|sorcere|waitre|actre|empre)s'), '$1 $2$3ss'],
   [/\bprinces\b(?=[^.;]{0,40}\b(?:her|she|dress|gown|blonde?|(?:golden|long|blonde?) hair)\b)/gi, 'princess'],
@@ -40,7 +38,6 @@ export const SLIPS: [RegExp, string][] = [
   [/\b(?:unicorm|unicon|unicron)(?=s?\b)/gi, 'unicorn'],
   [/\bgran(?=[mp]as?\b)/gi, 'grand'],
   [/\b(?:childern|chilren|childrens)\b(?!['’])/gi, 'children'],
-  // What fingers do to verbs.
   [/\bwating\b/gi, 'waiting'],
   [/\bsiting\b/gi, 'sitting'],
   [/\bslep+ing\b/gi, 'sleeping'],

@@ -1,4 +1,4 @@
-/** More of what those who write Italian and Portuguese ask for: English, then each of them, as in `ROMANCE`. */
+/** More Italian and Portuguese words, as in `ROMANCE`. */
 export const SOUTHERN = `
 goldpile|mucchio_d'oro montagna_d'oro|pilha_de_ouro monte_de_ouro pilha_de_moedas
 back|schiena|costas

@@ -31,7 +31,6 @@ const draw = async (prompt: string, sources: Source[] = [], more: Partial<Wish> 
 const judge = async (prompt: string, sources: Source[]) =>
   (await make({ task: 'judge', prompt, sources, composition: 'foreground' })) as Verdict;
 
-/** A disc of one colour, a little to the left of the middle, before another colour. */
 const disc = (before: string, behind: string) =>
   sharp(
     Buffer.from(
@@ -51,7 +50,7 @@ test('a photograph that gets brighter stays what it is', async () => {
   const [before, after] = await Promise.all(
     [photograph, draw('a little brighter', [await kept(photograph)])].map(async one => grey(await one)),
   );
-  // Files of this kind lose a little along every edge.
+  // Lossy compression changes the pixels along every edge.
   const ratios = [...before!.keys()].map(i => after![i]! / before![i]!).sort((a, b) => a - b);
   expect(ratios[1000]).toBeGreaterThan(1.1);
   expect(ratios.at(-1000)).toBeLessThan(1.35);
@@ -65,7 +64,6 @@ test('a new coat leaves the scene as it was, and nothing new costs nothing', asy
   const before = await sharp(king.file).resize(150, 250).toBuffer();
   const red = await draw('a red coat', [king], { height: 250 });
   const [a, b] = [await grey(before), await grey(red)];
-  // His lights still stand above him.
   expect(apart(a, b, (x, y) => y < 30 && x > 10 && x < 140)).toBeLessThan(14);
   expect((await judge('a red coat', [await kept(red)])).refusal).toMatch(/^Nothing in this picture would change/);
   expect(await judge('a green coat', [await kept(red)])).toEqual({ leftOut: [] });
@@ -111,7 +109,7 @@ test('cuts out what stands before a colour, wherever that is, and says so where 
   })
     .png()
     .toBuffer();
-  // A strip doesn't grow with its width until the memory is full.
+  // A very long strip must not be enlarged until the memory is full.
   const strip = await sharp(noise).resize(2, 9000, { fit: 'fill' }).png().toBuffer();
   for (const nothing of [noise, strip])
     expect(await make({ task: 'cutOut', source: await kept(nothing) })).toMatchObject({

@@ -45,32 +45,32 @@ export interface Wish {
   width: number;
   height: number;
   composition: CompositionType;
-  /** Pictures to begin with. The words change what they show. */
+  /** Pictures that the prompt changes. */
   sources: Source[];
-  /** The prompt is a passage of a story, which only says what it is like there just now. */
+  /** The prompt is a passage of a story, which describes only the current situation. */
   isTold?: boolean;
-  /** The prompt says what an illustration shows beside its references. */
+  /** The prompt describes an illustration that also has references. */
   isShown?: boolean;
-  /** Where nobody else is there, the player is seen from behind. */
+  /** If no other person is in the picture, the player is shown from behind. */
   hasPlayer?: boolean;
-  /** The words describe a person, however little they say. */
+  /** The prompt describes a person, even if it doesn't say so. */
   isSomebody?: boolean;
-  /** Whatever else tells this picture from others of the same words. */
+  /** Seed, which distinguishes pictures with the same prompt. */
   take: string;
-  /** 1 is the usual one. */
+  /** Resolution; 1 is normal. */
   quality?: number;
-  /** Softer, with the marks of a brush. */
+  /** Softer, with visible brush strokes. */
   isPainted?: boolean;
-  /** Nothing falls from the sky or floats in the air: a video adds that, moving. */
+  /** Leaves out rain, snow and other particles, because a video adds them as movement. */
   isAirClear?: boolean;
-  /** Roughly, to be looked at meanwhile. */
+  /** Rough preview. */
   isDraft?: boolean;
 }
 
-/** Somebody for a stage: as they are known, or as they are described, and as the words leave them. */
+/** Person for a stage, in the mood that the text describes. */
 export interface Part {
   source?: Source;
-  /** The source shows them cut out already; a portrait only says who they are. */
+  /** The source is already cut out; otherwise it only shows who the person is. */
   isCutOut?: boolean;
   about: string;
   told: string;
@@ -87,38 +87,40 @@ export type Task =
   | { task: 'cutOut'; source: Source }
   | { task: 'enhance'; prompt: string };
 
-/** Somebody in a picture, as they look there. */
+/** Person in a picture, as they look there. */
 export interface Sitter {
   she?: boolean;
   name?: string;
   face: Somebody;
-  /** Of a story of the sample world. */
+  /** Cast member of a sample story. */
   cast?: SitterName;
-  /** What is with them in their portrait. */
+  /** Belongings in their portrait. */
   had?: Had;
 }
 
-/** Who is in a picture that was drawn here, where and when that is, and the words that it was drawn from. */
+/** People, place and time of a picture that was drawn here, and its prompt. */
 export interface Shown {
   people: Sitter[];
   setting: string;
   told: string;
-  /** It is a portrait in which anything can be moved, with this in it. */
+  /** Set for portraits in which everything can be moved. */
   had?: Had;
-  /** What in it can move by itself, each with its names. */
+  /** Parts that can move by themselves, with their names. */
   parts?: Movable[];
-  /** Of a story of the sample world: where it plays, and the portraits of its people, who may come there. */
+  /** Sample story of the picture: its setting, and the portraits of its cast. */
   story?: { scene: string; cast: { name: string; path: string }[] };
 }
 
-/** A picture at a moment of a video that is so wide, and which of its people have moved. */
+/** Moment of a video: its width, and the people who have moved. */
 export interface Moving extends PictureMoment {
   source: Source;
   doers?: readonly number[];
   width: number;
 }
 
-/** What a picture was drawn from. It lies in the file, so the picture can be drawn anew with other hair. */
+/**
+ * Data from which a picture was drawn. It is stored in the file, so that the picture can be drawn again with changes.
+ */
 interface Recipe {
   texts: string[];
   told?: string;
@@ -128,12 +130,12 @@ interface Recipe {
   cast?: SitterName[];
   isCutOut?: boolean;
   isSomebody?: boolean;
-  /** Somebody's portrait before the colours of `scene`. */
+  /** Portrait in front of the colours of `scene`. */
   isPortrait?: boolean;
   isAirClear?: boolean;
-  /** A moment of a story. */
+  /** Scene of a story. */
   isTelling?: boolean;
-  /** The pictures that it was put together from; each is read alone. */
+  /** Pictures that were combined; the text of each is read separately. */
   from?: Recipe[];
 }
 
@@ -149,7 +151,7 @@ type Size = Pick<Frame, 'width' | 'height'>;
 const LONGEST_RECIPE = 40;
 const MAX_SOURCES = 3;
 
-/** What somebody has typed, or a story tells, as it can be read in a moment. */
+/** Shortens endless words, which would block the artist. */
 const readable = <T extends object>(task: T): T => {
   const texts = Object.entries(task).filter(([name]) => ['prompt', 'told', 'about'].includes(name));
   const shorter = texts.flatMap(([name, text]) => (typeof text === 'string' ? [[name, withoutLongWords(text)]] : []));
@@ -192,17 +194,15 @@ async function peopledIn(source: Source): Promise<Shown | null> {
   };
 }
 
-/** What people in a picture have with them, if the picture can be drawn with them doing something. */
+/** Belongings of people in a picture; undefined if the picture can't be animated. */
 function hadIn(recipe: Recipe): Had | undefined {
   const sketch = sketchOf(recipe);
   const [one] = sketch.people;
   if (!one || sketch.sheet || recipe.isCutOut || recipe.composition === 'background') return undefined;
-  // Beside a face things stand by themselves.
   const things = isWhole(sketch, recipe.composition) ? sketch.things.filter(isHandy) : [];
   return { ...hadWith(one), things: things.map(({ name }) => name), isFar: true };
 }
 
-/** Whose story it is, where the picture shows somebody whom one may play there. */
 function playerIn({ path }: Source): string | undefined {
   const [, story = ''] = /^faces\/([\w-]+)\/player\.webp$/.exec(path) ?? [];
   return Object.hasOwn(playerFaces, story) ? story : undefined;
@@ -210,7 +210,6 @@ function playerIn({ path }: Source): string | undefined {
 
 const isWoman = ({ she, isShe, lashes }: Sketch['people'][number]) => she ?? isShe ?? Boolean(lashes);
 
-/** Which story of the sample world a cover or a place belongs to that nobody can draw anew. */
 function storyIn({ path }: Source): Shown['story'] {
   const [, name = ''] = /^(?:covers|scenes|wide)\/([\w-]+)\.webp$/.exec(path) ?? [];
   const slug = Object.keys(covers).find(one => name === one || name.startsWith(`${one}-`));
@@ -226,11 +225,10 @@ async function parted({ source, moment, width }: { source: Source; moment: Momen
   return picture ? picture.webp({ quality: 90, effort: 0 }).toBuffer() : null;
 }
 
-/** So many pictures are filmed at the same time. */
+/** Maximum number of pictures that are filmed at the same time. */
 const MAX_VIDEOED = 2;
 const videoed = new Map<string, Promise<Moments | undefined>>();
 
-/** Whoever is in a picture that was drawn here, in a film that is so wide. */
 function withPeople(
   source: Source,
   recipe: Recipe,
@@ -249,7 +247,7 @@ function withPeople(
   return moments;
 }
 
-/** Somebody's portrait at a moment of a film, or whoever is in a picture; nothing, where nobody can draw that. */
+/** Renders a portrait or a picture at a moment of a video; returns nothing if it can't be drawn again. */
 async function moving({ source, doers = [0], width: wide, ...now }: Moving): Promise<Uint8Array | null> {
   const played = playerIn(source);
   const recipe = played ? undefined : await recipeOf(source);
@@ -279,7 +277,10 @@ async function moving({ source, doers = [0], width: wide, ...now }: Moving): Pro
 const STAGE = { width: 720, height: 1280 };
 const INDOORS = new Set<string>(['room', 'library', 'hall', 'stage', 'cave', 'underwater', 'space', 'studio']);
 
-/** Where a passage of a story plays: where it says, else where the story does, at the hour and in the weather it tells of. */
+/**
+ * Background for a passage of a story: the place in the passage, or else the story's setting, with the current time and
+ * weather.
+ */
 async function set({ source, told }: { source?: Source; told: string }) {
   const recipe = source && (await recipeOf(source));
   const { place, hour, weather: outside } = read(told);
@@ -294,7 +295,7 @@ async function set({ source, told }: { source?: Source; told: string }) {
   return (await paint({ ...blank(), place, hour, weather }, frame)).webp({ quality: 82 }).toBuffer();
 }
 
-/** Cut out, with room around them. Pictures that were not drawn here are people of their own, and stay as they are. */
+/** Cut-out person with free space around them. Pictures that were not drawn here stay unchanged. */
 async function act({ source, isCutOut, about, told }: Part) {
   const recipe = source && (await recipeOf(source));
   if (source && isCutOut && !recipe?.cast?.length) return readFile(source.file);
@@ -311,18 +312,16 @@ async function act({ source, isCutOut, about, told }: Part) {
   const face = name ? faceOf(name) : (read(about).people[0] ?? anybody(pick, /\b(she|her)\b/i.test(about)));
   const [moved = face] = read(told, { ...blank(), people: [face] }).people;
   const felt = told && feelingOf(moved);
-  // The cast stands there as beside the chat.
   const cutOut = name
     ? figure(name, STAGE.width, STAGE.height, { mood: felt && felt in moods ? (felt as Mood) : undefined })
     : await sprite({ ...face, ...moodOf(moved) });
   return cutOut.webp({ quality: 88, alphaQuality: 90 }).toBuffer();
 }
 
-/** What is drawn for a wish, from whatever is known of its sources. */
+/** Plan of a picture, from its prompt and from what is known about its sources. */
 function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
   const { prompt, take, isTold, isShown, hasPlayer } = wish;
   const recipe = recipeFor(recipes, wish, prompt + take);
-  // What a story tells of is no portrait, and stands before what it is given.
   if (recipe.isPortrait && (isTold || isShown || ground))
     Object.assign(recipe, { isPortrait: false, scene: undefined });
   const sketch = sketchOf(recipe);
@@ -333,7 +332,7 @@ function planned(wish: Wish, recipes: Recipe[], ground: Buffer | undefined) {
 async function draw(wish: Wish) {
   const { prompt, sources, isDraft, isPainted, isTold, isShown, quality = 1 } = wish;
   const { recipes, ground } = await known(sources);
-  // Nobody is painted over a photograph: it changes as a whole, or not at all.
+  // Nothing can be added to a photograph; it changes only as a whole.
   if (ground && !recipes.length && !isTold && !isShown) {
     const picture = await retouched(ground, retouchOf(prompt), wish);
     return isDraft ? rough(picture, wish.width) : signed(picture, null);
@@ -375,10 +374,9 @@ function recipeFor(
     isSomebody: isSomebody || first?.isSomebody,
     isAirClear,
     isTelling: isShown,
-    // Whoever was freed of a background does not get one with another coat.
+    // Pictures without background stay without it when other details change.
     isCutOut: recipes.length > 0 && recipes.every(one => one.isCutOut) && !read(prompt).place,
   };
-  // What each picture says of its own people is said of nobody else.
   if (recipes.length > 1 && recipes.some(({ texts, from }) => texts.length || from))
     return {
       ...common,
@@ -412,7 +410,7 @@ const frameOf = (
   isTelling,
 });
 
-/** What is done to the finished picture, the last word on each counting. */
+/** Changes to the finished picture; later words override earlier ones. */
 const finishOf = ({ texts }: Recipe): Retouch =>
   Object.assign({}, mannerOf(texts[0]), ...texts.slice(1).map(overallOf));
 
@@ -421,7 +419,6 @@ const overallOf = (text: string): Retouch => {
   return { ...rest, ...(look === 'inverted' && { look }) };
 };
 
-/** In films whoever is there moves, and what they do it with stands by itself. */
 function sketchOf({
   texts,
   told = '',
@@ -434,7 +431,6 @@ function sketchOf({
   isPortrait,
 }: Recipe): Sketch {
   const parts = from?.map(one => sketchOf(one)) ?? [];
-  // They look as in their portrait, whatever they do.
   const castOf = (name: SitterName) => {
     const face = sitting(name, faceOf(name));
     return isPortrait ? face : { ...face, look: { ...face.look, ...posterOf(name).look }, sitter: name };
@@ -458,13 +454,12 @@ function sketchOf({
     const text = isNew ? stagedAs(typed, composition) : typed;
     const said = read(text, before, seed + i, true);
     if (i || scene) return said;
-    // "Tall, black hair, a leather jacket": all of that is said of whoever it is.
+    // A prompt without a subject describes the person, as in "tall, black hair, a leather jacket".
     const isUnnamed = isSomebody && !said.people.length && !creatureIn(text);
     const sketch = isUnnamed ? read(`${whoIn(text, seed)}, ${text}`, before, seed + i, true) : said;
     const isNobody = isSomebody
       ? !sketch.people.length && !creatureIn(text)
       : isClose && !hasSubject(sketch) && saysNothing(sketch);
-    // Whoever else is told of in somebody's life is not in their portrait.
     const isOne =
       isSomebody && sketch.people.length > 1 && !/\b(?:two|twins?|couple|pair|both|and)\b/i.test(text.slice(0, 60));
     const alone = isOne ? { ...sketch, people: sketch.people.slice(0, 1), together: undefined } : sketch;
@@ -474,32 +469,29 @@ function sketchOf({
         ? { ...drawn, isNear: true, things: sketch.things.filter(isOnThem) }
         : drawn;
     if (texts.length === 1) return whole;
-    // Whatever is said later, the scene stays the one that was drawn first.
     const { place, hour } = whereabouts(whole, { composition, seed });
     return { ...whole, place: whole.place ?? place, hour: whole.hour ?? hour };
   }, start);
 }
 
-/** What somebody has in their hands or on them belongs to their picture. */
 const isOnThem = (one: Thing) =>
   tallOf(one.name) < 0.3 || handheld.has(one.name) || Boolean(one.isPerched || one.isSlung || one.isHeld);
 
 const whoIn = (text: string, seed: number) =>
   ({ she: 'a woman', he: 'a man' })[pronounIn(text) ?? (seed % 2 ? 'he' : 'she')];
 
-/** Whoever is new gets a picture, whatever was said of them. */
 const somebody = (seed: number) => {
   const random = dice(seed);
   return anybody(list => list[Math.floor(random() * list.length)]!, seed % 2 === 0);
 };
 
-/** Whether a wish can be granted at all, and what of it cannot. */
+/** Whether a prompt can be drawn, and what the picture would lack. */
 async function verdictOn({
   prompt,
   sources,
   composition,
 }: Pick<Wish, 'prompt' | 'sources' | 'composition'>): Promise<Verdict> {
-  // Whatever cannot be read is told when it is drawn, and costs nothing then either.
+  // Unreadable sources are reported later, when the picture is drawn; that costs nothing.
   const seenBefore = await known(sources).catch(() => null);
   if (!seenBefore) return { leftOut: [] };
   const { recipes, ground } = seenBefore;
@@ -517,7 +509,6 @@ async function verdictOn({
   });
 }
 
-/** Characters can be cats, if that is what the first words say of them; whoever loves horses is none. */
 function creatureIn(about: string) {
   const lead = about.split(/[.!?\n]/).find(sentence => /\S\s+\S/.test(sentence.trim())) ?? about;
   const { people, things } = read(lead);
@@ -536,7 +527,7 @@ async function signed(picture: sharp.Sharp, recipe: Recipe | null) {
   return marked.webp({ quality: 84, alphaQuality: 90 }).toBuffer();
 }
 
-/** What is known of pictures that were drawn here; the first of the others is what the new one is painted on. */
+/** Data of sources that were drawn here; the first other one becomes the background. */
 async function known(sources: Source[]) {
   const found = await Promise.all(sources.map(async source => ({ source, recipe: await recipeOf(source) })));
   const strange = found.find(({ recipe }) => !recipe);
@@ -565,7 +556,7 @@ async function recipeOf({ path, file }: Source): Promise<Recipe | null> {
   return note ? readRecipe(note) : null;
 }
 
-/** What pictures say of themselves is taken only as far as it makes sense, and can be read while others wait. */
+/** Data from picture files is validated and limited in length, because other requests wait while it is read. */
 function readRecipe(note: string): Recipe | null {
   try {
     return checked(JSON.parse(note), 0, { left: MAX_LETTERS });
@@ -575,7 +566,10 @@ function readRecipe(note: string): Recipe | null {
 }
 
 const DEEPEST = 4;
-/** Of a picture with all that it was put together from. A thousand take a second, and each text a moment, however short. */
+/**
+ * Characters, for a picture with all pictures that it was combined from. A thousand characters take about a second, and
+ * short texts count at least `SHORTEST`.
+ */
 const MAX_LETTERS = 8000;
 const SHORTEST = 100;
 

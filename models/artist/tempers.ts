@@ -5,7 +5,6 @@ import { tallOf } from '../../art/things/habits';
 import { things as nouns } from './nouns';
 import { lookUp } from './reading/naming';
 
-/** What makes a beast terrible by itself, and what it does that does. */
 const FIERCE =
   /\b(?:terrible|terrifying|fierce|ferocious|angry|furious|scary|frightening|evil|monstrous|menacing|dangerous|vicious|savage|raging|snarling|growling|roaring|rabid|bloodthirsty|hungry-eyed|wild-eyed|enraged|mad|aggressive|threatening|demonic)\b[ ,-]*(?:and )?((?:[\w-]{2,14} ?){1,4})/g;
 const ATTACKING =
@@ -14,18 +13,16 @@ const MILD =
   /\b(?:friendly|kind|gentle|cute|happy|smiling|playful|sweet|funny|harmless|baby|toy|gentle-eyed|good-natured)\b/;
 
 const isBeast = (name: string) => Boolean(skullOf(name)) || name === 'spider';
-/** What a few words name: "watch", or "pocket watch". */
 const namedIn = (said: string) => {
   const words = said.trim().split(/[ -]/);
   return words.flatMap((word, i) => [lookUp(nouns, word), lookUp(nouns, word + (words[i + 1] ?? ''))]);
 };
 
-/** Beasts that are told to be terrible look it. */
+/** Makes beasts look dangerous if the prompt says so. */
 export function tempered<T extends Thing>(things: readonly T[], text: string): T[] {
   if (!things.some(({ name }) => isBeast(name)) || MILD.test(text)) return [...things];
   const found = [...text.matchAll(FIERCE), ...text.matchAll(ATTACKING)];
   const fierce = new Set(found.flatMap(([, said]) => namedIn(said!)));
-  // A sea monster is drawn as an octopus.
   const isAny = found.length > 0 && !things.some(({ name }) => fierce.has(name));
   const first = things.findIndex(({ name }) => isBeast(name));
   return things.map((one, i) =>
@@ -36,7 +33,7 @@ export function tempered<T extends Thing>(things: readonly T[], text: string): T
 const OLD =
   /\b(?:ancient|antique|old|weathered|battered|time-?worn|well-?worn|dusty|centuries-old|age-?old|faded|tarnished|worn-out|dirty|muddy|filthy|grimy|stained|burnt|charred|scorched|rotten|mou?ldy|greasy)\b[ ,-]*((?:[\w-]{2,14} ?){1,3})/g;
 
-/** What has been used for a long time is stained and scratched; whole houses have their own ways to be old. */
+/** Adds stains and scratches to old things; buildings have their own rules. */
 export function aged<T extends Thing>(things: readonly T[], text: string): T[] {
   const old = new Set([...text.matchAll(OLD)].flatMap(([, said]) => namedIn(said!)));
   return things.map(one =>

@@ -1,6 +1,5 @@
 import { read } from './reading';
 
-/** What two people do with each other, and who of them does it: "she" or "he", or a child. */
 test.each([
   ["a mother combing her daughter's hair", 'comb', 'she', 'child'],
   ['a man proposing to a mermaid on a rock', 'propose', 'he', 'she'],
@@ -11,9 +10,7 @@ test.each([
   ['a grandmother reading a bedtime story to her grandson', 'read', 'child', 'she'],
   ['a father reading a book to his daughter in bed', 'watchOver', 'he', 'child'],
   ['un hombre le da un beso a una mujer', 'kiss', 'he', 'she'],
-  // What somebody wears in her hair is nothing that is done.
   ['a girl with long braids and a man in a forest', undefined, 'child', 'he'],
-  // Of more than two it is what one of them does.
   ['a grandmother telling a story to three children', undefined, 'she', 'child'],
 ])('%s', (wish, deed, ...wanted) => {
   const { together, people } = read(wish, undefined, 7, true);

@@ -4,7 +4,7 @@ import type { ThingName } from '../../art/things/drawings';
 import type { Posture } from './acts/postures';
 import type { Handy } from './handy';
 
-/** Where one can have a hand on somebody who stands before one, between both, or at one's own cheek. */
+/** Point that a hand touches: on the other person, between both, or on the person's own cheek. */
 export type Spot =
   | 'palm'
   | 'high'
@@ -21,66 +21,55 @@ export type Spot =
   | 'hair'
   | 'nape'
   | 'wrist'
-  /** On an arm that is held out. */
   | 'hand'
   | 'forearm'
   | 'blade'
   | 'loin'
   | 'side'
   | 'arch'
-  /** Before one, where a sword is held whose blade meets the other's. */
   | 'hilt'
-  /** On one's own side of what both have. */
   | 'edge';
 
 export interface Together {
   poses: readonly [Posture, Posture];
-  /** How far they stand from each other, in people. */
+  /** Distance between the two people, in heights of a person. */
   apart: number;
-  /** What is between them, or what they stand behind. */
   table?: readonly [wide: number, high: number, isBefore?: boolean];
-  /** Where what it is about is, between their feet and heads. */
+  /** Position of the object between them. */
   at?: number;
   size?: number;
-  /** What it is about, where nobody has said it. */
+  /** Default object, if the prompt names none. */
   usually?: ThingName;
-  /** How high the second is carried. */
+  /** Height at which the second person is carried. */
   up?: number;
-  /** How much room they need, and whether the second is before the first. */
   wide?: number;
   isOver?: boolean;
-  /** The second looks the same way. */
+  /** The second person looks in the same direction. */
   isBehind?: boolean;
-  /** They walk the same way, and turn their heads to each other. */
   areFond?: boolean;
-  /** Where the hands of each are on the other, the far one first. */
+  /** Where each person's hands touch the other; the far hand comes first. */
   hands?: readonly [readonly [far?: Spot, near?: Spot], (readonly [far?: Spot, near?: Spot])?];
-  /** What each has in the near hand for it, where nobody has named anything. */
+  /** Default tools in the near hands. */
   tools?: readonly [Handy?, Handy?];
-  /** What they sit on side by side, where nobody has named a seat. */
+  /** Default seat, if the prompt names none. */
   couch?: ThingName;
-  /** Where that is done, where nobody has said it. */
+  /** Default place, if the prompt names none. */
   place?: PlaceName;
-  /** The second lies in a bed, and the first stands behind it. */
   isAbed?: boolean;
-  /** They have their backs to each other. */
   areTurned?: boolean;
-  /** Their faces are turned to each other, and meet. */
   areClose?: boolean;
-  /** Each has an arm round the other: that of the first passes before the second. */
   isClasped?: boolean;
   /**
-   * The first has the second on the back or in the arms: how far aside and how high, by how tall the second is, and where
-   * the near hand is on a child.
+   * The first person carries the second: the shift to the side and upwards, relative to the second one's height, and
+   * the position of the near hand on a child.
    */
   carried?: Record<'grown' | 'small' | 'hold', readonly [aside: number, up: number]>;
-  /** Their heads are at one height: whoever is grown kneels down to a child. */
+  /** Their heads are at the same height: an adult kneels down to a child. */
   isLevel?: boolean;
-  /** What their faces say, if nobody has said it. */
+  /** Default expressions of both. */
   feel?: readonly [Feeling, Feeling];
 }
 
-/** Behind somebody who sits there, the hands in their hair. */
 const behind = {
   poses: ['ease', 'sit'],
   apart: 0.26,
@@ -88,22 +77,17 @@ const behind = {
   hands: [['hair', 'hair']],
   feel: ['smile', 'smile'],
 } as const;
-/** Before somebody who sits there and keeps still. */
 const before = { poses: ['stoop', 'sit'], apart: 0.5, feel: ['thinking', 'calm'] } as const;
-/** Somebody who sits there holds out an arm for it. */
 const onArm = {
   poses: ['stoop', 'proffer'],
   apart: 0.6,
   place: 'hospital',
   hands: [['hand', 'forearm']],
 } as const;
-/** At the bed of somebody. */
 const bedside = { poses: ['tend', 'lie'], apart: 0.12, isAbed: true, wide: 1.16 } as const;
 
-/** What one sends flies at the other. */
 const hurled = { poses: ['cast', 'recoil'], apart: 1, feel: ['anger', 'fear'] } as const;
 
-/** With an arm round each other. */
 const clasped = {
   poses: ['hug', 'hug'],
   isClasped: true,
@@ -114,7 +98,7 @@ const clasped = {
   ],
 } as const;
 
-/** What two people do with each other. */
+/** Each action of two people, with their poses; the first person does it, the second is its target. */
 export const together = {
   burn: { ...hurled, tools: ['fire'] },
   strike: { ...hurled, tools: ['storm'] },
@@ -230,7 +214,6 @@ export const together = {
     place: 'snowfield',
     feel: ['grin', 'surprise'],
   },
-  /** An arm round somebody who walks with them. */
   support: {
     poses: ['walk', 'walk'],
     apart: 0.3,
@@ -249,7 +232,6 @@ export const together = {
     place: 'livingroom',
     feel: ['smile', 'laugh'],
   },
-  /** The second lies on the ground before the first. */
   vanquish: {
     poses: ['akimbo', 'lie'],
     apart: 0.1,
@@ -268,7 +250,6 @@ export const together = {
     isOver: true,
     feel: ['sorrow', 'asleep'],
   },
-  /** With whatever they play, for somebody who listens. */
   serenade: { poses: ['ease', 'swear'], apart: 0.7, feel: ['sing', 'smile'] },
   haul: { poses: ['carry', 'carry'], apart: 1.05, at: 0.54, size: 0.62, feel: ['worry', 'worry'] },
   shelter: {
@@ -307,7 +288,6 @@ export const together = {
     up: 0.1,
     feel: ['smile', 'smile'],
   },
-  /** In both arms, before the chest. */
   bear: {
     poses: ['bearer', 'borne'],
     apart: 0.24,
@@ -318,7 +298,6 @@ export const together = {
     feel: ['worry', 'asleep'],
   },
   hug: { ...clasped, apart: 0.22, feel: ['proud', 'proud'] },
-  /** Their hands are joined high between them. */
   dance: {
     poses: ['dance', 'dance'],
     apart: 0.56,
@@ -328,7 +307,6 @@ export const together = {
     ],
     feel: ['smile', 'laugh'],
   },
-  /** In each other's arms, as at a ball: one pair of hands is joined between them. */
   waltz: {
     poses: ['walk', 'walk'],
     apart: 0.48,
@@ -349,14 +327,10 @@ export const together = {
     ],
     feel: ['anger', 'shout'],
   },
-  /** Into each other's arms. */
   reunite: { poses: ['run', 'run'], apart: 0.8, feel: ['laugh', 'laugh'] },
   fight: { poses: ['punch', 'guard'], apart: 0.56, feel: ['anger', 'shout'] },
-  /** The first has an umbrella for both. */
   umbrella: { poses: ['ease', 'ease'], apart: 0.3, isBehind: true, areFond: true },
-  /** The second has it, and the arm of the first round the shoulders. */
   huddle: { poses: ['ease', 'ease'], apart: 0.3, isBehind: true, isOver: true, hands: [[undefined, 'blade']] },
-  /** Bent over a hand that is held out for it. */
   kissHand: {
     poses: ['courtesy', 'offer'],
     apart: 0.5,
@@ -366,7 +340,6 @@ export const together = {
     ],
     feel: ['asleep', 'smile'],
   },
-  /** At high noon. */
   shootout: { poses: ['point', 'point'], apart: 1.1, tools: ['gun', 'gun'], feel: ['anger', 'anger'] },
   threaten: { poses: ['point', 'up'], apart: 0.86, tools: ['gun'], feel: ['anger', 'fear'] },
   drench: { poses: ['reach', 'recoil'], apart: 0.78, tools: ['drench'], feel: ['anger', 'surprise'] },
@@ -458,7 +431,6 @@ export const together = {
   },
   poke: { poses: ['reach', 'recoil'], apart: 0.5, hands: [[undefined, 'chest']], feel: ['smirk', 'surprise'] },
   tickle: { poses: ['stoop', 'recoil'], apart: 0.44, hands: [['waist', 'waist']], feel: ['grin', 'laugh'] },
-  /** By the hand, whoever would rather stay. */
   drag: {
     poses: ['pull', 'recoil'],
     apart: 0.66,
@@ -468,7 +440,6 @@ export const together = {
     ],
     feel: ['anger', 'worry'],
   },
-  /** The hands on what the other wears. */
   straighten: {
     poses: ['ease', 'stand'],
     apart: 0.42,
@@ -485,9 +456,7 @@ export const together = {
     feel: ['smile', 'smile'],
   },
   touchFace: { ...before, place: 'livingroom', hands: [['shoulder', 'mouth']], feel: ['smile', 'worry'] },
-  /** Down at the feet of the other. */
   tieShoe: { poses: ['lace', 'akimbo'], apart: 0.44, feel: ['thinking', 'smile'] },
-  /** Each is about to walk away from the other. */
   backToBack: { poses: ['walk', 'walk'], apart: 0.36, areTurned: true, feel: ['calm', 'calm'] },
   propose: { poses: ['kneel', 'ponder'], apart: 0.56, tools: ['ringbox'], feel: ['smile', 'surprise'] },
 } satisfies Record<string, Together>;

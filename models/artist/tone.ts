@@ -8,7 +8,7 @@ import type { Sketch, Somebody } from './reading/sketch';
 import { aged, tempered } from './tempers';
 import { dresses } from './words';
 
-/** How everybody looks where nothing is said of their faces: nobody smiles in a storm. */
+/** Default expressions for moods of the whole scene. */
 const MOODS: [RegExp, NonNullable<Somebody['mouth']>][] = [
   [/\b(?:argu(?:e|es|ing)|quarrel\w*|squabbl\w+|shouting at|yelling at|bicker\w*)\b/, 'shout'],
   [
@@ -28,13 +28,10 @@ const MOODS: [RegExp, NonNullable<Somebody['mouth']>][] = [
 ];
 const GLAD =
   /\b(?:smil\w+|kiss\w*|hugg?\w*|embrac\w+|in love|happy|happily|friendly|laugh\w*|cheer\w*|joy\w*|birthday|party|play(?:s|ing|ful)?|danc\w+|funny|fun|cute|grin\w*|celebrat\w*|wedding|warm|kind|sunny|cosy|cozy|holiday)\b/;
-/** Nothing like that happens on a sunny day. */
 const DIRE =
   /\b(?:attack(?:s|ing|ed)?|destroy(?:s|ing)|crush(?:es|ing)|drag(?:s|ging)|devour(?:s|ing)|sinking|invad(?:es|ing)|invasion|rampag\w+|terroriz\w+|kraken|doomed|mourn(?:s|ing|ers)|funeral|crying|weeping)\b/;
-/** Those that `anybody` is drawn with. */
 const USUAL = new Set<Somebody['mouth']>(['happy01', 'happy02', 'happy04']);
 
-/** What people wore, and whoever else is there. */
 const PERIODS: [RegExp, Partial<Record<Dress, Dress>>][] = [
   [
     /\b(?:med[ie]{1,3}val|middle ages|renaissance|tavern|castle|knights?|viking|ancient|roman|fantasy|king|queen|blacksmith|wizards?|elves|elf|dnd|d&d)\b/,
@@ -51,13 +48,12 @@ const AWAY =
 
 const FOLDED = /\barms (?:crossed|folded)\b|\b(?:crossed|folded) arms\b/;
 
-/** Long hair that is spoken of hangs out of no hood. */
 const unhooded = (people: Sketch['people'], text: string) =>
   /\bhair(?:ed)?\b/.test(text) && !/\bhood|\bhijab|\bscarf/.test(text)
     ? people.map(one => (one.wear?.includes('hood') ? { ...one, wear: one.wear.filter(worn => worn !== 'hood') } : one))
     : people;
 
-/** "A marble statue of an angel", "a knight turned to stone" */
+/** Statues, such as "a marble statue of an angel" or "a knight turned to stone". */
 const STATUE =
   /\b(?:statue|sculpture|monument) of (?!liberty)(?:an? |the |two |his |her )?(?:[\w-]+ ){0,2}\w+|\b(?:turned|turning) (?:in)?to (?:stone|gold|ice)\b|\b(?:stone|marble|bronze|golden) (?:angel|knight|king|queen|soldier|woman|man|goddess|god|saint|warrior)\b/;
 const STONES: [RegExp, string][] = [
@@ -71,7 +67,6 @@ const hewnOf = (text: string) =>
 
 const EERIE =
   /\b(?:creepy|scary|eerie|horror|haunt\w*|scream\w*|wail\w*|moan\w*|terrifying|sinister|vengeful|weeping|drowned|murdered|at the end of (?:an?|the))\b/;
-/** Where it is eerie, no ghost is a sheet, and whoever smiles there does so with hollow eyes. */
 const eerie = (one: Somebody): Partial<Somebody> =>
   one.isGhost
     ? { isGhost: undefined, isSpectral: true, mouth: one.mouth && !USUAL.has(one.mouth) ? one.mouth : 'calm' }
@@ -80,13 +75,11 @@ const eerie = (one: Somebody): Partial<Somebody> =>
       : { isDead: true, mouth: 'smirk' };
 
 const SOFT = new Set<Material>(['velvet', 'leather']);
-/** What is said of the cloth that somebody wears. */
 const FABRICS: [RegExp, Fabric][] = [
   [/\bleather(?:s|n)?\b/, 'leather'],
   [/\bvelvet\b/, 'velvet'],
   [/\b(?:silk|silken|satin|silky (?:dress|gown|robe))\b/, 'silk'],
 ];
-/** Whoever wears leather, velvet or silk shines in it. */
 function clad(people: Sketch['people'], text: string): Sketch['people'] {
   const found = FABRICS.flatMap(([words, fabric]) => {
     const at = words.exec(text);
@@ -108,14 +101,12 @@ function clad(people: Sketch['people'], text: string): Sketch['people'] {
       ({ dress }) => dress && (dress === one.dress || (dress === 'dress' && one.dress === 'gown')),
     );
     if (!own) return one;
-    // Armour of leather has no plates.
     const armour = own.fabric === 'leather' && one.dress === 'armour' && { dress: 'tunic' as const, colour: '#6E4628' };
     return { ...one, ...armour, fabric: own.fabric };
   });
 }
 
 const BUILT = new Set<Material>(['stone', 'wood', 'marble', 'silver', 'gold', 'clay']);
-/** What is of ice, gold or stone though it never is, and what stands on a plinth. */
 function shaped(given: Sketch['things'], text: string): Sketch['things'] {
   const made = madeIn(text);
   const carved = given.find(one => skullOf(one.name));
@@ -126,11 +117,8 @@ function shaped(given: Sketch['things'], text: string): Sketch['things'] {
     const own = made.find(([words]) => words.some(word => lookUp(nouns, word) === one.name))?.[1];
     const isStatue = isCarved && one === carved;
     const of = isStatue ? (own ?? made[0]?.[1] ?? 'stone') : own;
-    // A stone house has its roof, and a silver car its wheels.
     if (!of || (!skullOf(one.name) && tallOf(one.name) >= 0.95 && BUILT.has(of))) return one;
-    // A blue cushion of velvet is blue.
     if (SOFT.has(of) && one.colour) return { ...one, material: undefined };
-    // These are of wood anyway, and what is in them is not.
     if (of === 'wood' && /^(?:treasure|barrel|bucket|table|desk|chair|bench|box|cart|basket|bookshelf)$/.test(one.name))
       return one;
     return {
@@ -144,13 +132,11 @@ function shaped(given: Sketch['things'], text: string): Sketch['things'] {
 }
 
 const ANIMATED = /\b(?:anime|manga|chibi|kawaii|ghibli)\b/;
-/** Large eyes in a small face. */
 const DOLL = { eyes: 'vast', nose: 'button', lips: 'small', brows: 'thin', shape: 'heart', blush: 0.6 } as const;
 
-/** Under a red sky, among sparks, and without flowers. */
 const GRIM = /\b(?:dark fantasy|grim ?dark|dark souls|eldritch|lovecraft\w*|hellish|apocaly\w+)\b/;
 
-/** The air of a wish: how people look, what they wear, and in which tones it is drawn. */
+/** Applies the mood of a prompt to people, clothes and colours. */
 export function toned(sketch: Sketch, said: string): Sketch {
   const text = said.toLowerCase();
   const mood = GLAD.test(text) ? undefined : MOODS.find(([words]) => words.test(text))?.[1];
@@ -165,7 +151,6 @@ export function toned(sketch: Sketch, said: string): Sketch {
   };
   const isNoir = /\bnoir\b/.test(text);
   const isDire = DIRE.test(text) && !GLAD.test(text);
-  // Whatever haunts a house comes at night.
   const isHaunted =
     /\b(?:haunted|spooky|creepy|halloween|gothic (?:[\w-]{2,12} )?(?:castle|cathedral|church|hall|mansion|manor|tower|city|horror|style|novel|setting|atmosphere|fantasy|interior))\b/.test(
       text,
@@ -193,13 +178,11 @@ export function toned(sketch: Sketch, said: string): Sketch {
       ...(FOLDED.test(text) && sketch.people.length === 1 && !sketch.pose && !one.pose && { pose: 'folded' as const }),
     })),
     ...(FOLDED.test(text) && sketch.people.length === 1 && { isActing: true }),
-    // A wooden leg is to be seen.
     ...(sketch.people.some(({ isPegged, build }) => isPegged || /^(?:dwarf|small|imp)$/.test(build ?? '')) && {
       isWholly: true,
     }),
     ...(stone && sketch.people.length && { isWholly: true }),
     ...(toolOf && { toolOf }),
-    // Whoever looks at the sea with their back to us stands there.
     ...(AWAY.test(text) && sketch.act?.name === 'behold' && { act: undefined, isActing: true }),
     things,
     ...(things.some(({ material, on }) => material === 'ice' && !on) &&
@@ -221,9 +204,7 @@ export function toned(sketch: Sketch, said: string): Sketch {
       weather: sketch.weather ?? ('embers' as const),
       state: { ...sketch.state, isGrim: true },
     }),
-    // It is cosy when the lamps are lit.
     ...(/\bco[sz]y\b/.test(text) && !sketch.hour && !isHaunted && { hour: 'dusk' as const }),
-    // Pale colours are those of the morning.
     ...(/\bpastels?\b/.test(text) && !sketch.hour && { hour: 'dawn' as const }),
     ...(isOld && !sketch.look && { look: 'sepia' as const }),
   };

@@ -6,7 +6,7 @@ import type { Phrase } from './phrase';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
-/** What is said of a picture as such, of its manner and its quality: no things. */
+/** Words about the picture itself, its style and its quality; they name no things. */
 const ABOUT = set(`
   crater dinner lunch supper water circle shift needle movie layer layers panel bubble text menu everybody everyone crowd audience shade flour uniform reflection
   clay felt wool plasticine origami
@@ -58,7 +58,6 @@ const QUALITIES =
 const NO_QUALITY =
   /^(?:bed|shed|sled|weed|seed|string|wing|swing|ring|king|building|music|mosaic|pudding|wedding|clothing|helicopter)$/;
 
-/** Says something of a picture or of what it shows, and is nothing itself. */
 export const isPassingWord = (word: string) =>
   ABOUT.has(word) ||
   ABOUT.has(word.replace(/s$/, '')) ||
@@ -67,7 +66,7 @@ export const isPassingWord = (word: string) =>
   (word.length < 3 && /^[a-z]/.test(word)) ||
   (QUALITIES.test(word) && !NO_QUALITY.test(word) && !isOnlyNoun(word));
 
-/** "Farthing", "duckling": they end like what is said of others. */
+/** Nouns that end like adjectives or verbs, such as "farthing" or "duckling". */
 export const isOnlyNoun = (word: string) => {
   const { noun = 0, verb = 0 } = usesOf(word);
   return /ing$/.test(word) && !/ying$/.test(word) && noun > 0 && verb === 0;
@@ -79,14 +78,13 @@ export const isPassing = (tokens: string[]) =>
 const ARTICLES = set('a an the this that these those some my his her their its your our');
 const LEADING = set('a an with holding and of wearing on in under beside near');
 
-/** The thing a phrase is about, if that is none that anybody here can draw. */
+/** Main noun of a phrase, if the artist can't draw it. */
 export function strangeIn(
   { tokens, opens, after }: Phrase,
   isFirst: boolean,
   isKnown: (token: string) => boolean,
 ): string[] {
   if (tokens.some(token => isKnown(token) && !isPassingWord(token) && !isShade(token))) {
-    // "A girl blowing bubbles": what comes after the deed is another thing.
     const rest = tokens.slice(
       tokens.findIndex((token, i) => i > 0 && /\p{L}{2}ing$/u.test(token) && !isKnown(token)) + 1,
     );
@@ -95,10 +93,9 @@ export function strangeIn(
     return isOther ? [last] : [];
   }
   const hasArticle = opens.some(word => ARTICLES.has(word));
-  // "Lemons, ferns": what a list names is asked for.
+  // Nouns in a list are requested things, as in "lemons, ferns".
   const isListed = after === ',' && !opens.length && tokens.length < 4 && /[^siu]s$/.test(tokens.at(-1)!);
   if (!isFirst && !hasArticle && !isListed && !opens.some(word => LEADING.has(word))) return [];
-  // "An accordion stands there": what is done comes after the thing.
   const deed = tokens.findIndex(
     (token, i) => i > 0 && (DEEDS.has(token) || /(?:ing|ed|ly)$/.test(token)) && !isPassingWord(tokens[i - 1]!),
   );
@@ -106,7 +103,6 @@ export function strangeIn(
   return isPassingWord(thing) || isKnown(thing) ? [] : [thing];
 }
 
-/** Colours and such are known, and still say nothing of what has them. */
 const isShade = (token: string) =>
   /^(?:red|scarlet|crimson|orange|copper|amber|yellow|golden|green|emerald|olive|teal|turquoise|blue|navy|purple|violet|pink|brown|bronze|white|silver|grey|gray|black|long|short|wild|loose|curly|old|elderly|ancient|happy|sad|angry|serious|curious|lonely|gentle|warm|calm|dark|bright|tan|fair|pale|light|magic|magical|glowing|enchanted|burning|simple|plain|neon|neat|bald|two|three|both|pair|many|several)$/.test(
     token,
@@ -114,22 +110,21 @@ const isShade = (token: string) =>
 
 const DEED =
   '(?:is|was|and\\s+\\p{Lu}|stand|sit|walk|run|smil|look|hold|wear|read|sleep|danc|fight|rid|cry|laugh|lean|pos)';
-/** "Ada Vane with a lamp": two such words in a row are somebody, too. */
+/** Two capitalized unknown words in a row are a full name, as in "Ada Vane with a lamp". */
 const BOTH = /^\s*(\p{Lu}\p{Ll}+)\s+(\p{Lu}\p{Ll}+)\s+(?:with|in|on|at|as|by)\b/u;
-/** "Lyra, silver hair, leather armour": what follows is how somebody looks. */
+/** Descriptions that follow a name, as in "Lyra, silver hair, leather armour". */
 const LOOKS =
   '(?:\\s*[,:(–-])(?=[^.;]{0,90}\\b(?:hair|haired|eyes|eyed|skin|beard|freckles|scars?|armou?r|cloak|robes?|dress|coat|jacket|hoodie|uniform|years? old)\\b)';
-/** "Portrait of Lyra" */
+/** Words before a name, as in "portrait of Lyra". */
 const OF = '(?:(?:[Aa]n? |[Tt]he )?(?:[Pp]ortrait|[Pp]icture|[Dd]rawing|[Pp]ainting|[Ii]llustration|[Ss]ketch) of )?';
 const FIRST = new RegExp(
   `^\\s*${OF}(\\p{Lu}\\p{Ll}+)(?:\\s+\\p{Lu}\\p{Ll}+)?(?:,\\s+(?:an?|the)\\b|\\s+${DEED}\\p{Ll}*\\b|${LOOKS})`,
   'u',
 );
 
-/** Whoever does anything else may be a wombat. */
 const DOING = new RegExp(`^\\s*${OF}(\\p{Lu}\\p{Ll}+)\\s+\\p{L}{2,12}ing\\b`, 'u');
 
-/** As far as names tell: Lyra is a woman, Viktor none. */
+/** Guesses from a first name whether it belongs to a woman. */
 export const isHerName = (name: string) =>
   womensNames.has(name) !== mensNames.has(name) ? womensNames.has(name) : endsAsHers(name);
 const endsAsHers = (name: string) =>
@@ -141,11 +136,11 @@ const endsAsHers = (name: string) =>
 const isThing = (word: string) =>
   meaningsOf(word).some(({ kind, field, at }) => kind === 'noun' && field && !isProper(word, at));
 
-/** Words that are names, which no table knows; `first` is who it is about: "Elara stands on a cliff". */
+/** Finds unknown capitalized words, which are names; `first` is the subject of the prompt. */
 export function namesIn(text: string): { first?: string; second?: string; all: Set<string> } {
   const words = text.match(/\p{L}[\p{L}'’]*/gu) ?? [];
   const large = words.filter(word => /^\p{Lu}/u.test(word));
-  // Titles and German write other words with capitals, too.
+  // Titles and German texts capitalize other words, too.
   if (large.length > 1 && large.length > words.length * 0.5) return { all: new Set() };
   const all = new Set(
     [...text.matchAll(/\b(?=\p{Lu})(?<![.!?:]\s*|^\s*)\p{Lu}\p{Ll}+/gu)].map(([word]) => word.toLowerCase()),
@@ -157,7 +152,7 @@ export function namesIn(text: string): { first?: string; second?: string; all: S
   return { first, second: two.toLowerCase() || undefined, all: all.add(first) };
 }
 
-/** As a sentence names it: "a bicycle", "scissors", "a cake shaped like a hedgehog". */
+/** Adds the right article to a noun, as in "a bicycle" or "scissors". */
 export function named(phrase: string) {
   const [first = ''] = phrase.split(' ');
   const thing = /^\p{Lu}\p{Ll}*$/u.test(first) ? first.toLowerCase() + phrase.slice(first.length) : phrase;

@@ -1,12 +1,10 @@
 import { beastKinds } from '../../art/creatures/beastKinds';
 
-/** Dogs that are called by their breed. */
 export const BREEDS =
   'retriever|labrador|corgi|poodle|bulldog|beagle|pug|dachshund|sheepdog|spaniel|terrier|chihuahua|dalmatian|schnauzer|husky';
-/** In pictures these are always drawn as the animals that they are; only films have them on two legs. */
 const ON_FOUR_LEGS =
   /^(?:hamster|sloth|turtle|dinosaur|elephant|crocodile|shark|octopus|horse|unicorn|donkey|giraffe|hippo|badger|sheep|pigeon|parrot|chicken)$/;
-/** Animals that can have the body of a person. */
+/** Animals that can be drawn with a human body. */
 export const BEASTS = [
   ...Object.keys(beastKinds).filter(name => !ON_FOUR_LEGS.test(name)),
   'puppy',
@@ -15,7 +13,7 @@ export const BEASTS = [
   BREEDS,
 ].join('|');
 
-/** Only whoever has hands and stands on two legs does this. */
+/** Actions that need hands and two legs. */
 const HUMAN = new RegExp(
   `\\b(?:${[
     '(?:in|wearing|dressed in) (?:an? |his |her |the |their )?(?:[\\w-]+ ){0,2}(?:suits?|tuxedo|coats?|jackets?|dress(?:es)?|hoodie|uniforms?|apron|kimonos?|robes?|sweaters?|shirts?|armou?r|p[ya]jamas|waistcoat|nightgown|nightdress|clothes|overalls|tutu|skirt|vest|trench ?coat|raincoats?|cape|cloak)',
@@ -29,12 +27,11 @@ const HUMAN = new RegExp(
   ].join('|')})\\b`,
   'i',
 );
-/** "Playing chess with his dog" */
+/** The animal is only a partner of the person, as in "playing chess with his dog". */
 const PARTNER = new RegExp(
   `(\\b(?:playing (?:chess|cards|poker|checkers)|dancing|waltzing|arm wrestling|drinking \\w+|having (?:an? )?(?:tea|dinner|lunch|breakfast|picnic)) (?:with|against) (?:an?|his|her|the|my) (?:[\\w-]+ )?(?:${BEASTS}))\\b`,
   'gi',
 );
-/** What is told of somebody ends where somebody or something else begins. */
 const OTHERS = /[,.;:]|\b(?:while|whose|next to|beside|behind|under|near|watching|looking at|who)\b/i;
 const ANOTHER =
   /\b(?:wom[ae]n|m[ae]n|girls?|boys?|child|children|kids?|people|person|wizard|witch|king|queen|princess|knight|farmer|owner)\b(?! (?:hats?|robes?|costume|crown))/i;
@@ -44,13 +41,9 @@ const LISTED = new RegExp(
   'i',
 );
 
-/**
- * "A bear and a fox having tea": whoever does what people do is drawn as somebody with the head of that animal, and an
- * animal that sits there is one.
- */
+/** Animals that do what people do get a human body, as in "a bear and a fox having tea". */
 export function upright(typed: string): string {
   const said = typed.replace(/\bhare(s?)\b/gi, 'rabbit$1');
-  // A werewolf is half a man, unless it howls.
   const isWild = /\bhowl/i.test(said) && !/\b(?:in|wearing) (?:an? |his |her |torn )/i.test(said);
   const wish = said.replace(/\bwerewol(?:f|ves)\b/gi, isWild ? 'wolf' : 'wolfman');
   const found = [...wish.matchAll(new RegExp(`\\b(${BEASTS})(${PLURALS})\\b(?!folk)`, 'gi'))];

@@ -1,8 +1,7 @@
-/** Somebody, and no cat: whoever lives somewhere is seen inside. */
 const HOUSED =
   'wom[ae]n|m[ae]n|witch|wizard|girls?|boys?|children|kids|friends|soldiers?|hermit|hunter|alchemist|healer|druid|peasant|farmer|family|couple|grand\\w{3,8}|mother|father|old|dwarf|elf|monk|knight';
 
-/** What is said in several words of where somebody is, in those that the reader knows. */
+/** Phrases for places, translated into the words that the reader knows. */
 export const WHERE: [RegExp, string][] = [
   [/\b(?:stuck|trapped|caught|tangled) in (an?|the) ((?:[\w-]{2,12} )?(?:hedge|bush|thicket))\b/gi, 'behind $1 $2'],
   [
@@ -18,7 +17,6 @@ export const WHERE: [RegExp, string][] = [
     /\b(?:on|from|atop|upon) (?:an?|the|his|her) (?:[\w-]{2,12} )?(?:castle walls?|city walls?|battlements|ramparts|parapets?)\b/gi,
     'on a castlebalcony',
   ],
-  // A town that one sees from a hill lies below it.
   [
     /\b(?:(?:medieval|old|fantasy|ancient|small|walled|sleeping|distant) ){0,2}(?:city|town|village|kingdom|valley)(?=[^.;]{0,40}\b(?:seen|viewed) from (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|mountain|cliff|distance)\b)/gi,
     'overlook',
@@ -35,7 +33,6 @@ export const WHERE: [RegExp, string][] = [
     /\b(?:standing |sitting )?(?:on|from) (?:an?|the) (?:[\w-]{2,12} )?(?:hill|hilltop|cliff|ridge|mountain)(?: top)?,? (?:watching|looking (?:down )?(?:at|on|over)|staring at|gazing at|overlooking) (an?|the|his|her|their) ((?:burning|blazing) )?(?:[\w-]{2,12} )?(?:castle|city|town|village|fortress|kingdom)(?: (?:far away|in the distance|below))?\b/gi,
     'standing on $1 $2overlook',
   ],
-  // The steps of a house are before its door.
   [
     /\b(?:on|at) (?:the )?(?:front )?(?:steps|porch|veranda|doorstep) of (an?|the|his|her|their) ((?:[\w-]{2,12} ){0,2}(?:house|cottage|cabin|hut|home|farmhouse))\b/gi,
     'in front of $1 $2',
@@ -47,7 +44,6 @@ export const WHERE: [RegExp, string][] = [
     ),
     'on a castlebalcony',
   ],
-  // Stairs that people stand on are those of a house.
   [
     /\b(?:on|at the (?:foot|top|bottom) of) (?:the |an? |some )?(?:(?:grand|old|wide|spiral|marble|wooden|dark|castle|palace|stone|winding) ){0,2}(?:stairs?|staircase|stairway|steps)(?: (?:of|in|to) (?:the |an? |his |her |their )?(?:[\w-]{2,12} ){0,2}(?:mansion|castle|palace|house|hotel|villa|manor|tower|opera|theatre|lighthouse|home))?\b/gi,
     'in a grandstaircase',
@@ -79,7 +75,6 @@ export const WHERE: [RegExp, string][] = [
     /\b(?:(?:medieval|old|cobbled|cobblestone|victorian|narrow|fantasy|ancient) ){1,3}(?:street|alley|alleyway|lane)s?\b|\b(?:streets?|alleys?|lanes?) of (?:an?|the) (?:(?:medieval|old|ancient|fantasy|walled) ){1,2}(?:town|city|village)\b|\b(?:medieval|fantasy) (?:town|city)\b/gi,
     'lane',
   ],
-  // A cat on a roof sits on that house.
   [
     /(?<=\b(?:cat|kitten|bird|owl|raven|crow|rooster|dog|dragon|squirrel|monkey|stork|dove|pigeon|seagull|raccoon|fox|reindeer|gargoyle)s? (?:[\w-]{2,12} )?)on (?:the |an? )?rooftop (?:of )?(?=(?:an?|the) (?:[\w-]{2,12} )?(?:house|cottage|castle|barn|church|cabin|tower|temple|mansion)\b)/gi,
     'on ',
@@ -95,7 +90,6 @@ export const WHERE: [RegExp, string][] = [
     ),
     'standing on a balcony',
   ],
-  // Whoever flies above the roofs is on none.
   [/\b(above|over) (?:the )?(?:roofs?|roof ?tops?) of (?=(?:an?|the) )/gi, '$1 '],
   [
     /\b(fly|soar|hover|glid|circl|float)(ing|s|es) (?:high )?(?:above|over) (?:the )?(?:roofs|roof ?tops)\b/gi,
@@ -113,9 +107,7 @@ export const WHERE: [RegExp, string][] = [
     /(?<=\b[a-z]{2,10}ing (?:(?:an?|the|his|her) )?[\w-]{2,14} )on (?:an?|the) roof(?= *(?:$|[,.;]| (?:at|in|with|while)\b))/gi,
     'on a rooftop',
   ],
-  // One is inside the Colosseum, or in Rome before it.
   [/\b(?:in front of|before|outside|near|by) the (?:roman )?colosseum\b/gi, 'in rome'],
-  // Whoever is on a roof stands among others.
   [
     /\b(crouch|stand|sitt?|kneel|runn?|perch|lean|walk|sneak|danc)(ing|s) (?:up )?(?:on|across|over) (?:the |an? )?(?:roofs?|roof ?tops?)(?: of (?:an?|the) (?:[\w-]{2,12} )?\w{3,12})?\b/gi,
     '$1$2 on a rooftop',
@@ -145,7 +137,6 @@ export const WHERE: [RegExp, string][] = [
     ),
     'standing on a bridgedeck',
   ],
-  // Whoever is on an island stands on its beach.
   [
     new RegExp(
       `(?<=\\b(?:${HOUSED}|pirates?|sailors?|castaway|captain|explorer|prince|princess|king|queen)\\b[^.;]{0,80})\\bon (?:an?|the|his|her|their) (?:[\\w-]{2,12} ){0,2}island\\b`,
@@ -153,7 +144,6 @@ export const WHERE: [RegExp, string][] = [
     ),
     'on the beach',
   ],
-  // Whoever is in a castle is seen inside.
   [
     new RegExp(
       `(?<=\\b(?:${HOUSED}|vampire|king|queen|prince|princess|lady|lord|count|countess|servant|noble)\\b[^.;]{0,80})\\b(?:in|inside) (?:an?|the|his|her|their) (?:[\\w-]{2,12} ){0,2}(?:castle|fortress|tower|mansion|manor|palace|villa)\\b(?! (?:garden|courtyard|kitchen|library|hall|ruins?))`,
@@ -161,7 +151,6 @@ export const WHERE: [RegExp, string][] = [
     ),
     'in a castlechamber',
   ],
-  // A hill that something stands on is round, and the land lies below.
   [
     /\b(?:on|from) (?:top of )?(?:an?|the) (?:(?:small|green|grassy|lonely|steep|high|windy|dark|distant|moonlit|foggy|misty|snowy|bare|rocky|little|big|lone|round|gentle|flowery) ){0,2}(?:hill(?:top)?|hill top)\b/gi,
     'on a hilltop',
@@ -184,7 +173,6 @@ export const WHERE: [RegExp, string][] = [
     /\btreasure (?:room|chamber|vault|cave)s?(?: full of (?:gold|jewels|coins|treasures?)(?: and (?:gold|jewels|coins|gems))?)?\b/gi,
     'goldpile and a treasurechest in a dungeon',
   ],
-  // Old temples in a jungle are no pagodas.
   [
     /\b(?:(?:ancient|old|ruined|lost|forgotten|hidden|overgrown|abandoned|mayan|aztec|stone) ){1,3}temple(?=[^.;]{0,30}\b(?:jungle|rainforest|forest)\b)/gi,
     'ziggurat',

@@ -1,18 +1,18 @@
 import { colours, places } from './words';
 
-/** A ground without a scene: how logos, maps, patterns for cloth and windows of coloured glass are made. */
+/** Formats without a scene, such as logos, maps, patterns and stained glass. */
 export type Sheet = 'plain' | 'sticker' | 'pattern' | 'map' | 'glass';
 
-/** A wish taken apart: what is to be seen, and how that is to be made. */
+/** A prompt, separated into its content and its format. */
 interface Told {
   scene: string;
   sheet?: Sheet;
-  /** What is to be written on it. */
+  /** Text to write on the picture. */
   lines?: string[];
-  /** What nobody here can draw; the first of it is what the wish is about, if `isMainStrange`. */
+  /** Things that can't be drawn; with `isMainStrange`, the first one is the subject. */
   strange: string[];
   isMainStrange?: boolean;
-  /** It was for a feeling, which something else shows. */
+  /** The prompt asks for a feeling, which another thing represents. */
   isFelt?: boolean;
 }
 
@@ -38,7 +38,6 @@ const FORMATS: [RegExp, Sheet?][] = (
   sheet,
 ]);
 
-/** What a wish says it is to be, and for whom: "a minimalist poster for our club". */
 export function formatOf(wish: string) {
   const format = FORMATS.map(([words]) => words.exec(wish)?.[0]).find(Boolean) ?? '';
   const [purpose = ''] = format
@@ -50,30 +49,26 @@ export function formatOf(wish: string) {
 }
 
 const PEOPLE = 'i|we|you|he|she|it|they|people|everyone';
-/** Whom a picture is for, and what: none of that is in it. */
+/** Purposes and recipients, which are not part of the picture. */
 export const purposes = [
   /\b(?:as an? (?:gift|present) )?for (?:my|our)\b(?:(?!\b(?:with|of|about|showing|in|on|at|featuring|called|named)\b)[^,.;:!?"“(])*/gi,
   new RegExp(`\\bso(?: that)? (?:${PEOPLE}) (?:can|could|have|has|will|know|don't)\\b[^.;]*`, 'gi'),
   /(?<=\b(?:illustration|picture|drawing|image|painting|artwork|scene) )(?:for|from) (?:an?|the) (?:[\w'’-]{2,14} ){0,2}(?:novel|book|story|comic|magazine|album|game|film|movie)\b/gi,
-  // Where the title goes.
   /\bleav(?:e|ing) (?:me |us |some |enough |a (?:little|bit of) |plenty of )?(?:empty |blank )?(?:room|space)\b[^.;!?]*/gi,
   /\b(?:he|she|they|who)(?:'s| is| are)? (?:turn(?:s|ing)?|will be|is|becomes) \d+(?: years old)?\b/gi,
   /\b(?:of|from|in|for) (?:my|our) (?:[\w-]+ ){0,2}?(?:novel|book|story|game|film|movie|comic|campaign|series|screenplay)\b/gi,
 ];
-/** From where it is seen, and what it is only compared with. */
 const ASIDES = [
   /\b(?:seen|viewed|photographed|shot) from (?:behind|the (?:back|side|front))\b/gi,
   ...purposes,
   /\b(?:seen|viewed|photographed|shot) (?:from|through)\b[^,.;]*/gi,
-  // "A wave as tall as a tower" has no tower.
+  // Comparisons are not part of the picture, as in "a wave as tall as a tower".
   /\bas (?:tall|big|large|high|small|tiny|long|wide|old|bright|white|black|red|blue|thin|strong) as (?:(?:an?|the|my|his|her) )?[\w-]+/gi,
 ];
 
-/** Whose logo it is. */
 const CLUB =
   /\bfor (?:an?|the|our|my) (?:[\w&-]{1,20} ){0,5}(?:club|company|band|shop|store|team|school|business|brand)\b/gi;
 
-/** What stands on a shop's sign. */
 const SIGNS: [RegExp, string][] = [
   [/\bbak(?:ery|er)\b/, 'croissant'],
   [/\b(?:coffee|cafe|café|tea ?(?:room|house))\b/, 'cup'],
@@ -94,7 +89,7 @@ const SIGNS: [RegExp, string][] = [
   [/\b(?:school|kindergarten|stationery)\b/, 'pencil'],
 ];
 
-/** What nobody can see, and what shows it. */
+/** Feelings, and the things that represent them. */
 const FEELINGS: [RegExp, string][] = [
   [
     /(?:loneliness|solitude|being alone|isolation|missing someone)/,
@@ -111,7 +106,6 @@ const FEELINGS: [RegExp, string][] = [
   [/(?:courage|bravery)/, 'a girl fighting a dragon'],
 ];
 
-/** Wishes for no thing at all, and what would please whoever has them. */
 const VAGUE =
   /^\W*(?:(?:please|just|draw|make|paint|show|me|a picture of|i want)\s+)*(?:something|anything|whatever|surprise me|(?:the|a|that) (?:feeling|mood))\b/i;
 const MOODS: [RegExp, string][] = [
@@ -130,7 +124,7 @@ const MOODS: [RegExp, string][] = [
   [/autumn|october/i, 'a fox on a path in an autumn forest'],
   [/./, 'a unicorn in a forest at night with fireflies'],
 ];
-/** "Something scary in the basement" is there, wherever else it could be. */
+/** Unspecific things with a mood, such as "something scary in the basement". */
 function moodOf(wish: string) {
   const shown = MOODS.find(([words]) => words.test(wish))![1];
   const where = [
@@ -140,7 +134,6 @@ function moodOf(wish: string) {
   return where ? `${what} ${where[0]}` : shown;
 }
 
-/** What somebody who gets a card loves. */
 const LOVED =
   /\b(?:who|that|she|he|they) (?:really |just |always )?(?:loves?|likes?|adores?|is (?:crazy|mad) about|is into) ([^,.;]+)/i;
 const OCCASIONS: [RegExp, string][] = [
@@ -163,7 +156,7 @@ const CALLED = /\b(?:called|named|titled)\s+(\p{Lu}[\p{L}'’]*(?:\s+(?:&|and|of
 
 const MATERIALS =
   'ice|glass|crystal|water|gold|fire|lava|flames|stone|metal|steel|iron|silver|wood|chocolate|mud|leather|clouds?|snow|paper|bones?|marble|smoke|mist|fog|shadows?|steam|vapou?r|sand|gingerbread';
-/** One thing that is another at the same time, with what it is. */
+/** Two things in one, which can't be drawn. */
 const BOTH: RegExp[] = [
   new RegExp(
     `\\b(?:(?:that|which|who) )?(?:(?:is|are) )?(?:made|built|built up|constructed|woven|knitted)(?: entirely| completely| only)?(?: out)? (?:of|from) (?!(?:${MATERIALS})\\b)(?:old |colou?rful |many |an? )?([\\w-]+)`,
@@ -179,7 +172,7 @@ const TWIST =
   /(?:,|\b(but|and|where|except)) the ([\w-]+) (?:is|are) (?:actually |really )?(?:made of )?(?:an? |the )?([\w-]+)\b/i;
 const BONES = /\b([\w-]+) skeletons?\b/i;
 
-/** Takes out what is two things in one; `isMain` says that the wish was for that. */
+/** Extracts a combination of two things in one; `isMain` tells whether it is the subject. */
 function merged(scene: string, drawnAs: (word: string) => string | undefined) {
   const isThing = (word = '') => ![undefined, 'person'].includes(drawnAs(word.toLowerCase())) && !colours.has(word);
   const both = BOTH.map(words => words.exec(scene)).find(
@@ -205,7 +198,7 @@ function merged(scene: string, drawnAs: (word: string) => string | undefined) {
   }
   const isOwn = /^\s*(?:one|some)\b/i.test(lead);
   const clause = isFirst || isOwn ? start : found.index;
-  // "A queen on a throne made of roots": what is made of them is named, too.
+  // Keeps the material, as in "a queen on a throne made of roots".
   const noun =
     /(?<![\w-])(?:[\w-]+ ){1,2}$/.exec(lead.replace(/^.*\b(?:an?|the|with|and|on|in|his|her)\b/i, ''))?.[0] ?? '';
   const end = found.index + found[0].length;
@@ -219,13 +212,11 @@ function merged(scene: string, drawnAs: (word: string) => string | undefined) {
 
 const INSIDE =
   /\b(?:the )?(?:inside|interior|belly|stomach) of (?:an?|the|my|our) ([\w-]+(?: (?!under|with|in|at|on|and|by|of|full|during)[\w-]+)*)/i;
-/** What has rooms of its own. */
 const ROOMS =
   /\b(?:house|castle|church|ship|train|cave|room|shop|barn|tent|car|bus|palace|temple|spaceship|tower|cabin|home|cottage|mall)$/i;
 const UPSIDE_DOWN = /\b(?:\w+ )?(?:hang(?:s|ing)? |stand(?:s|ing)? |built )?upside[- ]down\b/i;
 
 const ROOF = /\bon (?:the|its) roof\b/i;
-/** The roof of a van is no house. */
 function roofed(scene: string) {
   const at = scene.search(ROOF);
   const [vehicle] =
@@ -237,16 +228,17 @@ function roofed(scene: string) {
   return vehicle ? scene.replace(ROOF, () => `on the ${vehicle}`) : scene;
 }
 
-/** Hands alone fill no picture here. */
 const DETAIL =
   /\b(?:extreme |macro )?close[- ]?ups? (?:shot )?(?:of|on) (?:the |an? |his |her |their )?(?:\w+ )?(?:hands?|eyes?|feet|foot|mouth|lips|ears?|paws?|fingers?)\b/i;
 
 const LAP =
   /\bwith (an? [\w-]{2,20}(?: [\w-]{2,20})?) (?:on|in) (?:his|her|their|my|the) (?:lap|knees|arms?|hands?|chest|belly|stomach|shoulders?)\b/gi;
-/** What is seen through a window is not where somebody sits. */
 const THROUGH = /\b(?:through|outside|out of|behind) (?:the|a|his|her|their) window\b/i;
 
-/** Takes a wish apart; `isNoun` knows what can be seen, `drawnAs` what could stand on a sign. */
+/**
+ * Separates a prompt into content and format; `isNoun` recognizes visible things, `drawnAs` what can be shown on a
+ * sign.
+ */
 export function toldIn(
   said: string,
   isNoun: (word: string) => boolean,
@@ -254,7 +246,6 @@ export function toldIn(
 ): Told {
   const isThing = (word: string) => drawnAs(word) !== undefined;
   const strange: string[] = [];
-  // "Something for our wedding invitation" is one.
   const wish = said.replace(
     /^\s*(?:something|anything|a picture|an image|a design) for (?:an?|my|our|the) (?=(?:[\w-]+ )?(?:invitation|card|poster|wallpaper|cover|logo|flyer)\b)/i,
     '',
@@ -302,7 +293,6 @@ export function toldIn(
   scene = scene.replace(LAP, (_, thing: string) => `holding ${thing}`);
   for (const purpose of ASIDES) scene = scene.replace(purpose, ' ');
   const isEmpty = () => !scene.split(/[^\p{L}]+/u).some(word => isNoun(word.toLowerCase()));
-  // A card shows what it is for, and a poster where one should go.
   const occasion = format && !lines.length && OCCASIONS.find(([words]) => words.test(wish))?.[1];
   const [, goal] = /\bfor (?:an? |the )?([\w ]+)/i.exec(wish) ?? [];
   if (format && isEmpty()) {
@@ -310,7 +300,6 @@ export function toldIn(
     else if (occasion) scene += `, ${occasion}`;
     else if (!lines.length && goal?.split(' ').some(word => isNoun(word.toLowerCase()))) scene += `, ${goal}`;
   }
-  // A poster with nothing but its title shows what that speaks of.
   if (format && !scene.split(/[^\p{L}]+/u).some(word => isNoun(word.toLowerCase())))
     scene += `, ${lines
       .flatMap(line => line.toLowerCase().split(/[^\p{L}]+/u))
@@ -334,7 +323,6 @@ export function toldIn(
       .some(isThing)
   )
     return { scene: moodOf(scene), sheet, lines, strange, isFelt: true };
-  // Beside a board, kings are pieces.
   if (/\bchess ?board/i.test(scene))
     scene = scene.replace(/\b(?:king|queen|knight|bishop|rook|pawn)(s?)\b/gi, 'chess piece$1');
   const inside = INSIDE.exec(scene);
@@ -356,7 +344,6 @@ export function toldIn(
     strange.push(both.phrase);
     scene = both.rest;
   }
-  // What fills a thing that nobody can draw stands nowhere.
   const full = /\b([\w-]+) full of [^,.;]+/i.exec(scene);
   if (full && !isNoun(full[1]!.toLowerCase()) && !places.has(full[1]!.toLowerCase()) && full.index > 0) {
     strange.push(full[0]);

@@ -12,19 +12,15 @@ test('only what is no word is taken for another', () => {
 });
 
 test.each([
-  // What has no drawing is called by what it is, if it looks like that.
   ['two ambassadors on a jeep', 'two diplomats on a car'],
   ['a pair of wellington boots', 'a pair of boots'],
   ['a sea lion and a prairie dog', 'a seal and a prairiedog'],
-  // A plant has the same name.
   ['a red fox asleep', 'a red fox asleep'],
   ['a wombat, a zygote and a motorway', 'a wombat, a zygote and a motorway'],
-  // Names, verbs and adverbs are no things.
   ['my dog Biscuit sits right behind the thief', 'my dog sitting behind the thief'],
   ['a logo for a bakery called Golden Crust', 'a logo for a bakery called Golden Crust'],
   ['a poster with the text "The king slaps"', 'a poster with the text "The king slaps"'],
   ['a boy running home from school', 'a boy running'],
-  // Whoever is spoken of is there, once.
   ['she kisses him on the cheek', 'a woman kissing a man on the cheek'],
   ['my dog in a boat. He is a brown spaniel', 'my dog in a boat. He is brown'],
   ['a map with a compass, and a spider on it', 'a map with a compass, and a spider on the map'],

@@ -39,7 +39,6 @@ export const colours = meaning({
   '#1C1822': 'black ebony jet',
 });
 
-/** What these colours are on a head. */
 export const hairColours: Record<string, string> = {
   '#D8342E': '#B8402A',
   '#F2842E': '#C8602E',
@@ -87,7 +86,6 @@ export const hairStyles: Record<HairStyle, readonly number[]> = {
   knot: [36],
   ropes: [55],
 };
-/** Words that speak of hair by themselves, and those that need it beside them. */
 export const hairAlone = meaning<HairStyle>({
   curly: 'curls curly',
   afro: 'afro',
@@ -210,7 +208,6 @@ export const wears = meaning<Wear>({
   tattoo: 'tattoo tattoos tattooed',
 });
 
-/** There is only one head to wear them on. */
 export const hats = new Set<Wear>([
   ...('hood headscarf crown laurel leaves tiara cap brimmed beanie tophat pointedHat tricorn helmet cook nurse visor galea turban'.split(
     ' ',
@@ -231,7 +228,6 @@ export const moodWords = meaning({
   wink: 'wink winking playful',
 });
 
-/** What only a lively face can show. */
 export const feelings = meaning<Feeling>({
   tired: 'tired exhausted weary sleepy sleepless drowsy worn-out',
   fear: 'afraid scared frightened terrified horrified panicking panicked fearful screaming',
@@ -472,7 +468,6 @@ const someone: [string, Kind][] = [
     'advisor adviser counsellor counselor courtier chancellor merchant bard minstrel heir noble',
     { dress: 'suit', colour: '#5A2A4A', trim: '#D9B45A' },
   ],
-  // Whoever has a trade that isn't listed wears what others of its kind do.
   [
     'diplomat official politician executive administrator capitalist negotiator',
     { dress: 'suit', colour: '#23304E', trim: '#A83A4A', wear: ['sash'] },
@@ -500,7 +495,6 @@ export const people: ReadonlyMap<string, Kind> = new Map(
   ),
 );
 
-/** How many of them there are. */
 export const numbers: ReadonlyMap<string, number> = new Map(
   (
     [
@@ -520,12 +514,10 @@ export const numbers: ReadonlyMap<string, number> = new Map(
   ).flatMap(([count, words]) => words.split(' ').map(word => [word, count] as const)),
 );
 
-/** Words for somebody of whom nothing else is said. */
 const anybodyWords = new Set('portrait character face figure selfie avatar hair haired eyed beard bearded'.split(' '));
 
 const NO_TRADE =
   /^(?:tractor|alligator|refrigerator|calculator|generator|elevator|escalator|radiator|reactor|projector|monitor|motor|equator|ventilator|accelerator|condor|meteor|skateboarder|typewriter|victorian|roman|norman|german|ottoman|human|italian|egyptian|brazilian|indian|persian|russian|christian|norwegian|australian|canadian|artist|venetian|parisian|asian|hawaiian|arabian|siberian|bavarian|mongolian|ukrainian|scandinavian|georgian|edwardian|caribbean|median|meridian|viktor|victor|hector|nestor|damian|adrian|julian|vivian|lillian|sebastian|brian|florian|killian|fabian|herman)$/;
-/** Trades and such that no table lists. */
 export const isTrade = (word: string) =>
   !NO_TRADE.test(word) &&
   /(?:\w{3}tor|\w{3}ist|\w{3}ian|woman|man|smith|keeper|maker|rider|driver|writer|painter|player|fighter|hunter|boarder|climber|gardener|surfer|grapher|mancer|herder|catcher|cutter|sweeper|vendor|officer|dog ?walker|leader|swimmer|trainer|tamer|dealer|seller|teller|warden)$/.test(
@@ -696,7 +688,6 @@ export const weathers = meaning<WeatherName>({
   fog: 'fog foggy mist misty haze',
 });
 
-/** Where people are who are known by what they do, when nobody says. */
 export const workplaces = meaning<PlaceName>({
   bakery: 'baker',
   kitchen: 'chef cook',
@@ -720,7 +711,6 @@ export const workplaces = meaning<PlaceName>({
   shop: 'cashier',
 });
 
-/** Where somebody of a tale is met out of doors: there are no cars there. */
 export const lands = meaning<PlaceName>({
   castle: 'knight king queen prince princess paladin squire jester vampire dragonslayer gargoyle',
   forest: 'elf orc goblin troll ogre ranger druid witch wizard archer huntress hunter dwarf fairy barbarian warrior',
@@ -731,7 +721,6 @@ export const lands = meaning<PlaceName>({
   meadow: 'farmer shepherd shepherdess gardener',
 });
 
-/** How large something is beside others of its kind. */
 export const sizes = meaning<string>({
   '0.6': 'baby little small young mini',
   '0.4': 'tiny miniature',
@@ -739,7 +728,6 @@ export const sizes = meaning<string>({
   '1.6': 'giant huge enormous gigantic massive',
 });
 
-/** What people do, where that takes their whole body. */
 export const deeds = meaning<PoseName>({
   ride: 'riding rides ride driving cycling biking galloping',
   run: 'running runs run chasing racing jogging fleeing sprinting playing',
@@ -766,7 +754,6 @@ export const deeds = meaning<PoseName>({
   stand: 'fullbody',
 });
 
-/** What animals do. */
 export const gaits = meaning<Gait>({
   run: 'fighting fights hurdling running runs run jumping jumps leaping galloping flying flies fly hunting chasing racing soaring gliding circling playing floating hovering levitating swimming swims swim diving',
   walk: 'walking walks walk strolling strolls wandering wanders prowling prowls stalking trotting trots marching',
@@ -778,7 +765,6 @@ export const gaits = meaning<Gait>({
   graze: 'graze drinking drinks grazing grazes eating eats sniffing smelling licking munching nibbling',
 });
 
-/** How tall and wide somebody is. */
 export const builds = meaning<Build>({
   child:
     'grandchild grandkid grandchildren child children kid kids boy boys toddler schoolboy grandson granddaughter little',

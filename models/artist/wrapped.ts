@@ -1,4 +1,3 @@
-/** What lies round somebody's shoulders, though it is no piece of clothing by itself. */
 const CLOTHS =
   'blankets?|shawls?|towels?|quilts?|duvets?|stoles?|wraps?|rugs?|plaids?|tartans?|bed ?sheets?|sheepskins?';
 export const isWrap = (word: string) => WRAP.test(word);
@@ -9,7 +8,7 @@ const LED = '(?:(?:with|has|have|had|under|wearing) )?';
 const LAID =
   '(?:(?:is |was )?(?:draped|wrapped|thrown|slung|hanging|lying|pulled|tucked|flung|hung|tied|wound) )?(?:tightly |loosely )?';
 
-/** What is said in several words of what people have on their shoulders and backs, in those that the reader knows. */
+/** Phrases for things on shoulders and backs, translated into the words that the reader knows. */
 export const WRAPPED: [RegExp, string][] = [
   [
     new RegExp(
@@ -35,7 +34,6 @@ export const WRAPPED: [RegExp, string][] = [
     /\b((?:an?|the|his|her|their) )((?:[\w-]{2,12} ){0,2}[\w-]{3,14}) (?:hidden )?behind (?:his|her|their|my) backs?\b/gi,
     '$1backheld $2',
   ],
-  // What is on a back needs no hand.
   [
     /\b(?:(?:an?|the|his|her) )?((?:[\w-]{2,12} )?[\w-]{3,14}) (?:slung |strapped |hanging |tied |carried )?(?:on|across|over|to) (?:his|her|their|my) backs?\b/gi,
     'a backborne $1',

@@ -4,10 +4,8 @@ import { atMouth } from '../../things/holding';
 import { belongings } from './belongings';
 import { far, type Keepsake, near, own, thing } from './keeping';
 
-/** Its pole is before the shoulder, and the rest behind the head. */
 const umbrella = thing('umbrella', 420, [88, 90], { by: [0.5, 0.86], isBehind: true });
 
-/** Whoever is known by one thing has it in their portrait, held before the chest; of all others one sees the face, and no hands. */
 export const keepsakes: Partial<Record<FaceName, Keepsake>> = {
   'hollin-moor/ottoline': { grasps: [thing('fireflyjar', 130, [70, 116], { by: [0.5, 0.9] })] },
   'hollin-moor/isaure': { atop: belongings.books, topped: 'bookstack', shift: [0, 150] },

@@ -5,27 +5,25 @@ import type { ThingName } from '../../things/drawings';
 import type { Row } from '../../things/grips';
 import { graspOf } from '../../things/holding';
 
-/** The thing that is somebody's own. */
 export interface Keepsake extends Pick<Person, 'grasps' | 'atop'> {
-  /** How far they are moved to the right in their portrait, in thousandths of its width, and down. */
+  /** Shift to the right and down in the portrait, in thousandths of its width. */
   shift?: Point;
-  /** What it is that they have on their head. */
   topped?: ThingName;
 }
 
 export interface How {
-  /** Where the hand is on the thing, in parts of its width and height. */
+  /** Position of the hand on the thing, as fractions of its width and height. */
   by?: Point;
   turn?: number;
   isMirrored?: boolean;
-  /** Where the other hand is, from the neck. */
+  /** Position of the other hand, measured from the neck. */
   and?: Point;
   isOpen?: boolean;
   isHung?: boolean;
   isFar?: boolean;
   isBehind?: boolean;
   called?: string;
-  /** Where the middle of the drawing is, from the neck, if the hand is not on it. */
+  /** Centre of the drawing, measured from the neck, if no hand is on it. */
   middle?: Point;
 }
 
@@ -41,18 +39,19 @@ const withHands = (grasp: Grasp, at: Point, { and, isOpen, isHung, isFar, isBehi
   ...(isBehind && { isBehind }),
 });
 
-/** A thing in their hand, so long in thousandths of a grown person; the hand is at a point from the neck. */
+/**
+ * Thing in a hand: its length is in thousandths of a grown person's height, and the hand's position is measured from
+ * the neck.
+ */
 export const thing = (name: ThingName, long: number, at: Point, how: How = {}): Grasp => {
   const { by = [0.5, 0.5], turn = 0, isMirrored } = how;
   const row: Row = isMirrored ? [long, by[0], by[1], turn, 1] : [long, by[0], by[1], turn];
   return withHands(graspOf({ name }, false, { way: 'fist', row }), at, { called: name, ...how });
 };
 
-/** A thing as it lies in a hand, which is so far across it and down. */
 export const inHand = (name: ThingName, long: number, by: Point, how: How = {}) =>
   thing(name, long, [0, 0], { by, ...how }).drawing;
 
-/** A drawing of its own, around 0, 0, where the hand is. */
 export const own = (drawing: string, at: Point, how: How = {}): Grasp => {
   const { turn = 0, isMirrored, middle = at } = how;
   return withHands(
@@ -66,6 +65,5 @@ export const own = (drawing: string, at: Point, how: How = {}): Grasp => {
   );
 };
 
-/** A hand with nothing in it: closed, unless it is open. */
 export const near = (at: Point, isOpen = true) => own('', at, { isOpen });
 export const far = (at: Point, isOpen = true) => own('', at, { isOpen, isFar: true });

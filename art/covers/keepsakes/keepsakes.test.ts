@@ -10,7 +10,6 @@ const names = Object.keys(keepsakes) as FaceName[];
 const storyOf = (name: string) => name.split('/')[0]!;
 const twice = (list: string[]) => list.filter((one, i) => list.indexOf(one) !== i);
 
-/** The same thing has the same colours, however large it is. */
 const coloursOf = (drawing: string) => [...drawing.matchAll(/ fill="(#\w+)"/g)].map(([, colour]) => colour).join('');
 
 test('nobody has what somebody else of their story has, or the wallpaper of anybody', () => {

@@ -5,39 +5,29 @@ import { cloth, unlit, type Worn } from './cut';
 import { creased } from './details';
 import { type HandName, hand } from './hands';
 
-/** What the arm that is nearer to the light does; the other one does the same from its side. */
 interface Act {
   wrist: Spot;
-  /** Where the elbow is not beside the ribs. */
   elbow?: Spot;
   hand: HandName;
-  /** Which way the hand points: 0 is up, -90 to the other side. */
+  /** Direction of the hand in degrees: 0 is up, -90 points to the other side of the body. */
   turn: number;
-  /** One sees its back. */
   isBack?: boolean;
-  /** The upper arm is lifted, too. */
   isRaised?: boolean;
-  /** The hand is beside somebody, wherever there is room. */
   isFree?: boolean;
 }
 
 const from = ([x, y]: Spot, dx: number, dy: number): Spot => [x + dx, y + dy];
 const lifted = (half: number, out: number, y: number) => ({ elbow: [500 + half + out, y] as const, isRaised: true });
 
-/** What hands do that are not at rest. */
 const acts = {
-  /** The chin rests on the hand, or on the fist, or the cheek lies in it. */
   chin: (_, { chin }) => ({ wrist: from(chin, 84, 250), hand: 'chin', turn: -22, isBack: true }),
   rest: (_, { chin }) => ({ wrist: from(chin, 40, 216), hand: 'knuckles', turn: -8, isBack: true }),
   cheek: (_, { temple }) => ({ wrist: from(temple, 96, 480), hand: 'lying', turn: -8, isBack: true }),
-  /** Before the mouth: to hide it, to bite a nail, to keep a secret. */
   mouth: (_, { mouth }) => ({ wrist: from(mouth, 230, 180), hand: 'lying', turn: -64, isBack: true }),
   bite: (_, { mouth }) => ({ wrist: from(mouth, 70, 214), hand: 'knuckles', turn: -18, isBack: true }),
   psst: (_, { mouth }) => ({ wrist: from(mouth, 107, 326), hand: 'point', turn: -6 }),
   temple: (_, { temple }) => ({ wrist: from(temple, 240, 280), hand: 'point', turn: -26 }),
-  /** To hear better. */
   ear: (_, { temple }) => ({ wrist: from(temple, 120, 400), hand: 'flat', turn: -10, isBack: true }),
-  /** To the hat, or to the spectacles. */
   salute: ({ half }, { temple }) => ({
     wrist: from(temple, 345, 96),
     hand: 'flat',
@@ -46,7 +36,6 @@ const acts = {
     ...lifted(half, 190, 1190),
   }),
   spectacles: (_, { temple }) => ({ wrist: from(temple, 210, 300), hand: 'pinch', turn: -24 }),
-  /** To the rim of these, beside the eye. */
   rim: (_, { temple }) => ({ wrist: from(temple, 134, 318), hand: 'pinch', turn: -24 }),
   brow: ({ half }, { temple }) => ({
     wrist: from(temple, 170, 90),
@@ -62,13 +51,10 @@ const acts = {
     isBack: true,
     ...lifted(half, 180, 1060),
   }),
-  /** On the chest, on the belly, at a button. */
   heart: ({ half }) => ({ wrist: [500 + half * 0.42, 1350], hand: 'lying', turn: -70, isBack: true }),
   belly: ({ half }) => ({ wrist: [500 + half * 0.44, 1740], hand: 'lying', turn: -84, isBack: true }),
   lapel: ({ half }) => ({ wrist: [500 + half * 0.6, 1360], hand: 'fist', turn: -40, isBack: true }),
-  /** Round the other arm. */
   hold: ({ half }) => ({ wrist: [500 - half * 0.3, 1640], hand: 'lying', turn: -70, isBack: true }),
-  /** Towards whoever they speak to. */
   palm: ({ half }) => ({ wrist: [500 + half + 110, 1340], hand: 'open', turn: 44, isFree: true }),
   stop: ({ half }) => ({ wrist: [500 + half + 50, 1110], hand: 'open', turn: 6, isFree: true }),
   warn: ({ half }) => ({ wrist: [500 + half + 20, 1100], hand: 'point', turn: -4, isFree: true }),
@@ -79,23 +65,17 @@ const acts = {
 } satisfies Record<string, (worn: Worn, head: Head) => Act>;
 export type ActName = keyof typeof acts;
 
-/** Whose elbow is not beside the ribs: the whole arm is drawn. */
 export const isRaised = (name: ActName) => name === 'brow' || name === 'hair' || name === 'salute';
 
-/** What arms are made of. */
 export interface Stuff {
   sleeve: string;
   skin: string;
-  /** Of the sleeve's colour, if none is named; none at all where it is empty. */
   cuff?: string;
 }
 
-/** How much larger hands are than those of most people. */
 export const SIZE = 1.08;
-/** How long a hand is, and half as wide as its wrist. */
 const [LONG, WRIST] = [370, 70];
 
-/** An arm in its sleeve, with its hand, no farther from the middle than there is room; `isFar` is the one away from the light. */
 export function act(
   name: ActName,
   isFar: boolean,
@@ -110,42 +90,35 @@ export function act(
   const bend = within(elbow, 112);
   const end = within(wrist, 110 + Math.max(0, Math.sin((turn * Math.PI) / 180)) * LONG * SIZE);
   const placed = (...joints: Joint[]) => (isFar ? joints.map(([x, y, r]): Joint => [1000 - x, y, r]) : joints);
-  // An arm that is lifted is drawn from its shoulder on.
   const upper = isRaised(name)
     ? limb(stuff.sleeve, isFar, placed([500 + worn.half - 84, 1160 + worn.drop, 120], [...bend, 104]))
     : '';
-  // The elbow of a lifted arm is as far out as there is room.
   const middle = [...(isRaised(name) ? halfway(bend, end) : swelling(bend, end)), isRaised(name) ? 90 : 102] as const;
   const lower = forearm(stuff, isFar, ...placed([...bend, 104], middle, [...end, WRIST]));
   const at = isFar ? mirrored(end) : end;
   const own = hand(kind, { at, turn: isFar ? -turn : turn, isTurned: isBack !== isFar, size: SIZE }, stuff.skin);
-  // The wrist lies in the sleeve, if there is one.
   return upper + (stuff.sleeve === stuff.skin ? lower + own : own + lower);
 }
 
 const halfway = ([ax, ay]: Spot, [bx, by]: Spot): Spot => [(ax + bx) / 2, (ay + by) / 2];
 
-/** Below the elbow a forearm is as thick as there, and bends outwards a little: straight, it would be a board. */
 function swelling([ax, ay]: Spot, [bx, by]: Spot): Spot {
   const [dx, dy] = [bx - ax, by - ay];
   const out = dy < 0 ? 0.06 : -0.06;
   return [ax + dx * 0.4 - dy * out, ay + dy * 0.4 + dx * out];
 }
 
-/** An upper arm, which goes on from the shoulder without a seam. */
 function limb(sleeve: string, isFar: boolean, joints: readonly Joint[]) {
   const d = tube(...joints);
   const [[ax, ay], [bx, by, r]] = joints as [Joint, Joint];
   const long = Math.hypot(bx - ax, by - ay) || 1;
   const [ox, oy] = [((by - ay) / long) * r, (-(bx - ax) / long) * r];
-  // The edge below it, from the armpit on.
   const way = oy > 0 ? 1 : -1;
   const [mx, my] = [(ax + bx) / 2, (ay + by) / 2];
   const edge = `M${mx + way * ox} ${my + way * oy}L${bx + way * ox} ${by + way * oy}`;
   return cloth(d, sleeve) + (isFar ? unlit(d) : '') + line(edge, creased(sleeve), 9);
 }
 
-/** A forearm in its sleeve, from the elbow, with what it throws on the chest. */
 export function forearm({ sleeve, cuff }: Stuff, isFar: boolean, ...joints: Joint[]) {
   const grown = (by: number) => tube(...joints.map(([x, y, r]): Joint => [x, y, r + by]));
   const d = grown(0);
@@ -162,7 +135,6 @@ export function forearm({ sleeve, cuff }: Stuff, isFar: boolean, ...joints: Join
       { closed: false },
     );
   const shade = `<g transform="translate(-16 30)">${unlit(d)}</g>`;
-  // In the dark, a clipped shadow would leave a bright edge.
   const drawn = isFar ? cloth(d, sleeve) + unlit(grown(3)) : cloth(d, sleeve, low);
   return (
     shade +
@@ -172,7 +144,6 @@ export function forearm({ sleeve, cuff }: Stuff, isFar: boolean, ...joints: Join
   );
 }
 
-/** Where a sleeve ends: what is seen of a shirt, or of a braid. */
 function cuffAt(joints: readonly Joint[], colour: string, isFar: boolean) {
   const [[ax, ay], [x, y, r]] = joints.slice(-2) as [Joint, Joint];
   const long = Math.hypot(x - ax, y - ay) || 1;
@@ -187,11 +158,9 @@ function cuffAt(joints: readonly Joint[], colour: string, isFar: boolean) {
 
 export type Spot = readonly [x: number, y: number];
 
-/** Where on a head a hand may lie, on the side of its arm: as if it were the one nearer to the light. */
 export interface Head {
   chin: Spot;
   mouth: Spot;
-  /** Beside the eye, and on the hair above it. */
   temple: Spot;
   crown: Spot;
 }

@@ -3,16 +3,14 @@ import type { Point } from '../../bodies/pose';
 import { mix } from '../../lib/colour';
 import { boxOf, drawingOf, type Thing } from '../../things/drawn';
 
-/** What else is there at a moment of a portrait that is moved: cut from paper like all of it. */
 export interface Around {
-  /** Something that has a drawing of its own, or what is in the air. */
   thing?: Thing;
   air?: AirName;
-  /** From where it is so far across and down: thousandths of the picture's width. */
+  /** Origin of the thing's position, which is given in thousandths of the picture's width. */
   by: SpotName;
   x?: number;
   y?: number;
-  /** How long a thing is; how much there is of what is in the air, from 0 to 1. */
+  /** Length of a thing, or density of particles from 0 to 1. */
   size: number;
   turn?: number;
   opacity?: number;
@@ -21,11 +19,10 @@ export interface Around {
   /** Seconds since it began. */
   since?: number;
   isBehind?: boolean;
-  /** How much wider than a portrait the picture is. */
+  /** Width of the picture, relative to a portrait. */
   wide?: number;
 }
 
-/** Places of a picture: `side` is beside somebody, where they have no thing. */
 type SpotName = 'picture' | 'mouth' | 'eyes' | 'crown' | 'chest' | 'thing' | 'side';
 export type Spots = Record<SpotName, Point>;
 
@@ -45,16 +42,13 @@ const dot = (x: number, y: number, r: number, colour: string, opacity = 1) =>
 const placed = (x: number, y: number, turn: number, size: number, drawing: string) =>
   `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn.toFixed(1)}) scale(${size.toFixed(3)})">${drawing}</g>`;
 
-/** Each of many begins a little later than the one before, lives for so long, and begins again. */
 function many(count: number, long: number, since: number, draw: (part: number, i: number) => string) {
   return Array.from({ length: count }, (_, i) => {
     const own = since - (i / count) * long;
     return own < 0 ? '' : draw((own % long) / long, i);
   }).join('');
 }
-/** It comes and goes softly. */
 const seen = (part: number) => Math.min(1, part * 5, (1 - part) * 3);
-/** Numbers that look thrown. */
 const thrown = (i: number, of = 1) => (((i * 0.618 + 0.11) * (of + 1.3)) % 1) * 2 - 1;
 
 const NOTE = 'M-26 40C-26 18 14 12 20 30V-96L104 -120V-92L44 -74V34C44 70 -26 74 -26 40Z';
@@ -66,7 +60,6 @@ const FLAME =
 const WATER = '#5AB4E0';
 const PAPERS = ['#F2C23A', '#E0483E', '#3FA7D6', '#59B86A', '#FBF8F2', '#B06AD0'] as const;
 
-/** Rows of a brush that paints all of a picture, from one side to the other. */
 const [ROWS, BROAD] = [6, 330] as const;
 const painted = (part: number) => {
   const points: Point[] = [[-200, 60]];
@@ -79,7 +72,6 @@ const painted = (part: number) => {
   return points.map(([x, y], i) => `${i ? 'L' : 'M'}${x.toFixed()} ${y.toFixed()}`).join('');
 };
 
-/** Around 0, 0: what rises, falls or flies there. */
 const airs = {
   steam: ({ since, size }) =>
     many(5, 2.4, since, (part, i) =>
@@ -175,7 +167,6 @@ const airs = {
         ),
       )
       .join(''),
-  /** One that swells below an eye, and runs down the cheek. */
   tear: ({ since, size }) => {
     const [full, part] = [Math.min(1, since / 0.8), (Math.max(0, since - 0.8) / 2.4) ** 1.4];
     const y = 56 + 330 * part;
@@ -184,7 +175,6 @@ const airs = {
       : `<path d="M-150 52L${(-156 - 14 * part).toFixed(1)} ${y.toFixed(1)}" stroke="#E4F6FF" stroke-width="13" stroke-linecap="round" stroke-opacity="0.5"/>` +
           placed(-156 - 14 * part, y, 0, 0.56 * full * size, fill(DROP, '#8AD4FF') + dot(-12, 22, 10, '#FFFFFF', 0.9));
   },
-  /** What a flower loses, one after the other. */
   petals: ({ since, size, colour = '#D8344E' }) =>
     Array.from({ length: 7 }, (_, i) => {
       const part = (since - i * 0.42) / 2.2;
@@ -210,7 +200,6 @@ const airs = {
     ),
   crumbs: ({ since, size, colour = '#F4E2B0' }) =>
     many(7, 0.9, since, (part, i) => dot(thrown(i) * 130 * part, part * part * 420, 11 * size, colour)),
-  /** A breath that one sees, away from the lips. */
   breath: ({ since, size, colour = '#FFFFFF' }) =>
     many(8, 1.1, since, (part, i) =>
       dot(
@@ -221,7 +210,6 @@ const airs = {
         0.66 * seen(part),
       ),
     ),
-  /** As dragons do it. */
   blaze: ({ since, size }) =>
     many(16, 0.8, since, (part, i) => {
       const [x, r] = [60 + part * 760 * size, (34 + 150 * part) * size];
@@ -230,13 +218,11 @@ const airs = {
     }),
   tongue: ({ size }) =>
     `<path d="M-62 -10H62V${(100 * size).toFixed()}C62 ${(190 * size).toFixed()} -62 ${(190 * size).toFixed()} -62 ${(100 * size).toFixed()}Z" fill="#E8606A"/><path d="M0 8V${(72 * size).toFixed()}" fill="none" stroke="#B83A4A" stroke-width="8" stroke-linecap="round"/>`,
-  /** Lines that go out from what is loud. */
   noise: ({ since, size, colour = '#FFFFFF' }) =>
     many(4, 0.9, since, part => {
       const r = 130 + 420 * part;
       return `<path d="M${(r * 0.5).toFixed()} ${(-r * 0.86).toFixed()}A${r.toFixed()} ${r.toFixed()} 0 0 1 ${(r * 0.5).toFixed()} ${(r * 0.86).toFixed()}" fill="none" stroke="${colour}" stroke-width="${(22 * size).toFixed()}" stroke-linecap="round" stroke-opacity="${seen(part).toFixed(2)}"/>`;
     }),
-  /** It meets the glass before us, and runs down. */
   splash: ({ since, size, colour = WATER }) => {
     const [burst, gone] = [Math.min(1, since / 0.3), Math.max(0, Math.min(1, (since - 0.5) / 1.1))];
     const blob = Array.from({ length: 15 }, (_, i) => {
@@ -261,22 +247,18 @@ const airs = {
     );
     return (since > 0.3 ? left.join('') : '') + (gone < 1 ? blob.join('') : '');
   },
-  /** Poured from a spout into whatever is below. */
   stream: ({ since, size, colour = '#A8622E' }) =>
     `<path d="M-13 0C-18 ${(120 * size).toFixed()} -10 ${(240 * size).toFixed()} -12 ${(300 * size).toFixed()}H12C16 ${(240 * size).toFixed()} ${(12 + 5 * wave(since * 2)).toFixed()} ${(120 * size).toFixed()} 13 0Z" fill="${colour}"/>`,
   paint: ({ size, colour = '#D8202E' }) =>
     `<path d="${painted(size)}" transform="translate(-500 -833)" fill="none" stroke="${colour}" stroke-width="${BROAD}" stroke-linecap="round" stroke-linejoin="round"/>`,
-  /** Light that falls out of something, to both sides. */
   beams: ({ since, size }) =>
     [0, 180]
       .map(turn =>
         placed(0, 0, turn + 9 * wave(since / 4), 1, fill('M0 -10L-1500 -250V250L0 10Z', '#FFF0B4', 0.5 * size)),
       )
       .join('') + dot(0, 0, 120 * size, '#FFF6D0', 0.8 * size),
-  /** Of eyes that shine. */
   glow: ({ size, colour = '#FFE79A' }) =>
     [-1, 1].flatMap(side => [150, 104, 62].map(r => dot(side * 158, 0, r * size, colour, 0.34))).join(''),
-  /** Light from behind, which grows. */
   daylight: ({ size, colour = '#FFF2C0' }) => [900, 640, 400].map(r => dot(0, 0, r * size, colour, 0.4)).join(''),
   dusk: ({ size, colour = '#0C0A1E' }) =>
     `<rect x="-900" y="-1400" width="1800" height="2800" fill="${colour}" fill-opacity="${(0.82 * size).toFixed(2)}"/>`,
@@ -293,10 +275,8 @@ const airs = {
 } satisfies Record<string, (air: Air) => string>;
 export type AirName = keyof typeof airs;
 
-/** How thick the ink of a thing is that is so large. */
 const FINE = 0.5;
 
-/** A thing around 0, 0, so long. */
 export function thingOf(thing: Thing, long: number) {
   const { x, y, width, height } = boxOf(thing);
   const scale = long / Math.max(width, height);
@@ -306,7 +286,6 @@ export function thingOf(thing: Thing, long: number) {
   };
 }
 
-/** What is in the air, as it is: over all of a wide picture it is larger, and confetti is more. */
 export function airOf(
   { air, by, x = 0, y = 0, size, since = 0, turn = 0, colour, isMirrored, wide = 1 }: Around,
   spots: Spots,
@@ -323,7 +302,6 @@ export function airOf(
   return `<g transform="translate(${sx + x} ${sy + y}) rotate(${turn}) scale(${isMirrored ? -scale : scale} ${scale})">${all.join('')}</g>`;
 }
 
-/** A thing that is there, as it is. */
 export function presentOf({ thing, by, x = 0, y = 0, size, turn = 0, isMirrored }: Around, spots: Spots) {
   if (!thing || size <= 0) return '';
   const [sx, sy] = spots[by];

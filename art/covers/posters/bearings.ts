@@ -4,12 +4,10 @@ import type { Mood } from '../../heads/moods';
 import type { ActName } from './acts';
 import type { Stance } from './stance';
 
-/** What a feeling does to somebody from the waist up. */
 export type Bearing = Pick<Stance, 'arms' | 'acts' | 'pose' | 'shoulders' | 'lean' | 'tilt'>;
 
 export type Feelings = Record<Mood, Bearing>;
 
-/** One hand does something, the other arm does what it does at rest. */
 const one = (act: ActName, more: Bearing = {}): Bearing => ({ acts: [undefined, act], ...more });
 const two = (far: ActName, near: ActName, more: Bearing = {}): Bearing => ({ acts: [far, near], ...more });
 const hips: Bearing = { arms: ['hip', 'hip'] };
@@ -18,9 +16,7 @@ const UP = { shoulders: [-16, -54] } as const;
 const DOWN = { shoulders: [-34, 44] } as const;
 const BROAD = { shoulders: [26, -18] } as const;
 
-/** How everybody shows what they feel: a king isn't startled like a child. */
 export const bearings: Partial<Record<FaceName, Feelings>> = {
-  /** He has been at court for four hundred years. */
   'borrowed-winters/caelan': {
     smile: one('heart'),
     laugh: one('mouth', { lean: -4, tilt: -8 }),
@@ -33,7 +29,6 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
     sorrow: one('brow', { ...DOWN, tilt: 10 }),
     wink: one('psst', { tilt: -7 }),
   },
-  /** A thief: her hands are quicker than her face. */
   'borrowed-winters/sorrel': {
     smile: one('palm', { tilt: 4 }),
     laugh: two('belly', 'hair', { lean: -6, tilt: -9 }),
@@ -46,7 +41,6 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
     sorrow: one('hold', { ...DOWN, tilt: 8 }),
     wink: one('two', { tilt: -8, arms: ['hip', 'hang'] }),
   },
-  /** Nothing of what she feels was not intended. */
   'borrowed-winters/ysolt': {
     smile: { pose: 'carry', tilt: 4 },
     laugh: { pose: 'carry', acts: ['mouth'], tilt: -5 },
@@ -59,7 +53,6 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
     sorrow: two('hold', 'cheek', { ...DOWN, tilt: 9 }),
     wink: one('psst', { tilt: -5 }),
   },
-  /** He was feared in nine lands, and now he ices cakes. */
   'villain-probation/malgrath': {
     smile: one('heart', { tilt: 5 }),
     laugh: two('belly', 'heart', { lean: -4, tilt: -9 }),
@@ -72,7 +65,6 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
     sorrow: one('brow', { ...DOWN, tilt: 9 }),
     wink: one('thumb', { tilt: -6 }),
   },
-  /** Four foot eleven of authority. */
   'villain-probation/dottie': {
     smile: hips,
     laugh: two('belly', 'mouth', { lean: -5, tilt: -8 }),
@@ -85,7 +77,6 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
     sorrow: two('hold', 'heart', { ...DOWN, tilt: 8 }),
     wink: one('thumb', { arms: ['hip', 'hang'], tilt: -8 }),
   },
-  /** He has learned every sign that the police have. */
   'villain-probation/finch': {
     smile: one('salute'),
     laugh: one('belly', { lean: -5, tilt: -7 }),
@@ -98,7 +89,6 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
     sorrow: { pose: 'carry', acts: ['hold'], ...DOWN, tilt: 7 },
     wink: one('two', { tilt: -8 }),
   },
-  /** He would like to be somewhere else, and here. */
   'wrong-window/theo': {
     smile: one('stop', { ...UP, tilt: 6 }),
     laugh: one('mouth', { ...UP, tilt: -7 }),
@@ -111,7 +101,6 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
     sorrow: one('hold', { ...DOWN, tilt: 10 }),
     wink: one('thumb', { tilt: -8 }),
   },
-  /** She has matched eleven couples, and needs both hands for the twelfth. */
   'wrong-window/abara': {
     smile: two('palm', 'palm', { tilt: 5 }),
     laugh: two('belly', 'heart', { lean: -5, tilt: -8 }),
@@ -124,7 +113,6 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
     sorrow: one('heart', { ...DOWN, tilt: 9 }),
     wink: one('psst', { tilt: -7 }),
   },
-  /** Kind and exact. */
   'hollin-moor/ottoline': {
     smile: { pose: 'laced', tilt: 4 },
     laugh: one('mouth', { tilt: -7 }),
@@ -137,7 +125,6 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
     sorrow: one('heart', { ...DOWN, tilt: 9 }),
     wink: one('psst', { tilt: -6 }),
   },
-  /** He is twelve, and made of elbows. */
   'hollin-moor/bram': {
     smile: one('stop', { tilt: 5 }),
     laugh: two('belly', 'belly', { lean: -7, tilt: -10 }),
@@ -150,7 +137,6 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
     sorrow: one('hold', { ...DOWN, tilt: 11 }),
     wink: one('thumb', { tilt: -9 }),
   },
-  /** Top of every list, and she has the book with her. */
   'hollin-moor/isaure': {
     smile: { pose: 'carry', tilt: 3 },
     laugh: { pose: 'carry', acts: ['mouth'], tilt: -6 },
@@ -165,7 +151,6 @@ export const bearings: Partial<Record<FaceName, Feelings>> = {
   },
 };
 
-/** Whoever has no ways of their own has those of somebody like them. */
 export function feelingsOf(name: FaceName | undefined, { build, lashes, look }: Face): Feelings {
   const like: FaceName =
     build === 'child' || build === 'small' || build === 'imp'

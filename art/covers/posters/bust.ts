@@ -13,7 +13,6 @@ import type { Poster } from './poster';
 
 const SHEER = /^<g opacity="[\d.]+">/;
 
-/** Puts somebody into a picture, to the chest, and their own thing before them; the answer is where they are. */
 export function seatNear(
   canvas: Canvas,
   face: Face,
@@ -21,7 +20,7 @@ export function seatNear(
   { own, atop, lower }: { own?: string; atop?: string; lower?: Lower },
 ) {
   const { isLeft: looksLeft, thing } = poster;
-  // Ghosts are made sheer when they are printed: the renderer ends over a large group that one sees through.
+  // Ghosts become transparent only when they are printed: the renderer crashes on a large transparent group.
   const { isSpectral } = face;
   const drawn = bust(face, poster, { atop, lower });
   const drawing = `<g transform="${placeOf(poster)}">${isSpectral ? drawn.replace(SHEER, '<g>') : drawn}</g>`;
@@ -35,7 +34,6 @@ export function seatNear(
   return mask;
 }
 
-/** How far shoulders reach, and how low they hang. */
 export const SHOULDERS: Record<NonNullable<Face['build']>, readonly [half: number, drop: number]> = {
   slim: [400, 0],
   strong: [520, -30],
@@ -49,7 +47,6 @@ export const SHOULDERS: Record<NonNullable<Face['build']>, readonly [half: numbe
   hulk: [640, -60],
 };
 
-/** What is seen of clothes of a kind. */
 const CLOTHS: Record<Dress, ClothName> = {
   coat: 'upturned',
   cloak: 'cloak',
@@ -73,23 +70,19 @@ const CLOTHS: Record<Dress, ClothName> = {
   bare: 'plain',
 };
 
-/** The clothes are drawn anew, with all that lies on the shoulders. */
 const SEWN: Wear[] = ['scarf', 'shawl', 'apron', 'wings', 'flowerbed', 'collar', 'skirt'];
 
-/** What becomes of clothes that are seen farther down than to the chest, and what is before all of them. */
 export interface Lower {
   below: (clothes: string, worn: Worn) => string;
   before: (worn: Worn) => string;
 }
 
-/** What somebody is seen in, the last on top. */
 export const clothsOf = ({ dress, wear }: Face, { cloth }: Pick<Poster, 'cloth'>): readonly ClothName[] =>
   cloth ?? [CLOTHS[dress], ...(wear?.includes('scarf') ? (['muffler'] as const) : [])];
 
-/** How much higher clothes are than they are drawn: whoever looks up would have a long neck. */
 export const raisedBy = ({ look }: Face) => 24 - Math.round(Math.min(0, look?.nod ?? 0) * 3);
 
-/** Somebody to the chest, in the measure of a head, looking to the right. */
+/** Draws a person to the chest, in head coordinates, looking to the right. */
 export function bust(
   own: Face,
   poster: Pick<Poster, 'cloth'>,
@@ -102,7 +95,6 @@ export function bust(
     atop?: string;
     lower?: Lower;
     shoulders?: readonly [wider: number, lower: number];
-    /** How much larger the head is than in a portrait. */
     large?: number;
   } = {},
 ): string {
@@ -129,10 +121,8 @@ export function bust(
   return sheer(face, tinted(drawing));
 }
 
-/** Heads grow from the neck. */
 export const [NECK_X, NECK_Y] = [500, 900] as const;
 const times = (large: number) => `translate(${NECK_X} ${NECK_Y}) scale(${large}) translate(${-NECK_X} ${-NECK_Y})`;
 
-/** Where a poster puts the head. */
 const placeOf = ({ at: [x, y, size], lean = 0, isLeft }: Poster) =>
   `translate(${x} ${y}) scale(${isLeft ? -size : size} ${size}) rotate(${lean}) translate(-512 -470)`;

@@ -3,16 +3,13 @@ import { deepened } from '../../lib/colour';
 import { away, both, type Cloth, cloth, HEM, lit, trunk, trunkOf, turned, unlit, WHITE, type Worn } from './cut';
 import { wraps } from './wraps';
 
-/** What is seen of clothes below a face, each as one clean shape. */
 const cloths = {
   ...wraps,
-  /** A round neck with a hem. */
   plain: {
     before: worn =>
       trunk(worn) +
       line(`M${worn.left - 28} 868C${worn.left} 946 ${worn.right} 946 ${worn.right + 28} 868`, worn.trim, 30),
   },
-  /** Up to the chin, and turned down. */
   roll: {
     before: worn => {
       const { left: l, right: r, colour } = worn;
@@ -20,9 +17,7 @@ const cloths = {
       return trunk(worn) + cloth(d, colour, `M0 700H${l + 60}C${l + 90} 900 ${l + 60} 960 ${l + 90} 1100H0Z`);
     },
   },
-  /** A shirt and a tie between lapels. */
   suit: { before: suit },
-  /** Buttoned to the neck, with epaulettes. */
   uniform: {
     before: worn => {
       const { colour, trim, left: l, right: r, half, drop } = worn;
@@ -41,7 +36,6 @@ const cloths = {
       );
     },
   },
-  /** One side over the other, with a broad hem. */
   crossed: {
     before: worn => {
       const { trim, left: l, right: r } = worn;
@@ -58,7 +52,6 @@ const cloths = {
       );
     },
   },
-  /** A wide neckline with a hem. */
   scoop: {
     before: worn => {
       const { skin, trim, left: l, right: r } = worn;
@@ -74,7 +67,6 @@ const cloths = {
       );
     },
   },
-  /** Bare shoulders, and stones around the neck. */
   gown: {
     before: worn => {
       const { colour, trim, skin, half } = worn;
@@ -88,7 +80,6 @@ const cloths = {
       );
     },
   },
-  /** The hood lies on the shoulders; two strings hang from it. */
   hoodie: {
     behind: ({ colour }) =>
       cloth(
@@ -109,7 +100,6 @@ const cloths = {
       );
     },
   },
-  /** The bib of an apron over a shirt. */
   apron: {
     before: worn => {
       const { left: l, right: r } = worn;
@@ -120,7 +110,6 @@ const cloths = {
       );
     },
   },
-  /** Straps with brass buttons, over a jumper. */
   bib: {
     before: worn => {
       const { colour, trim, left: l, right: r } = worn;
@@ -133,7 +122,6 @@ const cloths = {
       );
     },
   },
-  /** A shirt with an open collar, and a waistcoat over it. */
   waistcoat: {
     before: worn => {
       const { colour, trim, left: l, right: r } = worn;
@@ -146,7 +134,6 @@ const cloths = {
       );
     },
   },
-  /** Nothing but a dress with a white collar. */
   peter: {
     before: worn => {
       const { left: l } = worn;
@@ -159,7 +146,6 @@ const cloths = {
       );
     },
   },
-  /** Of cork and canvas, with straps. */
   lifejacket: {
     before: worn =>
       suit(worn) +
@@ -175,7 +161,6 @@ const cloths = {
 export type ClothName = keyof typeof cloths;
 export const clothOf = (name: ClothName): Cloth => cloths[name];
 
-/** A shirt and a tie between lapels. */
 function suit(worn: Worn) {
   const { colour, trim, left: l, right: r } = worn;
   const lapel = `M${l - 44} 874L${l - 150} 1010L${l - 70} 1060L${l - 120} 1110L500 1520L${l + 16} 1010Z`;

@@ -1,19 +1,16 @@
 import { clipped } from '../../heads/visage/lines';
 
-/** Whose clothes they are, in the measure of a head: its middle is near 500, and the neck ends at 900. */
+/** Measurements for clothes, in head coordinates: the middle is near x = 500, and the neck ends at y = 900. */
 export interface Worn {
   colour: string;
   trim: string;
   skin: string;
-  /** Both sides of the neck. */
   left: number;
   right: number;
-  /** How far the shoulders reach from the neck, and how much lower they are than those of most people. */
   half: number;
   drop: number;
 }
 
-/** A piece of clothes, behind the head and before it. */
 export interface Cloth {
   behind?: (worn: Worn) => string;
   before: (worn: Worn) => string;
@@ -21,34 +18,28 @@ export interface Cloth {
 
 export const WHITE = '#FBF8F2';
 
-/** One tone, where light falls. */
 export const lit = (d: string, colour: string) => `<path d="${d}" fill="${colour}" data-form="lit"/>`;
-/** Where none does. */
 export const unlit = (d: string) => `<path d="${d}" fill="#000000" data-form="dark"/>`;
-/** A piece of cloth in two tones. It can't be clipped itself: below the picture, a clip within a clip ends the renderer. */
+/** Cloth in two tones. Never clip the result: a clip within a clip below the picture crashes the renderer. */
 export const cloth = (d: string, colour: string, dark = '') => lit(d, colour) + (dark && clipped(d, unlit(dark)));
 
-/** Where the clothes of everybody end: far below the picture. */
+/** Clothes end far below the picture. */
 export const HEM = 2000;
 
-/** From one shoulder to the other and out of the picture; `dip` is how low the neckline hangs. */
 export function trunkOf({ left, right, half, drop }: Worn, dip = 930) {
   const [l, r] = [500 - half, 500 + half];
   const y = 1040 + drop;
   return `M${left - 30} 862C${left - 70} 940 ${l + half * 0.42} ${930 + drop * 0.5} ${l} ${y}C${l - 76} ${y + 70} ${l - 100} ${y + 260} ${l - 130} ${HEM}H${r + 130}C${r + 100} ${y + 260} ${r + 76} ${y + 70} ${r} ${y}C${r - half * 0.42} ${930 + drop * 0.5} ${right + 70} 940 ${right + 30} 862C${right} ${dip} ${left} ${dip} ${left - 30} 862Z`;
 }
 
-/** The side that is away from the light, and what the head throws on the chest. */
 export const away = ({ half }: Worn) =>
   `M-900 700H${500 - half * 0.86}C${500 - half * 0.5} 1080 ${500 - half * 0.62} 1240 ${500 - half * 0.34} ${HEM}H-900ZM250 800H700C690 960 560 1010 430 1000C330 990 260 930 250 800Z`;
 
 export const trunk = (worn: Worn, colour = worn.colour, dip?: number) => cloth(trunkOf(worn, dip), colour, away(worn));
 
-/** The same on the other side. */
 export const turned = (d: string) =>
   d
     .replaceAll(/(-?[\d.]+) (-?[\d.]+)/g, (_, x: string, y: string) => `${1000 - Number(x)} ${y}`)
     .replaceAll(/H(-?[\d.]+)/g, (_, x: string) => `H${1000 - Number(x)}`);
 
-/** On both sides; the one that is away from the light lies in the dark. */
 export const both = (d: string, colour: string, dark = d) => cloth(d, colour, dark) + lit(turned(d), colour);

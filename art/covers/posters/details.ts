@@ -3,11 +3,9 @@ import { deepened, mix, rgb } from '../../lib/colour';
 import type { ClothName } from './cloths';
 import { HEM, lit, turned, type Worn } from './cut';
 
-/** What of clothes is only seen farther down than to the chest: belts, pockets, buttons. */
 export const detailsOf = (cloths: readonly ClothName[], worn: Worn) =>
   cloths.map(one => details[one]?.(worn) ?? '').join('');
 
-/** The colour of a seam: on black cloth only a lighter one is seen. */
 export const creased = (colour: string) =>
   Math.max(...rgb(colour)) < 72 ? mix(colour, '#FFFFFF', 0.17) : deepened(colour, 0.22);
 
@@ -23,12 +21,10 @@ const belt = (colour: string, buckle: string, y = 1740) =>
   band(colour, y, 84) +
   lit(`M440 ${y + 12}H560V${y + 122}H440Z`, buckle) +
   lit(`M468 ${y + 40}H532V${y + 94}H468Z`, colour);
-/** Of a pocket on either side of the chest. */
 const flap = (half: number, colour: string) => {
   const [from, to] = [500 + half * 0.28, 500 + half * 0.68];
   return pair(`M${from} 1320H${to}V1364L${(from + to) / 2} 1394L${from} 1364Z`, colour);
 };
-/** Cloth is drawn together at a waist. */
 const folds = (colour: string) => pair('M360 1830C366 1900 352 1950 346 2010M452 1840V2010', creased(colour));
 
 const details: Partial<Record<ClothName, (worn: Worn) => string>> = {
@@ -69,7 +65,6 @@ const details: Partial<Record<ClothName, (worn: Worn) => string>> = {
   standing: ({ colour, trim }) => line('M500 1360V1730', creased(colour), 11) + band(trim, 1720, 56) + folds(colour),
   ruff: ({ colour, trim }) => line(`M500 1030V${HEM}`, creased(colour), 11) + buttons(trim, 1130, 540),
   plates: ({ colour, trim }) => line('M500 1010V1800', creased(colour), 11) + belt(deepened(colour, 0.3), trim),
-  /** Below a cloak there is a tunic. */
   cloak: ({ colour, trim }) =>
     clipped('M500 1030C410 1260 346 1700 362 2010H638C654 1700 590 1260 500 1030Z', belt(deepened(colour, 0.6), trim)),
   leaves: ({ colour, trim }) => belt(deepened(colour, 0.3), trim),

@@ -6,17 +6,15 @@ import { stances } from './stances';
 
 const names = (Object.keys(faces) as FaceName[]).filter(name => !name.startsWith('creators/'));
 const [WIDTH, HEIGHT] = [60, 100];
-/** What is smaller hangs by a line that is thinner than a dot: the claw of a crab. */
+/** Smaller parts may be separate: a crab's claw hangs by a line that is thinner than a pixel. */
 const SMALL = 8;
 const storyOf = (name: string) => name.split('/')[0];
 
-/** Where somebody is in the picture, dot by dot. */
 async function outlineOf(name: FaceName, mood?: Mood) {
   const pixels = await figure(name, WIDTH, HEIGHT, { mood }).raw().toBuffer();
   return Array.from({ length: WIDTH * HEIGHT }, (_, i) => pixels[i * 4 + 3]! > 120);
 }
 
-/** Of how many dots each part consists that hangs together. */
 function partsOf(outline: readonly boolean[]) {
   const seen = new Set<number>();
   const parts: number[] = [];

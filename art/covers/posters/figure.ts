@@ -20,7 +20,7 @@ import { reachOf, sleeved } from './sleeves';
 import type { Stance } from './stance';
 import { stanceOf } from './stances';
 
-/** How large heads are, so that whoever is small stands lower: at 1, half as wide as the picture. */
+/** Head size by build, so that small people stand lower; 1 is half the picture's width. */
 const NEAR: Record<Build, number> = {
   slim: 0.7,
   strong: 0.7,
@@ -34,13 +34,11 @@ const NEAR: Record<Build, number> = {
   hulk: 0.64,
 };
 
-/** Whoever stands farther away is known by a larger head. */
 const LARGE = 1.14;
 
-/** How far anybody may reach from the middle of the picture. */
+/** Maximum distance between a person's outline and the middle of the picture. */
 const ROOM = 488;
 
-/** What lasts of the moods that people have in their portraits. */
 const LASTING: Record<string, Mood> = {
   calm: 'calm',
   smile: 'smile',
@@ -52,21 +50,16 @@ const LASTING: Record<string, Mood> = {
   asleep: 'calm',
 };
 
-/** Nobody is surprised or laughs at every moment. */
 const FLEETING: readonly string[] = ['surprise', 'laugh'];
 
 interface Posed {
   mood?: Mood;
   changed?: Partial<Face>;
-  /** How they hold their head just now. */
   look?: Partial<Look>;
-  /** Their hands are not to be seen. */
   isStill?: boolean;
-  /** How they are at a moment of a film. */
   now?: Moved;
 }
 
-/** How somebody stands from the waist up who feels like that; whoever is of no cast is as they are described. */
 function halfOf(own: Face, name: SitterName | undefined, { mood, changed, look: turned, isStill, now }: Posed) {
   const person = name && personOf(name);
   const poster: Partial<Poster> = name ? posterOf(name) : {};
@@ -75,7 +68,6 @@ function halfOf(own: Face, name: SitterName | undefined, { mood, changed, look: 
   const lasting = LASTING[usual] ?? (FLEETING.includes(feelingOf(own)) ? 'smile' : undefined);
   const felt = changed?.mouth ? undefined : (mood ?? (person && lasting));
   const look = { ...own.look, ...poster.look, ...stance.look, ...turned };
-  // Whoever has one arm has no other ways to stand.
   const feelings: Partial<Feelings> = stance.arms?.includes('none') ? {} : feelingsOf(person, own);
   const moved: Bearing = (mood && feelings[mood]) ?? stance;
   const still: Bearing = isStill ? { ...moved, arms: undefined, acts: undefined, pose: undefined } : moved;
@@ -84,13 +76,11 @@ function halfOf(own: Face, name: SitterName | undefined, { mood, changed, look: 
     : still;
   const bent = { ...look, tilt: (look.tilt ?? 0) + (bearing.tilt ?? 0) };
   const face = upright({ ...own, ...(felt && moods[felt]), look: bent });
-  // What they wear instead is seen as others wear it.
   const isChanged = name && own.dress !== faceOf(name).dress;
   const cloth = dressOf(own, isChanged ? undefined : (name === person && stance.cloth) || poster.cloth);
   return { person, stance, tall, feelings, bearing, face, cloth };
 }
 
-/** The same drawn, in the measure of a head, with so much room on both sides. */
 function drawn({ person, stance, bearing, face, cloth }: ReturnType<typeof halfOf>, room: number, now?: Moved) {
   const painted = (drawing?: string) => drawing && person && repainted(drawing, person, face.colour);
   const { holds, pendant, perched } = stance;
@@ -103,7 +93,6 @@ function drawn({ person, stance, bearing, face, cloth }: ReturnType<typeof halfO
   return bust(face, { cloth }, { atop: stance.atop, lower, shoulders: bearing.shoulders, large: LARGE });
 }
 
-/** Somebody of the cast as they stand beside the chat: as in their portrait, down to the waist, and cut out. */
 export function figure(
   name: SitterName,
   width: number,
@@ -114,35 +103,30 @@ export function figure(
   const half = halfOf({ ...faceOf(name), ...changed }, name, { mood, changed });
   const { stance, tall, feelings, bearing, face, cloth } = half;
   const build = face.build ?? 'slim';
-  // Nobody grows or shrinks with what they feel.
   const [broad] = SHOULDERS[build];
   const ways = [stance, ...Object.values(feelings)];
   const reaches = ways.map(way => reachOf(broad + (way.shoulders?.[0] ?? 0), cloth, way));
   const [far, near] = [0, 1].map(side => Math.max(...reaches.map(reach => reach[side]!))) as [number, number];
   const size = Math.min(NEAR[build] * tall, (2 * ROOM) / (far + near));
-  // An elbow that would be cut off moves all of them aside.
   const aside = Math.max(0, far * size - ROOM) - Math.max(0, near * size - ROOM);
   const x = 500 + (looksLeft ? -aside : aside);
   const foot = (height / width) * 1000;
   const place = `translate(${x} ${foot + 10}) scale(${looksLeft ? -size : size} ${size}) skewX(${bearing.lean ?? 0}) translate(-500 ${raisedBy(face) - HEM})`;
-  // Whoever leans comes nearer to the edge.
   const room = (ROOM - Math.abs(aside)) / size - Math.abs(bearing.lean ?? 0) * 15;
   return pressed(`<g transform="${place}">${drawn(half, room)}</g>`, width, height, { looksLeft });
 }
 
 export interface Seen extends Posed {
   face: Face;
-  /** Of the cast: they look as in their portrait. */
   name?: SitterName;
-  /** Where the middle of the face is, and how wide it is, in thousandths of the picture's width. */
+  /** Centre and width of the face, in thousandths of the picture's width. */
   at: readonly [x: number, y: number, wide: number];
   looksLeft?: boolean;
 }
 
-/** How wide a face is, in the measure of a head, and where its middle lies. */
+/** Width and centre of a face, in head coordinates. */
 const [FACE, FACE_X, FACE_Y] = [520, 500, 480];
 
-/** Anybody as posters are drawn, down to the waist, wherever they are in a picture. */
 export function halfAt({ face: { stir, ...still }, name, at, looksLeft, ...posed }: Seen) {
   const now = stir?.now;
   const face = now ? facing(still, now) : still;
@@ -155,16 +139,13 @@ export function halfAt({ face: { stir, ...still }, name, at, looksLeft, ...posed
   return `<g transform="${place}" opacity="${now?.opacity ?? 1}">${drawn(half, now?.act ? Math.min(FREE, (ROOM - Math.abs(x - 500)) / size) : FREE, now)}</g>`;
 }
 
-/** How wide a face is in a portrait. */
 export const PORTRAIT = 720;
 const goneTo = ([x, y, wide]: Seen['at'], { across = 0, up = 0, near = 1 }: Moved, looksLeft = false) => {
   const unit = Math.max(wide / PORTRAIT, Math.abs(across) / 1250);
   return [x + (looksLeft ? -1 : 1) * across * unit, y - up * (wide / PORTRAIT), wide * near] as const;
 };
 
-/** Hands that are raised stay near enough to be seen. */
 const FREE = 760;
 
-/** A portrait may show nothing below a scarf. */
 const dressOf = (face: Face, cloth?: readonly ClothName[]) =>
   cloth?.[0] === 'muffler' ? [...clothsOf({ ...face, wear: [] }, {}), ...cloth] : clothsOf(face, { cloth });

@@ -5,7 +5,6 @@ import type { Worn } from './cut';
 import { hand } from './hands';
 import type { PoseName, Stance } from './stance';
 
-/** What is before the clothes: a strap, something on a string, and what the arms do there. */
 export function before(worn: Worn, stuff: Stuff, stance: Stance) {
   const { pose, strap, pendant, perched, printed } = stance;
   const { half, drop } = worn;
@@ -23,7 +22,6 @@ export function before(worn: Worn, stuff: Stuff, stance: Stance) {
 const at = (x: number, y: number, drawing: string, size = 1) =>
   `<g transform="translate(${x} ${y}) scale(${size})">${drawing}</g>`;
 
-/** What a hand has is drawn around its grip; what is flat lies between its thumb and the fingers. */
 function held(holds: string, skin: string, grip: Spot, isFlat?: boolean) {
   const placed = { at: [grip[0] + 150, grip[1] + 46], turn: -74, isTurned: true, size: SIZE } as const;
   const thing = at(...grip, holds, 3);
@@ -45,7 +43,6 @@ const poses: Record<PoseName, (worn: Worn, stuff: Stuff, stance: Stance) => stri
     hand('lying', { at: [500 + half * 0.42 - 10, 1630], turn: 74, size: SIZE }, stuff.skin) +
     forearm(stuff, false, [500 - half + 10, 1800, 110], [470, 1720, 98], [500 + half * 0.42, 1620, 76]),
   joined: ({ half }, stuff) =>
-    // Each hand is in the other sleeve.
     forearm({ ...stuff, cuff: '' }, true, [500 - half + 10, 1800, 108], [400, 1830, 112], [500, 1820, 120]) +
     forearm({ ...stuff, cuff: '' }, false, [500 + half - 10, 1800, 108], [620, 1830, 116], [520, 1820, 126]),
   laced: ({ half }, stuff) =>

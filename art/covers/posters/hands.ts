@@ -4,28 +4,23 @@ import { deepened } from '../../lib/colour';
 import { type Point, smooth } from '../../lib/path';
 import { lit } from './cut';
 
-/** Which way a finger goes from its knuckle (0 is straight on), how far it bends on its way, and how long one sees it. */
+/** Finger: its direction from the knuckle (0 is straight), its bend, and its visible length. */
 type Finger = readonly [turn: number, bend: number, long: number];
 
-/** A hand with its fingers upwards and the thumb to the left. */
+/** Hand with its fingers upwards and its thumb to the left. */
 interface Drawn {
-  /** From the one beside the thumb to the little one. */
   fingers: readonly [Finger, Finger, Finger, Finger];
   thumb: Finger;
-  /** The thumb lies over the fingers, not behind the hand. */
   isThumbOver?: boolean;
 }
 
 const straight = (turn: number, long = 1): Finger => [turn, 0, long];
-/** Folded onto the palm, as one sees it from there. */
 const folded: Finger = [180, 0, 0.52];
-/** The same from the back of the hand, where only the knuckle is left. */
 const gone: Finger = [4, 10, 0.2];
 
 const hands = {
   open: { fingers: [straight(-16), straight(-4), straight(7), straight(20)], thumb: [-52, 14, 1] },
   flat: { fingers: [straight(-3), straight(-1), straight(1), straight(4)], thumb: [-34, 20, 0.9] },
-  /** It lies on something, and its fingers follow that. */
   lying: {
     fingers: [
       [-8, 22, 0.96],
@@ -49,7 +44,6 @@ const hands = {
     ],
     thumb: [-22, 34, 1.04],
   },
-  /** Between its thumb and a finger there is a chin. */
   chin: {
     fingers: [
       [-16, 20, 0.94],
@@ -62,7 +56,6 @@ const hands = {
 } satisfies Record<string, Drawn>;
 export type HandName = keyof typeof hands;
 
-/** From the wrist along the hand, and from its middle towards the little finger. */
 const KNUCKLES = [
   [172, -64, 30, 158],
   [186, -20, 31, 178],
@@ -85,15 +78,13 @@ const PALM = [
 const [THUMB_X, THUMB_Y, THUMB_R, THUMB_LONG] = [70, -56, 36, 160];
 
 interface Placed {
-  /** Where the wrist is, and which way the hand points: 0 is up, 90 to the right. */
+  /** Position of the wrist, and direction of the hand in degrees: 0 is up, 90 to the right. */
   at: readonly [x: number, y: number];
   turn: number;
-  /** The thumb is on its right side. */
   isTurned?: boolean;
   size?: number;
 }
 
-/** A hand as it is cut from paper: its fingers lie on each other, and all of it on what is behind. */
 export function hand(
   name: HandName,
   { at: [x, y], turn, isTurned, size = 1 }: Placed,
@@ -118,12 +109,11 @@ export function hand(
     return tube(...joints);
   };
   const edge = PALM.map(([up, across, round = 1]): Point => [...place(up, across), round]);
-  // All parts run the same way round, or they would cancel each other out.
+  // All parts must run in the same direction, or their overlaps become holes.
   const palm = smooth(isTurned ? edge : edge.toReversed());
   const digits = fingers.map((finger, i) => digit(finger, KNUCKLES[i]!));
   const first = digit(thumb, [THUMB_X, THUMB_Y, THUMB_R, THUMB_LONG]);
   const parts = isThumbOnly ? [first] : isThumbOver ? [palm, ...digits, first] : [first, palm, ...digits];
-  /** What somebody sees of a finger's edge: where it lies on others, and on the palm if it is folded. */
   const under = (i: number) =>
     parts.slice(0, i).filter(d => d !== palm || parts[i] === first || fingers[digits.indexOf(parts[i]!)]?.[0] === 180);
   const all = parts.join('');

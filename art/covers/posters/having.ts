@@ -6,18 +6,15 @@ import { faceOf, personOf, posterOf, type SitterName } from '.';
 import { mementosOf } from './mementos';
 import { playerHas } from './players';
 
-/** What is to be seen of somebody's own in their portrait, by the names of the drawings. */
 export interface Had {
   things: readonly string[];
-  /** On their head, beside what they wear. */
   atop?: string;
   isHatted: boolean;
   isPatched: boolean;
   hasGlasses: boolean;
   isBearded: boolean;
-  /** What they are, if they are no human being. */
   kin?: string;
-  /** It is no portrait: one sees them from farther away, and nobody and nothing new can be drawn with them. */
+  /** A distant view instead of a portrait: nothing can be added to it. */
   isFar?: boolean;
 }
 
@@ -32,7 +29,6 @@ export function hadBy(name: SitterName): Had {
   };
 }
 
-/** What one sees of a face by itself. */
 export function hadWith(face: Face): Had {
   const { glasses, beard } = lookOf(face);
   return {
@@ -45,7 +41,6 @@ export function hadWith(face: Face): Had {
   };
 }
 
-/** The same of somebody whom one may play. */
 export const hadByPlayer = (story: string): Had => ({
   things: [playerHas(story) ?? []].flat(),
   isHatted: false,

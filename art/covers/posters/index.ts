@@ -8,19 +8,16 @@ import { people } from './people';
 import type { Poster } from './poster';
 import { wardrobe } from './wardrobe';
 
-/** Somebody of the cast, perhaps in other clothes: "orrin-deep/ilse#lamp-night". */
+/** Cast member, optionally in other clothes: "orrin-deep/ilse#lamp-night". */
 export type SitterName = FaceName | `${FaceName}#${string}`;
 
-/** Whose portrait it is, whatever they wear. */
 export const personOf = (name: SitterName) => name.split('#')[0] as FaceName;
 
-/** Somebody in what they wear there. */
 export function faceOf(name: SitterName): Face {
   const [person, outfit = ''] = name.split('#') as [FaceName, string?];
   return { ...faces[person], ...outfits[person]?.[outfit] };
 }
 
-/** In other clothes they turn the other way, feel the same, and have nothing with them. */
 export function posterOf(name: SitterName): Poster {
   const [person, outfit] = name.split('#') as [FaceName, string?];
   const usual = people[person];

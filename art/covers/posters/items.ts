@@ -11,10 +11,8 @@ import { type Item, shifted } from './moved';
 import type { Poster } from './poster';
 
 const FISTS = new Set<string>(['fist', 'lamp', 'bag', 'roof']);
-/** They hang from the hand. */
 const HUNG = new Set<string>(['lamp', 'bag']);
 
-/** Their own thing, where their portrait has it. */
 export function ownItem({ thing }: Poster, grasp: Grasp | undefined): Item | undefined {
   if (!thing || !grasp) return undefined;
   const [x, y, size, turn = 0] = thing;
@@ -29,18 +27,13 @@ export function ownItem({ thing }: Poster, grasp: Grasp | undefined): Item | und
   };
 }
 
-/** There it is beside a head, in the measure of a picture. */
 const BESIDE = 400;
-/** By how much it has to be turned to stand. */
 const upright = (turn: number) => ((((turn + 180) % 360) + 360) % 360) - 180;
 
 const mix = (from: number, to: number, part: number) => from + (to - from) * part;
-/** Before a mouth a thing is smaller, or it would hide the face. */
 const AT_MOUTH = 0.72;
-/** It covers so much of what is before it. */
 const [OVER, ON] = [0.2, 0.16];
 
-/** Where a thing is, as it is moved: at lips and on heads by one of its edges. */
 export function shiftOf(
   { at, half, turn: own = 0 }: Item,
   shift: Shift,
@@ -75,10 +68,8 @@ export function shiftOf(
 export const movedItem = (item: Item, shift: Shift | undefined) =>
   shifted(item.drawing, shift && { ...shift, opacity: shift.opacity === 0 ? 0 : 1 }, [...item.at]);
 
-/** So many thousandths of the width are as wide as a hand that closes around them. */
 const GRIP = 70;
 
-/** The arm that holds it, from below the picture: its hand is before what is narrow, and below what is not. */
 export function holding({ at, half, called, turn: own = 0 }: Item, shift: Shift, { stuff, size, side }: Arm) {
   const { x = 0, y = 0, turn = 0, size: large = 1, held = 0, aloft = 0 } = shift;
   if (held <= 0) return undefined;
@@ -86,7 +77,6 @@ export function holding({ at, half, called, turn: own = 0 }: Item, shift: Shift,
   const isHung = way !== undefined && HUNG.has(way);
   const isFist = way ? FISTS.has(way) : half[0] < half[1] * 0.62;
   const isWide = !isFist && half[0] * large > GRIP * size;
-  // What turns round and round does so in the hand.
   const isSpun = Math.abs(turn + upright(own) * aloft) > 120;
   const low = isSpun ? 0 : half[1] * large * (isHung ? -0.92 : isWide ? 0.86 : 0.56);
   const lean = ((turn + upright(own) * aloft) * Math.PI) / 180;
@@ -109,13 +99,10 @@ export function holding({ at, half, called, turn: own = 0 }: Item, shift: Shift,
 
 interface Arm {
   stuff: Stuff;
-  /** Of the head that it belongs to. */
   size: number;
-  /** On which side of the picture it is. */
   side: 1 | -1;
 }
 
-/** What is left of a thing: bites from the side of the mouth, each beside the one before. */
 export function bitten({ at, half }: Item, { x = 0, y = 0, size = 1, bites = 0 }: Shift, side: 1 | -1) {
   const r = Math.min(half[0], half[1] * 1.2) * size * 0.42;
   return Array.from({ length: Math.ceil(bites) }, (_, i) => {

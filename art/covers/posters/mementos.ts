@@ -7,7 +7,6 @@ import { thing } from '../keepsakes/keeping';
 import { lit, WHITE } from './cut';
 import type { Item } from './moved';
 
-/** What somebody has before them in these clothes, in the measure of a picture. */
 export function mementoOf(name: string): Item | undefined {
   const all = mementos[name];
   if (!all) return undefined;
@@ -27,19 +26,15 @@ export function mementoOf(name: string): Item | undefined {
   };
 }
 
-/** The names of these. */
 export const mementosOf = (name: string): readonly ThingName[] => mementos[name]?.map(([one]) => one) ?? [];
 
-/** What somebody has on their head in these clothes, and never else. */
 export const hatOf = (name: string, face: Face) => {
   const hat = onHeads[name]?.(face);
   return hat && `<g transform="scale(${1 / 2.9}) translate(-500 -270)">${hat}</g>`;
 };
 
-/** A thing before somebody: where its middle is, how long it is, and how turned. */
 type Memento = readonly [name: ThingName, x: number, y: number, long: number, turn?: number];
 
-/** What tells which day it is, when somebody wears something else than usual: nobody has the same as the next. */
 const mementos: Record<string, readonly Memento[]> = {
   'borrowed-winters/caelan#ball': [['mask', 760, 1360, 680, 14]],
   'borrowed-winters/caelan#before-dawn': [['crown', 740, 1420, 630, -10]],
@@ -116,9 +111,7 @@ const mementos: Record<string, readonly Memento[]> = {
   'storm-called-mildred/mildred#garden': [['wateringcan', 640, 1430, 640]],
 };
 
-/** What is on a head only there, in the measure of the head. */
 const onHeads: Record<string, (face: Face) => string> = {
-  /** Of copper, bolted, with one window. */
   'tideglass/noor#dive': ({ trim = WHITE }) => {
     const bolts = Array.from({ length: 12 }, (_, i) => {
       const turn = (i / 12) * Math.PI * 2;
@@ -133,14 +126,12 @@ const onHeads: Record<string, (face: Face) => string> = {
       line('M330 250C380 180 440 150 500 140', trim, 34)
     );
   },
-  /** White all over, with a wide pane. */
   'plum-third/hana#space': () =>
     lit(`M60 940C-60 640 -60 -150 500 -160C1060 -150 1070 640 960 940Z${WINDOW}`, WHITE) +
     lit('M60 940C-60 640 -60 -150 500 -160C260 -60 130 200 140 480C150 700 190 850 250 940Z', '#C9D2DE') +
     lit(`M540 26A396 420 0 1 1 539 26Z${WINDOW}`, '#F2B632') +
     lit('M10 890C300 950 720 950 1010 890L1110 1110C800 1230 200 1230 -110 1110Z', '#7B2450') +
     line('M330 250C380 180 440 150 500 140', WHITE, 34),
-  /** Hard and yellow, over all that hair. */
   'wrong-window/theo#site': () =>
     lit('M216 300C190 40 320 -150 520 -154C720 -150 850 40 806 270C640 200 400 214 216 300Z', '#FFCF3A') +
     lit('M216 300C190 40 320 -150 520 -154C420 -60 360 90 368 240Z', '#E0A01E') +
@@ -149,7 +140,6 @@ const onHeads: Record<string, (face: Face) => string> = {
       'M150 372C230 270 380 214 540 212C700 214 850 260 930 340C800 330 680 300 540 300C390 302 260 330 150 372Z',
       '#E0A01E',
     ),
-  /** Those of three brothers, one on the other. */
   'quiet-fist/lian#new-year': face =>
     [
       hats.watchcap.before({ ...face, colour: '#2E5E6A' }),
@@ -162,5 +152,4 @@ const onHeads: Record<string, (face: Face) => string> = {
       .join(''),
 };
 
-/** Through it one sees a face. */
 const WINDOW = 'M540 110A316 344 0 1 0 541 110Z';

@@ -6,7 +6,6 @@ import { mix } from '../../lib/colour';
 import type { ActName } from './acts';
 import type { Poster } from './poster';
 
-/** The same face at that moment. */
 export function movedFace(face: Face, { feel, mien, isBare, isUnglazed, isUnpatched, glazed, tinted }: Moved): Face {
   const isOff = (one: NonNullable<Face['wear']>[0]) => (isBare && isLoose(one)) || (isUnpatched && one === 'eyepatch');
   return {
@@ -20,13 +19,11 @@ export function movedFace(face: Face, { feel, mien, isBare, isUnglazed, isUnpatc
   };
 }
 
-/** Nobody's head turns farther without being seen from the side. */
+/** Maximum rotation in degrees; a head that is turned farther would have to be drawn from the side. */
 const MOST_TURNED = 34;
 
-/** Where the wrist is in what hands do so low, and where eyes are, in the measure of a head; and what is surely seen of a picture. */
 const LOW: Partial<Record<ActName, number>> = { heart: 1350, lapel: 1360, palm: 1340, thumb: 1310, fist: 1150 };
 const [EYES, FOOT] = [430, 1420];
-/** How low eyes are that just look out. */
 const [IN_WATER, BELOW] = [930, 1540];
 
 export function movedPoster(poster: Poster, face: Face, item: Item | undefined, moved: Moved): Poster {
@@ -50,7 +47,6 @@ export function movedPoster(poster: Poster, face: Face, item: Item | undefined, 
       ...(blown && { blown }),
       ...(slid && { slid }),
     },
-    // Behind their thing a hand would not be seen.
     acts: !act
       ? acts
       : isBoth
@@ -58,14 +54,12 @@ export function movedPoster(poster: Poster, face: Face, item: Item | undefined, 
         : item && item.at[0] > 500 === !isLeft
           ? [act, undefined]
           : [undefined, act],
-    // What is done before the chest is done higher where one doesn't see so far down.
     lift: act ? Math.max(0, (LOW[act] ?? 0) - EYES - (FOOT - at[1]) / at[2]) : 0,
     reach,
     sway: side * sway,
   };
 }
 
-/** A drawing as it is moved, around a point of its own measure, in which the picture is `unit` times as wide as in thousandths. */
 export function shifted(drawing: string | undefined, shift: Shift | undefined, [px, py] = [0, 0], unit = 1) {
   if (!drawing || !shift) return drawing;
   const { x = 0, y = 0, turn = 0, size = 1, opacity = 1, narrow = 1, tall = 1, glow = 0 } = shift;
@@ -78,29 +72,24 @@ export function shifted(drawing: string | undefined, shift: Shift | undefined, [
   return `<g transform="${at}" opacity="${opacity}">${glow ? shine.join('') : ''}${drawing}</g>`;
 }
 
-/** Without its flame, or those of its candles, which are all that has a colour there. */
 export const doused = (drawing?: string) =>
   drawing
     ?.replace(/<!--flame-->.*?<!--\/-->/gs, '')
     .replace(/<!--candles-->.*?<!--\/-->/gs, candles => candles.replace(/<path[^<>]* fill="#[^<>]*>/g, ''));
 
-/** A flower that has lost so many of its petals. */
 export const shorn = (drawing: string, shed: number) =>
   drawing.replace(/(?<=<!--petals-->).*?(?=<!--\/-->)/gs, petals => {
     const all = petals.match(/<g .*?<\/g>|<[^<>]*\/>/gs) ?? [];
     return all.slice(0, Math.ceil(all.length * (1 - shed))).join('');
   });
-/** The colour of these. */
 export const petalled = (drawing = '') => /<!--petals-->.*?fill="(#[^"]*)"/s.exec(drawing)?.[1];
 
-/** What somebody has before them, as it lies in their picture: in thousandths of its width. */
+/** Thing in front of a person, in thousandths of the picture's width. */
 export interface Item {
   drawing: string;
-  /** Its middle, and from there to its edges. */
   at: Point;
   half: Point;
-  /** Degrees by which it is turned there. */
+  /** Rotation in degrees. */
   turn?: number;
-  /** What it is called: some things one has in a fist, and some on the palm. */
   called?: string;
 }

@@ -4,7 +4,6 @@ import { disc, fronts, type Ground, night, rings, waves } from '../../places/gro
 import type { Poster } from './poster';
 import { baton, gloves, hatch, helm, river, rope, snapshot, street, tide } from './staging';
 
-/** Everybody of the cast, as they are met. */
 export const people: Record<FaceName, Poster> = {
   'hollin-moor/ottoline': { at: [420, 640, 1.4], cloth: ['standing'], thing: [790, 1640, 4.4] },
   'hollin-moor/bram': { at: [520, 600, 1.8], lean: -10 },
@@ -168,7 +167,6 @@ export const people: Record<FaceName, Poster> = {
   'creators/barnaby': { at: [480, 620, 1.7], lean: -6, thing: [760, 1640, 4.6] },
 };
 
-/** A ground in colours that this one picture needs. */
 function before(drawn: Ground, ground: string, mark: string): Ground {
   return () => drawn({ ground, mark, tone: mix(ground, mark, 0.12) });
 }

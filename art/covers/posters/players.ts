@@ -16,7 +16,6 @@ import type { Poster } from './poster';
 
 interface Playing extends Poster {
   ground: Ground;
-  /** What they have with them, around its grip. */
   has?: Grasp;
 }
 
@@ -24,7 +23,6 @@ const held = (name: ThingName, long: number, by: Point, how: How = {}) => thing(
 const books = held('bookstack', 250, [0.98, 0.8]);
 const letter = held('letter', 170, [0.96, 0.72]);
 
-/** Whom the stories suggest to play, by story. */
 const players: Record<string, Playing> = {
   'borrowed-winters': {
     at: [470, 640, 1.5],
@@ -107,10 +105,8 @@ const players: Record<string, Playing> = {
   'wrong-window': { at: [520, 640, 1.55], isLeft: true, ground: waves(560), has: letter, thing: [300, 1480, 4, -6] },
 };
 
-/** What somebody has with them there. */
 export const playerHas = (story: string) => players[story]?.has?.called;
 
-/** Somebody whom one may play, in the colours of the story. */
 export async function player(story: string, width: number, height: number, moved?: Moved) {
   const canvas = new Canvas(width, height);
   const face = playerFaces[story]!;

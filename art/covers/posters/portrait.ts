@@ -24,7 +24,6 @@ import type { Poster } from './poster';
 import { seatAs } from './seat';
 import { stuffOf } from './sleeves';
 
-/** Somebody of the cast as they are met on home and on their story's page. */
 export async function portrait(name: SitterName, width: number, height: number, moved?: Moved) {
   const canvas = new Canvas(width, height);
   hang(canvas, name);
@@ -32,19 +31,16 @@ export async function portrait(name: SitterName, width: number, height: number, 
   return moved ? frameOf(canvas) : canvas.develop(PRINT);
 }
 
-/** One of many pictures of a film. */
 export const frameOf = (canvas: Canvas) =>
   sharp(canvas.printed(), { raw: { width: canvas.width, height: canvas.height, channels: 3 } });
 
-/** How high a portrait is, in thousandths of its width. */
+/** Height of a portrait, in thousandths of its width. */
 const HIGH = 1667;
-/** How somebody looks who sits for their portrait. */
 export function sitting(name: SitterName, face: Face): Face {
   const { mood } = posterOf(name);
   return mood === undefined ? usually(personOf(name), face) : { ...face, ...(mood && looks[mood]) };
 }
 
-/** What somebody's portrait has behind them: in other clothes something else. */
 export function hang(canvas: Canvas, name: SitterName) {
   const person = personOf(name);
   const { ground } = posterOf(name);
@@ -53,7 +49,6 @@ export function hang(canvas: Canvas, name: SitterName) {
   layOnto(canvas, (ground ?? sittings[person][2])(tones));
 }
 
-/** Puts somebody into their portrait, and whatever stands before them; the answer is where they are. */
 export function seat(canvas: Canvas, name: SitterName, given: Face, moved: Moved = {}) {
   const person = personOf(name);
   const poster = cutOf(name, given);
@@ -76,13 +71,11 @@ export function seat(canvas: Canvas, name: SitterName, given: Face, moved: Moved
   );
 }
 
-/** What leaves a mouth goes where somebody looks. */
 const facing = (one: Around, looksLeft = false): Around =>
   looksLeft && (one.air === 'breath' || one.air === 'noise' || one.air === 'blaze')
     ? { ...one, isMirrored: true }
     : one;
 
-/** Whatever comes from outside comes from farther away in a wide picture. */
 function beyond(one: Around, wide: number): Around {
   const { x = 0, by, air, size } = one;
   if (wide === 1) return one;
@@ -94,7 +87,6 @@ function beyond(one: Around, wide: number): Around {
   };
 }
 
-/** Whoever and whatever else is there, behind somebody or before them. */
 function layAround(
   canvas: Canvas,
   all: readonly Around[] = [],
@@ -112,7 +104,6 @@ function layAround(
 
 const WHOLE = 2.6;
 
-/** The same around somebody who has no portrait, but stands in a picture. */
 export function surround(
   canvas: Canvas,
   { at: [x, y], wide, isLeft }: FaceAt,
@@ -124,29 +115,23 @@ export function surround(
   canvas.view = { x: x - 500 * size, y: y - 700 * size, size };
   const spots = spotsOf(face, poster, undefined, (500 - canvas.view.x) / size);
   const middle: Point = [spots.picture[0], (canvas.depth * 500 - canvas.view.y) / size];
-  // Beside somebody who is seen whole an animal is as large as it is, and not as small as beside a face.
   const grown = all?.map(one => (one.thing && one.by === 'picture' ? { ...one, size: one.size * WHOLE } : one));
   layAround(canvas, grown, { spots: { ...spots, picture: middle }, looksLeft: isLeft, isBehind });
   canvas.view = undefined;
 }
 
-/** Somebody as they sit there, with what is theirs. */
 interface Sat {
   face: Face;
   poster: Poster;
   item?: Item;
-  /** What is on their head, in the measure of what heads have on them. */
   atop?: string;
   front?: () => string;
 }
 
 const NIGHT = light('#0A0818');
-/** What is on a head is drawn so much smaller than all of it. */
 const PER_HEAD = 1 / 2.9;
 
-/** Puts somebody into a picture at a moment of a film. */
 export function seatWith(canvas: Canvas, { face: given, poster, item, atop, front }: Sat, moved: Moved) {
-  // A hat that moves is a thing of its own, and no longer worn.
   const loose = moved.atop && !atop ? hatsOf(given) : undefined;
   const face = movedFace(given, loose ? { ...moved, isBare: true } : moved);
   const { x: left, size: small } = canvas.view ?? { x: 0, size: 1 };
@@ -184,7 +169,6 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
     const lay = (drawn = '', within?: readonly [number, number]) =>
       drawn && pressOnto(canvas, drawn, { looksLeft, opacity, within }, bites);
     if (shift?.split) {
-      // What has come off falls by itself.
       const [cut, down] = [one.at[1] + (shift.y ?? 0) - one.half[1] * (shift.size ?? 1) * 0.3, 1500 * shift.split ** 2];
       lay(drawing, [cut, 5000]);
       lay(movedItem(one, { ...shift, x: (shift.x ?? 0) + 50 * shift.split, y: (shift.y ?? 0) + down }), [
@@ -213,7 +197,6 @@ export function seatWith(canvas: Canvas, { face: given, poster, item, atop, fron
   return mask;
 }
 
-/** Where everything of somebody is in their picture. */
 function spotsOf(face: Face, poster: Poster, item: Item | undefined, middle: number): Spots {
   const { at, isLeft, lean = 0, look } = poster;
   const { form } = built(upright({ ...face, look: { ...face.look, ...look } }));
@@ -225,7 +208,6 @@ function spotsOf(face: Face, poster: Poster, item: Item | undefined, middle: num
   const side = item ? (item.at[0] < at[0] ? 1 : -1) : isLeft ? -1 : 1;
   return {
     picture: [middle, 833],
-    // That of a dragon is at the end of a snout.
     mouth: face.dragon ? place(1.04, 0.34) : place(form.aside * 1.1, form.chin * 0.71),
     eyes: place(form.aside, 0.02),
     crown: place(0, -1.2),
@@ -235,15 +217,12 @@ function spotsOf(face: Face, poster: Poster, item: Item | undefined, middle: num
   };
 }
 
-/** How far down somebody's mouth is in their portrait, in parts of its height. */
 export const mouthIn = (name: SitterName) =>
   spotsOf(sitting(name, faceOf(name)), posterOf(name), undefined, 500).mouth[1] / HIGH;
 
-/** What is not to be seen of clothes from so near. */
 const FARTHER = ['pattern', 'fabric', 'isTorn', 'gloves', 'cape', 'shawl', 'apron', 'hasHook', 'wingColour'] as const;
 const LOWER: Wear[] = ['shawl', 'apron', 'wings', 'flowerbed', 'collar', 'skirt', 'tattoo', 'veil'];
 
-/** How somebody is cut, or nothing where they wear what such a portrait would not show. */
 function cutOf(name: SitterName, face: Face): Poster | undefined {
   const own = faceOf(name);
   if (FARTHER.some(one => face[one] !== own[one])) return undefined;

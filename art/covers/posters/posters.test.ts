@@ -10,7 +10,7 @@ const everybody = Object.keys(faces).flatMap(name => [
   ...Object.keys(outfits[name as FaceName] ?? {}).map(outfit => `${name}#${outfit}` as SitterName),
 ]);
 
-// The renderer ends the whole process over a clip that lies within another and below the picture.
+// The renderer ends the whole process on a nested clip below the picture.
 test('whatever somebody wears, they fill a square picture, too', () => {
   const kinds = new Map(everybody.map(name => [`${posterOf(name).cloth ?? faceOf(name).dress}`, name]));
   const lost = [...kinds.values()].filter(name => {

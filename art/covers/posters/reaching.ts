@@ -5,7 +5,6 @@ import { NECK_X, NECK_Y, raisedBy } from './bust';
 import { built } from './heads';
 import { isAside } from './heads/profile';
 
-/** Where hands find a head that leans, in the measure of the clothes. */
 export function headFor(face: Face, isFar: boolean, large: number): Head {
   const { form } = built(face);
   const at = (x: number, y: number): Spot => {
@@ -13,7 +12,6 @@ export function headFor(face: Face, isFar: boolean, large: number): Head {
     const spot: Spot = [NECK_X + (across - NECK_X) * large, NECK_Y + (down - NECK_Y) * large + raisedBy(face)];
     return isFar ? mirrored(spot) : spot;
   };
-  // From the side, the face is where the light comes from.
   if (isAside(form))
     return { chin: at(0.56, form.chin), mouth: at(0.78, form.chin * 0.6), temple: at(0.42, 0), crown: at(0.1, -1) };
   const side = isFar ? -1 : 1;

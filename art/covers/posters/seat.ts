@@ -6,7 +6,6 @@ import { upright } from './heads';
 import type { Poster } from './poster';
 import { handsNear } from './sleeves';
 
-/** Puts anybody into a picture as posters are drawn, with what their hands do; the answer is where they are. */
 export function seatAs(canvas: Canvas, face: Face, poster: Poster, things: { own?: string; atop?: string } = {}) {
   const sat = upright({ ...face, look: { ...face.look, ...poster.look } });
   const hands = poster.acts && handsNear(sat, clothsOf(face, poster), poster.acts, roomIn(poster));
@@ -14,10 +13,8 @@ export function seatAs(canvas: Canvas, face: Face, poster: Poster, things: { own
   return seatNear(canvas, sat, poster, { ...things, lower });
 }
 
-/** So far below the place where they do something hands come from, around their elbow. */
 const [BELOW, ELBOW] = [1300, [880, 1800]] as const;
 
-/** Hands that are on their way there. */
 export const raised = (
   hands: string,
   { acts = [], reach = 1, sway = 0, lift = 0 }: Pick<Poster, 'acts' | 'reach' | 'sway' | 'lift'>,
@@ -26,7 +23,6 @@ export const raised = (
     ? hands
     : `<g transform="translate(0 ${BELOW * (1 - reach) - lift}) rotate(${sway} ${acts[0] ? 1000 - ELBOW[0] : ELBOW[0]} ${ELBOW[1]})">${hands}</g>`;
 
-/** How far hands may be from the middle of somebody without leaving the picture. */
 function roomIn({ at: [x, , size], isLeft, beside = 0 }: Poster) {
   const [left, right] = [(x + beside) / size, (1000 - x + beside) / size];
   return isLeft ? ([right, left] as const) : ([left, right] as const);

@@ -11,17 +11,13 @@ import { hand } from './hands';
 import { headFor } from './reaching';
 import type { ArmName, Stance } from './stance';
 
-/** One side of somebody from the shoulder down, in the measure of a head. */
 interface Side {
   outer: string;
-  /** Between arm and body one sees what is behind. */
   gap?: string;
-  /** Where the arm lies on the body, and how the body goes on from there. */
   seam?: string;
   side: string;
 }
 
-/** How arms go on from a shoulder. */
 const arms: Record<ArmName, (x: number, y: number) => Side> = {
   hang: (x, y) => ({
     outer: `C${x + 70} ${y + 60} ${x + 92} ${y + 240} ${x + 98} 1500C${x + 104} 1700 ${x + 96} 1880 ${x + 84} ${HEM}`,
@@ -40,13 +36,11 @@ const arms: Record<ArmName, (x: number, y: number) => Side> = {
     seam: `M${x - 60} ${y + 280}L${x - 56} 1460`,
     side: `L${x - 56} 1450C${x - 84} 1550 ${x - 106} 1660 ${x - 112} 1760L${x - 150} ${HEM}`,
   }),
-  /** The forearm lies before the body. */
   bent: (x, y) => ({
     outer: `C${x + 70} ${y + 60} ${x + 96} ${y + 300} ${x + 100} 1660C${x + 104} 1820 ${x + 60} 1890 ${x - 60} 1896V${HEM}`,
     seam: `M${x - 60} ${y + 290}C${x - 66} 1440 ${x - 70} 1540 ${x - 72} 1640`,
     side: `L${x - 60} ${HEM}`,
   }),
-  /** Below a cloak. */
   cape: (x, y) => ({
     outer: `C${x + 84} ${y + 60} ${x + 110} ${y + 280} ${x + 124} 1600L${x + 140} ${HEM}`,
     side: `H${x + 200}V${HEM}`,
@@ -57,17 +51,13 @@ const arms: Record<ArmName, (x: number, y: number) => Side> = {
   }),
 };
 
-/** How far arms stand out from the shoulder. */
 const OUT: Record<ArmName, number> = { hang: 104, back: 112, hip: 224, bent: 104, cape: 150, none: 0 };
 const PLATE = 240;
-/** How far somebody reaches from the middle on both sides. */
 export const reachOf = (half: number, cloths: readonly ClothName[], { arms: ways = ['hang', 'hang'] }: Stance) =>
   ways.map(arm => half + Math.max(OUT[arm], cloths.includes('plates') ? PLATE : 0)) as [number, number];
 
 const CLOAKS: readonly ClothName[] = ['cloak', 'blanket'];
-/** They stand off from the shoulders, down to there; all else ends with them. */
 const BROAD: Partial<Record<ClothName, number>> = { fur: 1190, ruff: 1190, leaves: 1340, plates: 1340, standing: 1340 };
-/** What is worn over sleeves of another kind, and their colour. */
 const SLEEVES: Partial<Record<ClothName, (worn: Worn) => string>> = {
   gown: ({ skin }) => skin,
   waistcoat: ({ trim }) => trim,
@@ -75,10 +65,8 @@ const SLEEVES: Partial<Record<ClothName, (worn: Worn) => string>> = {
   lifejacket: ({ colour }) => colour,
   crossed: ({ colour }) => colour,
 };
-/** A high collar is as broad as these shoulders. */
 const COLLAR = 380;
 
-/** Clothes with sleeves, down to the waist: one outline with whoever is in them. */
 export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance, space: Space): Lower {
   const { pose, acts = [] } = stance;
   const usual = stance.arms ?? ['hang', 'hang'];
@@ -118,7 +106,6 @@ export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance
         (isSleeveless && sleeve !== colour
           ? ''
           : halves.map(({ seam }) => seam && line(seam, creased(sleeve), 11)).join('')) +
-        // A scarf lies on all of that.
         (cloths.includes('muffler') ? clothOf('muffler').before(worn) : '')
       );
     },
@@ -131,27 +118,22 @@ export function sleeved(face: Face, cloths: readonly ClothName[], stance: Stance
   };
 }
 
-/** Where clothes stand off from the shoulders, or above them. */
 function aboveOf(cloths: readonly ClothName[], { half, drop, left, right }: Worn) {
   const to = (y: number) => `M-900 -900H1900V${y}H-900Z`;
   if (cloths.some(one => CLOAKS.includes(one))) return to(800);
   const broad = Math.max(...cloths.map(one => BROAD[one] ?? 0));
   if (broad) return to(broad + drop);
-  // Epaulettes end with the shoulder.
   if (cloths.includes('uniform')) return `M${left - 70} -900H${right + 70}V${970 + drop}H${left - 70}Z`;
-  // So does a collar, however narrow that is.
   const [far, near] = [500 - half * 0.74, 500 + half * 0.74];
   return `M-900 -900H1900V850H866L${near} ${966 + drop}H${far}L134 850H-900Z`;
 }
 
-/** What lies in one of these, each of which may have a hole. */
 function within(outlines: readonly string[], drawing: string) {
   const paths = outlines.map(d => `<path d="${d}" clip-rule="evenodd"/>`).join('');
   const id = named(paths);
   return `<clipPath id="${id}">${paths}</clipPath><g clip-path="url(#${id})">${drawing}</g>`;
 }
 
-/** From the neck to the waist, on one side. */
 function halfOf(worn: Worn, arm: ArmName, isFar: boolean) {
   const neck = isFar ? 1000 - worn.left : worn.right;
   const [x, y] = [500 + worn.half, 1040 + worn.drop];
@@ -166,14 +148,12 @@ function halfOf(worn: Worn, arm: ArmName, isFar: boolean) {
   return { outline: placed(outline), seam: placed(seam), body: placed(body) };
 }
 
-/** The colour of the sleeves. */
 function sleeveOf(cloths: readonly ClothName[], worn: Worn) {
   const [own] = cloths.flatMap(one => SLEEVES[one]?.(worn) ?? []);
   if (own) return own;
   return cloths.includes('blanket') ? worn.trim : cloths.includes('cloak') ? deepened(worn.colour, 0.3) : worn.colour;
 }
 
-/** What is seen where sleeves end. */
 const CUFFS: Partial<Record<ClothName, (worn: Worn) => string>> = {
   suit: () => WHITE,
   uniform: ({ trim }) => trim,
@@ -182,15 +162,12 @@ const CUFFS: Partial<Record<ClothName, (worn: Worn) => string>> = {
 };
 const cuffOf = (cloths: readonly ClothName[], worn: Worn) => cloths.flatMap(one => CUFFS[one]?.(worn) ?? [])[0];
 
-/** How far arms may reach from the middle, and how large the head is that hands find. */
 interface Space {
   room: readonly [far: number, near: number];
   large: number;
-  /** Arms may leave the picture. */
   isNear?: boolean;
 }
 
-/** What the sleeves and hands of somebody are made of. */
 export function stuffOf(face: Face, cloths: readonly ClothName[]): Stuff {
   const worn: Worn = {
     colour: face.colour,
@@ -204,7 +181,6 @@ export function stuffOf(face: Face, cloths: readonly ClothName[]): Stuff {
   return { sleeve: sleeveOf(cloths, worn), skin: face.gloves ?? face.skin, cuff: cuffOf(cloths, worn) };
 }
 
-/** What is seen of arms from so near. */
 export const handsNear = (
   face: Face,
   cloths: readonly ClothName[],
@@ -218,7 +194,6 @@ export const handsNear = (
   },
 });
 
-/** The hand of an arm that is on a hip. */
 const akimbo = ({ half }: Worn, isFar: boolean, skin: string) =>
   hand(
     'lying',
@@ -226,7 +201,6 @@ const akimbo = ({ half }: Worn, isFar: boolean, skin: string) =>
     skin,
   );
 
-/** What hands do that are raised. */
 const acting = (face: Face, acts: Stance['acts'] = [], worn: Worn, stuff: Stuff, { room, large, isNear }: Space) =>
   acts
     .map((name, i) => (name ? act(name, !i, worn, headFor(face, !i, large), stuff, { room: room[i]!, isNear }) : ''))

@@ -1,7 +1,6 @@
 import { mix } from '../../lib/colour';
 import type { Front, Ground } from '../../places/grounds';
 
-/** Both hands of a goalkeeper, as large as whoever wears them. */
 export const gloves: Front = ({ mark, near, ground }) => {
   const finger = (x: number, y: number, turn: number, long: number) =>
     `<path transform="translate(${x} ${y}) rotate(${turn})" d="M-52 40V${-long}C-52 ${-long - 74} 52 ${-long - 74} 52 ${-long}V40Z" fill="${near}"/><path transform="translate(${x} ${y}) rotate(${turn})" d="M-26 0V${-long}H26V0Z" fill="${mark}"/>`;
@@ -9,14 +8,11 @@ export const gloves: Front = ({ mark, near, ground }) => {
   return `<g transform="translate(770 1230) rotate(12)">${hand}</g><g transform="translate(230 1230) rotate(-12) scale(-1 1)">${hand}</g>`;
 };
 
-/** Water up to the chin. */
 export const tide: Front = ({ near, mark }) =>
   `<path d="M-20 1010q125 -70 250 0t250 0t250 0t250 0t250 0V1700H-20Z" fill="${near}" fill-opacity="0.62"/><path d="M-80 1190q125 -70 250 0t250 0t250 0t250 0t250 0V1700H-80Z" fill="${near}"/><path d="M-20 1010q125 -70 250 0t250 0t250 0t250 0t250 0" fill="none" stroke="${mark}" stroke-width="16"/>`;
 
-/** The same of a river by night, whatever colours are left beside red. */
 export const river: Front = tones => tide({ ...tones, near: '#2A7E80', mark: '#BFE6D8' });
 
-/** A window in a hull, and the seam of whoever has welded the hatch below it. */
 export const hatch: Front = ({ near, mark }) => {
   const bolts = Array.from({ length: 16 }, (_, i) => {
     const turn = (i / 16) * Math.PI * 2;
@@ -28,11 +24,9 @@ export const hatch: Front = ({ near, mark }) => {
   );
 };
 
-/** A photograph with a white edge. */
 export const snapshot: Front = ({ ground }) =>
   `<g transform="translate(2 60) scale(0.95)"><path fill-rule="evenodd" d="M-80 -80H1080V1760H-80ZM118 150L852 96L916 1200L182 1254Z" fill="${ground}"/><path fill-rule="evenodd" d="M30 76L924 8L1010 1420L116 1488ZM118 150L852 96L916 1200L182 1254Z" fill="#FBF6EA"/></g>`;
 
-/** A rope that somebody has to hold. */
 export const rope: Front = () => {
   const strands = Array.from(
     { length: 17 },
@@ -41,11 +35,9 @@ export const rope: Front = () => {
   return `<g transform="translate(0 1500) rotate(-27)"><path d="M-300 -50H1500V50H-300Z" fill="#D8A866"/><path d="M-300 14H1500V50H-300Z" fill="#B8864A"/>${strands.join('')}</g>`;
 };
 
-/** What somebody conducts with. */
 export const baton: Front = ({ near }) =>
   `<path d="M930 1700L300 960L312 950L990 1640Z" fill="#FBF6EA"/><path d="M1010 1760L800 1500C790 1450 850 1420 890 1440L1080 1660Z" fill="${near}"/>`;
 
-/** The wheel of a ship, around a head. */
 export const helm: Ground = ({ ground, mark }) => {
   const spokes = Array.from(
     { length: 8 },
@@ -55,7 +47,6 @@ export const helm: Ground = ({ ground, mark }) => {
   return `<path d="M0 0H1000V1667H0Z" fill="${ground}"/><g fill="${mark}">${spokes.join('')}</g><circle cx="500" cy="610" r="440" fill="none" stroke="${mark}" stroke-width="92"/>`;
 };
 
-/** A row of houses at night, drawn up like a blanket. */
 export const street: Front = ({ mark, ground }) =>
   [
     [-30, 1210, 250],

@@ -13,7 +13,6 @@ const hands = (far: ArmName, near: ArmName, more: Omit<Stance, 'arms'> = {}): St
   ...more,
 });
 
-/** One hand does something, and the other arm rests. */
 const one = (act: ActName, far: ArmName = 'hang', more: Omit<Stance, 'arms' | 'acts'> = {}): Stance => ({
   arms: [far, 'hang'],
   acts: [undefined, act],
@@ -21,13 +20,10 @@ const one = (act: ActName, far: ArmName = 'hang', more: Omit<Stance, 'arms' | 'a
 });
 const two = (far: ActName, near: ActName, more: Omit<Stance, 'acts'> = {}): Stance => ({ acts: [far, near], ...more });
 
-/** The horns of a dragon grow out of these. */
 const bumps = `<path d="M14 -14C24 -38 42 -42 58 -34C74 -24 82 -6 92 24L40 20ZM-72 6C-66 -20 -46 -38 -24 -34C-8 -30 0 -20 6 -10L-36 30Z" fill="${faces['used-dragon/brisket'].skin}"/>`;
 
-/** What grows where an arm was, on what is left of it. */
 const bed = `<path d="M-96 118H-64L64 214L40 240Z" fill="#54687A"/><path d="M-76 118H-64L64 214L56 222Z" fill="#FDF6EC"/><circle cx="48" cy="224" r="26" fill="#54687A"/><circle cx="48" cy="224" r="11" fill="#FDF6EC"/><g transform="translate(-34 0)">${inHand('sunflower', 220, [0.5, 0.9])}${bedAt(-20, 10, 0.6)}<path d="M-92 12H46L34 124H-76Z" fill="#54687A"/><path d="M-98 6H52V34H-98Z" fill="#FDF6EC"/></g>`;
 
-/** There are eleven of them, but one sees no more than these. */
 const ducks = [
   duckAt(400, 1290, 1.2),
   duckAt(590, 1290, 1.2),
@@ -149,7 +145,6 @@ export const stances: Partial<Record<FaceName, Stance>> = {
   'storm-called-mildred/norris': hands('hip', 'hip'),
 };
 
-/** How somebody carries themselves: what their shoulders do, how far they lean back, and how they hold their head. */
 const carriages: Partial<Record<FaceName, readonly [wider: number, lower: number, lean: number, tilt: number]>> = {
   'kestrel-bridge/dax': [0, 0, -3, 5],
   'kestrel-bridge/wren': [-8, -20, 0, -6],

@@ -2,7 +2,6 @@ import { disc, night, pane, rays, rings, spot, stripes, waves } from '../../plac
 import type { Poster } from './poster';
 import { tide } from './staging';
 
-/** The same people in other clothes: nearer or farther, turned the other way, and in another mood. */
 export const wardrobe: Partial<Record<string, Partial<Poster>>> = {
   'borrowed-winters/caelan#ball': { at: [500, 820, 1.2], look: { turn: 40 }, ground: disc(430) },
   'borrowed-winters/caelan#before-dawn': { at: [480, 600, 1.8], lean: 8, mood: 'asleep' },

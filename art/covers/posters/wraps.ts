@@ -3,9 +3,7 @@ import { deepened, mix } from '../../lib/colour';
 import { type Point, smooth } from '../../lib/path';
 import { both, type Cloth, cloth, HEM, trunk, WHITE } from './cut';
 
-/** What is worn over all else, around the neck and on the shoulders. */
 export const wraps = {
-  /** Wound twice, so that the chin is in it; an end hangs down. */
   muffler: {
     before: ({ trim }) =>
       cloth('M560 930L760 900L850 1500L640 1540Z', trim, 'M560 930L650 900L720 1600H560Z') +
@@ -20,7 +18,6 @@ export const wraps = {
         'M0 700H300C310 800 300 880 380 1000H0Z',
       ),
   },
-  /** Of fur, beside the jaw and over both shoulders. */
   fur: {
     behind: ({ trim }) =>
       cloth(
@@ -45,7 +42,6 @@ export const wraps = {
       return trunk(worn) + cloth(d, worn.trim, `M-300 700H210C260 900 330 1010 520 1090L500 1300H-300Z`);
     },
   },
-  /** Starched, with folds all around. */
   ruff: {
     before: worn => {
       const ring = Array.from({ length: 45 }, (_, i) => {
@@ -65,7 +61,6 @@ export const wraps = {
       );
     },
   },
-  /** The collar is turned up against the weather. */
   upturned: {
     behind: worn =>
       cloth(
@@ -90,7 +85,6 @@ export const wraps = {
       );
     },
   },
-  /** A cloak that is held by a clasp. */
   cloak: {
     before: worn => {
       const { colour, trim } = worn;
@@ -105,7 +99,6 @@ export const wraps = {
       );
     },
   },
-  /** It stands up behind the head, and runs into points. */
   standing: {
     behind: ({ colour, trim }) =>
       cloth(
@@ -121,7 +114,6 @@ export const wraps = {
     before: worn =>
       trunk(worn) + both('M330 840C300 900 240 960 130 1000L500 1360L440 1010C400 960 350 900 330 840Z', worn.trim),
   },
-  /** Steel: a collar and a plate on each shoulder. */
   plates: {
     before: worn => {
       const { colour, trim, left: l, right: r, half, drop } = worn;
@@ -142,7 +134,6 @@ export const wraps = {
       );
     },
   },
-  /** Leaves that grow on both shoulders. */
   leaves: {
     before: worn => {
       const leaf = (x: number, y: number, turn: number, size: number, colour: string) =>
@@ -160,7 +151,6 @@ export const wraps = {
       );
     },
   },
-  /** A blanket that is held together before the chest. */
   blanket: {
     behind: ({ colour }) =>
       cloth('M200 1000C150 820 260 700 500 690C740 700 850 820 800 1000Z', deepened(colour, 0.3), 'M0 0H1000V2000H0Z'),
@@ -177,7 +167,6 @@ export const wraps = {
       );
     },
   },
-  /** Seen from behind: they look over their shoulder. */
   back: {
     before: worn => {
       const { half, drop } = worn;
@@ -190,7 +179,6 @@ export const wraps = {
   },
 } satisfies Record<string, Cloth>;
 
-/** A ring of tufts around the neck, open above. */
 function tufts(wide: number, high: number, y: number, count: number, deep: number) {
   const ends = Array.from({ length: count * 2 + 1 }, (_, i): Point => {
     const turn = Math.PI * (1.16 - (1.32 * i) / (count * 2));

@@ -12,7 +12,7 @@ const flat = (d: string, fill: string) => path(d, { fill });
 
 const at = (drawing: string) => place(drawing, { x: 500, y: 836, scale: 0.93 });
 
-/** A platform with a roof, a clock and a bench, 560 wide; its floor is at 0. */
+/** The platform is 560 wide, and its floor is at y = 0. */
 const platform =
   flat('M-300 0H300V26H-300ZM-300 44H300V56H-300Z', '#5A3A2E') + flat('M-320 26H320V46H-320Z', '#F2B84A');
 
@@ -38,7 +38,6 @@ const clock = ({ run = 0 }: Now) => {
   );
 };
 
-/** What was left behind: a hat, a box, and a bench for them. */
 const bench =
   flat('M-150 -44H-60V-32H-150ZM-140 -32h9V0h-9ZM-78 -32h9V0h-9Z', '#7A4A2E') +
   flat('M-136 -44V-74H-98V-44Z', '#D8402E') +
@@ -49,7 +48,6 @@ const COAT = '#1B2A4A';
 const sleeve = (d: string, stroke: string) =>
   path(d, { fill: 'none', stroke, strokeWidth: 11, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
-/** The one who waits, cap in hand. */
 const keeper = ({ hail = 0, salute = 0, nod = 0, hug = 0, seconds = 0 }: Now) =>
   bent(
     flat('M64 0V-70C60 -104 74 -116 92 -116C110 -116 124 -104 120 -70V0H96L92 -50L88 0Z', COAT) +
@@ -87,7 +85,6 @@ const child = ({ hop = 0, hello = 0, hug = 0, seconds = 0 }: Now) =>
     { y: -46 * hop, x: -18 * hug, turn: -8 * hug },
   );
 
-/** It comes out from behind his back, goes over, and opens. */
 const umbrella = ({ give = 0 }: Now) => {
   const [out, over, open] = [stage(give, 0, 0.25), stage(give, 0.25, 0.6), stage(give, 0.6, 0.85)];
   const wide = 8 + 64 * sprung(open) * (open ? 1 : 0);
@@ -110,7 +107,6 @@ const umbrella = ({ give = 0 }: Now) => {
       );
 };
 
-/** The last train, or the first. */
 const train = ({ arrive = 0, depart = 0 }: Now) => {
   if (!arrive) return '';
   const x = -900 * (1 - stage(arrive, 0, 1)) + 900 * depart ** 2;
@@ -122,7 +118,6 @@ const train = ({ arrive = 0, depart = 0 }: Now) => {
   );
 };
 
-/** `fallen` is how far it has come since. */
 const rain = (
   from: number,
   to: number,
@@ -147,10 +142,8 @@ const rain = (
   return path(lines, look);
 };
 
-/** Where it lands. */
 const PUDDLE = 1440;
 
-/** How the drop hangs, runs down, and stands on the water in the end, as a bubble does. */
 function drop({ slide = 0, land = 0, swing = 0, seconds = 0 }: Now) {
   const down = Math.max(stage(slide, 0, 1) * 440, stage(land, 0, 0.5) ** 1.6 * 640);
   const hit = stage(land, 0.42, 0.5);
@@ -166,7 +159,6 @@ function drop({ slide = 0, land = 0, swing = 0, seconds = 0 }: Now) {
   };
 }
 
-/** A print after the manner of old ones: the whole station hangs in one drop of rain. */
 export const amayadori = (_time = 0, now: Now = {}) => {
   const { land = 0, dark = 0, bright = 0, pop = 0, seconds = 0 } = now;
   const hung = drop(now);
@@ -281,7 +273,6 @@ export const amayadori = (_time = 0, now: Now = {}) => {
         ]
       : []),
     named('rain', rain(0, 1400, 34, 8, seconds * 1500, { fill: '#FFFFFF', opacity: 0.8 })),
-    // Where the last ones have fallen.
     rings.join(''),
     flung([500, PUDDLE], splash, { count: 46, far: 470, up: 430, colours: [PALE, '#FFFFFF', LAMP], size: 13 }),
     path('M0 0H1000V1667H0Z', { fill: beam([stop(0, DEEP, 0.3), stop(0.2, DEEP, 0)], 0, 0, 0, 1667) }),

@@ -2,7 +2,6 @@ import { arc, stage } from '../../lib/acting';
 import type { Now } from '../../lib/named';
 import { type Point, points, polygon } from '../../lib/path';
 
-/** What ink becomes when one looks for long enough: always the left half, from its temple on, clockwise. */
 const SHAPES = {
   monster: points(
     '120 430, 70 330, 30 200, 26 90, 110 190, 220 260, 330 290, 420 262, 514 290, 514 520, 514 760, 514 1180, 440 1100, 390 1190, 330 1080, 270 1170, 220 1040, 130 1080, 160 930, 30 960, 110 820, 16 740, 110 660, 60 560',
@@ -19,7 +18,6 @@ const SHAPES = {
 };
 
 const LENGTH = 72;
-/** The same outline in as many steps as any other. */
 function evenly(outline: readonly Point[]): Point[] {
   const spans = outline.map(([x, y], i) => {
     const [toX, toY] = outline[(i + 1) % outline.length]!;
@@ -36,7 +34,6 @@ function evenly(outline: readonly Point[]): Point[] {
   });
 }
 
-/** Half of the blot as it is by now: two who lean in and talk, or something else altogether. */
 export function inked(profile: readonly Point[], now: Now): Point[] {
   const { kiss = 0, talk = 0, crawl = 0, seconds = 0 } = now;
   const speaks = talk * Math.abs(Math.sin(seconds * 8));
@@ -50,13 +47,11 @@ export function inked(profile: readonly Point[], now: Now): Point[] {
   return turned.reduce<Point[]>((from, name) => {
     const [own, next] = [evenly(from), evenly(SHAPES[name])];
     const far = stage(now[name]!, 0.05, 0.8);
-    // It runs while it turns.
     const run = (i: number) => 26 * arc(far) * Math.sin(i * 1.3 + seconds * 3);
     return own.map(([x, y], i) => [x + (next[i]![0] - x) * far, y + (next[i]![1] - y) * far + run(i)]);
   }, leaning);
 }
 
-/** Eyes and teeth are paper without ink. */
 export function glare({ monster = 0, seconds = 0 }: Now): string {
   const open = stage(monster, 0.7, 0.9);
   const bite = 26 * stage(monster, 0.8, 1) * (1 + 0.5 * Math.sin(seconds * 5));

@@ -14,7 +14,6 @@ export const [NIGHT, LAKE, ICE, SHADE, DEEP, RED, WHITE, GOLD] = [
   '#FFD25A',
 ];
 
-/** A point of the crown: a fir below all the snow of a year. */
 const fir = (high: number, wide: number) => {
   const tiers = Array.from({ length: 4 }, (_, i) => {
     const [top, low, half] = [-high + i * high * 0.2, -high * 0.62 + i * high * 0.205, wide * (0.46 + i * 0.18)];
@@ -41,7 +40,6 @@ const fir = (high: number, wide: number) => {
 
 const BAND = 'M110 700C220 790 780 790 890 700L868 850C760 936 240 936 132 850Z';
 
-/** The trees of the crown, as they stand in the wind, or without their snow. */
 const firs = (all: readonly (readonly number[])[], { sway = 0, grow = 0, fall = 0, seconds = 0 }: Now) =>
   all
     .map(([x, y, high, wide], i) => {
@@ -92,7 +90,6 @@ const crownOf = (now: Now) =>
   );
 export const crown = crownOf({});
 
-/** The best thief in three valleys, in a borrowed dress. */
 export const thief = group(
   {},
   path(
@@ -105,7 +102,6 @@ export const thief = group(
   ),
 );
 
-/** How she holds herself: her skirt swings, and her arm is where she wants it. */
 const posed = ({ dance = 0, wave = 0, run = 0, seconds = 0 }: Now) => {
   const going = run > 0 && run < 1 ? 1 : 0;
   if (!(dance || wave || going)) return thief;
@@ -125,7 +121,6 @@ const posed = ({ dance = 0, wave = 0, run = 0, seconds = 0 }: Now) => {
   });
 };
 
-/** Where she is, and how much she moves about. */
 function spot({ dance = 0, run = 0, hop = 0, mirror = 0, climb = 0, seconds = 0 }: Now) {
   const restless = Math.max(dance, stage(mirror, 0.3, 0.5) * (1 - stage(mirror, 0.9, 1)));
   const stride = run > 0 && run < 1 ? 12 * Math.abs(Math.sin(seconds * 13)) : 0;
@@ -139,14 +134,12 @@ const standing = (now: Now) => {
   const { x, y, restless } = spot(now);
   const whirl = restless > 0.02 ? Math.cos(seconds * 3.4 * restless) : Math.cos(turn * Math.PI);
   return bent(place(posed({ ...now, dance: restless }), { x, y, scale: 2.7 }), [x, y], {
-    // Seen from the side she is still somebody.
     wide: Math.sign(whirl) * (0.4 + 0.6 * Math.abs(whirl)) || 0.4,
     tall: 1 - 0.22 * bow,
     turn: 6 * restless * Math.sin(seconds * 3.6) + 14 * bow + (run > 0 && run < 1 ? 8 : 0),
   });
 };
 
-/** The crown may shine, melt, rise, or be small enough for one head after all. */
 const worn = (now: Now) => {
   const { take = 0, lift = 0, melt = 0, shake = 0, seconds = 0 } = now;
   const [small, up] = [stage(take, 0.15, 0.75), arc(stage(take, 0.15, 0.85))];
@@ -161,7 +154,6 @@ const worn = (now: Now) => {
   });
 };
 
-/** The crown as it looks to whoever is to steal it: as large as a forest, and as cold. */
 export const borrowedWinters = (time = 0, now: Now = {}) => {
   const { glow = 0, take = 0, mirror = 0, seconds = 0 } = now;
   const flakes = Array.from({ length: 70 }, (_, i) => {
@@ -184,7 +176,6 @@ export const borrowedWinters = (time = 0, now: Now = {}) => {
     path('M0 900H1000V1667H0Z', { fill: LAKE }),
     group({ opacity: 0.3, transform: 'translate(0 1810) scale(1 -1)' }, usual),
     path('M0 900H1000V1667H0Z', { fill: LAKE, opacity: 0.3 }),
-    // What is seen of her in the lake keeps still, whatever she does.
     named(
       'reflection mirror shadow lake water',
       mirror > 0

@@ -4,7 +4,6 @@ import { beam, group, path, place, stop } from '../../lib/svg';
 
 export const [INK, PAPER, GOLD, SEAL] = ['#1C1E24', '#F3EAD6', '#E0A21E', '#C02A1E'];
 
-/** A stroke of a half dry brush: it leaves hairs at its end. */
 function brush(spine: Spine, colour = INK, seed = 1): string {
   const random = chance(seed);
   const hairs = Array.from({ length: 4 }, () => {
@@ -26,7 +25,6 @@ function brush(spine: Spine, colour = INK, seed = 1): string {
 export const wash = (outline: Point[], colour: string, opacity: number, blur = 0) =>
   path(smooth(outline), { fill: colour, opacity, ...(blur && { blur }) });
 
-/** A mountain far off: dark where it meets the sky, and gone where it meets the mist. */
 export function peak(x: number, y: number, wide: number, tall: number, seed: number): string {
   const random = chance(seed);
   const ridge: Point[] = Array.from({ length: 11 }, (_, i) => [
@@ -77,7 +75,7 @@ const pavilion = group(
   path('M-52 0H52V7H-52Z', { fill: INK }),
 );
 
-/** The root that somebody brought to a mountain of immortals: 520 wide, its shoulders at 0. */
+/** The turnip is 520 wide, and its shoulders are at y = 0. */
 function turnip(): string {
   const outline = points(
     '-250 40, -210 -50, -110 -96, 0 -106, 110 -96, 210 -50, 250 40, 236 150, 170 250, 84 320, 40 390, 22 470, 4 560 .3, -10 480, -34 390, -80 322, -166 252, -234 152',
@@ -178,13 +176,11 @@ const leaf = group(
   path(smooth(LEAF), { fill: 'none', stroke: INK, strokeWidth: 5 }),
 );
 
-/** Where each of its leaves grows. */
 const LEAVES = [
   { x: 420, y: 486, turn: -46, scale: 0.86 },
   { x: 520, y: 486, turn: 34, scale: 0.84 },
   { x: 470, y: 486, turn: -8, scale: 0.98 },
 ];
-/** What grows and stands on it, each as it is bent there. */
 export const leaves = (as = (drawing: string, _at: readonly [number, number], _i: number) => drawing) =>
   LEAVES.map((at, i) => as(place(leaf, at), [at.x, at.y], i)).join('');
 export const root = place(turnip(), { x: 470, y: 566, scale: 1.14 });
@@ -194,10 +190,8 @@ export const pines = [
   place(pine, { x: 332, y: 474, scale: 0.8, turn: -8 }),
 ];
 
-/** Of nine that float, the one that is a turnip. */
 export const mountain = group({}, leaves(), root, temple, ...pines);
 
-/** The crack in the sky, mended with gold before; it is coming open. */
 export const crack = () => {
   const line: Spine = [
     [1010, 210, 17],
@@ -227,7 +221,6 @@ export const crack = () => {
 const crane = path('M-60 -16C-30 -24 -12 -10 0 6C12 -12 34 -26 64 -14C36 -10 20 2 6 20L-2 20C-16 2 -34 -8 -60 -16Z', {
   fill: INK,
 });
-/** Where they are, and how large. */
 export const flock = (as = (drawing: string, _i: number) => drawing) =>
   [
     [150, 330, 1],

@@ -4,7 +4,6 @@ import { circle, points } from '../../lib/path';
 import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
 import { crack, flock, GOLD, INK, leaves, PAPER, peak, pines, root, SEAL, temple, wash } from './broken-sky-ink';
 
-/** A root has no face, unless somebody wakes it. */
 function face({ wake = 0, smile = 0, talk = 0, hit = 0, blink = 0, seconds = 0 }: Now): string {
   const shock = stage(hit, 0.34, 0.4);
   const seen = Math.max(wake, smile, talk > 0 ? 1 : 0, shock);
@@ -25,7 +24,6 @@ function face({ wake = 0, smile = 0, talk = 0, hit = 0, blink = 0, seconds = 0 }
   return group({ opacity: Math.min(1, seen * 3) }, eye(404) + eye(536) + mouth);
 }
 
-/** The crack strikes: three times, and the last one is the worst. */
 function bolt({ hit = 0 }: Now): string {
   const flash = [0.22, 0.3, 0.36].findLastIndex(from => hit >= from && hit < from + (from > 0.35 ? 0.16 : 0.05));
   if (flash < 0) return '';
@@ -56,7 +54,6 @@ const smoke = ({ hit = 0, seconds = 0 }: Now) =>
         })
         .join('');
 
-/** How the island floats, jumps, turns or falls, with everything on it. */
 function afloat(now: Now) {
   const { hit = 0, fall = 0, rise = 0, hop = 0, spin = 0, grow = 0, seconds = 0 } = now;
   const shaken = stage(hit, 0.22, 0.26) * (1 - stage(hit, 0.5, 0.72));
@@ -74,7 +71,6 @@ function afloat(now: Now) {
     });
 }
 
-/** Mist as it is, and more of it on its way. */
 const mist = ({ drift = 0, seconds = 0 }: Now) => {
   const [far, more] = [drift ? 150 * Math.sin(seconds * 0.9) * Math.min(1, drift * 4) : 0, Math.min(1, drift * 4)];
   const bank = 'M-300 0C-200 -60 -60 -40 60 -70C180 -90 330 -40 420 0C330 50 120 40 -20 52C-160 60 -260 40 -300 0Z';
@@ -109,7 +105,6 @@ const mist = ({ drift = 0, seconds = 0 }: Now) => {
   );
 };
 
-/** Cranes beat their wings, and go across the picture. */
 const birds = ({ fly = 0, flap = 0, seconds = 0 }: Now) => {
   const beats = Math.max(flap, fly > 0 && fly < 1 ? 1 : 0);
   const beating = (drawing: string, i: number) => {
@@ -125,11 +120,9 @@ const birds = ({ fly = 0, flap = 0, seconds = 0 }: Now) => {
   });
 };
 
-/** A scroll in ink: among the floating mountains of the nine sects there is one that is a turnip. */
 export const brokenSky = (_time = 0, now: Now = {}) => {
   const { hit = 0, sway = 0, split = 0, mend = 0, glow = 0, burst = 0, slip = 0, lit = 0, seconds = 0 } = now;
   const island = afloat(now);
-  // Whoever is struck by lightning has their hair on end.
   const frizzled = stage(hit, 0.36, 0.42);
   const grown = leaves((drawing, at, i) =>
     bent(drawing, at, {
@@ -234,7 +227,6 @@ export const brokenSky = (_time = 0, now: Now = {}) => {
           keeps: { bend: 'sway wav mov blow rustl bend danc shak' },
         },
       ),
-    // Mist, and cranes that keep away from it.
     named('mist fog cloud haze', mist(now), { does: { drift: 'drift float mov roll pass com go flow blow' } }),
     named('crane bird raven crow', birds(now), {
       does: { fly: 'fly flies pass glid soar leav away mov go' },

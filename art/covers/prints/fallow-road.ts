@@ -29,7 +29,6 @@ const stud = (x: number, y: number) =>
   path(circle(x, y, 17), { fill: '#C8902A' }) +
   path(circle(x - 12, y - 14, 7), { fill: '#FFFBD8' });
 
-/** What has come through after thirty matches. */
 const toe = (wiggle: number, { out = 0, hide = 0 }: Now) =>
   group(
     {},
@@ -52,7 +51,6 @@ const toe = (wiggle: number, { out = 0, hide = 0 }: Now) =>
         ),
         { x: 10, y: -286, turn: wiggle },
       ),
-    // The leather that hangs on.
     path('M-78 -262C-50 -216 60 -206 88 -262C96 -196 50 -166 6 -168C-40 -168 -84 -200 -78 -262Z', {
       fill: '#2E4A3E',
       ...line,
@@ -62,7 +60,6 @@ const toe = (wiggle: number, { out = 0, hide = 0 }: Now) =>
 
 const WHITE = '#F2FFE8';
 
-/** A ball of two colours, 90 wide. */
 const ball = group(
   {},
   path(circle(0, 0, 84), { fill: '#FFFFFF', ...line }),
@@ -78,7 +75,6 @@ const ball = group(
   ),
 );
 
-/** The goal at the far end, and the ball on its way there; `isBehind` the boot, or before it. */
 function shot({ kick = 0 }: Now, isBehind: boolean): string {
   if (!kick) return '';
   const far = stage(kick, 0.46, 0.74);
@@ -116,7 +112,6 @@ function shot({ kick = 0 }: Now, isBehind: boolean): string {
   );
 }
 
-/** The whole leg winds up, strikes, and goes down again; or comes right at whoever lies there. */
 function swung(leg: string, { kick = 0, stamp = 0, walk = 0, seconds = 0 }: Now): string {
   const back = stage(kick, 0.14, 0.36) * (1 - stage(kick, 0.38, 0.47));
   const struck = stage(kick, 0.38, 0.47);
@@ -131,7 +126,6 @@ function swung(leg: string, { kick = 0, stamp = 0, walk = 0, seconds = 0 }: Now)
   });
 }
 
-/** Mud, on its way; `fly` says how far it has got. */
 const mud = ({ fly = 0, stamp = 0 }: Now) => {
   const random = chance(9);
   const off = Math.max(fly * 3, stage(stamp, 0.55, 1));
@@ -139,7 +133,6 @@ const mud = ({ fly = 0, stamp = 0 }: Now) => {
     const turn = i * 2.4;
     const usual = random.between(330, 620);
     const size = random.between(7, 26);
-    // New clods come off where the first have left.
     const far = off ? ((usual - 330 + off * 620) % 900) + 330 * Math.min(1, 0.4 + usual / 900) : usual;
     const [x, y] = [500 + Math.cos(turn) * far, 620 + Math.sin(turn) * far * 1.1];
     return place(
@@ -149,10 +142,8 @@ const mud = ({ fly = 0, stamp = 0 }: Now) => {
   }).join('');
 };
 
-/** A boot from below, as the ball sees it; a toe looks out. */
 export const fallowRoad = (time = 0.1, now: Now = {}) => {
   const { waggle = 0, pop = 0, off = 0, seconds = 0 } = now;
-  // A boot that has come off leaves a sock behind.
   const shod = (drawing: string) =>
     bent(drawing, [0, 0], {
       x: 700 * off ** 2,
@@ -174,7 +165,6 @@ export const fallowRoad = (time = 0.1, now: Now = {}) => {
     named(
       'shoe foot boot sole cleat leg sock player hero',
       leg(
-        // The sock, and the leg that all of this hangs on.
         path('M-86 380C-110 520 -130 900 -150 1300H190C160 900 130 560 96 380Z', { fill: '#F2F6EA', ...line }) +
           [560, 700, 840]
             .map(y =>

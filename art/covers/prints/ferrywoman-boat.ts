@@ -5,13 +5,12 @@ import { lamp, path, place, stop } from '../../lib/svg';
 
 const [STONE, MIST, PALE, GOLD, RED] = ['#16202E', '#BFE6D8', '#F6FFF8', '#FFD25A', '#E0342E'];
 
-/** Whoever sits in the boat, 100 high from the bench. */
+/** People in the boat are 100 high, measured from the bench. */
 const sitter = (colour: string, cap = '') =>
   path('M-26 0C-32 -50 -22 -66 0 -66C22 -66 32 -50 26 0Z', { fill: colour }) +
   path(circle(0, -84, 18), { fill: colour }) +
   path(cap, { fill: colour });
 
-/** Morwenna, who stands, and her oar; it goes through the water as far as she rows. */
 export const rower = ({ row = 0, nod = 0, hail = 0, seconds = 0 }: Now) => {
   const turn = seconds * 3.6;
   const [lean, dip] = [row * 9 * Math.sin(turn), row * Math.cos(turn)];
@@ -43,7 +42,6 @@ export const rower = ({ row = 0, nod = 0, hail = 0, seconds = 0 }: Now) => {
   );
 };
 
-/** Finn, who is small and red, and sits in front. */
 export const finn = ({ wave = 0, hop = 0, seconds = 0 }: Now) =>
   bent(
     place(
@@ -89,7 +87,6 @@ export const hull = path('M-290 -56C-200 -24 170 -24 270 -60C262 10 220 44 160 4
   fill: STONE,
 });
 
-/** The lantern at the bow. */
 export const lantern = (swing: number, { dark = 0, bright = 0 }: Now) =>
   path('M-262 -40V-200H-216', { fill: 'none', stroke: STONE, strokeWidth: 9 }) +
   place(

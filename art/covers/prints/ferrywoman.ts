@@ -16,7 +16,7 @@ const [DUSK, STONE, NIGHT, RIVER, MIST, PALE, GOLD] = [
 const WATER = 850;
 const ARCH = `M90 ${WATER}C90 560 270 410 500 410C730 410 910 560 910 ${WATER}Z`;
 
-/** Somebody on their way, 120 high; `pace` is how far they are in two steps, `hand` how high they wave. */
+/** Walker, 120 high; `pace` is the progress within two steps, `hand` the height of a waving hand. */
 const walker = (colour: string, { hat = '', stride = 18, pace = 0, hand = 0 } = {}) => {
   const swing = pace ? Math.cos(pace * 2 * Math.PI) * stride : stride;
   return (
@@ -41,13 +41,11 @@ const tram = group(
   path('M0 -150L-40 -206M0 -150L40 -206', { stroke: STONE, strokeWidth: 7 }),
 );
 
-/** Where somebody on the bridge is: they walk on to the right, or jump. */
 const onBridge = (x: number, draw: (pace: number) => string, { seconds = 0, ...now }: Now, who: number) => {
   const [stroll = 0, jump = 0, speed = 1] = [now[`stroll${who}`], now[`jump${who}`], [0.9, 1.2, 1][who]];
   if (jump > 0.86) return '';
   const isWalking = stroll > 0 && stroll < 1;
   const drawing = place(draw(isWalking ? seconds * speed : 0), { x: x + stroll * 1150 * speed, y: 322 });
-  // Over the parapet, and into the river.
   return bent(drawing, [x, 322], {
     x: 60 * jump,
     y: 820 * jump ** 2 - 120 * arc(jump * 2) * (jump < 0.5 ? 1 : 0),
@@ -55,7 +53,6 @@ const onBridge = (x: number, draw: (pace: number) => string, { seconds = 0, ...n
   });
 };
 
-/** Everybody crosses the river: some over the bridge, and some below it. */
 export const ferrywoman = (time = 0, now: Now = {}) => {
   const { leave = 0, back = 0, sink = 0, lift = 0, tip = 0, drive = 0, off = 0, greet = 0, seconds = 0 } = now;
   const jump = Math.max(now.jump0 ?? 0, now.jump1 ?? 0, now.jump2 ?? 0);
@@ -67,7 +64,6 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
     const drift = Math.sin(turn + i * 1.3 + seconds * 2.2) * 22;
     return path(box(500 - wide + drift, y, wide * 2, 15, 7), { fill: MIST, opacity: 0.75 - i * 0.05 });
   });
-  // Out of the arch it comes nearer, and goes on to the left.
   const boated = (drawing: string) => {
     const afloat = bent(
       place(drawing, { x: 524, y: WATER + 8 + Math.sin(turn) * 5, scale: 1.16, turn: rock }),
@@ -86,7 +82,6 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
         opacity: 1 - stage(back, 0.8, 1),
       },
     );
-    // Whatever is under water isn't seen.
     return sink ? group({ clip: `M-500 -500H1500V${WATER + 66}H-500Z` }, afloat) : afloat;
   };
   const rows = { ...now, row: Math.max(now.row ?? 0, leave > 0 && leave < 1 ? 1 : 0, back > 0 && back < 1 ? 1 : 0) };
@@ -122,7 +117,6 @@ export const ferrywoman = (time = 0, now: Now = {}) => {
         }).join(''),
         path(`M0 ${WATER}H1000V1667H0Z`, { fill: RIVER }),
         path(`M0 ${WATER}H90V1667H0ZM910 ${WATER}H1000V1667H910Z`, { fill: NIGHT }),
-        // With its reflection the arch is a whole moon.
         path(`M90 ${WATER}C90 1140 270 1270 500 1270C730 1270 910 1140 910 ${WATER}Z`, { fill: '#2A7E80' }),
         glints.join(''),
         named(

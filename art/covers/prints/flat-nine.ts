@@ -9,7 +9,6 @@ const line = (d: string, strokeWidth: number, stroke: string, opacity = 1) =>
   path(d, { fill: 'none', stroke, strokeWidth, strokeLinecap: 'round', opacity });
 const [X, Y] = [500, 630];
 
-/** One of the eight holes that everybody's finger goes into. */
 const hole = (i: number) => {
   const at = ((i - 3.5) * 45 * Math.PI) / 180;
   const [x, y] = [X + Math.sin(at) * 284, Y - Math.cos(at) * 284];
@@ -21,7 +20,6 @@ const hole = (i: number) => {
   );
 };
 
-/** She has done her nails. Her finger bends where fingers do. */
 const finger = ({ beckon = 0, seconds = 0 }: Now) => {
   const shape = smooth([
     [-66, 180],
@@ -74,18 +72,15 @@ const cord = ({ curl = 0, seconds = 0 }: Now) =>
     ),
   ).join('');
 
-/** Three numbers are dialled: round as far as the finger goes, and clicking back. */
 const dialled = (dial: number) => {
   if (dial <= 0 || dial >= 1) return 0;
   const [digit, part] = [Math.floor(dial * 3), (dial * 3) % 1];
   const far = [210, 130, 290][digit]!;
   const back = Math.max(0, (part - 0.42) / 0.58);
-  // It goes back click by click.
   const clicked = (Math.floor(back * 9) + stage((back * 9) % 1, 0.3, 0.9)) / 9;
   return far * stage(part, 0, 0.36) * (1 - clicked);
 };
 
-/** What comes out of a line that is dead. */
 const smoke = (x: number, y: number, { smoke = 0, seconds = 0 }: Now) =>
   Array.from({ length: 9 }, (_, i) => {
     const part = (seconds * 0.42 + i / 9) % 1;
@@ -102,11 +97,9 @@ const handset = fill(HANDSET, DEEP) + line('M104 84C130 64 170 66 210 74C400 100
 
 const SHAKES = 'ring shak vibrat buzz trembl rattl call jump danc mov';
 
-/** A telephone for eight flats. The ninth is in the middle of the dial, and would like you to come up. */
 export const flatNine = (_time = 0, now: Now = {}) => {
   const { ring = 0, lift = 0, out = 0, back = 0, drip = 0, burst = 0, seconds = 0 } = now;
   const shiver = ring * Math.sin(seconds * 46);
-  // Whatever is lifted needs room above.
   const isWhole = burst < 0.3;
   const down = (drawing: string) =>
     isWhole
@@ -173,7 +166,6 @@ export const flatNine = (_time = 0, now: Now = {}) => {
       fill(circle(X, Y, 230), lamp([stop(0.6, GREEN, 0.9), stop(1, '#7AD02A', 0)], X, Y, 230)) +
         fill(circle(X, Y, 146), BLACK),
     ),
-    // What comes out of there is wet.
     named(
       'finger hand nail thumb woman creature',
       down(

@@ -7,7 +7,6 @@ export const [SUN, RED, DEEP, WATER, WHITE] = ['#FFC21A', '#E4281C', '#0E2A3A', 
 
 const limb = (spine: Spine) => fill(stroke(spine), DEEP);
 
-/** Legs of somebody who runs, `step` of the way through two of their paces. */
 const running = (step: number) =>
   [0, 0.5].map(own => {
     const swing = Math.sin((step + own) * 2 * Math.PI);
@@ -19,7 +18,7 @@ const running = (step: number) =>
     ]);
   });
 
-/** The constable, who need not hurry: about 200 high, with her feet at 0, 0. */
+/** The constable is about 200 high, with her feet at 0, 0. */
 const officer = ({ run = 0, wave = 0, whistle = 0, seconds = 0 }: Now) => {
   const isRunning = run > 0 && run < 1;
   const swing = isRunning ? 26 * Math.sin(seconds * 15) : 0;
@@ -56,7 +55,6 @@ const officer = ({ run = 0, wave = 0, whistle = 0, seconds = 0 }: Now) => {
 };
 export const constable = officer({});
 
-/** Somebody at a tiller, in a rain hat. */
 const driver = ({ hello = 0, seconds = 0 }: Now) =>
   group(
     {},
@@ -76,7 +74,7 @@ const driver = ({ hello = 0, seconds = 0 }: Now) =>
     fill('M-30 -110C-20 -146 22 -146 32 -110Q0 -122 -30 -110Z', RED),
   );
 
-/** The boat, 900 long, on the water at 0. */
+/** The boat is 900 long, with the water at y = 0. */
 const barge = (now: Now) => {
   const { smoke = 0, seconds = 0 } = now;
   return group(
@@ -100,7 +98,6 @@ const barge = (now: Now) => {
     fill('M216 -142H736V-128H216Z', RED),
     [280, 370, 460, 550, 640].map(x => fill(circle(x, -94, 20), SUN)).join(''),
     fill('M300 -142v-58h28v58ZM292 -206h44v12h-44Z', DEEP),
-    // What was taken from the bank, with a bow on it.
     place(
       group(
         {},
@@ -116,7 +113,6 @@ const barge = (now: Now) => {
 };
 export const boat = barge({}) + place(driver({}), { x: 130, y: -56 });
 
-/** A duck; it has wings for whoever comes too near. */
 const bird = ({ flap = 0, dive = 0, quack = 0, seconds = 0 }: Now) => {
   const beat = flap * Math.sin(seconds * 22);
   const open = quack * Math.abs(Math.sin(seconds * 9));
@@ -148,7 +144,6 @@ const wave = (y: number, shift: number, colour: string) =>
     colour,
   );
 
-/** How fast a boat may go here: its number is 0, and turns into another as it spins. */
 const limit = (digit: string) =>
   group(
     {},
@@ -166,7 +161,6 @@ export const sign = group({}, post, limit(FOUR));
 
 const SCENE = 1400;
 
-/** A chase is filmed from beside the boat: first it passes her, and then it doesn't matter. */
 function chased(run: number) {
   const [past, near] = [stage(run, 0, 0.34), Math.max(0, (run - 0.34) / 0.66)];
   return {
@@ -176,7 +170,6 @@ function chased(run: number) {
   };
 }
 
-/** Where she is: on the bank, on the roof of the boat, or in the canal. */
 function constableAt(now: Now) {
   const { run = 0, board = 0, fall = 0, jump = 0 } = now;
   const { x, isRunning } = chased(run);
@@ -201,13 +194,11 @@ const duckAt = (now: Now) => {
   };
   return bent(place(bird({ ...now, flap }), { x: 880, y: 1102, scale: 1.05 }), [880, 1102], {
     ...to,
-    // It turns round in the air, and is larger there.
     wide: (fly > 0.04 ? -1 : 1) * (1 + 1.2 * arc(fly)),
     tall: 1 + 1.2 * arc(fly),
   });
 };
 
-/** A poster of a chase: the speed that it goes at, and who keeps up with it. */
 export const fourMiles = (_time = 0, now: Now = {}) => {
   const { go = 0, sink = 0, run = 0, spin = 0, fell = 0, soar = 0, seconds = 0 } = now;
   const bob = Math.sin(seconds * 2.5);
@@ -271,7 +262,6 @@ export const fourMiles = (_time = 0, now: Now = {}) => {
     tide(1240, 60, '#0D4858'),
     tide(1400, 20, '#0B3848'),
     tide(1560, 50, DEEP),
-    // The sign once more, in pieces.
     [
       [1196, 150, RED],
       [1252, 250, WHITE],

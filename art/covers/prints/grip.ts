@@ -2,7 +2,6 @@ import { bent } from '../../lib/acting';
 import { box, stroke, way } from '../../lib/path';
 import { path } from '../../lib/svg';
 
-/** Somebody's hand out of the right, which closes around what is at 845 575. */
 export const hand = (near: number) =>
   near <= 0
     ? ''

@@ -27,7 +27,6 @@ const body = group(
   fill('M441 1190L563 1262L567 1310L436 1232ZM432 1310L574 1394V1420H520L428 1364Z', '#D8442E'),
 );
 
-/** How far his eyes are open; whoever blinks does the other thing for a moment. */
 const lidsOf = ({ open = 0, blink = 0, blow = 0, up = 0 }: Now) => {
   const usual = Math.max(open, up, stage(blow, 0, 0.2));
   return usual > 0.5 ? usual * (1 - blink) : Math.max(usual, blink);
@@ -87,7 +86,6 @@ const mouth = ({ smile = 0, blow = 0, talk = 0, sing = 0, cry = 0, eat = 0, seco
 
 const head = (now: Now) => {
   const { blow = 0, cry = 0, smile = 0, seconds = 0 } = now;
-  // Cheeks full of air, and then none.
   const full = arc(blow * 2.6) * (blow < 0.39 ? 1 : 0);
   return group(
     {},
@@ -113,7 +111,6 @@ const head = (now: Now) => {
   );
 };
 
-/** Fire of a birthday: how large it is, and what is left of it. */
 const flame = (x: number, i: number, { blow = 0, out = 0, glow = 0, seconds = 0 }: Now) => {
   const gone = Math.max(stage(blow, 0.42 + i * 0.08, 0.54 + i * 0.08), stage(out, i * 0.25, i * 0.25 + 0.3));
   const size = (1 - gone) * (1 + 0.5 * glow);
@@ -142,7 +139,6 @@ const flame = (x: number, i: number, { blow = 0, out = 0, glow = 0, seconds = 0 
   );
 };
 
-/** What it costs: one birthday, still warm. */
 const fee = ({ eat = 0, ...now }: Now) =>
   group(
     {},
@@ -158,7 +154,6 @@ const fee = ({ eat = 0, ...now }: Now) =>
       .join(''),
   );
 
-/** His breath, which goes round his ears and up. */
 const breath = ({ blow = 0 }: Now) => {
   const part = (blow - 0.25) / 0.4;
   if (part <= 0 || part >= 1) return '';
@@ -184,7 +179,6 @@ const breath = ({ blow = 0 }: Now) => {
     .join('');
 };
 
-/** Paper and stars, for whoever has a birthday. */
 const confetti = ({ party = 0, seconds = 0 }: Now) =>
   party <= 0
     ? ''
@@ -201,7 +195,6 @@ const confetti = ({ party = 0, seconds = 0 }: Now) =>
         });
       }).join('');
 
-/** A pupil of the night school pays, as one does there, with something that they remember. */
 export const hollinMoor = (_time = 0, now: Now = {}) => {
   const { nod = 0, shake = 0, drop = 0, pop = 0, twinkle = 0, party = 0, seconds = 0 } = now;
   const at = (drawing: string) =>

@@ -5,7 +5,6 @@ import { group, path, place } from '../../lib/svg';
 
 const [HOUSE, BONE, RED] = ['#1E1424', '#F4EBD8', '#D4202A'];
 
-/** Somebody small, who has found a good place. */
 const child = ({ hello = 0, run = 0, seconds = 0 }: Now) => {
   const step = run > 0 && run < 1 ? 16 * Math.sin(seconds * 22) : 0;
   const sway = 14 * Math.sin(seconds * 10);
@@ -28,7 +27,6 @@ const child = ({ hello = 0, run = 0, seconds = 0 }: Now) => {
   );
 };
 
-/** Down from the roof, and over the squares from the last to the first. */
 const SQUARES = [
   [742, 340, 0.8],
   [500, 1262, 0.62],
@@ -37,12 +35,10 @@ const SQUARES = [
   [500, 1700, 1.15],
 ] as const;
 
-/** Where she is on the roof, or wherever she has got to. */
 export function girl(now: Now) {
   const { hide = 0, peek = 0, leave = 0, play = 0, hop = 0, down = 0, eat = 0 } = now;
   const eaten = stage(eat, 0.3, 0.7);
   if (eaten === 1) return '';
-  // Over the edge of the roof, and off along the street.
   const [edge, air, street] = [stage(leave, 0, 0.3), stage(leave, 0.3, 0.5), Math.max(0, (leave - 0.5) * 2)];
   const to = Math.max(play, down * 0.25) * 4;
   const [a, b] = [SQUARES[Math.min(3, Math.floor(to))]!, SQUARES[Math.min(4, Math.floor(to) + 1)]!];

@@ -15,7 +15,7 @@ export const [OCHRE, HOUSE, ROOF, BONE, SHADE, LIGHT, RED] = [
   '#D4202A',
 ];
 
-/** A hand before an eye, its wrist at 0, 0; between two of its fingers there is room to look. */
+/** Hand with its wrist at 0, 0; `gap` opens two of its fingers. */
 function hand(gap: number): string {
   const bone = (d: string, wide: number, colour: string) =>
     path(d, { fill: 'none', stroke: colour, strokeWidth: wide, strokeLinecap: 'round', strokeLinejoin: 'round' });
@@ -37,7 +37,6 @@ function hand(gap: number): string {
   );
 }
 
-/** Its squares from near to far: where each begins, how high and how wide it is. */
 const SQUARES: readonly (readonly [y: number, high: number, wide: number])[] = [
   [1306, 156, 296],
   [1172, 116, 246],
@@ -45,7 +44,6 @@ const SQUARES: readonly (readonly [y: number, high: number, wide: number])[] = [
   [980, 72, 176],
 ];
 
-/** Three of them, and one more. */
 const hopscotch = ['1', '2', '3', '4'].map((number, i) => {
   const [y, high, wide] = SQUARES[i]!;
   const { drawing, width } = lettering(number, i === 3 ? RED : BONE, { weight: 7 });
@@ -60,7 +58,6 @@ const hopscotch = ['1', '2', '3', '4'].map((number, i) => {
 const mix = (from: Spine, to: Spine, part: number): Spine =>
   from.map((point, i) => point.map((value, k) => value + (to[i]![k]! - value) * part) as Spine[0]);
 
-/** Its arms come out of the walls, and its hands are before its eyes, or away from there. */
 function hands({ away = 0, peek = 0, wave = 0, clap = 0, seconds = 0 }: Now): string {
   const gone = Math.max(sprung(away), wave);
   const off = away || wave ? gone : 0;
@@ -91,7 +88,6 @@ function hands({ away = 0, peek = 0, wave = 0, clap = 0, seconds = 0 }: Now): st
   );
 }
 
-/** Its windows are eyes, and one of them has been looking all the time. */
 function eyes({ away = 0, peek = 0, wave = 0, shut = 0, look = 0, stare = 0 }: Now): string {
   const seen = Math.max(away, peek, wave, look, stare);
   const at = Math.max(away, wave, stare);
@@ -108,7 +104,6 @@ function eyes({ away = 0, peek = 0, wave = 0, shut = 0, look = 0, stare = 0 }: N
   );
 }
 
-/** Its door is what it counts with. */
 function door({ count = 0, talk = 0, smile = 0, gape = 0, eat = 0, seconds = 0 }: Now): string {
   const open = Math.max(gape, stage(eat, 0, 0.35) * (1 - stage(eat, 0.7, 0.85)));
   const said = Math.max(
@@ -155,10 +150,8 @@ const walls = (now: Now) =>
   path('M500 284V376M454 330H546', { stroke: ROOF, strokeWidth: 9 }) +
   eyes(now);
 
-/** It covers its eyes, and looks. */
 export const house = group({}, girl({}), chimney, walls({}), hands({}), door({}));
 
-/** A square that has been counted. */
 const lit = (i: number, far: number) => {
   const [y, high, wide] = SQUARES[i]!;
   return path(
@@ -167,7 +160,6 @@ const lit = (i: number, far: number) => {
   );
 };
 
-/** What it says aloud: "one, two, three …" */
 const counted = (count: number) => {
   if (count <= 0) return '';
   const number = Math.min(10, 1 + Math.floor(count * 10));
@@ -178,7 +170,6 @@ const counted = (count: number) => {
   });
 };
 
-/** It counts who is in it. The last number is high enough to be read above the words of a card. */
 export const houseCount = (_time = 0, now: Now = {}) => {
   const { count = 0, dance = 0, play = 0, down = 0, off = 0, rise = 0, glow = 0, seconds = 0 } = now;
   const at = (drawing: string) => {

@@ -42,9 +42,8 @@ import { villainProbation } from './villain-probation';
 import { wrongWindow } from './wrong-window';
 
 /**
- * Covers that are drawn on paper, each in its own way, in place of the scene with its people.
- * Some move: they are drawn at any time from 0 to 1, and come back to where they began; and as far as they are `now`
- * in what their parts can do.
+ * Covers that are drawn as prints, without people before a scene. `time` runs from 0 to 1 in a loop; `now` says how far
+ * each movement has come.
  */
 export const prints: Record<string, (time?: number, now?: Now) => string> = {
   amayadori,

@@ -7,7 +7,6 @@ import { group, path, place, svg } from '../../lib/svg';
 
 const [PAPER, BLACK, RED] = ['#EDE6D8', '#141414', '#E2301C'];
 
-/** What a halftone of a hand press leaves: dots that grow towards the foot. */
 const dots = () => {
   let all = '';
   for (let row = 0; row < 22; row++)
@@ -23,7 +22,6 @@ const specks = () => {
   return path(all, { fill: PAPER, opacity: 0.55 });
 };
 
-/** The mouth, just open: how far it is open, how wide it smiles, and how round it is for a kiss. */
 function mouth({ talk = 0, open = 0, shut = 0, smile = 0, kiss = 0, lick = 0, eat = 0, seconds = 0 }: Now) {
   const spoken = talk * (0.55 + 0.45 * Math.sin(seconds * 13));
   const gape = Math.max(open, spoken * 0.7, arc(eat) * 1.5, smile * 0.25, lick * 0.35) - shut * 0.42 - kiss * 0.3;
@@ -75,7 +73,6 @@ function mouth({ talk = 0, open = 0, shut = 0, smile = 0, kiss = 0, lick = 0, ea
   return lips + tongue;
 }
 
-/** What is said in a bubble, line by line. */
 const speech = (x: number, told: number, colour: string) =>
   told <= 0
     ? ''
@@ -87,7 +84,6 @@ const speech = (x: number, told: number, colour: string) =>
         })
         .join('');
 
-/** Where a bubble is and how large, what it does and what is left of it. */
 function bubble(side: -1 | 1, { apart = 0, near = 0, eat = 0, say = 0, argue = 0, seconds = 0, ...now }: Now) {
   const [pop = 0, off = 0] = side < 0 ? [now.popLeft, now.offLeft] : [now.popRight, now.offRight];
   const beat = argue * Math.max(0, Math.sin(seconds * 7 + (side < 0 ? 0 : Math.PI)));
@@ -104,7 +100,6 @@ function bubble(side: -1 | 1, { apart = 0, near = 0, eat = 0, say = 0, argue = 0
   return { outline, drawing };
 }
 
-/** Two who speak at once, and the mouth that both of them need. */
 export const interpreter = (_time = 0, now: Now = {}) => {
   const [left, right] = [bubble(-1, now), bubble(1, now)];
   const { gone = 0 } = now;

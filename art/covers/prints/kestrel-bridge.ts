@@ -8,7 +8,6 @@ const [FIRE, ROAD, CREAM, GOLD, KRAFT, HUM] = ['#F04A26', '#1C1822', '#FFF1D6', 
 const line = (d: string, width: number, colour: string, dashes?: string) =>
   path(d, { fill: 'none', stroke: colour, strokeWidth: width, strokeDasharray: dashes, strokeLinejoin: 'round' });
 
-/** The way to the bridge, which is a nine: its foot has gone already. */
 const ROUND = circle(500, 478, 278);
 const FOOT = 'M392 1150C640 1030 778 800 778 478';
 
@@ -21,7 +20,7 @@ const burst = (x: number, y: number, size: number, points: number, waist: number
     }),
   );
 
-/** A car from above, 190 long, on its way up. */
+/** Car from above, 190 long. */
 const car = (colour: string) =>
   group(
     {},
@@ -33,7 +32,6 @@ const car = (colour: string) =>
   );
 
 const AROUND = 278 * 2 * Math.PI;
-/** Where the road is, so far from where its foot meets the round, and how it lies there. */
 function roadAt(far: number): [x: number, y: number, turn: number] {
   if (far >= 0) {
     const angle = far / 278;
@@ -45,7 +43,6 @@ function roadAt(far: number): [x: number, y: number, turn: number] {
   return [along([392, 640, 778, 778]), along([1150, 1030, 800, 478]), 52 * (1 - t)];
 }
 
-/** Both cars, as far as they have raced: whoever is in front in the end has a taxi behind them. */
 function carAt(drawing: string, isTaxi: boolean, { race = 0, crash = 0, boom = 0, seconds = 0 }: Now) {
   const from = isTaxi ? 87 : -302;
   const way = isTaxi ? 2 * AROUND - 64 : AROUND + 555;
@@ -70,7 +67,6 @@ function carAt(drawing: string, isTaxi: boolean, { race = 0, crash = 0, boom = 0
   });
 }
 
-/** The box that hums, and has feelings about it. */
 const parcel = ({ scare = 0, smile = 0, talk = 0, shut = 0, cry = 0, open = 0, seconds = 0 }: Now) => {
   const mouth = Math.max(scare, talk * (0.5 + 0.5 * Math.sin(seconds * 13)));
   const eye = (x: number) =>
@@ -120,7 +116,6 @@ const parcel = ({ scare = 0, smile = 0, talk = 0, shut = 0, cry = 0, open = 0, s
   );
 };
 
-/** The city, as whoever delivers in it has it in mind. */
 const blocks = fill(
   Array.from({ length: 90 }, (_, i) => {
     const [column, row] = [i % 9, Math.floor(i / 9)];
@@ -132,7 +127,6 @@ const blocks = fill(
   '#DE3A1E',
 );
 
-/** What is left of the foot: more and more of it. */
 const blast = (boom: number) => {
   const grown = 1 + 2.9 * sprung(stage(boom, 0.08, 0.5)) * (boom > 0.08 ? 1 : 0);
   const word = lettering('BOOM!', ROAD, { weight: 11, hasStars: false });
@@ -152,7 +146,6 @@ const blast = (boom: number) => {
   );
 };
 
-/** Nine minutes, a box that hums, and a road that is going up behind whoever drives there. */
 export const kestrelBridge = (_time = 0, now: Now = {}) => {
   const { shake = 0, jump = 0, burst: bang = 0, scare = 0, crash = 0, boom = 0, seconds = 0 } = now;
   const shiver = Math.max(shake, scare * 0.7);

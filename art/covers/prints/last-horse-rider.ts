@@ -4,7 +4,6 @@ import { group, path } from '../../lib/svg';
 const RED = '#E0401F';
 const print = (d: string) => path(d, { fill: RED });
 
-/** Stretched out, and gathered under her. */
 const LEGS: [Spine, Spine][] = [
   [way('-70 -60 26, -120 -44 15, -168 -30 11, -186 -16 9'), way('-70 -60 26, -84 -26 15, -46 -10 11, -26 -18 9')],
   [way('-60 -56 24, -96 -24 14, -140 -6 9'), way('-60 -56 24, -44 -22 14, -8 -6 9')],
@@ -12,13 +11,12 @@ const LEGS: [Spine, Spine][] = [
   [way('70 -56 28, 96 -26 15, 136 4 9'), way('70 -56 28, 84 -20 15, 50 4 9')],
 ];
 const limb = (...way: Spine) => path(stroke(way), { fill: RED });
-/** Legs on their way from the one to the other. */
 const legs = (gathered: number) =>
   LEGS.map(([from, to]) =>
     limb(...from.map((point, i) => point.map((value, k) => value + (to[i]![k]! - value) * gathered) as Spine[0])),
   ).join('');
 
-/** The mare at full stretch to the left, with her rider, some 260 long. */
+/** Horse and rider, about 260 long, looking to the left. */
 export const rider = (gathered = 0, wave = 0) =>
   group(
     {},

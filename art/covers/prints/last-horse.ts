@@ -9,7 +9,6 @@ const [INK, PAPER] = ['#0F2430', '#F1E6CF'];
 const cut = (d: string) => path(d, { fill: PAPER });
 const print = (d: string) => path(d, { fill: INK });
 
-/** The back of the wave, from the sea floor over the crest to the forehead, and its face, from the floor to the throat. */
 const back = points('1130 1180, 1120 900, 1080 640, 980 420, 830 270, 670 210, 560 222');
 const face = points('250 1130, 420 1080, 560 1000, 640 890, 660 770, 640 660, 600 560');
 
@@ -18,7 +17,6 @@ const head = points(
 );
 const body: Point[] = [...back, ...face.toReversed()];
 
-/** Lines that a gouge leaves between two outlines, from the one to the other. */
 function grain(from: Point[], to: Point[], count: number, width: number): string {
   const random = chance(5);
   let lines = '';
@@ -35,7 +33,6 @@ function grain(from: Point[], to: Point[], count: number, width: number): string
   return lines;
 }
 
-/** The mane is the foam that the wind tears off the crest. */
 function mane(): string {
   const random = chance(11);
   let [dark, light] = ['', ''];
@@ -74,7 +71,6 @@ function sand(gone: number): string {
   return lines;
 }
 
-/** She is blind, and can shut her eye all the same. */
 const eye = ({ shut = 0 }: Now) =>
   shut < 0.9
     ? bent(cut(smooth(points('474 400 .3, 500 368, 544 366, 574 392 .3, 544 416, 504 420'))), [524, 396], {
@@ -105,14 +101,12 @@ const mouth = cut(
   ]),
 );
 
-/** The sea, which is a horse. */
 const horse = (now: Now) =>
   [
     mane(),
     print(smooth(body)),
     grain(back, face, 15, 11),
     print(smooth(head)),
-    // Cheek, nose and mouth.
     cut(
       stroke([
         [690, 400, 0],
@@ -154,16 +148,11 @@ const horse = (now: Now) =>
     ),
     mouth,
     eye(now),
-    // Ears.
     print('M560 250L528 110L640 214Z'),
     cut('M570 222L548 146L606 208Z'),
     print('M640 250L668 110L720 262Z'),
   ].join('');
 
-/**
- * The wave leans over until it breaks, or runs: its foot stays in the sea, and whatever is higher goes farther. Its lower jaw
- * hangs as far as it neighs.
- */
 function surging({ crash = 0, race = 0, neigh = 0, blow = 0, rear = 0, seconds = 0 }: Now, drawing: string) {
   if (!(crash || race || neigh || blow || rear)) return drawing;
   const lean =
@@ -186,7 +175,6 @@ function surging({ crash = 0, race = 0, neigh = 0, blow = 0, rear = 0, seconds =
   });
 }
 
-/** Foam, where it has come down: it goes up, and over whoever is there. */
 const foam = ({ crash = 0 }: Now) => {
   const part = (crash - 0.68) / 0.32;
   if (part <= 0) return '';
@@ -211,7 +199,6 @@ const foam = ({ crash = 0 }: Now) => {
   );
 };
 
-/** A woodcut in two colours: the sea has been out for forty-one minutes, and is coming home. */
 export const lastHorse = (_time = 0, now: Now = {}) => {
   const { ride = 0, gone = 0, wave = 0, race = 0, fall = 0, seconds = 0 } = now;
   const isRiding = (ride > 0 && ride < 1) || (gone > 0 && gone < 1) || race > 0;
@@ -225,7 +212,6 @@ export const lastHorse = (_time = 0, now: Now = {}) => {
     1000,
     1667,
     cut('M0 0H1000V1667H0Z'),
-    // Weather, cut in long strokes.
     Array.from({ length: 17 }, (_, i) =>
       print(
         stroke([

@@ -25,7 +25,6 @@ const LEAR = [
   'PRAY DO NOT MOCK ME',
 ];
 
-/** Her hair, lock by lock from the nape to the brow: each is a strip out of the play. */
 const LOCKS: Spine[] = [
   way('560 720 70, 650 790 74, 720 890 62, 740 980 40'),
   way('580 660 74, 700 720 78, 790 810 66, 840 910 44'),
@@ -40,10 +39,8 @@ const LOCKS: Spine[] = [
 const SIZE = 0.66;
 const letterOf = (letter: string) =>
   letter === ' ' ? { drawing: '', width: 9 } : lettering(letter, INK, { weight: 6.4 });
-/** How far a letter is from the next. */
 const stepOf = (letter: string) => (letterOf(letter).width + 9) * SIZE;
 
-/** Where the wind has each place of a lock: the farther from her head, the farther it goes. */
 const blown = (line: Spine, { blow = 0, seconds = 0 }: Now): Spine =>
   line.map(([x, y, wide]) => {
     const far = (blow * Math.max(0, x - 540)) / 400;
@@ -54,7 +51,6 @@ const blown = (line: Spine, { blow = 0, seconds = 0 }: Now): Spine =>
     ];
   });
 
-/** A letter that has had enough: `turn` says whose it is now, from the first to the last. */
 const leftAt = (drawing: string, away: number, turn: number) => {
   const part = stage(away, turn * 0.6, turn * 0.6 + 0.4);
   const at = {
@@ -65,7 +61,6 @@ const leftAt = (drawing: string, away: number, turn: number) => {
   return part < 1 ? bent(drawing, [0, 0], { ...at, wide: 1 + part }) : '';
 };
 
-/** The words on a strip; the first that has no room on it is on its own. */
 function words(lock: Spine, text: string, lost: Chance, now: Now): string {
   const line = flow(lock, 40);
   const seen = now.blow ? blown(line, now) : line;
@@ -109,7 +104,6 @@ const FACE = smooth(
   ),
 );
 
-/** Dressed for Lear. */
 const robe = () => {
   const tails = points('380 1040, 480 1084, 590 1074, 690 1034, 336 1106, 430 1146, 540 1156, 650 1132, 740 1086').map(
     ([x, y]) => `M${x} ${y}l-9 36h18Z`,
@@ -126,7 +120,6 @@ const robe = () => {
 
 const line = { fill: 'none', stroke: INK, strokeWidth: 11, strokeLinecap: 'round' };
 
-/** Her eye, from shut to wide open, under its brow. */
 const eye = (open: number) => {
   const lid = 500 - 74 * open;
   const white = `M350 482C372 ${lid} 410 ${lid} 438 476C410 502 376 502 350 482Z`;
@@ -150,7 +143,6 @@ const eye = (open: number) => {
 
 const note = 'M0 0C-4 -10 -26 -8 -26 6C-26 18 -4 18 0 4V-54L30 -44V-58L0 -70Z';
 
-/** Her face: what she says, sings or weeps. */
 const profile = (now: Now) => {
   const { open: woken = 0, turn = 0, blink = 0, talk = 0, sing = 0, smile = 0, cry = 0, seconds = 0 } = now;
   const wide = Math.max(talk * (0.5 + 0.5 * Math.sin(seconds * 14)), sing * (0.75 + 0.25 * Math.sin(seconds * 6)));
@@ -194,7 +186,6 @@ const profile = (now: Now) => {
   );
 };
 
-/** A strip of it goes with the wind, once there is nothing left to say. */
 const locks = (lost: Chance, now: Now) =>
   LOCKS.map((lock, i) => {
     const part = stage(now.bald ?? 0, (i % 4) * 0.13, 0.5 + (i % 4) * 0.13);
@@ -208,7 +199,6 @@ const locks = (lost: Chance, now: Now) =>
 
 const CAP = points('372 330, 450 250, 580 260, 680 360, 720 520, 700 680, 620 760, 560 740, 540 620, 500 500, 440 400');
 
-/** What is behind the curtain: a storm of painted canvas, and the lamps for it. */
 const stageBehind = group(
   {},
   path('M0 0H1000V1667H0Z', { fill: lamp(['#5A78B8', '#2A3A78', '#141838'], 500, 420, 900) }),
@@ -221,7 +211,6 @@ const drapery = (long: number) =>
   path('M0 0H1000V1667H0Z', { fill: RED }) +
   path(Array.from({ length: 9 }, (_, i) => `M${i * 120 - 20} 0h54V1667h-54Z`).join(''), { fill: WINE, opacity: long });
 
-/** Two halves of a curtain, gathered to their sides as far as they are open. */
 const halves = (open: number, shade: number) =>
   [0, 1]
     .map(side =>
@@ -232,14 +221,12 @@ const halves = (open: number, shade: number) =>
     )
     .join('');
 
-/** An actress, and her lines, which are leaving. */
 export const lastSeason = (_time = 0, now: Now = {}) => {
   const { part = 0, fall = 0, bald = 0, bow = 0, turn = 0 } = now;
   const at = (drawing: string) =>
     bent(place(drawing, { x: -64 }), [470, 1000], {
       turn: -13 * bow,
       y: 40 * bow,
-      // As far as a profile turns to anybody.
       wide: 1 - 0.1 * turn,
       tall: 1,
     });

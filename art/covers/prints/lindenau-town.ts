@@ -5,7 +5,6 @@ import { group, path } from '../../lib/svg';
 
 const [NIGHT, IVORY, GOLD] = ['#0B1B22', '#EFE3C8', '#FFC24A'];
 
-/** The little town, which goes to bed an hour early and does not wonder. */
 export const town = ({ lit = 0, dark = 0, dance = 0, seconds = 0 }: Now) => {
   const houses = [
     [-40, 1250, 220, '#4A2E5E'],
@@ -22,7 +21,6 @@ export const town = ({ lit = 0, dark = 0, dance = 0, seconds = 0 }: Now) => {
       const rooms = [0.12, 0.6].map((part, k) => ({ d: box(x + wide * part, y + 316, wide * 0.28, 70, 5), k }));
       const usual = rooms.filter(({ k }) => (i + k) % 3).map(({ d }) => d);
       const attic = [0.12, 0.6].map(part => box(x + wide * part, y + 190, wide * 0.28, 60, 5));
-      // One after the other, as people are woken.
       const on = stage(lit, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
       const off = stage(dark, ((i * 5) % 6) / 8, ((i * 5) % 6) / 8 + 0.2);
       const beat = dance * Math.sin(seconds * 8 + i * 2);

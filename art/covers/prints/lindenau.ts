@@ -7,13 +7,11 @@ import { town } from './lindenau-town';
 const [X, Y, R] = [488, 596, 366];
 const [NIGHT, BRASS, IVORY, GOLD] = ['#0B1B22', '#B9843A', '#EFE3C8', '#FFC24A'];
 
-/** A place on the dial: an hour, and how far out. */
 const at = (hour: number, far: number): [number, number] => [
   X + Math.sin((hour / 6) * Math.PI) * far * R,
   Y - Math.cos((hour / 6) * Math.PI) * far * R,
 ];
 
-/** Strokes of a numeral, 100 high around 0, 0. */
 const strokes: Record<string, [number, string]> = {
   I: [26, 'M-7 -50H7V50H-7Z'],
   V: [62, 'M-34 -50H-14L6 34L22 -50H32L10 50H-8Z'],
@@ -38,11 +36,10 @@ const slice = (from: number, to: number, far: number, near = 0) =>
     at(to, near),
   ]);
 
-/** The hour that is gone: the piece with the one on it. */
 const [FROM, TO] = [0.45, 1.55];
 
 const SCARF = '#2FA86A';
-/** The apprentice, seated on the edge of the hole, about 190 high. */
+/** The apprentice is about 190 high. */
 const boy = ({ wave = 0, kick = 0, blow = 0, sleep = 0, seconds = 0 }: Now) => {
   const swing = (kick * Math.sin(seconds * 5) * 34 * Math.PI) / 180;
   const shin = (x: number, y: number): [number, number] =>
@@ -88,7 +85,6 @@ const boy = ({ wave = 0, kick = 0, blow = 0, sleep = 0, seconds = 0 }: Now) => {
   );
 };
 
-/** Down the rim, through the air, and onto a ridge. */
 function slid(far: number): { x: number; y: number; turn: number } {
   const [x, y] = at(TO, 0.99);
   if (!far) return { x: x - 26, y: y - 10, turn: 8 };
@@ -104,7 +100,6 @@ function slid(far: number): { x: number; y: number; turn: number } {
 
 const seated = (now: Now) => {
   const { slide = 0, land = 0, enter = 0, fall = 0 } = now;
-  // Without his clock he has nothing to sit on.
   const far = Math.max(slide, land, stage(fall, 0.1, 0.9));
   const { x, y, turn } = slid(far);
   const squash = arc((far - 0.92) / 0.08) * 0.2 + (slide === 1 ? arc(land * 2) * 0.16 : 0);
@@ -139,7 +134,6 @@ const hands = ({ back = 0, run = 0, tick = 0 }: Now) => {
 
 const dial = path(circle(X, Y, R), { fill: lamp(['#FFFAEA', IVORY, '#CDB88E'], X + 90, Y - 160, R * 1.5) });
 
-/** The hour comes back, and fits. */
 const mended = (whole: number) => {
   if (!whole) return '';
   const far = 1 - stage(whole, 0, 0.8);
@@ -155,7 +149,6 @@ const mended = (whole: number) => {
   return bent(piece, [X, Y], { x: (x - X) * far, y: (y - Y) * far, opacity: Math.min(1, whole * 5) });
 };
 
-/** Brass that runs down from its rim. */
 const melted = (melt: number) =>
   melt > 0
     ? [0.3, 1, 0.5, 0.8, 0.35]
@@ -168,7 +161,6 @@ const melted = (melt: number) =>
         .join('')
     : '';
 
-/** A clock that has lost an hour, cut out like a piece of cake, and somebody who looks in. */
 export const lindenau = (_time = 0, now: Now = {}) => {
   const { ring = 0, fall = 0, shine = 0, whole = 0, melt = 0, seconds = 0 } = now;
   const light = beam([stop(0, '#FFF3C4', 0.95), stop(0.4, GOLD, 0.6), stop(1, GOLD, 0)], ...at(1, 0.4), ...at(1, 2));
@@ -190,7 +182,6 @@ export const lindenau = (_time = 0, now: Now = {}) => {
     path(circle(X, Y, R * 0.6), { fill: 'none', stroke: NIGHT, strokeWidth: 4 }),
     ticks,
     numerals.map((text, hour) => text && numeral(text, hour)).join(''),
-    // What is left where the hour was: a room full of light.
     path(hole, { fill: lamp(['#FFFBE6', '#FFD970', '#F29A1E', '#A8480E'], ...at(1, 0.86), R * 0.9) }),
     path(polygon([at(FROM, 0), at(FROM, 1.1), at(FROM + 0.16, 1.1)]), { fill: '#7A4212' }),
     path(polygon([at(TO, 0), at(TO, 1.1), at(TO - 0.1, 1.1)]), { fill: '#FFE9A8' }),

@@ -8,13 +8,11 @@ const INK = '#140A26';
 const line = { stroke: INK, strokeWidth: 11, strokeLinejoin: 'round' };
 const [PEAK, EAVES, FOOT] = [418, 860, 1010];
 
-/** The edge of the roof: from its peak it swings out to the eaves. */
 const roofAt = (part: number) => {
   const x = 500 + part * 330;
   return { x, d: `Q${500 + part * 70} ${PEAK + 250} ${x} ${EAVES}` };
 };
 
-/** Somebody on the wire, who walks on it, leaps, and may fall off; and somebody who looks up and claps. */
 function inside({ leap = 0, cross = 0, slip = 0, cheer = 0, visit = 0, seconds = 0 }: Now) {
   const along = 56 * arc(stage(cross, 0, 0.5)) - 56 * arc(stage(cross, 0.5, 1));
   const wobble = cross > 0.02 && cross < 0.98 ? 9 * Math.sin(seconds * 7) : 0;
@@ -124,7 +122,6 @@ const gleam = path('M70 -50C130 -130 220 -180 300 -176', {
   strokeLinecap: 'round',
 });
 
-/** Where it is in the air, and how large: far away, round once, or down in the grass. */
 function course({ leave = 0, circle = 0, land = 0, bob = 0, seconds = 0 }: Now) {
   const gone = Math.max(0, (leave - 0.2) / 0.8);
   const turn = circle * Math.PI * 2;
@@ -148,7 +145,6 @@ const tailed = (names: string) =>
     keeps: { flash: 'on blink flash flicker puls twinkl' },
   });
 
-/** A firefly whose light is a circus tent; or a tent that has come flying. */
 export const luciernaga = (time = 0.25, now: Now = {}) => {
   const { leave = 0, circle: round = 0, land = 0, flap = 0, fold = 0, dim = 0, flash = 0, shut = 0, seconds = 0 } = now;
   const { wiggle = 0 } = now;

@@ -7,7 +7,6 @@ import { monster, penOn } from './map-monster';
 
 const [INK, RED, LAND] = ['#2E1B12', '#C8241A', '#F3DFB0'];
 
-/** The coast of the blank island, as a hurried hand would draw it: fingers round a pen. */
 const bays = points(
   '1100 150, 960 176, 840 214, 730 232, 640 262, 570 318, 520 396, 462 470, 400 540, 346 598, 330 640, 362 664, 400 664 .4, 384 700, 400 740, 446 744, 478 730 .4, 468 772, 490 812, 540 812, 572 790 .4, 572 834, 606 866, 656 852, 740 800, 820 730, 900 670, 1100 610',
 );
@@ -34,7 +33,6 @@ const line = (d: string, width = 5, colour = INK, opacity = 1) =>
     opacity,
   });
 
-/** Ever finer echoes of the coast, as engravers drew the sea. */
 const echoes = () =>
   Array.from(
     { length: 5 },
@@ -55,7 +53,6 @@ const hill = group(
 );
 const tree = line('M0 0V-16', 5) + path(circle(0, -28, 13, 16), { fill: '#7A9A5A', stroke: INK, strokeWidth: 4 });
 
-/** Hills along the back of the hand, woods at the wrist, and rivers between the fingers. */
 function features(): string {
   const random = chance(8);
   const river = (d: string) => line(d, 13) + line(d, 6, '#5FA39A');
@@ -82,7 +79,7 @@ function features(): string {
   return drawing;
 }
 
-/** A quill whose nib is at 0, 0. */
+/** The nib of the quill is at 0, 0. */
 const quill = group(
   {},
   path('M0 0L-9 -44L14 -88L30 -80L20 -34Z', { fill: INK }),
@@ -94,7 +91,6 @@ const quill = group(
   line('M120 -240l52 -10M160 -320l56 -14M206 -400l52 -16M250 -480l44 -20', 4),
 );
 
-/** All of the ship but what the pen has still to do. */
 const ship = group(
   {},
   path('M-74 -8H62L44 30C20 38 -26 38 -52 30Z', { fill: '#FFFDF2', stroke: INK, strokeWidth: 6 }),
@@ -133,7 +129,6 @@ const [NIB, SHIP, LAIR] = [
   [214, 892],
   [600, 1130],
 ] as const;
-/** What a hand has to say that can't speak, and where the pen is in it. */
 function note(done: number) {
   const marks = Array.from({ length: Math.round(108 * done) }, (_, i): Point => {
     const at = i % 36;
@@ -144,7 +139,6 @@ function note(done: number) {
 }
 const COURSE = way('214 892 1, 206 960 1, 240 1060 1, 226 1150 1, 196 1215 1');
 
-/** By how much the hand has left its place: to draw, to rub something out, or to take it. */
 function reach({ write = 0, draw = 0, scribble = 0, erase = 0, grab = 0, wave = 0, leave = 0, seconds = 0 }: Now) {
   const far = stage(draw, 0, 0.18) * (1 - stage(draw, 0.86, 1));
   const [penX, penY] = penOn(stage(draw, 0.18, 0.86));
@@ -171,7 +165,6 @@ function reach({ write = 0, draw = 0, scribble = 0, erase = 0, grab = 0, wave = 
   };
 }
 
-/** The ship follows its line, leaves the chart, goes down, or is taken from it. */
 function voyage(now: Now, hand: ReturnType<typeof reach>) {
   const { sail = 0, away = 0, sink = 0, grab = 0, erase = 0, eat = 0, seconds = 0 } = now;
   const [x, y] = wayAt(COURSE, sail);
@@ -187,7 +180,6 @@ function voyage(now: Now, hand: ReturnType<typeof reach>) {
   };
 }
 
-/** An old chart, seen from above: the blank island has taken up a pen, and the ship is nearly done. */
 export const mapDrawsBack = (_ = 0, now: Now = {}) => {
   const { draw = 0, live = 0, eat = 0, dive = 0, spin = 0, fire = 0, sink = 0, seconds = 0 } = now;
   const hand = reach(now);
@@ -281,7 +273,6 @@ export const mapDrawsBack = (_ = 0, now: Now = {}) => {
       does: { write: 'writ scribbl sign' },
       keeps: { scribble: 'draw mov ink wiggl' },
     }),
-    // The thumb lies over the quill.
     held(
       path(thumb, { fill: 'none', stroke: INK, strokeWidth: 34 }) +
         path(thumb, { fill: LAND, stroke: '#86BDAE', strokeWidth: 26 }) +

@@ -7,17 +7,14 @@ const line = (d: string, strokeWidth = 7) =>
   path(d, { fill: 'none', stroke: INK, strokeWidth, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
 interface Life {
-  /** How much of it has been drawn, from its snout to its tail. */
   drawn: number;
-  /** How far it is more than a drawing. */
   alive: number;
-  /** How far it is out of the water. */
   up: number;
   bite?: number;
   seconds: number;
 }
 
-/** What charts have where nobody has been: 520 wide, around 0, and it looks to the left. */
+/** The monster is 520 wide, around x = 0, and looks to the left. */
 export function monster({ drawn, alive, up, bite = 0, seconds }: Life): string {
   if (drawn <= 0 || up <= 0) return '';
   const skin = (d: string) =>
@@ -75,6 +72,5 @@ export function monster({ drawn, alive, up, bite = 0, seconds }: Life): string {
   );
 }
 
-/** Where a pen is that has drawn so much of it: up and down, and on. */
 export const penOn = (drawn: number) =>
   [-340 + 680 * drawn, -60 + 130 * Math.sin(drawn * 40) * arc(stage(drawn, -0.2, 1.2))] as const;

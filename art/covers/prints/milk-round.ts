@@ -7,10 +7,9 @@ import { eyeAt, greeting, HIDE, MILK, NIGHT } from './sleeper';
 
 const [DEEP, LIT] = ['#7A1F4A', '#FFC94A'];
 
-/** The head that the street was built on: how high it is at a place. */
 const crown = (x: number) => 470 + ((x - 500) / 500) ** 2 * 170;
 
-/** A house of the row, 116 wide, standing on 0, with its window open. */
+/** The house is 116 wide and stands on y = 0. */
 function house(i: number, asleep = 0): string {
   const tall = 130 + ((i * 37) % 40);
   const dark = i % 2 ? '#1E0C30' : '#3A0C2A';
@@ -23,13 +22,11 @@ function house(i: number, asleep = 0): string {
   );
 }
 
-/** A word that somebody says in their sleep. */
 const word = (marks: string) =>
   fill(circle(0, 0, 62, 43), MILK) +
   fill('M-26 24L-34 78L14 34Z', MILK) +
   path(marks, { fill: 'none', stroke: NIGHT, strokeWidth: 10, strokeLinecap: 'round' });
 
-/** It swells until it is gone. */
 const said = (drawing: string, at: readonly [number, number], done: number) =>
   bent(drawing, at, { wide: 1 + 0.5 * done, opacity: done < 1 ? 1 : 0 });
 
@@ -52,7 +49,6 @@ const fields = () =>
 
 const fingers = (x: number, tap: (i: number) => number) =>
   [-75, -25, 25, 75].map((dx, i) => fill(box(x + dx - 23, 1122 - tap(i), 46, 112, 23), HIDE)).join('');
-/** A street at three in the morning, and who has been asleep under it since 1931. */
 export const milkRound = (_ = 0, now: Now = {}) => {
   const { wake = 0, doze = 0, shut = 0, breathe = 0, sneeze = 0, yawn = 0, talk = 0, smile = 0, seconds = 0 } = now;
   const {
@@ -73,7 +69,6 @@ export const milkRound = (_ = 0, now: Now = {}) => {
   } = now;
   const blown = stage(sneeze, 0.42, 0.5) * (1 - stage(sneeze, 0.6, 0.9));
   const up = Math.max(wake, stage(look, 0, 0.25)) * (1 - doze);
-  // Whoever sleeps blinks the other way round.
   const open =
     up > 0
       ? up * (1 - shut) * (1 - arc(yawn))
@@ -138,7 +133,6 @@ export const milkRound = (_ = 0, now: Now = {}) => {
     named(
       'giant hero man face head monster creature sleeper guy person grandpa troll',
       bent(
-        // The ears are under numbers one and twenty-four.
         fill(`${circle(10, 800, 96, 130)}${circle(990, 800, 96, 130)}`, DEEP) +
           fill(
             smooth([
@@ -180,7 +174,6 @@ export const milkRound = (_ = 0, now: Now = {}) => {
             [500, 570],
             { y: -34 * Math.max(wake * (1 - doze), gasp, arc(yawn)) },
           ) +
-          // What runs down the sinks of Tansy Row.
           bent(
             fill(
               'M500 916C420 880 300 890 236 990C300 972 330 1010 380 1004C430 998 450 970 500 984C550 970 570 998 620 1004C670 1010 700 972 764 990C700 890 580 880 500 916Z',
@@ -241,7 +234,6 @@ export const milkRound = (_ = 0, now: Now = {}) => {
     }),
     flung([500, 1060], stage(sneeze, 0.46, 0.95), { colours: [MILK, '#9AD8E8'], size: 13, up: 260, far: 620 }),
     snores(610, 900, seconds, MILK, stage(breathe, 0, 0.2) * (1 - wake)),
-    // It has the lawns drawn up to its chin.
     named(
       'blanket quilt cover duvet lawn field bed bedspread sheet patchwork',
       bent(

@@ -4,7 +4,6 @@ import { fill, path } from '../../lib/svg';
 
 const [NIGHT, MILK, BLUE, SKIN, CART] = ['#1C0A2C', '#FFF8EC', '#3E6EB8', '#F2C8A0', '#2E9A8A'];
 
-/** Over a cheek, a nose and the other cheek. */
 const ROUND = way('-60 842 1, 150 846 1, 330 850 1, 430 792 1, 500 756 1, 570 792 1, 680 850 1, 860 846 1, 1180 840 1');
 
 const wheel = (x: number, turn: number) =>
@@ -15,7 +14,6 @@ const wheel = (x: number, turn: number) =>
     { turn },
   );
 
-/** Whoever brings the milk, on tiptoe, with all of it before him. */
 export function milkman(seconds: number, cross: number): string {
   const [[x, y], [nextX, nextY]] = [wayAt(ROUND, cross), wayAt(ROUND, cross + 0.02)];
   const step = Math.sin(seconds * 9);

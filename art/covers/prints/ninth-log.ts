@@ -7,7 +7,6 @@ import { group, path, place, svg } from '../../lib/svg';
 const [NIGHT, SEA, BEAM, CREAM, RUST] = ['#10263A', '#0A1826', '#FFD23E', '#F3E6C6', '#C4492A'];
 const BINDINGS = [RUST, '#2F6B73', '#8A2E3A', '#D8A03A', '#3E5A8A', '#7A4A2A', '#2F6B73', RUST];
 
-/** A logbook that lies flat, its back to us: `wide` across, on 0. */
 function log(i: number, wide: number): string {
   const colour = BINDINGS[i]!;
   const [left, high] = [-wide / 2, 74];
@@ -33,7 +32,6 @@ function log(i: number, wide: number): string {
   );
 }
 
-/** The light, and who is not there to keep it. */
 const lantern = group(
   {},
   path('M-104 0H104V-18H-104Z', { fill: CREAM }),
@@ -51,11 +49,9 @@ const lantern = group(
 const [FOOT, GAP, STEP] = [1046, 5, 74];
 const [X, LAMP] = [560, 306];
 
-/** Where each storey of the tower is by now; the light stands on the ninth. */
 function storey(i: number, { slide = 0, topple = 0, sway = 0, fill = 0, seconds = 0 }: Now) {
   const lean = (i + 1) ** 1.4 * (sway * 7 * Math.sin(seconds * 5 - i * 0.25) + 5 * arc(stage(slide, 0.55, 1)));
   const fallen = stage(topple, 0.24 + (9 - i) * 0.03, 0.75 + (9 - i) * 0.03);
-  // One is pulled out, and whatever stood on it comes down.
   const out = i === 3 ? slide : 0;
   const sunk = i > 3 ? STEP * sprung(stage(slide, 0.5, 0.72)) : 0;
   return {
@@ -71,7 +67,6 @@ function storey(i: number, { slide = 0, topple = 0, sway = 0, fill = 0, seconds 
   };
 }
 
-/** Somebody is rowing out to it. */
 function boat({ row = 0, wild = 0, greet = 0, sink = 0, seconds = 0 }: Now) {
   const stroke = row > 0 && row < 1 ? Math.sin(seconds * 5) : 0;
   const rough = 5 + 14 * Math.max(wild, arc(row));
@@ -108,7 +103,6 @@ function boat({ row = 0, wild = 0, greet = 0, sink = 0, seconds = 0 }: Now) {
   );
 }
 
-/** A lighthouse of eight logbooks; the dust says that there were nine. */
 export const ninthLog = (_ = 0, now: Now = {}) => {
   const { sweep = 0, shine = 0, dim = 0, flash = 0, wild = 0, strike = 0, fill = 0, seconds = 0 } = now;
   const random = chance(19);
@@ -123,7 +117,6 @@ export const ninthLog = (_ = 0, now: Now = {}) => {
   const books = Array.from({ length: 9 }, (_, i) => {
     const [wide, y] = [430 - i * 25, FOOT - i * STEP];
     const moved = (drawing: string, part = storey(i, now)) => bent(drawing, [X, y - STEP / 2], part);
-    // Where it was there is air, and the mark of its edges.
     if (i === GAP)
       return (
         moved(

@@ -6,12 +6,11 @@ import { group, lamp, path, place, svg } from '../../lib/svg';
 
 const [INK, RED] = ['#1E1A18', '#B8281C'];
 
-/** Wooden figures of a printer, 300 high, standing on 0. */
+/** The digits are 300 high and stand on y = 0. */
 const one = 'M-70 0V-18L-34 -26V-240L-76 -222V-242L20 -304H34V-26L70 -18V0Z';
 const two =
   'M-96 0V-40C-40 -110 34 -150 34 -222C34 -262 18 -284 -8 -284C-30 -284 -42 -272 -44 -258C-20 -258 -10 -242 -12 -226C-14 -206 -32 -196 -52 -198C-78 -200 -90 -220 -86 -246C-80 -284 -44 -304 4 -304C66 -304 104 -272 104 -220C104 -156 44 -122 -20 -72H60C80 -72 84 -86 88 -106H106L98 0Z';
 const four = 'M-4 0V-18L24 -26V-74H-110V-96L50 -304H88V-96H120V-74H88V-26L116 -18V0ZM24 -96V-226L-76 -96Z';
-/** Others of the same fount, for when the date is another. */
 const three =
   stroke(way('-58 -236 28, -34 -284 16, 8 -294 18, 50 -230 62, 22 -174 18, -18 -158 12')) +
   stroke(way('-18 -160 12, 40 -146 20, 66 -82 68, 16 -10 18, -40 -12 16, -72 -58 30')) +
@@ -25,7 +24,6 @@ const five =
 const FIGURES = { 1: one, 2: two, 3: three, 4: four, 5: five };
 type Figure = keyof typeof FIGURES;
 
-/** A figure that turns over into the next, as often as there are more. */
 function turning(all: readonly Figure[], done: number): string {
   const at = done * (all.length - 1);
   const figure = all[Math.round(at)]!;
@@ -34,14 +32,12 @@ function turning(all: readonly Figure[], done: number): string {
     wide: 1,
   });
 }
-/** Which day it is: the fourteenth, until somebody turns it back or on. */
 const dateAt = ({ back = 0, next = 0, count = 0 }: Now) =>
   place(path(one, { fill: INK }), { x: -96 }) +
   place(count ? turning([4, 3, 2, 1], count) : next ? turning([4, 5], next) : turning([4, 3], back), { x: 70 });
 
 const ROPE = 716;
 
-/** Hemp, drawn strand by strand. */
 function rope(spine: Spine): string {
   let strands = '';
   for (let i = 0; i < spine.length - 1; i++) {
@@ -56,7 +52,6 @@ function rope(spine: Spine): string {
   return path(stroke(spine), { fill: RED }) + path(strands, { fill: 'none', stroke: '#F2E4C8', strokeWidth: 4.5 });
 }
 
-/** How the apple hangs, and where it ends when its rope doesn't hold. */
 function hanging({ swing = 0, snap: torn = 0, away = 0, seconds = 0 }: Now, time: number) {
   const snap = Math.max(torn, stage(away, 0, 0.5));
   const fall = stage(snap, 0.3, 0.62) ** 2;
@@ -67,7 +62,6 @@ function hanging({ swing = 0, snap: torn = 0, away = 0, seconds = 0 }: Now, time
   };
 }
 
-/** Where somebody has bitten, in order. */
 const BITES = [
   [-172, -26, 78],
   [-156, 76, 74],
@@ -79,7 +73,6 @@ const BITES = [
   [118, 20, 44],
 ] as const;
 
-/** The apple as far as it is eaten: with a bite or two out of it, or down to its core. */
 function eaten({ bite = 0, eat = 0, rot = 0, heal = 0, burst = 0 }: Now) {
   const bites = Math.max(stage(bite, 0.2, 0.9) * 2, stage(eat, 0.05, 0.95) * BITES.length);
   const last = bites % 1;
@@ -113,7 +106,6 @@ function eaten({ bite = 0, eat = 0, rot = 0, heal = 0, burst = 0 }: Now) {
   );
 }
 
-/** Who lives there. */
 function worm({ worm: out = 0, seconds = 0 }: Now): string {
   if (out <= 0) return '';
   const [long, nod] = [190 * stage(out, 0, 0.7), 16 * Math.sin(seconds * 5)];
@@ -131,7 +123,6 @@ function worm({ worm: out = 0, seconds = 0 }: Now): string {
 
 const BODY =
   'M0 -96C-60 -140 -176 -110 -180 10C-182 110 -110 196 -56 196C-30 196 -20 184 0 184C20 184 30 196 56 196C100 196 150 140 170 70C140 84 112 70 110 44C84 40 76 10 92 -10C78 -32 96 -62 122 -58C124 -74 130 -86 138 -94C100 -126 40 -122 0 -96Z';
-/** What she eats while they look for the date. */
 const RIPE = group(
   {},
   path(BODY, { fill: RED }),
@@ -151,7 +142,6 @@ const RIPE = group(
   path('M6 -130C30 -190 90 -196 130 -176C110 -130 60 -112 6 -130Z', { fill: INK }),
 );
 
-/** A night with its moon, which gets full, or goes dark. */
 function night(i: number, { wane = 0, cycle = 0, full = 0, roll = 0 }: Now): string {
   const [x, y, turn] = [(i < 6 ? 150 : 220) + (i % 6) * 140, i < 6 ? 1200 : 1380, (i - 5) * 17];
   const own = stage(Math.max(wane, cycle), i * 0.065, i * 0.065 + 0.33);
@@ -165,7 +155,6 @@ function night(i: number, { wane = 0, cycle = 0, full = 0, roll = 0 }: Now): str
   );
 }
 
-/** A leaf of an almanac. After the second comes the fourteenth, and the rope has nobody to wait for. */
 export const noSuchMonday = (time = 0, now: Now = {}) => {
   const random = chance(23);
   let worn = '';
@@ -255,7 +244,6 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
         }),
       ),
     ),
-    // The knot.
     hung(fallen(knot)),
     named('rope string cord noose', '', {
       does: {
@@ -267,7 +255,6 @@ export const noSuchMonday = (time = 0, now: Now = {}) => {
       does: { worm: 'com look crawl peek eat appear pok pop stick wav say emerg live' },
     }),
     rule(1010, 5) + rule(1026, 16),
-    // The nights that nobody had, with their moons.
     named('moon phase circle', Array.from({ length: 11 }, (_, i) => night(i, now)).join(''), {
       does: {
         wane: 'dark wan new disappear vanish eclips',

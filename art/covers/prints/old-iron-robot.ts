@@ -3,8 +3,6 @@ import type { Now } from '../../lib/named';
 import { box, circle, points, smooth, stroke } from '../../lib/path';
 import { group, path, place } from '../../lib/svg';
 
-/** The robot that has grown old in the village, and all that it still does. */
-
 export const [SKY, STEEL, LIGHT, DARK, RED, WOOL, SNOW, LAMP, RUST, GOLD] = [
   '#F5A77E',
   '#54687A',
@@ -24,7 +22,6 @@ const HEAD = 'M310 440V240C310 140 400 104 500 104C600 104 690 140 690 240V440Z'
 const rivets = (...places: [x: number, y: number][]) =>
   path(places.map(([x, y]) => circle(x, y, 7)).join(''), { fill: DARK });
 
-/** What she is named after, and what it has found. */
 const magpie = group(
   {},
   path('M-20 -26L-128 24L-120 38L-4 4Z', { fill: DARK }),
@@ -35,7 +32,6 @@ const magpie = group(
   path(circle(92, -38, 13), { fill: 'none', stroke: GOLD, strokeWidth: 6 }),
 );
 
-/** Where the other arm was, there are flowers. */
 const flowerbed = [
   [176, 470, RED],
   [216, 436, GOLD],
@@ -46,7 +42,6 @@ const flowerbed = [
 type Spot = readonly [x: number, y: number];
 const mid = ([x, y]: Spot, [toX, toY]: Spot, part: number): Spot => [x + (toX - x) * part, y + (toY - y) * part];
 
-/** Where a spot is that turns around another. */
 function around([x, y]: Spot, [px, py]: Spot, turn: number): Spot {
   const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
   return [px + (x - px) * cos - (y - py) * sin, py + (x - px) * sin + (y - py) * cos];
@@ -59,7 +54,6 @@ const [HIPS, FEET, NECK, SHOULDER] = [
   [776, 560],
 ] as const;
 
-/** How it stands: bent down, on its way, in the air, or on its side. */
 function stance(now: Now) {
   const { bend = 0, pick = 0, jump = 0, dance = 0, fall = 0, near = 0, leave = 0, seconds = 0 } = now;
   const low = Math.max(bend, stage(pick, 0, 0.35)) * (1 - stage(pick, 0.55, 0.95));
@@ -82,7 +76,6 @@ function stance(now: Now) {
   };
 }
 
-/** Where a spot of its body is then. */
 export function stoodAt(spot: Spot, now: Now): Spot {
   const { torso, whole } = stance(now);
   const [x, y] = around(spot, HIPS, torso.turn);
@@ -91,7 +84,6 @@ export function stoodAt(spot: Spot, now: Now): Spot {
   return [wx + whole.x, wy + whole.y];
 }
 
-/** Its one arm; the hand hangs, waves, or takes somebody up. */
 export function arm(now: Now): string {
   const { greet = 0, pick = 0, seconds = 0 } = now;
   const { torso, whole } = stance(now);
@@ -128,7 +120,6 @@ export function arm(now: Now): string {
   );
 }
 
-/** By how much whoever it takes up has left the ground. */
 export function lifted(now: Now): Spot {
   const { pick = 0 } = now;
   const [[x, y], hop] = [mid([0, 0], [556, -592], stage(pick, 0.52, 0.96)), arc(stage(pick, 0.36, 0.5))];
@@ -161,7 +152,6 @@ const nodding = ({ nod = 0, seconds = 0 }: Now, low: number) => ({
   y: -0.9 * low + 12 * nod * Math.abs(Math.sin(seconds * 4)),
 });
 
-/** All of it but its arm, if that is before what stands before it. */
 export function iron(now: Now = {}, hasArm = true): string {
   const { torso, whole } = stance(now);
   const body = (drawing: string) => bent(drawing, HIPS, torso);
@@ -179,11 +169,9 @@ export function iron(now: Now = {}, hasArm = true): string {
       ),
       path('M220 860H780', { stroke: DARK, strokeWidth: 7 }),
     );
-  // A hatch the size of a church door, and the way up to it.
   const hatch =
     path('M390 850V730a56 56 0 0 1 112 0V850Z', { fill: DARK }) +
     path('M402 850V730a44 44 0 0 1 88 0V850Z', { fill: GOLD }) +
-    // Who lives there, too.
     (cat > 0
       ? group(
           { clip: 'M402 850V730a44 44 0 0 1 88 0V850Z' },
@@ -224,7 +212,6 @@ export function iron(now: Now = {}, hasArm = true): string {
     ) +
     rivets([370, 164], [430, 164], [490, 164], [550, 164], [350, 400], [650, 400]) +
     path(box(280, 250, 44, 96, 14) + box(676, 250, 44, 96, 14), { fill: DARK }) +
-    // Reading glasses, on a chain.
     path('M344 290C310 340 300 440 336 500M656 290C690 340 700 440 664 500', {
       fill: 'none',
       stroke: GOLD,
@@ -256,7 +243,6 @@ export function iron(now: Now = {}, hasArm = true): string {
   );
 }
 
-/** What sits on its head goes with it. */
 export function onHead(drawing: string, now: Now = {}): string {
   const { torso, whole } = stance(now);
   return bent(bent(bent(drawing, NECK, nodding(now, torso.turn)), HIPS, torso), FEET, whole);
@@ -264,6 +250,5 @@ export function onHead(drawing: string, now: Now = {}): string {
 export const bird = place(magpie, { x: 560, y: 84, scale: 0.96 });
 export const robot = group({}, iron(), bird);
 
-/** Ninety tonnes come down in snow. */
 export const thud = ({ fall = 0 }: Now) =>
   flung([800, 1090], stage(fall, 0.75, 1) * 0.99, { colours: [SNOW], count: 22, size: 20, up: 260, far: 500 });

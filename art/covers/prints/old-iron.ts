@@ -4,17 +4,14 @@ import { circle, points, type Spine, smooth, stroke, way, within } from '../../l
 import { group, path, place, svg } from '../../lib/svg';
 import { arm, bird, DARK, iron, lifted, onHead, RED, SKY, SNOW, stoodAt, thud, WOOL } from './old-iron-robot';
 
-/** The scarf took the village two winters, and it isn't finished. */
 const SCARF: Spine = way(
   '610 500 96, 640 620 98, 628 760 100, 660 900 100, 628 1010 98, 520 1070 92, 400 1090 86, 300 1120 78',
 );
 
-/** What another winter would add. */
 const MORE: Spine = way(
   '310 1116 78, 150 1160 76, 120 1240 76, 260 1290 76, 480 1270 76, 700 1250 76, 900 1280 76, 860 1370 78, 600 1380 80, 260 1400 82',
 );
 
-/** So much of a way. */
 function begun(spine: Spine, done: number): Spine {
   const far = Math.max(0.05, done * (spine.length - 1));
   const [from, to] = [spine[Math.floor(far)]!, spine[Math.ceil(far)]!];
@@ -52,7 +49,6 @@ export const house = (colour: string, roof: string) =>
   path('M-60 -60L0 -120L60 -60L44 -60L0 -100L-44 -60Z', { fill: SNOW }) +
   path('M-28 -48h20v24h-20ZM10 -48h20v24h-20Z', { fill: '#FFE08A' });
 
-/** Whoever knits: seated, with the end of the scarf on two needles. */
 export const knitter = (coat: string) =>
   path('M-20 0C-26 -40 -18 -62 0 -62C18 -62 26 -40 20 0Z', { fill: coat }) +
   path(circle(0, -76, 15), { fill: '#F2C8A8' }) +
@@ -60,7 +56,6 @@ export const knitter = (coat: string) =>
 
 export const fir = path('M0 -120L34 -60H18L46 -14H8V0H-8V-14H-46L-18 -60H-34Z', { fill: '#2E6A5E' });
 
-/** The scarf, and how it goes with whoever wears it. */
 function scarf(now: Now): string {
   const { flutter = 0, long = 0, seconds = 0 } = now;
   const worn = (spine: Spine, hold: (i: number) => number) =>
@@ -76,7 +71,6 @@ function scarf(now: Now): string {
   );
 }
 
-/** Ninety tonnes, who must not catch cold. */
 export const oldIron = (_ = 0, now: Now = {}) => {
   const { pick = 0, fall = 0, cheer = 0, knit = 0, seconds = 0 } = now;
   const flakes = Array.from({ length: 60 }, (_, i) =>

@@ -13,7 +13,6 @@ export const [NIGHT, STONE, DARK, BRASS, FLAME, WHITE] = [
   '#FFF6D0',
 ];
 const [X, Y] = [500, 560];
-/** How far a flame lights the dark, from the outside to the inside. */
 export const LIGHT = [
   [440, '#4A2A6E'],
   [350, '#8A3A62'],
@@ -21,7 +20,6 @@ export const LIGHT = [
   [170, '#F2962E'],
 ] as const;
 
-/** A house that hangs from the rock, its lamp out or not. */
 export const house = (isLit: boolean) =>
   path('M-4 -900V-96H4V-900Z', { fill: STONE }) +
   path('M-54 -60L0 -110L54 -60V20L0 64L-54 20Z', { fill: STONE }) +
@@ -36,7 +34,6 @@ const PINCHES = {
   keeps: { pinch: 'mov clos wiggl snap twitch clap play danc touch warm rub trembl shak' },
 };
 
-/** Finger and thumb of whatever is down there, and up there as well. */
 export const fingers = (close: number, [x, y]: readonly [number, number] = [0, 0]) => {
   const nail = path('M-40 20C-44 -50 -24 -84 0 -84C24 -84 44 -50 40 20C20 44 -20 44 -40 20Z', { fill: '#5A4590' });
   const hand =
@@ -49,7 +46,6 @@ export const fingers = (close: number, [x, y]: readonly [number, number] = [0, 0
   );
 };
 
-/** Whoever has to light it again: a coat, a can, and a hook that is taller. */
 const keeper = ({ look = 0, greet = 0, kindle = 0, seconds = 0 }: Now) =>
   group(
     {},
@@ -81,7 +77,6 @@ const keeper = ({ look = 0, greet = 0, kindle = 0, seconds = 0 }: Now) =>
   );
 export const lighter = keeper({});
 
-/** A house whose window has been lit so far. */
 const lantern = ([x, y, scale, lit]: readonly number[], light: number, swing: number) =>
   place(
     (light > 0
@@ -95,7 +90,6 @@ const lantern = ([x, y, scale, lit]: readonly number[], light: number, swing: nu
     { x, y, scale, turn: swing },
   );
 
-/** The dark puts a lamp out as one does a candle. */
 export const orrinDeep = (time = 0, now: Now = {}) => {
   const { snuff = 0, grab = 0, part = 0, pinch = 0, out = 0, kindle = 0, grow = 0, flick = 0, light = 0 } = now;
   const { blue = 0, climb = 0, swing = 0, seconds = 0 } = now;
@@ -103,9 +97,7 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
   const flicker = Math.sin(time * Math.PI * 12) * 4 + (3 + 12 * flick) * Math.sin(seconds * 11);
   const dead = Math.max(stage(snuff, 0.38, 0.5), out) * (1 - stage(kindle, 0.45, 0.7));
   const strong = (1 - dead) * (1 + 0.45 * grow);
-  // One after the other, from the flame on.
   const lit = (i: number) => stage(light, i * 0.085, i * 0.085 + 0.15);
-  // It may burn cold.
   const tinted = (colour: string) => (blue > 0 ? mix(colour, '#3E9AF2', 0.75 * blue) : colour);
   const hang = ([x]: readonly number[], light: number) => (light + 9 * swing) * Math.sin(seconds * 2 + x!);
   const [near, taken] = [stage(grab, 0.05, 0.42), stage(grab, 0.55, 1)];
@@ -130,7 +122,6 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
     ]
       .map((one, i) => lantern(one, lit(i), hang(one, lit(i))))
       .join(''),
-    // The lamp, on its post.
     path('M490 700H510V1200H490Z', { fill: DARK }),
     path('M400 664H600C590 740 550 770 500 770C450 770 410 740 400 664Z', { fill: BRASS }) +
       path(box(384, 648, 232, 26, 10), { fill: '#E8A04A' }),
@@ -155,7 +146,6 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
         keeps: { flick: 'flicker danc mov burn wav sway' },
       },
     ),
-    // What is left of it is smoke.
     dead > 0 &&
       [0, 1, 2]
         .map(i => {
@@ -167,7 +157,6 @@ export const orrinDeep = (time = 0, now: Now = {}) => {
         })
         .join(''),
     fingers(close, at),
-    // A stair on chains, and nothing below it but more of the city.
     group(
       { clip: 'M0 1200H1000V1667H0Z' },
       [

@@ -13,7 +13,6 @@ const CUP = smooth(
   ),
 );
 
-/** Where it broke, and was put together again. All of them meet in one place. */
 const SEAMS: Spine[] = [
   way('520 640 30, 430 610 26, 350 560 24, 250 560 22, 170 520 20, 96 540 18'),
   way('520 640 30, 560 560 26, 540 480 24, 590 410 22, 580 330 20'),
@@ -25,7 +24,6 @@ const SEAMS: Spine[] = [
   way('530 800 16, 620 820 15, 700 910 13'),
 ];
 
-/** The shop: a door, a window, and a light in both. */
 const shop = group(
   {},
   path('M-84 0V-190H84V0Z', { fill: '#2E7A78' }),
@@ -52,7 +50,6 @@ const walker = (colour: string) =>
   path('M-11 0L-4 -40H6L14 0H5L1 -24L-3 0ZM-13 -34C-14 -66 -8 -76 1 -76C11 -76 15 -64 14 -34Z', { fill: colour }) +
   path(circle(1, -89, 12), { fill: colour });
 
-/** What the cup stands on has been mended, too. */
 const cloth = (() => {
   const dyes = ['#2E6A70', '#A85A3A', '#943058', '#C8963A', DARK, '#444A80'];
   let patches = '';
@@ -65,7 +62,6 @@ const cloth = (() => {
   return patches + path(seams, { stroke: CHINA, strokeWidth: 8, strokeDasharray: '22 14' });
 })();
 
-/** Along the gold, to the door. */
 const WAYS: [colour: string, way: Spine][] = [
   ['#B8281C', way('776 672 1, 690 646 1, 610 658 1, 550 640 1, 504 626 1')],
   [DARK, way('270 556 1, 350 562 1, 396 590 1, 430 616 1, 456 626 1')],
@@ -86,7 +82,6 @@ function strollers({ go = 0, enter = 0, kiss = 0, hop = 0, seconds = 0 }: Now): 
   );
 }
 
-/** Out of hot tea, and on. */
 function vapour({ steam = 0, seconds = 0 }: Now): string {
   const usual = ['M420 250C360 190 480 150 420 60', 'M560 250C500 170 640 130 570 20'];
   const look = { fill: 'none', stroke: '#A8507C', strokeWidth: 26, strokeLinecap: 'round' };
@@ -107,10 +102,8 @@ function vapour({ steam = 0, seconds = 0 }: Now): string {
   );
 }
 
-/** Between these seams are its pieces. */
 const EDGES = points('900 660, 700 910, 520 970, 220 830, 96 540, 340 320, 580 330, 900 480');
 
-/** A cup that was broken, and the corner where that stops mattering. */
 export const plumThird = (_ = 0, now: Now = {}) => {
   const {
     spill = 0,

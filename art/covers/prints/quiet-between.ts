@@ -24,15 +24,12 @@ export const asleep = pea(
     path(`${circle(-50, 22, 12, 8)}${circle(50, 22, 12, 8)}`, { fill: '#F2A05A', opacity: 0.7 }),
 );
 interface Mien {
-  /** How far its eyes are open, and where they look. */
   open: number;
   gaze?: number;
-  /** Half of a fright, a song or a sigh is in the mouth. */
   mouth?: number;
   smile?: number;
 }
 
-/** Whoever is awake, more or less. */
 function faceOf({ open, gaze = 0, mouth = 0, smile = 0 }: Mien): string {
   const pupil = (x: number) => circle(x + 8 + gaze * 14 - 6 * Math.abs(gaze), -16 + 8 * Math.abs(gaze), 12, 12 * open);
   return pea(
@@ -53,7 +50,6 @@ function faceOf({ open, gaze = 0, mouth = 0, smile = 0 }: Mien): string {
   );
 }
 
-/** Where they lie in their pod. */
 const BEDS = [
   [-300, 0, 0.76, 78],
   [-154, 0, 0.92, 62],
@@ -94,7 +90,6 @@ function peas(now: Now): string {
   }).join('');
 }
 
-/** A pod with everybody in it, along a line of 900. */
 const pod = (now: Now) =>
   group(
     {},
@@ -121,7 +116,6 @@ const pod = (now: Now) =>
     now.out ? peas(now) : '',
   );
 
-/** One star that has somewhere to be. */
 const shooting = (done: number) => {
   const [x, y] = [1050 - 1250 * done, 60 + 620 * done];
   return (
@@ -130,7 +124,6 @@ const shooting = (done: number) => {
   );
 };
 
-/** Nine thousand asleep, and one who isn't. */
 export const quietBetween = (time = 0, now: Now = {}) => {
   const { shoot = 0, burst = 0, spin = 0, snore = 0, travel = 0, leave = 0, land = 0, twinkle = 0, seconds = 0 } = now;
   const stars = Array.from({ length: 46 }, (_, i) => {
@@ -149,7 +142,6 @@ export const quietBetween = (time = 0, now: Now = {}) => {
       does: { shoot: 'shoot shot fall fell', twinkle: 'twinkl blink shin sparkl mov glitter' },
     }),
     shoot > 0 && shoot < 1 && shooting(shoot),
-    // Where they are going.
     named(
       'planet world',
       bent(

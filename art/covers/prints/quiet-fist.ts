@@ -11,7 +11,6 @@ const gate = (wide: number, top: number) => {
   const [eaves, post] = [wide + 44, top + 74];
   return `M${X - wide} 1700V${post}L${X - eaves} ${post}Q${X - eaves - 10} ${top + 20} ${X - eaves - 34} ${top - 12}Q${X} ${top + 44} ${X + eaves + 34} ${top - 12}Q${X + eaves + 10} ${top + 20} ${X + eaves} ${post}L${X + wide} ${post}V1700Z`;
 };
-/** Seven doors, the nearest first, and the light behind them. */
 const doors = ['#74101E', '#8A1826', '#C22A2A', '#DE442C', '#F2703A', '#FF8E3A', '#FFB85A', '#FFF0B8'];
 
 const broom = group(
@@ -25,11 +24,9 @@ const broom = group(
   fill(`${box(-62, -396, 124, 30, 12)}${box(-50, -336, 100, 30, 12)}`, RED),
 );
 
-/** The hand, and how far it has let go. */
 const fist = (open: number) =>
   group(
     {},
-    // The sleeve of a robe that has swept a great many steps.
     fill('M-150 330H150L330 1100H-330Z', '#7A1424') + fill(box(-172, 300, 344, 74, 30), STRAW),
     fill(
       smooth([
@@ -66,7 +63,6 @@ const fist = (open: number) =>
 
 const leaf = fill('M0 -60C40 -40 50 10 0 66C-50 10 -40 -40 0 -60ZM-3 50L0 100L5 50Z', '#E8342A');
 
-/** Leaves on the ground, and as they fly up around whoever made them. */
 function swept({ sweep = 0, fly = 0, seconds = 0 }: Now): string {
   if (!sweep && !fly) return '';
   return Array.from({ length: 20 }, (_, i) => {
@@ -83,7 +79,6 @@ function swept({ sweep = 0, fly = 0, seconds = 0 }: Now): string {
   }).join('');
 }
 
-/** What the air does where it strikes. */
 const shock = (x: number, y: number, done: number) =>
   done > 0 && done < 1
     ? path(
@@ -96,7 +91,6 @@ const shock = (x: number, y: number, done: number) =>
       )
     : '';
 
-/** How the arm strikes, sweeps and turns its broom. */
 function form(now: Now) {
   const { sweep = 0, spin = 0, fight = 0, punch = 0, shake = 0, bow = 0, open = 0, seconds = 0 } = now;
   const low = stage(sweep, 0, 0.25) * (1 - stage(spin, 0, 0.3)) * (1 - stage(fight, 0, 0.2));
@@ -125,7 +119,6 @@ function form(now: Now) {
   };
 }
 
-/** The broom, whole or in two, and on fire. */
 function whisk({ burn = 0, snap = 0, seconds = 0 }: Now): string {
   const fire =
     burn > 0
@@ -149,7 +142,6 @@ function whisk({ burn = 0, snap = 0, seconds = 0 }: Now): string {
     : all;
 }
 
-/** Seven doors, and what has never lost a fight behind the last: a fist with a broom in it. */
 export const quietFist = (time = 0.3, now: Now = {}) => {
   const { fly = 0, shed = 0, enter = 0, fight = 0, punch = 0, open = 0 } = now;
   const round = Math.sin(time * Math.PI * 2);

@@ -7,7 +7,6 @@ import { glare, inked } from './blots';
 
 const [INK, PAPER, RED] = ['#12151F', '#F4F3EF', '#C8102E'];
 
-/** Somebody's profile that looks to the right, and ends where the paper was folded. */
 const profile = points(
   '120 420, 150 300, 240 226, 340 216, 412 256, 436 320, 438 374, 424 404, 452 452, 490 506 .4, 486 524, 440 532, 436 546, 466 566, 468 580, 446 592, 462 608, 456 628, 430 640, 434 676, 414 716, 340 722, 322 770, 350 830, 430 880, 500 930, 500 1010, 400 1040, 260 1030, 110 1010, 20 960, 16 860, 80 790, 170 750, 190 690, 150 600, 122 510',
 );
@@ -32,7 +31,6 @@ const arms: Point[][] = [
   points('400 1020, 420 1130, 460 1230, 500 1250, 500 960'),
 ];
 
-/** Ink runs: edges fray, and drops that lie close run into each other. Where it stood longest it is darkest. */
 const filters = (runs: number) =>
   '<filter id="run" x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB">' +
   '<feTurbulence type="fractalNoise" baseFrequency="0.03" numOctaves="3" seed="8" result="n"/>' +
@@ -46,7 +44,6 @@ const filters = (runs: number) =>
   '<feFlood flood-color="#0C0F18"/><feComposite in2="shape" operator="in"/><feComposite in2="inner" operator="out" result="edge"/>' +
   '<feMerge><feMergeNode in="thin"/><feMergeNode in="thick"/><feMergeNode in="edge"/></feMerge></filter>';
 
-/** The one thing that is not the same on both sides, as it runs down between them. */
 function drop({ fall = 0, grow = 0 }: Now): string {
   const [gone, splash] = [stage(fall, 0.15, 0.85) ** 1.6, stage(fall, 0.84, 1)];
   const hangs = stage(fall, 0, 0.25);
@@ -100,7 +97,6 @@ const LOOKS = {
   },
 };
 
-/** A blot on folded paper: two who are one, and what they have between them. */
 export const roomZero = (_ = 0, now: Now = {}) => {
   const {
     flit = 0,
@@ -133,7 +129,6 @@ export const roomZero = (_ = 0, now: Now = {}) => {
     .join('');
   const half = (paper: string) =>
     `<g filter="url(#run)">${path(smooth(inked(profile, now)), { fill: INK })}${strands}${streams}${path(splashes(), { fill: INK })}</g>${eyes && !changed ? path(circle(398, 446, 34, 17 * eyes), { fill: paper }) + path(circle(410, 446, 11, 13 * eyes), { fill: INK }) : ''}${monster > 0.7 ? path(glare(now), { fill: paper }) : ''}`;
-  // Who turns away is thin for a moment.
   const gone = stage(flit, 0.3, 1) ** 1.5;
   const winged = (drawing: string) =>
     flit

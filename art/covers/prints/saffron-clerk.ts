@@ -23,7 +23,6 @@ const CAMEL = `
 ..#..#...#..#....
 ..#..#...#..#....
 ..##.##..##.##...`;
-/** It keeps its place in the row, and has even a hump. */
 const LIAR = `
 .............####
 ............#o###
@@ -38,11 +37,9 @@ const LIAR = `
 ###..............
 ##...............`;
 
-/** In each row they walk on by one place, and one more comes in; nobody gets past the liar. */
 const [PLACE, ROUND] = [21, 63];
 const walked = (home: number, on: number) => ((home + on + 17) % ROUND) - 17;
 
-/** Every other step has the legs of a camel closer together. */
 const STEPPING = CAMEL.trim()
   .split('\n')
   .map((line, y) => (y > 7 ? ['...#.#.....#.#...', '....##.....##....'][y % 2]! : line));
@@ -53,7 +50,6 @@ const mirrored = (figure: string) =>
     .map(line => [...line.padEnd(17, '.')].reverse().join(''))
     .join('\n');
 
-/** The way of a snake from where the liar was, past every camel. */
 const HUNT = points(
   '27 36, 31 31, 35 35, 39 29, 43 27, 44 22, 25 22, 24 31, 14 31, 7 31, 7 16, 14 16, 35 16, 42 16, 42 46, 35 46, 14 46, 7 46, 7 61, 14 61, 35 61, 42 61, 42 76, 35 76, 14 76, 8 76',
 );
@@ -69,13 +65,11 @@ function onHunt(far: number): readonly [number, number] {
   return [x + (toX - x) * part, y + (toY - y) * part];
 }
 
-/** How far it has to come for a camel. */
 const preyAt = (i: number) => {
   const [x, y] = [i % 2 ? 35 : 14, 16 + Math.floor(i / 2) * 15];
   return REACHES[HUNT.findIndex((one: Point) => one[0] === x && one[1] === y)]!;
 };
 
-/** Ten beasts in two columns, knotted into a rug; the answer is a colour for every knot. */
 function pattern(now: Now): string[][] {
   const { walk = 0, leave = 0, hop = 0, bolt = 0, eat = 0, crawl = 0, turn = 0, down = 0, time = 0, seconds = 0 } = now;
   const rug = Array.from({ length: ROWS }, (_, row) =>
@@ -93,7 +87,6 @@ function pattern(now: Now): string[][] {
     for (const [y, line] of figure.trim().split('\n').entries())
       for (const [x, sign] of [...line].entries()) {
         const [row, column] = [rug[top + y], left + x];
-        // They go as far as the border.
         if (row && colours[sign] && column > 4 && column < COLUMNS - 5) row[column] = colours[sign];
       }
   };
@@ -105,7 +98,6 @@ function pattern(now: Now): string[][] {
   for (let i = 0; i < 15; i++) {
     const [row, column] = [Math.floor(i / 3), i % 3];
     const [home, top] = [6 + column * PLACE, 10 + row * 15];
-    // The ground that they walk on.
     for (let x = 0; x < 17 && column < 2; x += 2) rug[top + 13]![home + x] = x % 4 ? TEAL : MADDER;
     if (row === 1 && column) {
       const isOff = bolt > 0.02;
@@ -139,7 +131,6 @@ function pattern(now: Now): string[][] {
       const row = rug[Math.round(y)];
       if (row && x > 4.5 && x < COLUMNS - 5.5) row[Math.round(x)] = colour;
     };
-    // It is longer by each that it has had.
     for (let far = Math.max(0, head - LAIR - eaten * 4); far <= head; far += 0.5) {
       const [x, y] = onHunt(far);
       const wide = far > head - 3 ? 2 : 1;
@@ -155,7 +146,6 @@ function pattern(now: Now): string[][] {
   return rug;
 }
 
-/** A rug that flies has a sky. */
 const sky = (seconds: number) =>
   path('M0 0H1000V1667H0Z', { fill: '#2A2358' }) +
   path(
@@ -175,7 +165,6 @@ const sky = (seconds: number) =>
     })
     .join('');
 
-/** From its end on it is rolled up. */
 const rolled = (rug: string, done: number) => {
   const [edge, thick] = [1690 - 1600 * done, 40 + 120 * Math.sqrt(done)];
   return (
@@ -189,15 +178,12 @@ const rolled = (rug: string, done: number) => {
   );
 };
 
-/** A rug of nine camels, and of one that is no camel. */
 export const saffronClerk = (time = 0, now: Now = {}) => {
   const { fly = 0, billow = 0, roll = 0, seconds = 0 } = now;
   const random = chance(7);
   let [rows, tone] = ['', 0];
-  // In the air it hangs in waves.
   const wave = (row: number) => 26 * Math.max(fly, billow) * Math.sin(row * 0.14 - seconds * 5);
   for (const [row, line] of pattern({ ...now, time }).entries()) {
-    // No two hanks come out of the dye alike, and each lasts for some rows.
     if (row % 5 === 0) tone = random.between(0, 0.14);
     for (let from = 0, to = 0; from < COLUMNS; from = to) {
       while (to < COLUMNS && line[to] === line[from]) to++;

@@ -6,7 +6,6 @@ import { hand } from './grip';
 
 const [RED, WINE, GOLD, STEEL, LEAF, WHITE] = ['#D6223E', '#6E0A22', '#F2B83A', '#E2EAF4', '#2E8A62', '#FFFFFF'];
 
-/** The blade: upright as long as anybody looked. */
 const BLADE: Spine = [
   [400, 760, 124],
   [394, 640, 124],
@@ -28,12 +27,10 @@ const leaf = (x: number, y: number, turn: number, scale: number) =>
     { x, y, turn, scale },
   );
 
-/** And as it hangs when nobody ever comes with water. */
 const WILTED: Spine = way(
   '400 760 124, 392 650 124, 396 540 122, 430 446 119, 506 396 116, 596 420 113, 656 510 110, 692 640 107, 716 790 102, 736 950 94, 748 1120 1',
 );
 
-/** How the blade stands by now: from the hilt on it gets up, or gives in. */
 function bladeAt({ stand = 0, water = 0, wilt = 0, sway = 0, cut = 0, seconds = 0 }: Now): Spine {
   return BLADE.map(([x, y, wide], i) => {
     const up = sprung(stage(Math.max(stand, stage(water, 0.5, 1)), i * 0.035, 0.55 + i * 0.045)) || 0;
@@ -49,14 +46,12 @@ function bladeAt({ stand = 0, water = 0, wilt = 0, sway = 0, cut = 0, seconds = 
   });
 }
 
-/** Which way the darker half of the blade lies: inwards, as it bends. */
 const ridge = (blade: Spine, i: number) => {
   const [[x0, y0], [x1, y1]] = [blade[Math.max(0, i - 1)]!, blade[Math.min(blade.length - 1, i + 1)]!];
   const far = Math.hypot(x1 - x0, y1 - y0) * 4;
   return [(y0 - y1) / far, (x1 - x0) / far] as const;
 };
 
-/** What a sword has when it is well. */
 const blossom = ([x, y]: readonly number[], done: number, seconds: number) =>
   done <= 0
     ? ''
@@ -70,7 +65,6 @@ const blossom = ([x, y]: readonly number[], done: number, seconds: number) =>
         { x, y, turn: 6 * Math.sin(seconds * 2) },
       );
 
-/** Somebody has remembered it. */
 const can = (done: number, seconds: number) => {
   const here = stage(done, 0, 0.18) * (1 - stage(done, 0.85, 1));
   const pours = stage(done, 0.2, 0.28) * (1 - stage(done, 0.7, 0.8));
@@ -94,7 +88,6 @@ const VASE =
   'M296 960H504C500 1020 490 1050 520 1090C640 1150 650 1310 540 1424H260C150 1310 160 1150 280 1090C310 1050 300 1020 296 960Z';
 const CRACKS = points('520 960, 640 1180, 560 1430, 330 1440, 170 1300, 200 1060, 300 930');
 
-/** A sword that somebody has forgotten to water. */
 export const schoolOfLosing = (_ = 0, now: Now = {}) => {
   const {
     pull = 0,
@@ -123,14 +116,12 @@ export const schoolOfLosing = (_ = 0, now: Now = {}) => {
       { fill: beam(['#D8D2EA', '#B8AED2'], 0, 960, 0, 1424) },
     ) +
     fill(box(276, 940, 248, 34, 17), WHITE);
-  // A petal doesn't fall, it sails.
   const sail = stage(drop, 0.02, 0.9);
   const petal = place(fill('M0 -60C44 -20 40 40 0 60C-40 40 -44 -20 0 -60Z', STEEL), { x: 806, y: 850, turn: 34 });
   return svg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', RED),
-    // Whatever falls onto the table is looked after.
     bent(
       [
         fill('M0 1400H1000V2000H0Z', WINE),
@@ -195,7 +186,6 @@ export const schoolOfLosing = (_ = 0, now: Now = {}) => {
           },
         ),
         can(water, seconds),
-        // The one at the back is to see it, too.
         named(
           'drop tear petal',
           bent(petal, [806, 850], {

@@ -28,18 +28,15 @@ const ASLEEP: Dye = {
   line: '#17130F',
 };
 
-/** What a king does with his face, and with what is on his head. */
 interface Mien {
-  /** How far his eyes are open, and where they look. */
   open: number;
   look?: number;
   smile?: number;
   talk?: number;
-  /** How far his crown has come off. */
   bare?: number;
 }
 
-/** A king to the waist, who rises from 0, some 330 high. */
+/** King to the waist, about 330 high, with the lower edge at y = 0. */
 function king({ skin, hair, gold, robe, lining, line }: Dye, mien: Mien): string {
   const { open, look = 0, smile = 0, talk = 0, bare = 0 } = mien;
   const shape = (d: string, fill: string, width = 6) =>
@@ -60,7 +57,6 @@ function king({ skin, hair, gold, robe, lining, line }: Dye, mien: Mien): string
           'M-50 -208Q-31 -192 -12 -208M12 -208Q31 -192 50 -208M-42 -198l-4 9M-30 -196v9M-18 -198l-4 9M42 -198l-4 9M30 -196v9M18 -198l-4 9',
           5,
         );
-  // Whoever sleeps keeps a straight face.
   const isAwake = skin === AWAKE.skin;
   const lips = isAwake
     ? `M${-20 - 12 * smile} ${-146 - 8 * smile}Q2 ${-138 + 22 * smile} ${22 + 12 * smile} ${-148 - 8 * smile}`
@@ -107,7 +103,6 @@ const PILLOW = smooth(
 
 const QUILT = 'M0 1020C240 990 760 1050 1000 1010V1667H0Z';
 const HEM = 'M0 1000C240 970 760 1030 1000 990V1096C760 1136 240 1076 0 1106Z';
-/** What he stands on once he has got up. */
 const LEGS =
   path('M-230 -4H230L200 150H-200Z', {
     fill: AWAKE.robe,
@@ -122,7 +117,6 @@ const LEGS =
     strokeWidth: 5,
   });
 
-/** The king of hearts as he lies in bed: the one wakes, the other does not. */
 export const secondShadow = (_ = 0, now: Now = {}) => {
   const { blink = 0, shut = 0, wake = 0, smile = 0, talk = 0, look = 0, crown: bare = 0, seconds = 0 } = now;
   const { turn = 0, flip = 0, bed = 0, dance = 0 } = now;
@@ -174,7 +168,6 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
   });
   const quilt =
     path(QUILT, { fill: '#A81A2C' }) + path(HEM, { fill: '#F4F7FA' }) + path(crowns.join(''), { fill: '#D9A42A' });
-  // He leaps out of his card, stands on the quilt, and slips below it.
   const [leap, spun] = [sprung(stage(out, 0.1, 0.9)), -7 + 180 * turn];
   const [x, y] = [
     500 - 150 * leap * (1 - lying),
@@ -199,7 +192,6 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
     1667,
     path('M0 0H1000V1667H0Z', { fill: '#0F5A44' }),
     damask,
-    // He has not got up.
     path('M0 760H1000V1200H0Z', { fill: '#DCE6EE' }),
     path(PILLOW, { fill: '#0A2E24', opacity: 0.5, transform: 'translate(0 26)' }),
     path(PILLOW, { fill: '#8FB4D8' }),
@@ -213,7 +205,6 @@ export const secondShadow = (_ = 0, now: Now = {}) => {
     }),
     named(
       'king card hero eye face',
-      // There is no room for both on one pillow.
       bent(place(card, { x: 500, y: 590, turn: spun }), [500, 590], {
         x: 960 * lying,
         y: 160 * lying ** 2,

@@ -7,7 +7,6 @@ import { beam, group, lamp, path, place, stop, svg } from '../../lib/svg';
 const [BLACK, WOOD, GLOW, WINE] = ['#1A0A08', '#C2571A', '#F2A03A', '#5A0E18'];
 const hole = (spine: Spine) => path(stroke(spine), { fill: BLACK });
 
-/** One of the two holes of a violin: somebody who leans over to the other. */
 const HEAD = path(circle(-112, -322, 43), { fill: BLACK });
 const BODY = hole([
   [-128, -268, 18],
@@ -33,10 +32,8 @@ const ARM = hole([
   [-62, -84, 17],
   [-8, -118, 15],
 ]);
-/** The two nicks that every such hole has. */
 const NICKS = path('M-250 -20L-196 -6L-250 10ZM-160 -34L-206 -18L-160 -4Z', { fill: BLACK });
 
-/** How they move: degrees of their arm, their free leg and their head. */
 const moving = (arm = 0, leg = 0, nod = 0) =>
   group(
     {},
@@ -48,7 +45,6 @@ const moving = (arm = 0, leg = 0, nod = 0) =>
   );
 const figure = moving();
 
-/** Whoever plays is seen as far as the wrist. */
 const bowing = group(
   {},
   path('M-760 6H170V18H-760Z', { fill: '#FFF6E2' }),
@@ -76,7 +72,6 @@ function grain(): string {
   return lines;
 }
 
-/** The waist of the instrument, from the left; the other side is its mirror. */
 const edge = (inset: number) =>
   `M${-60 + inset} -20C${20 + inset} 60 ${60 + inset} 130 ${64 + inset} 196C${70 + inset} 236 ${100 + inset} 250 ${112 + inset} 236` +
   `C${60 + inset} 420 ${62 + inset} 720 ${104 + inset} 884C${84 + inset} 876 ${54 + inset} 900 ${40 + inset} 950C${-20 + inset} 1100 ${-60 + inset} 1250 ${-70 + inset} 1700`;
@@ -92,7 +87,6 @@ const ABLE = {
   },
 };
 
-/** A violin so near that its two holes are two people. */
 export const secondViolin = (_ = 0, now: Now = {}) => {
   const { play = 0, hum = 0, snap = 0, dance = 0, kiss = 0, wave = 0, nod = 0, sway = 0, seconds = 0 } = now;
   const playing = stage(play, 0, 0.16);
@@ -135,7 +129,6 @@ export const secondViolin = (_ = 0, now: Now = {}) => {
       })
     );
   });
-  // They dance around each other, and whoever passes behind is smaller.
   const dancer = (isRight: boolean) => {
     const side = isRight ? -1 : 1;
     const round = Math.sin(dance * Math.PI * 5) * dancing;

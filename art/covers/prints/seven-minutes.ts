@@ -7,7 +7,7 @@ const [GOLD, SUN, NIGHT, MOON, WHITE] = ['#FFC642', '#F2602E', '#1A2268', '#E6EA
 const [MIDDLE, HIGH, RADIUS] = [500, 440, 330];
 const fill = (d: string, colour: string, opacity?: number) => path(d, { fill: colour, opacity });
 
-/** One of the two, its head at 0 0, with its bristles to the right. */
+/** Toothbrush with its head at 0, 0 and its bristles to the right. */
 const brush = (body: string, lit: string, crown: string) =>
   fill('M-46 -8L-56 -70L-24 -40L0 -88L24 -40L56 -70L46 -8Z', crown) +
   [0, 1, 2, 3, 4].map(i => fill(box(20, 20 + i * 38, 80, 32, 9), i % 2 ? '#D8E6F6' : WHITE)).join('') +
@@ -27,10 +27,8 @@ const DEEDS = {
   droop: 'sad cry droop lonely bow tired sleep',
   fight: 'fight fenc duel hit battl clash sword argu',
 };
-/** Out of the glass, each by itself. */
 const LEAVES = 'jump hop leap climb escap out leav get step walk run';
 
-/** One castle, one bed, one glass: hers by day, his by night, and seven minutes in which both are there. */
 export const sevenMinutes = (_ = 0, now: Now = {}) => {
   const { kiss = 0, lean = 0, dance = 0, fight = 0, setting = 0, rising = 0, spin = 0, splash = 0, seconds = 0 } = now;
   const [twinkle, beam_] = [now.twinkle ?? 0, now.shine ?? 0];
@@ -44,7 +42,6 @@ export const sevenMinutes = (_ = 0, now: Now = {}) => {
     return polygon([at(turn - 0.08, RADIUS + 34), at(turn, far), at(turn + 0.08, RADIUS + 34)]);
   });
   const glass = 'M318 850H682L650 1290Q648 1316 620 1316H380Q352 1316 350 1290Z';
-  // The half moon comes out from behind the sun, and is full.
   const moon = bent(
     fill(circle(MIDDLE, HIGH, RADIUS), MOON) +
       fill(circle(700, 300, 44) + circle(752, 520, 30) + circle(660, 660, 34), '#C4CCF2'),
@@ -56,11 +53,9 @@ export const sevenMinutes = (_ = 0, now: Now = {}) => {
       turn: 360 * spin,
     },
   );
-  // To rise, it has to have gone down.
   const down = Math.max(setting, stage(now.sunrise ?? 0, 0, 0.25) * (1 - stage(now.sunrise ?? 0, 0.3, 1)));
   const [sinks, dusk] = [1260 * down, stage(down, 0.3, 1)];
   const acting = [busy(dance), busy(fight)];
-  /** One leans to the other, or does what they both do, around its foot in the glass. */
   const acted = (drawing: string, side: -1 | 1, out: number) => {
     const beat = Math.sin(seconds * 7);
     const smack = kiss ? stage(kiss, 0.3, 0.6) - 1.6 * arc(kiss / 0.3) * (kiss < 0.3 ? 1 : 0) : 0;
@@ -145,5 +140,4 @@ export const sevenMinutes = (_ = 0, now: Now = {}) => {
   );
 };
 
-/** Whoever leaves the glass leaves the water in waves. */
 const spilt = ({ outLeft = 0, outRight = 0 }: Now) => [outLeft, outRight].some(out => out > 0.2 && out < 1);

@@ -31,7 +31,6 @@ const shutEye = (x: number, side: number) =>
     { x, y: 690, turn: side * 5 },
   );
 
-/** An eye whose lid has come up so far, and that looks to one side. */
 export const eyeAt = (x: number, side: number, open: number, look: number) => {
   if (open < 0.01) return shutEye(x, side);
   const edge = 62 - 104 * open;
@@ -49,7 +48,6 @@ export const eyeAt = (x: number, side: number, open: number, look: number) => {
   );
 };
 
-/** An arm out of the blanket. */
 export const greeting = (turn: number) =>
   bent(
     fill(

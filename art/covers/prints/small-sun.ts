@@ -13,7 +13,6 @@ const rays = (longer: number) =>
     return polygon([at(-0.14, 262), at(0, (i % 2 ? 356 : 392) * longer), at(0.14, 262)]);
   }).join('');
 
-/** Stitches, row upon row. */
 const knitted = (from: number, to: number, rows: number[], colour: string) =>
   rows
     .map(y => {
@@ -29,7 +28,6 @@ const SCARF = 'M-262 128C-140 226 140 226 262 128L246 222C130 322 -130 322 -246 
 
 const ICE = '#BFE6F4';
 
-/** An eye is shut for joy, for sleep or against the wind, or it is open. */
 function eye(x: number, open: number, { sleep, sneeze }: { sleep: number; sneeze: number }): string {
   const side = Math.sign(x);
   if (sneeze > 0.2) return line(`M${x + side * 30} -16L${x - side * 28} 10L${x + side * 30} 34`, 15, INK);
@@ -39,7 +37,6 @@ function eye(x: number, open: number, { sleep, sneeze }: { sleep: number; sneeze
   return line(`M${x - 30} 14C${x - 14} ${14 - high} ${x + 14} ${14 - high} ${x + 30} 14`, 15, INK);
 }
 
-/** Its teeth chatter, until it is glad. */
 function mouth(glad: number, open: number, { laugh, chatter }: { laugh: number; chatter: number }): string {
   if (laugh > 0.1)
     return (
@@ -55,7 +52,6 @@ function mouth(glad: number, open: number, { laugh, chatter }: { laugh: number; 
   return line(`M${points.join('L')}`, 13, INK);
 }
 
-/** What it waves with, on one of its rays. */
 const mitten = (side: number, far: number, turn: number) =>
   far < 0.02
     ? ''
@@ -111,7 +107,6 @@ const tears = (cry: number, seconds: number) =>
         )
         .join('');
 
-/** What comes out of a sneeze is snow. */
 const sprayed = (done: number) =>
   done <= 0 || done >= 1
     ? ''
@@ -123,12 +118,10 @@ const sprayed = (done: number) =>
         { fill: WHITE, opacity: Math.min(1, 3 * (1 - done)) },
       );
 
-/** A star that freezes, and what may become of it. */
 function sun(now: Now) {
   const { warm = 0, smile = 0, laugh = 0, sneeze = 0, cry = 0, sleep = 0, wake = 0, blink = 0, wink = 0 } = now;
   const { shiver = 0, wave = 0, off = 0, fell = 0, dance = 0, spin = 0, sing = 0, yawn = 0, kiss = 0, bare = 0 } = now;
   const { burst = 0, frozen = 0, wind = 0, low = 0, high = 0, seconds = 0 } = now;
-  // It draws a long breath, and then all of it comes out at once.
   const [breath, out] = [stage(sneeze, 0, 0.5) * (1 - stage(sneeze, 0.5, 0.56)), arc(stage(sneeze, 0.5, 0.85))];
   const [dancing, singing, laughing] = [busy(dance), busy(sing), stage(laugh, 0, 0.25)];
   const cold = shiver * (1 - warm) * (1 - frozen);
@@ -142,7 +135,6 @@ function sun(now: Now) {
   const shines = Math.max(warm, 0.5 * laughing);
   const face = group(
     {},
-    // Its cheeks are the warmest place for light years.
     fill(circle(-150, 66, 46, 34) + circle(150, 66, 46, 34), '#FF8E5A'),
     eye(-94, awake(blink), lids),
     eye(94, awake(Math.max(blink, wink)), lids),
@@ -206,7 +198,6 @@ function sun(now: Now) {
   });
 }
 
-/** What drips from a sun freezes, until there is some warmth. */
 const icicles = (melt: number, seconds: number) =>
   bent(
     fill(
@@ -225,7 +216,6 @@ const icicles = (melt: number, seconds: number) =>
         .join('')
     : '');
 
-/** A star whose heating is off. Somebody has lent it a hat. */
 export const smallSun = (time = 0, now: Now = {}) => {
   const random = chance(12);
   const { warm = 0, melt = 0, burst = 0, snowing = 0, seconds = 0 } = now;

@@ -15,7 +15,6 @@ export const [NIGHT, SNOW, SHADE, SKIN, PINK, LINE, RED, GOLD, DARK] = [
   '#0C1C36',
 ];
 
-/** A coach, 62 high, with somebody at each window who has done it. */
 export const coach = group(
   {},
   path(box(-74, -66, 148, 54, 8), { fill: RED }),
@@ -36,14 +35,12 @@ export const engine = group(
   path(`${circle(-40, -6, 15)}${circle(0, -6, 15)}${circle(44, -6, 15)}`, { fill: RED }),
 );
 
-/** Whoever was in berth seven, below a sheet that never ends. */
 const SHEET = smooth(
   points(
     '-60 620 .3, 90 560, 230 440, 360 384, 500 372, 640 384, 770 440, 910 560, 1060 620 .3, 1060 1700 0, -60 1700 0',
   ),
 );
 
-/** A foot from below, its heel at 0, 0, its great toe bent aside by `twitch` degrees, and the others as they `wiggle`. */
 const foot = (twitch: number, wiggle: (toe: number) => number = () => 0) =>
   group(
     {},
@@ -98,7 +95,6 @@ const FEET = [
 ];
 const labelled = (twitch: number) => place(label, { x: 476 + twitch, y: 566, turn: 4 + twitch * 1.4 });
 
-/** Both feet of whoever it is; the toe with the label moves by `twitch` degrees. */
 export const feet = (twitch = 0) => place(foot(twitch), FEET[0]) + place(foot(0), FEET[1]) + labelled(twitch);
 
 export const fir = path('M0 -120L34 -60H18L46 -14H8V0H-8V-14H-46L-18 -60H-34Z', { fill: '#2C5478' });
@@ -112,7 +108,6 @@ const feather =
     strokeLinecap: 'round',
   });
 
-/** Where the rails are on the hill, and how steep. */
 const RAILS = [
   [-500, 760, -8],
   [-60, 650, -26],
@@ -137,10 +132,8 @@ function onRails(x: number) {
   const part = (x - x0) / (x1 - x0);
   return { x, y: y0 + (y1 - y0) * part, turn: turn0 + (turn1 - turn0) * part, scale: 1.12 };
 }
-/** Once around the hill, and it is here again. */
 const ROUND = 1300;
 
-/** It drives to the left, comes round again, or goes away; its smoke stays behind. */
 function train({ drive = 0, away = 0, smoke = 0, seconds = 0 }: Now): string {
   const gone = ROUND * drive + 1100 * away ** 2;
   const at = (x: number) => {
@@ -159,12 +152,10 @@ function train({ drive = 0, away = 0, smoke = 0, seconds = 0 }: Now): string {
   );
 }
 
-/** A train that has stopped on somebody. */
 export const snowLine = (_ = 0, now: Now = {}) => {
   const { wiggle = 0, tickle = 0, run = 0, swing = 0, drop = 0, drive = 0, away = 0, seconds = 0 } = now;
   const lively = Math.max(wiggle, busy(tickle));
   const toes = lively ? (toe: number) => 40 * lively * Math.sin(seconds * 9 - toe * 0.9) : undefined;
-  // Whoever is hit by a train jumps.
   const running = Math.max(busy(run), stage(now.crash ?? 0, 0.5, 0.6) * (1 - stage(now.crash ?? 0, 0.9, 1)));
   const steps = FEET.map((at, i) => {
     const step = Math.sin(seconds * 7 + i * Math.PI);
@@ -201,7 +192,6 @@ export const snowLine = (_ = 0, now: Now = {}) => {
       .map(([x, y, scale]) => place(fir, { x, y, scale }))
       .join(''),
     path(SHEET, { fill: SNOW }),
-    // The sheet is drawn up over whoever it is, and tucked in.
     [
       '300 520 4, 240 640 22, 130 760 26, -20 850 10',
       '250 480 4, 160 570 16, 60 640 18, -40 680 8',

@@ -8,7 +8,6 @@ import { group, line, path, place, svg } from '../../lib/svg';
 const [MAP, SEA, BLUE, DARK, WHITE, RED] = ['#FFD24A', '#F7B52E', '#5F7FB4', '#1F2C4C', '#FFFDF4', '#E0402E'];
 const [X, Y, R] = [500, 500, 268];
 
-/** A band of cloud that winds out of the eye, from one distance to another. */
 const band = (turn: number, near: number, far: number, sweep: number, width: (part: number) => number): Spine =>
   Array.from({ length: 13 }, (_, i) => {
     const part = i / 12;
@@ -16,7 +15,6 @@ const band = (turn: number, near: number, far: number, sweep: number, width: (pa
     return [X + Math.cos(angle) * reach, Y + Math.sin(angle) * reach, width(part)];
   });
 
-/** Her hair from behind. It has always been west-north-west. */
 function cyclone(): string {
   const plait = (turn: number) =>
     stroke(band(turn + 0.5, R * 0.56, R * 1.74, 2.4, part => 160 * (1 - part) ** 0.66 + 8));
@@ -47,7 +45,6 @@ const bow = group(
   path(circle(0, 0, 26), { fill: '#FF6A50' }),
 );
 
-/** The blazer. */
 const blazer = group(
   {},
   path('M424 660H576L590 850H410Z', { fill: '#A9BEDF' }),
@@ -61,7 +58,6 @@ const blazer = group(
   path('M404 786C460 826 540 826 596 786L628 866C550 906 450 906 372 866Z', { fill: WHITE }),
 );
 
-/** What is seen of her legs from afar. */
 const legs = [360, 640].map(
   x => (step: number) =>
     bent(
@@ -71,7 +67,6 @@ const legs = [360, 640].map(
     ),
 );
 
-/** The satchel with everything that she has looked into. */
 const satchel = (open: number, seconds: number) => {
   const flap = group(
     {},
@@ -106,7 +101,6 @@ const CLOUD = path(circle(-60, 0, 54) + circle(0, -34, 66) + circle(70, 0, 50) +
   fill: WHITE,
 });
 
-/** She has a face, too, if she turns round. */
 function face({ turned = 0, smile = 0, rage = 0, cry = 0, blink = 0, talk = 0, seconds = 0 }: Now): string {
   const glad = smile - rage - cry;
   const eye = (x: number) =>
@@ -142,7 +136,6 @@ const school =
   line('M0 -360V-470', 10, DARK) +
   path('M0 -470L90 -440L0 -410Z', { fill: BLUE });
 
-/** A storm on her way to school, as the weather map has her. */
 export const stormCalledMildred = (_ = 0, now: Now = {}) => {
   const {
     spin = 0,
@@ -173,7 +166,6 @@ export const stormCalledMildred = (_ = 0, now: Now = {}) => {
       WHITE,
     );
   });
-  // She draws in all the air there is, and then it comes out.
   const [breath, blast] = [stage(sneeze, 0, 0.5) * (1 - stage(sneeze, 0.5, 0.58)), arc(stage(sneeze, 0.5, 1))];
   const turn =
     1080 * spin ** 2 +
@@ -250,7 +242,6 @@ export const stormCalledMildred = (_ = 0, now: Now = {}) => {
     named('everything all things', '', { does: { fly: 'fl away gone blow spin whirl' } }),
     named('bow ribbon', '', { does: { bows: 'fall fl com off drop los open' } }),
     named('bag satchel backpack schoolbag', '', { does: { open: 'open burst com' } }),
-    // Whatever stands around has to be there before it falls.
     trees > 0 &&
       [90, 260, 420, 620, 780, 930]
         .map((x, i) =>

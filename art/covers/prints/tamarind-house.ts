@@ -7,13 +7,11 @@ import { group, lamp, path, place, svg } from '../../lib/svg';
 const [PAPER, LINE, RED] = ['#1C56A8', '#EAF4FF', '#FF5A3C'];
 const drawn = { stroke: LINE, strokeWidth: 8, strokeLinejoin: 'round', strokeLinecap: 'round' };
 const solid = { fill: '#2A6AC0', ...drawn };
-/** What it is all about stands out from its plan. */
 const built = { ...drawn, fill: LINE };
 const inked = { fill: 'none', stroke: PAPER, strokeWidth: 6, strokeLinecap: 'round' };
 const thin = { fill: 'none', stroke: LINE, strokeWidth: 4, strokeLinecap: 'round' };
 const steps = (count: number) => Array.from({ length: count }, (_, i) => i);
 
-/** A leg as somebody designs it who has only ever drawn a folding chair. */
 function leg(hip: readonly number[], knee: readonly number[], foot: readonly number[]) {
   const beam = ([ax, ay]: readonly number[], [bx, by]: readonly number[], wide: number) => {
     const far = Math.hypot(bx! - ax!, by! - ay!);
@@ -44,14 +42,12 @@ function leg(hip: readonly number[], knee: readonly number[], foot: readonly num
   );
 }
 
-/** Who is awake at four in the morning. */
 const awake = new Set([2, 7, 9, 12, 18, 21, 23, 28, 33]);
 const washing = path('M250 -530l30 10l-8 64l-34 -8ZM300 -516l38 -2l2 50l-36 2Z', {
   ...solid,
   fill: PAPER,
   strokeWidth: 5,
 });
-/** Whoever looks out of a window, and waves. */
 const neighbour = (x: number, y: number, up: number, wave: number) =>
   group(
     { clip: `M${x} ${y - 30}h72v76h-72Z` },
@@ -83,13 +79,11 @@ const house = ({ people = 0, light = 0, dark = 0, drop = 0, seconds = 0 }: Now) 
       const up = stage(people, late * 0.6, late * 0.6 + 0.3);
       return pane + (up ? neighbour(x, y, up, Math.sin(seconds * 9 + i)) : '');
     }),
-    // The washing comes too.
     path('M216 -560Q300 -500 372 -548', thin),
     bent(washing, [290, -500], { x: 60 * drop, y: 1000 * drop ** 2, turn: 130 * drop }),
     path('M372 -548V-610', thin),
   );
 
-/** Where a knee is between a hip and a foot. */
 export function kneeOf([hx, hy]: Spot, [fx, fy]: Spot, thigh: number, shin: number, side: 1 | -1): Spot {
   const far = Math.hypot(fx - hx, fy - hy);
   const stretch = Math.max(1, far / (thigh + shin - 2));
@@ -100,14 +94,12 @@ export function kneeOf([hx, hy]: Spot, [fx, fy]: Spot, thigh: number, shin: numb
   return [hx + ux * along + uy * aside, hy + uy * along - ux * aside];
 }
 export type Spot = readonly [number, number];
-/** Each leg as it is planned: its hip, where its foot is, how long it is, and to which side its knee goes. */
 const LEGS = [
   { hip: [548, 660], foot: [640, 1090], thigh: 221.5, shin: 264.8, side: 1 },
   { hip: [400, 670], foot: [330, 990], thigh: 178, shin: 184.4, side: -1 },
 ] as const;
 const STEP = 100;
 
-/** How it walks: the house goes on evenly, and its feet one after the other. */
 function gait({ walk = 0, away = 0, dance = 0, jump = 0, buckle = 0, seconds = 0 }: Now) {
   const count = 3 * walk + 12 * away;
   const [dancing, hop] = [busy(dance), Math.abs(Math.sin(seconds * 3.6)) * busy(jump)];
@@ -123,7 +115,6 @@ function gait({ walk = 0, away = 0, dance = 0, jump = 0, buckle = 0, seconds = 0
     turn: 17 * sunk + 2.5 * Math.sin(count * Math.PI) + 6 * dancing * Math.sin(seconds * 5),
   };
   const legs = LEGS.map(({ hip, foot, thigh, shin, side }, i) => {
-    // The one behind goes first.
     const pace = Math.max(0, count + (i ? 1 : 0) - (i ? 1 : 1));
     const [whole, part] = [Math.floor(pace / 2), Math.min(1, pace % 2)];
     const lift = 120 * arc(part) * (pace ? 1 : 0) + 110 * dancing * Math.max(0, Math.sin(seconds * 5 + i * Math.PI));
@@ -159,7 +150,6 @@ const knees = group(
   note('KNEES!', 700, 606, 1.6, RED, -7),
 );
 
-/** The plans of a block of flats, on which somebody has drawn knees. */
 export const tamarindHouse = (_ = 0, now: Now = {}) => {
   const { buckle = 0, topple = 0, seconds = 0 } = now;
   const tide = now.tide ?? 0;
@@ -170,7 +160,6 @@ export const tamarindHouse = (_ = 0, now: Now = {}) => {
     : legs.map(({ hip, knee, foot }) => leg(hip, knee, foot));
   const [knee, feet] = [legs[0]!.knee, legs.map(one => one.foot)];
   const flow = (speed: number) => 84 * ((seconds * speed) % 2);
-  // Whatever was written about the knee goes where that goes.
   const noted = { x: knee[0] - 690, y: knee[1] - 830, opacity: 1 - stage(topple, 0.1, 0.3) };
   const splashes = isStill
     ? ''
@@ -195,7 +184,6 @@ export const tamarindHouse = (_ = 0, now: Now = {}) => {
       { stroke: '#9AC4FF', strokeOpacity: 0.22, strokeWidth: 2 },
     ),
     group(
-      // Whoever looks on goes along.
       { transform: `translate(${60 - 170 * stage(now.walk ?? 0, 0.2, 1)} 104) scale(0.9)` },
       named(
         'house building tower hero block flat',
@@ -229,7 +217,6 @@ export const tamarindHouse = (_ = 0, now: Now = {}) => {
       named('light window lamp', '', {
         does: { dark: 'out off dark', light: 'light on lit glow go turn com', people: 'open' },
       }),
-      // How high it will stand, and how high the river does.
       path('M116 96V1130M92 96H140M92 1130H140M116 96l-14 34M116 96l14 34M116 1130l-14 -34M116 1130l14 -34', thin),
       path(`M${-168 + flow(0.8)} 1090${'q42 -40 84 0t84 0'.repeat(9)}`, { ...drawn, fill: 'none', strokeWidth: 10 }),
       path(
@@ -258,7 +245,6 @@ export const tamarindHouse = (_ = 0, now: Now = {}) => {
           shape: box(-10, -10, 20, 20, 4),
         }),
       isStill && path('M330 1046l-8 26M372 1040l2 30M290 1040l-14 22', { ...drawn, strokeWidth: 7 }),
-      // Drawn over it later, in red, by somebody who was told not to mention it.
       bent(knees, [750, 800], noted),
       note('FIG. 9', 760, 70, 1.3, LINE),
     ),

@@ -8,7 +8,6 @@ const INK = '#1E1A16';
 const pen = (...spine: Spine) => path(stroke(spine), { fill: INK });
 const draw = (d: string, width = 6) =>
   path(d, { fill: 'none', stroke: INK, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
-/** A wash that has not kept to the lines; it is darkest where it dried last. */
 const wash = (d: string, colour: string, opacity = 0.8) =>
   place(path(d, { fill: colour, opacity }) + path(d, { fill: 'none', stroke: colour, strokeWidth: 5, opacity: 0.5 }), {
     x: -7,
@@ -35,7 +34,7 @@ const thorn = (flip = false) =>
     { flip },
   );
 
-/** A briar rose from the front, 150 across from its middle, as far as it is `open`, and has lost its petals. */
+/** Rose from the front, with a radius of 150. */
 function rose(open = 1, lost = 0): string {
   const petal = 'M0 0C-60 -30 -92 -96 -58 -138C-36 -160 -12 -150 0 -134C12 -150 40 -160 60 -136C90 -96 60 -30 0 0Z';
   const one = group(
@@ -61,7 +60,7 @@ function rose(open = 1, lost = 0): string {
   return petals.join('') + stamens.join('') + path(circle(0, 0, 18), { fill: '#8AA83A', stroke: INK, strokeWidth: 5 });
 }
 
-/** The hammer of a judge, 420 long, lying across 0, 0. */
+/** The hammer is 420 long and lies across 0, 0. */
 function hammer(): string {
   const drum = 'M-190 -92C-206 -40 -206 40 -190 92H190C206 40 206 -40 190 -92Z';
   const band = (x: number) =>
@@ -91,7 +90,6 @@ const STEM: Spine = [
   [516, 1040, 42],
   [494, 1180, 46],
 ];
-/** Each root, when it walks, with its own step. */
 function roots(step: (root: number) => number): string {
   const ways: Spine[] = [
     [
@@ -129,7 +127,6 @@ function roots(step: (root: number) => number): string {
       [640, 1500, 1],
     ],
   ];
-  // The short ones grow on the long.
   const lifted = (drawing: string, i: number) => {
     const now = step([0, 1, 2, 3, 0, 3][i]!);
     return bent(drawing, [496, 1170], { turn: 15 * now, tall: 1 - 0.16 * Math.max(0, now), wide: 1 });
@@ -140,7 +137,6 @@ function roots(step: (root: number) => number): string {
   );
 }
 
-/** Where roses come out, if they come out of everything. */
 const EVERYWHERE = [
   [300, 560, 0.9],
   [470, 470, 0.7],
@@ -159,7 +155,6 @@ const EVERYWHERE = [
 
 const HALVES = ['M-400 -400H20L-30 -60L30 10L-20 90L10 400H-400Z', 'M400 -400H20L-30 -60L30 10L-20 90L10 400H400Z'];
 
-/** Whoever holds it, and what it comes down upon. */
 const judge =
   path('M-420 470L-120 -10L70 110L-60 640Z', { fill: '#2A2430', stroke: INK, strokeWidth: 7 }) +
   path('M-136 6L-92 -52L96 72L62 136Z', { fill: '#FFFDF4', stroke: INK, strokeWidth: 6 }) +
@@ -170,12 +165,10 @@ const block =
   path('M-900 60H500V110H-900Z', { fill: '#7A4A22', stroke: INK, strokeWidth: 7 }) +
   path('M-900 110H500V700H-900Z', { fill: '#B98A52' });
 
-/** A plate from a herbal: the hammer of a court, which remembers that it was a briar. */
 export const thornAmbassador = (_ = 0, now: Now = {}) => {
   const { bloom = 0, wilt = 0, grow = 0, walk = 0, dance = 0, bang = 0, flutter = 0, shed = 0, seconds = 0 } = now;
   const crack = stage(now.crack ?? 0, 0.1, 1);
   const [walking, dancing] = [busy(walk), busy(dance)];
-  // It closes first, and then is wider open than it was.
   const open = 1 - 0.75 * stage(bloom, 0, 0.3) + 1.1 * sprung(stage(bloom, 0.35, 1)) * (bloom > 0.35 ? 1 : 0);
   const held = stage(bang, 0, 0.2);
   const blow = Math.abs(Math.sin(seconds * 3.6)) ** 0.6 * (1 - stage(bang, 0.92, 1));
@@ -221,7 +214,6 @@ export const thornAmbassador = (_ = 0, now: Now = {}) => {
     x: 120 * stage(walk, 0, 1) - 260 * held,
     y: -170 * stage(walk + dance, 0, 0.15) - 34 * (walking + dancing) * Math.abs(Math.sin(seconds * 7)) + 10 * held,
     turn: 4 * walking * Math.sin(seconds * 7) + 10 * dancing * Math.sin(seconds * 3.5) + held * (76 - 62 * blow),
-    // There has to be room for its feet.
     wide: 1 - 0.4 * held - 0.24 * stage(walk + dance, 0, 0.15),
   });
   const isHitting = held === 1 && blow < 0.3;

@@ -10,7 +10,6 @@ const dome = (wide: number) =>
   path(`M${-wide} 0C${-wide} ${-wide * 1.1} ${wide} ${-wide * 1.1} ${wide} 0Z`, { fill: DARK }) +
   path([-0.6, -0.2, 0.2, 0.6].map(part => box(part * wide - 11, -wide * 0.4, 22, 26, 8)).join(''), { fill: GOLD });
 
-/** Sound goes out in rings. Something has them for an iris. */
 export const tideglass = (time = 0, { shut = 0, look = 0, down = 0, wide = 0 }: Now = {}) => {
   const beat = Math.sin(time * Math.PI * 2);
   const rings = Array.from({ length: 6 }, (_, i) => {

@@ -21,7 +21,6 @@ const POTATO = smooth([
   [306, 204],
 ]);
 
-/** A ruff, as it is worn in choirs. */
 const ruff = (y: number, half: number, deep: number, colour: string) => {
   const folds = 13;
   let d = `M${500 - half} ${y}`;
@@ -29,13 +28,11 @@ const ruff = (y: number, half: number, deep: number, colour: string) => {
   return `${fill(`${d}L${500 + half * 0.8} ${y - 90}H${500 - half * 0.8}Z`, colour)}`;
 };
 
-/** What may become of a potato. */
 const FRIES = Array.from({ length: 11 }, (_, i) => {
   const [x, y] = [232 + i * 49, 170 + ((i * 5) % 7) * 34];
   return fill(box(x, y, 62, 1000, 10), i % 2 ? '#FFD35A' : '#F2B838') + fill(box(x + 44, y + 8, 12, 980, 4), '#D99A28');
 }).join('');
 
-/** Somebody has had some of it. */
 function eaten(drawing: string, bite: number): string {
   const bites = [0, 1, 2, 3]
     .filter(i => bite > 0.15 + i * 0.2)
@@ -48,7 +45,6 @@ function eaten(drawing: string, bite: number): string {
     : drawing;
 }
 
-/** What is below the blindfold: she has two eyes like anybody. */
 const eyes = (down: number, wink: number) =>
   [390, 610]
     .map(
@@ -62,7 +58,6 @@ const eyes = (down: number, wink: number) =>
     )
     .join('');
 
-/** A witness, in hiding, singing. */
 export const witness = (now: Now = {}) => {
   const { sing = 0, note = 0, off = 0, wink = 0, fries = 0, bow = 0, hush = 0, cry = 0, dance = 0, seconds = 0 } = now;
   const random = chance(19);
@@ -98,7 +93,6 @@ export const witness = (now: Now = {}) => {
         line(spots.join(''), 10, '#A87436'),
       ),
     (off > 0 || wink > 0) && eyes(low, wink),
-    // The mouth, on a long note.
     closed === 1
       ? line('M420 770Q500 830 580 770', 18, INK)
       : bent(mouth, [500, 720], {
@@ -116,10 +110,8 @@ export const witness = (now: Now = {}) => {
         })
         .join(''),
   );
-  // Nobody is to know them.
   const blindfold = bent(place(fill('M-330 -66H330V66H-330Z', INK), { x: 500, y: 472, turn: -3 }), [500, 472], {
     x: 900 * off ** 2,
-    // Whoever winks below it has to lift it.
     y: -70 * arc(off) - 760 * off ** 2 - 190 * wink * (1 - off),
     turn: 260 * off ** 1.5,
   });
@@ -154,7 +146,6 @@ const flower = (colour: string) =>
   [0, 1, 2, 3, 4].map(i => fill(circle(Math.cos(i * 1.257) * 28, Math.sin(i * 1.257) * 28, 25), colour)).join('') +
   fill(circle(0, 0, 16), '#FFD23F');
 
-/** Whoever has listened: heads before the stage, and what flies from there. */
 const audience = (thrown: number, seconds: number) => {
   const flowers = Array.from({ length: 14 }, (_, i) => {
     const part = stage(thrown, 0.1 + (i % 7) * 0.07, 0.55 + (i % 7) * 0.07);
@@ -177,13 +168,11 @@ const audience = (thrown: number, seconds: number) => {
   return flowers.join('') + heads.join('');
 };
 
-/** One of a choir that nobody is to know. */
 export const upperMarl = (_ = 0, now: Now = {}) =>
   svg(
     1000,
     1667,
     fill('M0 0H1000V1667H0Z', GREEN),
-    // What is sung.
     [250, 310, 370, 430, 490].map(y => line(`M-20 ${y}C260 ${y - 60} 700 ${y + 70} 1020 ${y}`, 6, '#2C8A78')).join(''),
     ...[
       [96, 330],

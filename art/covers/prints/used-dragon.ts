@@ -33,7 +33,6 @@ const HEAD = half(
   500,
 );
 
-/** The pony that was asked for, cut from a box and coloured in. */
 const pony = group(
   {},
   line('M0 150V560', 30, '#C8934E'),
@@ -62,7 +61,6 @@ const claw = group(
   line('M-50 0V-40M28 -6V-50', 11, DARK),
 );
 
-/** What the pony hides: a snout, and what is in it. */
 const snout = (open: number, glad: number) =>
   fill('M330 640C340 560 660 560 670 640C720 760 690 890 500 900C310 890 280 760 330 640Z', '#58B873') +
   fill(circle(440, 640, 20, 14) + circle(560, 640, 20, 14), DARK) +
@@ -72,7 +70,6 @@ const snout = (open: number, glad: number) =>
     : line(`M380 ${780 - 26 * glad}Q500 ${780 + 80 * glad} 620 ${780 - 26 * glad}`, 15, DARK) +
       fill(`M420 ${784 + 10 * glad}l16 44l18 -38ZM580 ${784 + 10 * glad}l-16 44l-18 -38Z`, HORN));
 
-/** Whoever came in to have a look, and stayed: from the side, an arm around his neck. */
 const friend =
   fill('M40 1700C20 1300 60 1090 220 1050C380 1080 440 1300 440 1700Z', '#F2C230') +
   path('M44 1300H430M34 1400H440M34 1500H440', { stroke: '#E2584A', strokeWidth: 34 }) +
@@ -98,7 +95,6 @@ const price = place(
 const WING =
   'M0 0C-150 -260 -420 -470 -780 -430C-670 -330 -690 -250 -640 -130C-530 -190 -440 -160 -400 -30C-310 -90 -190 -60 -130 70Z';
 
-/** What is for sale, and what was asked for. */
 export const usedDragon = (_ = 0, now: Now = {}) => {
   const { blink = 0, shut = 0, look = 0, sad = 0, glad = 0, hug = 0, fire = 0, eat = 0, fly = 0, seconds = 0 } = now;
   const { talk = 0, dance = 0, swing = 0, drop = 0, trot = 0 } = now;
@@ -142,7 +138,6 @@ export const usedDragon = (_ = 0, now: Now = {}) => {
       circle(560, 300, 22, 15) + circle(430, 318, 17, 12) + circle(640, 372, 16, 11) + circle(342, 380, 19, 13),
       DARK,
     ) +
-    // He looks past it, to see how it is going.
     (lids > 0.12
       ? bent(eyes, [500, 470], { wide: 1, tall: lids })
       : line('M306 470Q366 510 426 470M574 470Q634 510 694 470', 15, DARK)) +
@@ -165,7 +160,6 @@ export const usedDragon = (_ = 0, now: Now = {}) => {
     wide: 1 - 0.9 * swallowed,
     opacity: swallowed < 1 ? 1 : 0,
   });
-  // In the air there is more of him.
   const spread = stage(fly, 0, 0.3);
   const aloft =
     fill(circle(500, 1680, 540, 330), HIDE) +
@@ -194,7 +188,6 @@ export const usedDragon = (_ = 0, now: Now = {}) => {
     }) +
     line('M170 1250C190 1130 290 1070 400 1096M830 1250C810 1130 700 1070 590 1096', 15, DARK) +
     bent(toy + place(claw, { x: 486, y: 1110, scale: 0.94 }), [486, 1130], held) +
-    // The price.
     bent(line('M226 96C180 190 150 250 150 306', 8) + price, [226, 96], {
       turn: 12 * swing * Math.sin(seconds * 5) + 40 * drop + 5 * dancing * Math.sin(seconds * 5),
       y: 1500 * drop ** 2,

@@ -15,13 +15,8 @@ export const [WALL, RULE, STEEL, GLINT, INK, WHITE, RED] = [
 ];
 const FLOOR = 1080;
 
-/**
- * Where somebody looks: how far aside, and down; how large their mask is, for pictures that are seen small;
- * and how far their eyes are shut, and their head is raised.
- */
 export type Gaze = [aside: number, down?: number, size?: number, shut?: number, raised?: number];
 
-/** Eyes behind a mask. */
 const mask = (wide: number, [at, down = 0, scale = 1, shut = 0, raised = 0]: Gaze) =>
   place(
     path(
@@ -40,7 +35,6 @@ const mask = (wide: number, [at, down = 0, scale = 1, shut = 0, raised = 0]: Gaz
 
 const blade = (d: string, glint: string) => path(d, { fill: STEEL }) + path(glint, { fill: GLINT });
 
-/** Four of the best, as tall as they are. */
 export const sabine = (gaze: Gaze = [10]) =>
   group(
     {},
@@ -95,7 +89,6 @@ export const diamond = group(
   path('M-26 -40L0 -76L26 -40L0 40Z', { fill: WHITE }),
 );
 
-/** Who they are, where they stand, and where they look. */
 const SUSPECTS = [
   { names: 'dagger man purple cape cloak', draw: dagger, x: 640, gaze: -11 },
   { names: 'cleaver man green butcher fat', draw: cleaver, x: 396, gaze: 15 },
@@ -104,7 +97,6 @@ const SUSPECTS = [
 ] as const;
 const ALL = 'knife blade suspect thief everybody everyone four other hero mask eye';
 
-/** How somebody is on their way to what they want, and off with it. */
 function thiefAt(i: number, now: Now) {
   const { seconds = 0 } = now;
   const [steal, run] = [now[`steal${i}`] ?? 0, now[`run${i}`] ?? 0];
@@ -121,7 +113,6 @@ function thiefAt(i: number, now: Now) {
   };
 }
 
-/** Four suspects, and whose it is. */
 export const velvetKnives = (_ = 0, now: Now = {}) => {
   const { blink = 0, look = 0, up = 0, dance = 0, dark = 0, gone = 0, sparkle = 0, seconds = 0 } = now;
   const rules = Array.from({ length: 8 }, (_, i) => {
@@ -132,7 +123,6 @@ export const velvetKnives = (_ = 0, now: Now = {}) => {
       place(drawing, { x: 24, y: y + 18, scale: 1.1 })
     );
   });
-  // Nobody sees who takes it while it is dark.
   const night = stage(dark, 0.1, 0.16) * (1 - stage(gone, 0.35, 0.42));
   const dancing = busy(dance);
   const thieves = SUSPECTS.map((_, i) => thiefAt(i, now));
@@ -204,7 +194,6 @@ export const velvetKnives = (_ = 0, now: Now = {}) => {
       },
     ),
     night > 0 && path('M0 0H1000V1667H0Z', { fill: '#08050E', opacity: 0.985 * night }),
-    // Their eyes are all that is seen.
     night > 0.9 &&
       SUSPECTS.map(({ x }, i) => {
         const y = FLOOR + [-616, -596, -646, -416][i]!;

@@ -13,7 +13,6 @@ export const [PINK, IRON, STEEL, SHINE, BUN, ICING] = [
   '#FFF7F2',
 ];
 
-/** One plate of a finger, with a ridge that catches the light. */
 const plate = (x: number, y: number, turn: number, long: number, wide: number) =>
   place(
     group(
@@ -80,7 +79,6 @@ const CHERRY = group(
   }),
 );
 
-/** The forearm, all spikes. */
 const cuff = () => {
   const spike = (x: number, y: number, turn: number, long: number) =>
     place(path(`M-34 12L0 ${-long}L34 12Z`, { fill: IRON }) + path(`M-16 6L-2 ${-long * 0.8}L-2 6Z`, { fill: STEEL }), {
@@ -103,7 +101,6 @@ const cuff = () => {
   );
 };
 
-/** The other hand, which comes from above, two claws together at 0 0. */
 const pincer = group(
   {},
   path('M-20 -330L180 -1300H620L330 -300Z', { fill: IRON }) + path('M60 -360L250 -1300H330L150 -350Z', { fill: STEEL }),
@@ -117,7 +114,6 @@ const pincer = group(
   path(circle(130, -330, 13) + circle(190, -350, 13), { fill: SHINE }),
 );
 
-/** The worst hand in the Nine Reaches, and what it must not crush. */
 export const grip = ({ crush = 0, open = 0, cherry = 0, bite = 0, drop = 0, roll = 0, seconds = 0 }: Now = {}) => {
   const squeeze = stage(crush, 0.15, 0.55) - 0.25 * arc(crush * 6) * (crush < 0.17 ? 1 : 0);
   const wide = Math.max(open, drop);
@@ -125,7 +121,6 @@ export const grip = ({ crush = 0, open = 0, cherry = 0, bite = 0, drop = 0, roll
     bent(drawing, [x, 860], { turn: side * (17 * squeeze - 24 * wide), x: side * 26 * squeeze });
   const front = (drawing: string, x: number) =>
     bent(drawing, [x, 940], { y: -20 * squeeze + 60 * wide, tall: 1 + 0.14 * squeeze - 0.5 * wide, wide: 1 });
-  // It takes the cherry off once more, and sets it down where it belongs.
   const [lifted, back] = [stage(cherry, 0.22, 0.45), stage(cherry, 0.65, 0.9)];
   const high = 130 * (lifted - back);
   const shiver = (lifted - back) * 7 * Math.sin(seconds * 41);
@@ -145,7 +140,6 @@ export const grip = ({ crush = 0, open = 0, cherry = 0, bite = 0, drop = 0, roll
   return group(
     {},
     cuff(),
-    // The fingers behind it.
     finger(plate(362, 800, -22, 150, 104) + plate(300, 668, -8, 120, 92) + claw(282, 560, 22, 1.05), 362, 1),
     finger(
       plate(636, 800, 22, 150, 104) +
@@ -172,7 +166,6 @@ export const grip = ({ crush = 0, open = 0, cherry = 0, bite = 0, drop = 0, roll
       y: 1300 * stage(drop, 0.2, 1) ** 2 - 90 * arc(drop),
       turn: -150 * stage(drop, 0.2, 1),
     }),
-    // And those before it.
     front(plate(420, 900, -10, 120, 96) + claw(408, 800, 14, 0.86), 420),
     front(plate(500, 916, 0, 126, 100) + claw(500, 808, 0, 0.86), 500),
     front(plate(580, 900, 10, 120, 96) + place(claw(0, 0, 14, 0.86), { x: 592, y: 800, flip: true }), 580),
@@ -192,7 +185,6 @@ export const grip = ({ crush = 0, open = 0, cherry = 0, bite = 0, drop = 0, roll
   );
 };
 
-/** Light from behind a cake. */
 export const rays = (x: number, y: number) => {
   const at = (part: number) =>
     `${x + Math.cos((part * Math.PI) / 12) * 1500} ${y + Math.sin((part * Math.PI) / 12) * 1500}`;
@@ -201,7 +193,6 @@ export const rays = (x: number, y: number) => {
   });
 };
 
-/** A poster for a bakery. */
 export const villainProbation = (_ = 0, now: Now = {}) => {
   const { tremble = 0, rain = 0, wave = 0, spin = 0, grow = 0, seconds = 0 } = now;
   const falling = Array.from({ length: 90 }, (_, i) => {

@@ -13,7 +13,6 @@ export const [NIGHT, WALL, BRICK, LIGHT, PAPER, INK, RED] = [
   '#E2443A',
 ];
 
-/** A house that ends at the courtyard, with one light on. */
 export const house = (lit: string) =>
   group(
     {},
@@ -27,7 +26,6 @@ export const house = (lit: string) =>
     fill('M20 756H260V782H20Z', PAPER),
   );
 
-/** He, in glasses and a jumper that was a present. */
 export const theo = group(
   {},
   fill('M76 760C76 690 110 672 150 672C196 672 222 696 222 760Z', '#2F8F83'),
@@ -35,13 +33,11 @@ export const theo = group(
   fill('M108 612C96 548 150 552 162 560C200 552 210 592 196 620C186 596 130 596 108 612Z', '#7A3B22'),
   line(circle(140, 630, 13) + circle(170, 630, 13), 5, INK),
 );
-/** Whoever the letters are not for. */
 export const you = fill(
   'M70 760C70 690 104 676 140 676C180 676 212 692 212 760ZM96 626C96 560 186 560 186 626C186 690 96 690 96 626Z',
   INK,
 );
 
-/** The same, once there is light. */
 const seen = group(
   {},
   fill('M92 660C70 560 100 540 141 540C184 540 214 566 192 664C186 700 96 700 92 660Z', '#C8502E'),
@@ -52,7 +48,6 @@ const seen = group(
   line('M124 652Q142 666 160 652', 5, INK),
 );
 
-/** What either does at the window: an arm that waves, a page that is read, cheeks that burn. */
 function acted(
   who: string,
   skin: string,
@@ -87,29 +82,25 @@ function acted(
   );
 }
 
-/** On their own feet, which are at 0 0. */
+/** Person with the feet at 0, 0. */
 const afoot = (who: string, step: number) =>
   place(
     line(`M-16 -130L${-16 + 26 * step} -6M16 -130L${16 - 26 * step} -6`, 22, INK) + place(who, { x: -146, y: -880 }),
     { scale: 0.94 },
   );
 
-/** A page of what he has written, or the one that says it. */
 export const letter = (isHeart: boolean) =>
   fill('M-30 -40H30V40H-30Z', PAPER) +
   (isHeart
     ? fill('M0 26C-40 -2 -28 -34 -4 -24L0 -18L4 -24C28 -34 40 -2 0 26Z', RED)
     : line('M-17 -16H17M-17 0H17M-17 16H6', 6, '#6A7096'));
 
-/** How low it hangs there. */
 const hang = (x: number) => 640 + 250 * (1 - ((x - 500) / 210) ** 2);
 
-/** A footbridge over eleven metres and forty, of everything that he has written. */
 export const wrongWindow = (_ = 0, now: Now = {}) => {
   const { send = 0, shed = 0, reveal = 0, meet = 0, off = 0, beat = 0, seconds = 0 } = now;
   const { wave = 0, waveBack = 0, read = 0, readBack = 0, blush = 0, nod = 0, nodBack = 0 } = now;
   const sliding = Math.min(1, 9 * arc(send));
-  // The one that says it lies on top.
   const sheets = [302, 346, 404, 698, 654, 596, 500].map((home, i) => {
     const x = 290 + ((home - 290 + 840 * send) % 420);
     const slope = (Math.atan((-500 * (x - 500)) / 210 ** 2) * 180) / Math.PI;
@@ -131,7 +122,6 @@ export const wrongWindow = (_ = 0, now: Now = {}) => {
   const shown = Math.max(reveal, stage(meet, 0, 0.12));
   const other = shown > 0.5 ? seen : you;
   const dark = (far: number) => (far ? path('M0 400H300V800H0Z', { fill: '#0E1128', opacity: 0.94 * far }) : '');
-  // Whoever comes to the switch has it flicker once.
   const flicker = reveal > 0.3 && reveal < 0.5 ? 0.9 : 0;
   const walk = stage(meet, 0.12, 0.8);
   const step = walk > 0 && walk < 1 ? Math.sin(seconds * 9) : 0;
@@ -205,5 +195,4 @@ export const wrongWindow = (_ = 0, now: Now = {}) => {
   );
 };
 
-/** They can come to each other over what he has written. */
 const TOGETHER = { meet: 'meet kiss hug climb walk cross danc jump step embrac love marr date' };

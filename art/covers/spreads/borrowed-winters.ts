@@ -6,7 +6,6 @@ import { snowfall } from './snowfall';
 
 const SHORE = 716;
 const [X, SIZE] = [1010, 0.8];
-/** She pulls, and it gives way; not far. */
 const pull = course('0 0, .24 0, .34 1, .4 .8, .46 1.2, .54 0, .58 .15, .62 0');
 const glint = course('0 0, .04 1, .1 0');
 
@@ -18,7 +17,6 @@ const POINTS = [
   [935, 389],
 ] as const;
 
-/** What she has brought to take it home on. */
 const sledge = group(
   {},
   path('M-96 0H76C116 0 122 -44 92 -46', { fill: 'none', stroke: GOLD, strokeWidth: 9, strokeLinecap: 'round' }),
@@ -26,13 +24,11 @@ const sledge = group(
   path('M-92 -42H72V-28H-92Z', { fill: RED }),
 );
 
-/** A forest for a crown, and whoever thinks that it can be carried away. */
 export const borrowedWinters = (time: Time = 0) => {
   const lit = POINTS.map(([x, y], i) => {
     const size = glint((time + 0.3 - i * 0.05) % 1) * 62;
     return size > 1 && path(spark(x, y, size), { fill: GOLD });
   });
-  // It turns about the edge that stays in the lake.
   const forest = place(place(crown + lit.filter(Boolean).join(''), { x: -860, y: -900 }), {
     x: X + 360 * SIZE,
     y: SHORE,

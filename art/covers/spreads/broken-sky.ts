@@ -2,7 +2,6 @@ import { points } from '../../lib/path';
 import { beam, lamp, path, place, stop, svg } from '../../lib/svg';
 import { crack, cranes, mountain, PAPER, peak, wash } from '../prints/broken-sky-ink';
 
-/** Among the floating mountains there is one that is a turnip. */
 export const brokenSky = () =>
   svg(
     1600,

@@ -11,7 +11,6 @@ const wave = (y: number, shift: number, colour: string) =>
     colour,
   );
 
-/** A chase along a canal, and the speed that it goes at. */
 export const fourMiles = () =>
   svg(
     1600,

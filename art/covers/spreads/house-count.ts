@@ -2,7 +2,6 @@ import { lettering } from '../../lib/letters';
 import { path, place, svg } from '../../lib/svg';
 import { BONE, house, OCHRE, RED } from '../prints/house-count';
 
-/** Three of them, and one more, on the way to the door. */
 const hopscotch = ['1', '2', '3', '4'].map((number, i) => {
   const x = 330 + i * 142;
   return (
@@ -15,7 +14,6 @@ const hopscotch = ['1', '2', '3', '4'].map((number, i) => {
   );
 });
 
-/** The house hides its eyes and counts, and looks between its fingers. */
 export const houseCount = () =>
   svg(
     1600,

@@ -12,9 +12,8 @@ import { villainProbation } from './villain-probation';
 import { wrongWindow } from './wrong-window';
 
 /**
- * The thoughts of the covers that the home screen opens with, laid out for wide frames.
- * Those that are films too come back to where they began.
- * Their upper left corner stays quiet, for the button that brings the sound.
+ * Wide versions of the covers on the home screen; the animated ones are loops. Their upper left corner stays empty for
+ * the sound button.
  */
 export const spreads: Record<string, (time?: number) => string> = {
   'borrowed-winters': borrowedWinters,

@@ -1,9 +1,11 @@
 import { smoothstep } from '../../lib/light';
 
-/** How far a film is, from 0 at its beginning to 1 at its end, which is its beginning again. */
+/** Progress of a looping video: 0 is the beginning, and 1 is the end, which looks the same. */
 export type Time = number;
 
-/** What something measures at a time: "time value, time value, …", at rest in between and before the first and after the last. */
+/**
+ * Eased keyframes, written as "time value, time value, …"; the value is constant before the first and after the last.
+ */
 export function course(text: string): (time: Time) => number {
   const marks = text.split(',').map(mark => mark.trim().split(' ').map(Number) as [Time, number]);
   return time => {
@@ -14,5 +16,5 @@ export function course(text: string): (time: Time) => number {
   };
 }
 
-/** There and back, `times` in a film. */
+/** Moves there and back, `times` per loop. */
 export const sway = (time: Time, times = 1, ahead = 0) => Math.sin((time * times + ahead) * Math.PI * 2);

@@ -5,14 +5,12 @@ import { GOLD, RED, robot, SKY, SNOW, STEEL, WOOL } from '../prints/old-iron-rob
 import { course, sway, type Time } from './motion';
 import { snowfall } from './snowfall';
 
-/** From the needles to the neck. */
 const SCARF: Spine = way(
   '452 800 78, 580 822 82, 740 806 86, 900 820 88, 1050 800 88, 1136 716 84, 1146 600 82, 1140 490 82, 1120 392 78',
 );
 const STRIPE = 64;
 const blink = course('0 0, .3 0, .32 1, .35 0, .4 0, .42 1, .45 0');
 
-/** Places along a way, so far apart, moved on by a part of that. */
 function marks(spine: Spine, apart: number, on: number) {
   const found: [x: number, y: number, turn: number][] = [];
   let next = apart * on;
@@ -47,7 +45,6 @@ const needle = (turn: number) =>
     { x: 458, y: 812, turn },
   );
 
-/** The village knits, and the scarf goes on and on around its neck. */
 export const oldIron = (time: Time = 0) => {
   const click = sway(time, 10);
   const lids = [418, 582].map(x =>

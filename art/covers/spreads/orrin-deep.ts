@@ -4,7 +4,6 @@ import { BRASS, DARK, FLAME, fingers, house, LIGHT, lighter, NIGHT, WHITE } from
 import { course, sway, type Time } from './motion';
 
 const [X, Y] = [900, 400];
-/** Nearly out, and then it leaps. */
 const pinch = course('0 0, .2 0, .5 1, .58 1, .66 -.5, .76 .1, .86 0');
 
 const HOUSES = [
@@ -16,7 +15,6 @@ const HOUSES = [
   [1540, 620, 1.1, 1],
 ] as const;
 
-/** The dark puts out a lamp, or nearly. */
 export const orrinDeep = (time: Time = 0) => {
   const dim = pinch(time);
   return svg(

@@ -3,7 +3,6 @@ import { group, path, place, svg } from '../../lib/svg';
 import { asleep, DEEP, EDGE, INK, line, POD, pea, SPACE, WHITE } from '../prints/quiet-between';
 import { course, sway, type Time } from './motion';
 
-/** Tries to sleep, and can't: first the one eye opens again, then the other. */
 const [left, right] = [course('0 1, .42 1, .46 0, .6 0, .64 1'), course('0 1, .42 1, .46 0, .74 0, .78 1')];
 const aside = course('0 8, .1 8, .14 -12, .24 -12, .28 12, .38 12, .42 0, .64 0, .67 12, .74 12, .84 8');
 const up = course('0 -8, .1 -8, .14 4, .38 4, .42 0, .78 4, .86 -8');
@@ -31,7 +30,6 @@ const SLEEPERS = [
   [518, 0.58, -2],
 ] as const;
 
-/** Longer than on the cover: there are more of them. */
 const pod = (time: Time) =>
   group(
     {},
@@ -60,7 +58,6 @@ const pod = (time: Time) =>
     ),
   );
 
-/** Nine thousand asleep, and one who has tried. */
 export const quietBetween = (time: Time = 0) => {
   const stars = Array.from({ length: 54 }, (_, i) => {
     const [x, y] = [(i * 754.9 + 90) % 1600, (i * 540.7 + 50) % 900];

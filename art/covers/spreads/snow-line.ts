@@ -4,7 +4,6 @@ import { coach, engine, feet, fir, NIGHT, SHADE, SNOW } from '../prints/snow-lin
 import { course, sway, type Time } from './motion';
 import { snowfall } from './snowfall';
 
-/** Where the feet lift the sheet. */
 const PEAK = 960;
 const ridge = (x: number) => 268 + 190 * Math.min(1.4, ((x - PEAK) / 860) ** 2);
 const slope = (x: number) => (Math.atan2(ridge(x + 10) - ridge(x - 10), 20) * 180) / Math.PI;
@@ -16,10 +15,8 @@ const SHEET = smooth([
 ]);
 
 const twitch = course('0 0, .3 0, .33 -17, .37 9, .41 -15, .46 0, .7 0, .73 -12, .78 0');
-/** A moment after the toe, one coach after the other. */
 const jolt = course('0 0, .34 0, .37 1, .41 0, .44 .5, .47 0, .75 0, .78 .8, .82 0');
 
-/** A train that has stopped on somebody, who isn't as dead as it says on the label. */
 export const snowLine = (time: Time = 0) => {
   const train = Array.from({ length: 7 }, (_, i) => {
     const x = 300 + i * 196;

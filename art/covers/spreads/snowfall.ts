@@ -1,7 +1,7 @@
 import { circle } from '../../lib/path';
 import { sway, type Time } from './motion';
 
-/** Flakes over a wide picture, down to `low`: each has fallen once or twice when the film begins again. */
+/** Each flake falls a whole number of times per loop, so the video repeats without a jump. */
 export const snowfall = (time: Time, count: number, low = 900) =>
   Array.from({ length: count }, (_, i) => {
     const y = ((i * 569.8) % low) + time * (low + 20) * (1 + (i % 2));

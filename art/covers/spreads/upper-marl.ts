@@ -10,7 +10,6 @@ const CHOIR = [
   [830, 0.56, 40],
 ] as const;
 
-/** All the witnesses, in hiding, in a choir. */
 export const upperMarl = () => {
   const one = witness();
   return svg(

@@ -4,10 +4,8 @@ import { path, place, svg } from '../../lib/svg';
 import { cleaver, dagger, diamond, type Gaze, RULE, sabine, small, WALL, WHITE } from '../prints/velvet-knives';
 import { course, sway, type Time } from './motion';
 
-/** They stand behind a table, and the smallest can just look over it. */
 const [FLOOR, SIZE, TABLE] = [1000, 1.05, 726];
 
-/** All look at it, then at nobody; then three of them at the one who has moved. */
 const looks = {
   small: [course('0 6, .1 6, .14 4, .3 4, .34 -6, .4 -6, .44 6, .62 6, .65 -6, .8 -6, .86 6'), 3],
   cleaver: [course('0 11, .12 11, .16 -7, .3 -7, .34 11, .58 11, .61 -11, .8 -11, .86 11'), 5],
@@ -19,7 +17,6 @@ const sneak = course('0 0, .42 0, .48 50, .5 50, .58 110, .66 110, .8 0');
 
 const gaze = (who: keyof typeof looks, time: Time): Gaze => [looks[who][0](time), looks[who][1] * down(time), 1.4];
 
-/** Four suspects, and one who can't wait. */
 export const velvetKnives = (time: Time = 0) => {
   const step = sneak(time);
   const rules = Array.from({ length: 7 }, (_, i) => {

@@ -1,7 +1,6 @@
 import { path, place, svg } from '../../lib/svg';
 import { grip, PINK, rays } from '../prints/villain-probation';
 
-/** The worst hand there is, and what it must not crush. */
 export const villainProbation = () =>
   svg(
     1600,

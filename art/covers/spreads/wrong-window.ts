@@ -3,10 +3,8 @@ import { fill, line, path, place, svg } from '../../lib/svg';
 import { house, letter, NIGHT, theo, you } from '../prints/wrong-window';
 
 const PAGES = 15;
-/** How low it hangs there. */
 const hang = (x: number) => 360 + 300 * (1 - ((x - 800) / 540) ** 2);
 
-/** Everything that he has written, across a courtyard, to the wrong window. */
 export const wrongWindow = () => {
   const pages = Array.from({ length: PAGES }, (_, i) => {
     const x = 800 + Math.sin((i / (PAGES - 1)) * 2 - 1) * 592;

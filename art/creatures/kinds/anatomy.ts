@@ -3,75 +3,55 @@ import type { Limb } from '../../bodies/skin';
 import { between } from './strokes';
 
 /**
- * What an animal does: whatever is said of it, `run` also when it jumps and flies. Its head is up when it howls, and on
- * the ground when it eats or drinks.
+ * Movement of an animal: `run` also stands for jumping and flying. The head is up for howling, and on the ground for
+ * eating and drinking.
  */
 export type Gait =
-  | 'face'
-  | 'stand'
-  | 'walk'
-  | 'run'
-  | 'lie'
-  | 'sleep'
-  | 'sit'
-  | 'howl'
-  | 'graze'
-  | 'rear'
-  // Small with fear; and on the way with their eyes shut.
-  | 'cower'
-  | 'blind';
+  'face' | 'stand' | 'walk' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze' | 'rear' | 'cower' | 'blind';
 
-/** How an animal on four legs is built. */
 export interface Frame {
-  /** From the hips to the shoulders, and half the height of the trunk. */
+  /** Distance from hips to shoulders, then half the height of the trunk. */
   long: number;
   deep: number;
   leg: number;
   /** Half the width of a leg. */
   thick: number;
-  /** Where the head is, seen from the shoulders. */
+  /** Position of the head, relative to the shoulders. */
   neck: [x: number, y: number, r: number];
   head: number;
-  /** How far the nose stands out, how thick it is, and how far it hangs. */
   nose: [long: number, r: number, down: number];
-  /** Seen from the hips. */
+  /** Relative to the hips. */
   tail?: readonly Joint[];
   hoof?: string;
-  /** Legs like pillars: they hardly bend. */
   isHeavy?: boolean;
-  /** Asleep it lies there at full length. */
   isStiff?: boolean;
-  /** How far a long neck is bent, as that of a swan is. */
   arch?: number;
 }
 
-/** Where everything of an animal is in one moment, looking to the right, its feet at 150. */
+/** Joints of an animal that looks to the right, with its feet at y = 150. */
 export interface Pose {
   trunk: Limb[];
   far: Limb[];
   tail: Joint[];
-  /** The middle of the skull, and how far the head is turned down. */
+  /** Centre of the skull, then the degrees by which the head is turned down. */
   head: [x: number, y: number];
   turn: number;
   shoulder: [number, number];
   hip: [number, number];
-  /** The near feet, and what is above each: the fore one first. */
+  /** Each near foot with the joint above it; the foreleg comes first. */
   feet: [Joint, Joint][];
 }
 
 type Point = readonly [x: number, y: number];
-/** Where the shoulders are of whoever stands on their hind legs. */
 const rise = ([x, y]: Point, long: number): Point => [x + long * 0.62, y - long * 0.8];
 
-/** Where a leg is in somebody who holds still as they run: how far out, and how high, in lengths of a leg. */
 const caught = (isFar: boolean): [out: number, up: number] => (isFar ? [0.46, 0.1] : [0.86, 0.34]);
 
-/** So much of the time a foot is on the ground; how far it gets, and how high. */
+/** Share of the cycle that a foot is on the ground, then the length and the height of its step. */
 const STEPS = { run: [0.28, 0.66, 0.42], walk: [0.62, 0.36, 0.12] } as const;
-/** When each comes down: the forelegs, near and far, and those behind. */
+/** Moments of the cycle at which each foot comes down: the forelegs (near, far), then the hind legs. */
 const FOOTFALLS = { run: [0.42, 0.54, 0, 0.12], walk: [0.25, 0.75, 0, 0.5] } as const;
 
-/** A foot on the ground goes back, under whoever gets on, and comes forward in the air. */
 function strideAt(gait: keyof typeof STEPS, phase: number, begins: number): [out: number, up: number] {
   const [grounded, far, high] = STEPS[gait];
   const part = (phase - begins + 2) % 1;
@@ -80,13 +60,11 @@ function strideAt(gait: keyof typeof STEPS, phase: number, begins: number): [out
   return [-far * Math.cos(swing * Math.PI), high * Math.sin(swing * Math.PI)];
 }
 
-/** No foot is further off than its leg is long. */
 function within([x, y]: Point, [fx, fy]: Point, long: number): Point {
   const part = Math.min(1, long / (Math.hypot(fx - x, fy - y) || 1));
   return [x + (fx - x) * part, y + (fy - y) * part];
 }
 
-/** It streams behind whoever runs, and swings as they walk; its end most of all. */
 function swung(tail: readonly Joint[], phase: number, isRunning: boolean): Joint[] {
   return tail.map(([x, y, r], i) => {
     const part = i / (tail.length - 1 || 1);
@@ -97,7 +75,7 @@ function swung(tail: readonly Joint[], phase: number, isRunning: boolean): Joint
   });
 }
 
-/** The joint between two bones of these lengths; it bends to the right of the way for 1, to the left for -1. */
+/** Joint between two bones of these lengths; it bends to the right of the direction for 1, to the left for -1. */
 function jointOf([ax, ay]: Point, [bx, by]: Point, upper: number, lower: number, side: 1 | -1): Point {
   const far = Math.hypot(bx - ax, by - ay) || 1;
   const long = Math.min(far, (upper + lower) * 0.995);
@@ -107,7 +85,6 @@ function jointOf([ax, ay]: Point, [bx, by]: Point, upper: number, lower: number,
   return [ax + ux * part - uy * out, ay + uy * part + ux * out];
 }
 
-/** A leg in front from its shoulder to a foot that is there. */
 function foreleg([sx, sy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, isHeavy }: Frame): Joint[] {
   const root: Point = [sx, sy + deep * 0.25];
   const long = leg + deep * 0.65 - t * 0.74;
@@ -122,7 +99,6 @@ function foreleg([sx, sy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, 
   ];
 }
 
-/** A leg behind, with a thigh, a knee that points forward and a heel. */
 function hindleg([hx, hy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, isHeavy }: Frame): Joint[] {
   const root: Point = [hx, hy + deep * 0.1];
   const lean = (fx - hx) / leg;
@@ -141,13 +117,11 @@ function hindleg([hx, hy]: Point, [fx, fy]: Point, { deep, leg, thick: t, hoof, 
   ];
 }
 
-/** The tail of whoever sits or lies: it falls to the ground, goes on there, and its end rises a little. */
 function onGround(tail: readonly Joint[], [x, y]: Point): Joint[] {
   const steps = tail.map(([tx, ty], i) => (i ? Math.hypot(tx - tail[i - 1]![0], ty - tail[i - 1]![1]) : 0));
   const whole = steps.reduce((sum, one) => sum + one, 0) || 1;
   let gone = 0;
   return tail.map(([, , r], i) => {
-    // Its end is drawn out, as hairs are.
     gone += steps[i]! + (i && i === tail.length - 1 ? tail[i - 1]![2] * 0.9 : 0);
     const part = gone / whole;
     const fall = Math.min(1, part * 3.4);
@@ -163,7 +137,6 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
   const { long, deep, leg, thick: t, neck, head, nose, tail = [], hoof, isHeavy, arch = 0 } = frame;
   const gait = hoof && wanted === 'sit' ? 'lie' : wanted;
   const isDown = gait === 'lie' || gait === 'sleep';
-  // Whoever howls sits, unless they have hooves.
   const sits = gait === 'sit' || (gait === 'howl' && !hoof);
   const half = long / 2;
   const up = isDown ? deep * 1.02 : leg + deep * 0.9;
@@ -175,7 +148,6 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
   const hip: [number, number] = sits ? [-half * 0.62, 150 - deep * 0.98] : [-half, 150 - up - lift * 0.7];
   if (gait === 'rear') Object.assign(shoulder, rise(hip, long));
   if (pace === 'run') {
-    // They land on their forelegs, and push off with the others; in between they are gathered.
     const swing = (at: number) => Math.cos(2 * Math.PI * (phase! - at));
     shoulder[0] -= (hoof ? 0.05 : 0.16) * deep * swing(0.92);
     shoulder[1] -= leg * (0.09 * swing(0.2) - 0.05);
@@ -185,7 +157,6 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
   const [[sx, sy], [hx, hy]] = [shoulder, hip];
   const ground = 150 - t * (hoof ? 0.82 : isHeavy ? 1.1 : 0.74);
 
-  /** Where a foot is that is on the way, as far as its leg gets. */
   const stepping = ([x, y]: Point, begins: number): Point => {
     const [out, rise] = strideAt(pace!, phase!, begins);
     return within([x, y + deep * 0.2], [x + out * leg, ground - rise * leg], (leg + deep * 0.7 - t * 0.74) * 1.02);
@@ -206,7 +177,6 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
       const [out, rise] = caught(isFar);
       return foreleg(shoulder, [sx + out * leg, ground - rise * leg], frame);
     }
-    // The forelegs are in the air, bent.
     if (gait === 'rear') {
       const out = leg * (isFar ? 0.62 : 0.74);
       return foreleg(shoulder, [sx + out, sy + leg * (isFar ? 0.06 : 0.34)], frame);
@@ -246,7 +216,6 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
     gait === 'graze'
       ? sx + Math.max(deep + head * 0.8, neck[0] * 1.2)
       : sx + neck[0] * (isDown ? 1.1 : gait === 'howl' ? 0.8 : 1);
-  // The mouth is on the ground, or at the water.
   const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
   const mouth = (head * 0.35 + nose[0]) * sin + (head * 0.18 + nose[2]) * cos + nose[1] * 0.9;
   const y =
@@ -264,7 +233,6 @@ export function poseOf(frame: Frame, wanted: Gait, phase?: number): Pose {
         [sx - deep * 0.05, sy + deep * 0.1, deep * 0.84],
       ]
     : [
-        // The croup falls to the tail, the back sinks a little, and the withers stand out.
         [hx - deep * 0.04, top(0, deep * 0.78) + deep * 0.16, deep * 0.78],
         [between(hx, sx, 0.2), top(0.2, deep * 0.82) + deep * 0.02, deep * 0.82],
         [between(hx, sx, 0.5), top(0.5, waist) + deep * 0.1, waist],

@@ -3,7 +3,6 @@ import { hide } from '../hide';
 import type { Gait } from './anatomy';
 import { ball, darker, disc, eye, INK, joined, line, oval, paler, plain } from './strokes';
 
-/** Those who sit like people. */
 export const apes = {
   baby: (c = '#8AC0E8', gait?: Gait) =>
     joined([oval(0, 70, 92, 78)], c) +

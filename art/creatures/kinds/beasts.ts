@@ -28,7 +28,6 @@ import { HORN, monsters } from './monsters';
 import { ruffOf, tuftsOf } from './ruff';
 import { darker, line, paler, part, plain, solid } from './strokes';
 
-/** Cubs and foals have large heads, short noses and short legs; those of a heavy trunk would be hidden behind it. */
 const grownDown = (own: Beast): Beast => ({
   ...own,
   long: own.long * 0.8,
@@ -41,7 +40,6 @@ const grownDown = (own: Beast): Beast => ({
   isYoung: true,
 });
 
-/** A black cat is black all over. */
 const blackened = (own: Beast, coat: string): Beast => ({
   ...own,
   ...(own.muzzle && { muzzle: paler(coat, 0.13) }),
@@ -50,7 +48,6 @@ const blackened = (own: Beast, coat: string): Beast => ({
   ...(own.tip && { tip: coat }),
 });
 
-/** On bent legs, the head between the shoulders and the tail near the ground. */
 const cowering = (own: Beast): Beast => ({
   ...own,
   leg: own.leg * 0.52,
@@ -58,7 +55,6 @@ const cowering = (own: Beast): Beast => ({
   ...(own.tail && { tail: own.tail.map(([x, y, r]) => [x * 0.86, Math.abs(y) * 0.5 + 12, r] as const) }),
 });
 
-/** An animal on four legs, looking to the right. */
 function beast(kind: Beast, asked = kind.coat, wanted: Gait = 'stand', phase?: number, isYoung = false): string {
   const [isAfraid, isShut] = [wanted === 'cower', wanted === 'blind'];
   const gait = isAfraid ? 'stand' : isShut ? 'run' : wanted;
@@ -80,12 +76,10 @@ function beast(kind: Beast, asked = kind.coat, wanted: Gait = 'stand', phase?: n
     feet,
   } = poseOf(own, gait, phase);
   const head: Head = { x, y, r: own.head, turn };
-  // Ears that hang fly up each time they come down.
   const flap =
     gait === 'run' && phase !== undefined && isHanging(own.ears) ? 9 + 13 * Math.sin(2 * Math.PI * phase) : 0;
   const ears: Head = { ...head, turn: turn + flap };
   const [isDown, howls] = [gait === 'lie' || gait === 'sleep', gait === 'howl'];
-  // Whoever sits has their legs before the body.
   const sits = !hoof && (gait === 'sit' || howls);
   const at: At = {
     ...head,
@@ -195,7 +189,6 @@ function beast(kind: Beast, asked = kind.coat, wanted: Gait = 'stand', phase?: n
   );
 }
 
-/** Another head on its neck, behind the first one and beside it. */
 function neckOf(own: Beast, at: At, i: number) {
   const {
     shoulder: [sx, sy],
@@ -220,7 +213,6 @@ function neckOf(own: Beast, at: At, i: number) {
   return hide({ limbs, fill: tone }) + faceOf(head, { ...own, coat: tone }) + horn;
 }
 
-/** The end of a tail has a colour of its own, or rings run around it. */
 function ends(tail: readonly Joint[], { tip, rings }: Beast) {
   if (tip) return plain(tube(...tail.slice(-2).map(([x, y, r], i) => [x, y, i ? r * 2 : r * 0.9] as const)), tip);
   if (!rings) return '';
@@ -240,10 +232,8 @@ function ends(tail: readonly Joint[], { tip, rings }: Beast) {
 
 const kinds = { ...hunters, ...grazers, ...burrowers, ...monsters } satisfies Record<string, Beast>;
 
-/** Whether somebody can look it in the face. */
 export const facesUs = (name: string) => Object.hasOwn(kinds, name) && hasFace((kinds as Record<string, Beast>)[name]!);
 
-/** Where an animal has its head. */
 export function beastSkull(name: string, gait?: Gait, isYoung = false) {
   const kind = (kinds as Record<string, Beast>)[name];
   if (!kind) return undefined;
@@ -262,7 +252,6 @@ export const beasts = Object.fromEntries(
   ]),
 ) as Record<keyof typeof kinds, (colour?: string, gait?: Gait, phase?: number, isYoung?: boolean) => string>;
 
-/** An animal that lies around something, which is as large as that. */
 export function coilOf(name: string, colour: string | undefined, box: Box, isAsleep: boolean) {
   const own = (kinds as Record<string, Beast>)[name];
   return own && coiled(own, colour ?? own.coat, box, isAsleep);

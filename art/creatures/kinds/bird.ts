@@ -4,33 +4,27 @@ export interface Bird {
   coat: string;
   belly?: string;
   wing?: string;
-  /** The long feathers of a spread wing. */
   quills?: string;
-  /** From the tail to the breast. */
   long: number;
   deep: number;
   leg: number;
   legColour?: string;
-  /** The head, seen from the breast. */
   neck: [x: number, y: number, r: number];
   head: number;
   headColour?: string;
-  /** Below the head, and on the breast. */
   ring?: string;
   breast?: string;
-  /** In another colour it has that all over. */
   isPlain?: boolean;
   beak: keyof typeof beaks;
   beakColour?: string;
   tail: keyof typeof tails;
   tailColour?: string;
   iris?: string;
-  /** Degrees by which the body stands upright. */
   tilt?: number;
   more?: (at: Head) => string;
 }
 
-/** At the head's middle, for a head of 40. */
+/** Beaks for a head with radius 40, drawn around its middle. */
 export const beaks = {
   short: 'M26 -14Q50 -10 66 4Q46 14 26 16Z',
   hook: 'M22 -22C56 -26 80 -6 70 26C62 14 50 10 26 16Z',
@@ -41,7 +35,7 @@ export const beaks = {
   bent: 'M26 -16C62 -18 78 8 62 42C52 24 44 18 26 16Z',
 };
 
-/** Feathers at the tail's root, pointing to the left: how long, and by how many degrees each is turned. */
+/** Tail feathers: the length of each, and its rotation in degrees. */
 export const tails = {
   short: { long: 84, turns: [-12, 0, 12], wide: 13 },
   long: { long: 190, turns: [-6, 4, 14], wide: 12 },

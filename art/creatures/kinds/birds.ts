@@ -13,7 +13,6 @@ function tailOf(name: keyof typeof tails, colour: string) {
   const { long, turns, wide } = tails[name];
   const limbs = turns.map((turn, i): Limb => {
     const way = ((180 + turn) * Math.PI) / 180;
-    // Long ones swing.
     const sway = name === 'plume' ? 44 - Math.abs(i - 2) * 10 : name === 'cock' ? -26 : 0;
     const at = (part: number, r: number, up: number): Joint => [
       20 + Math.cos(way) * long * part + (name === 'cock' ? up * 0.4 : 0),
@@ -25,7 +24,6 @@ function tailOf(name: keyof typeof tails, colour: string) {
   return hide({ limbs, fill: colour, soft: 4 });
 }
 
-/** A wing at the body: its arm, and the long feathers below it. */
 function foldedWing(colour: string) {
   const feathers = each(
     4,
@@ -56,10 +54,8 @@ function foldedWing(colour: string) {
   );
 }
 
-/** Where everything of a bird is; one that runs flies. */
 function placesOf({ long, deep, leg, neck, head, beak, tilt = 12 }: Bird, gait: Gait) {
   const flies = gait === 'run';
-  // Ducks and swans sit on the water, ravens on something.
   const isDown = gait === 'sleep' || gait === 'lie' || (gait === 'sit' && beak === 'duck');
   const turn = flies ? -10 : gait === 'graze' ? 14 : isDown ? -4 : -tilt;
   const way = (turn * Math.PI) / 180;
@@ -85,10 +81,8 @@ function placesOf({ long, deep, leg, neck, head, beak, tilt = 12 }: Bird, gait: 
   return { flies, isDown, isLong, turn, breast, rump, head: { x: skull[0], y: skull[1], r: head, turn: nod } as Head };
 }
 
-/** A white duck has no green head. */
 const inOne = ({ headColour: _, ring: _ring, breast: _breast, belly: _belly, wing: _wing, ...own }: Bird): Bird => own;
 
-/** A bird, looking to the right. */
 function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: number): string {
   const own = kind.isPlain && colour !== kind.coat ? inOne(kind) : kind;
   const { long, deep, leg, neck, beak, tail } = own;
@@ -229,7 +223,6 @@ function bird(kind: Bird, colour = kind.coat, gait: Gait = 'stand', phase?: numb
   );
 }
 
-/** Where a bird has its head. */
 export function birdSkull(name: string, gait: Gait = 'stand') {
   const own = (flocks as Record<string, Bird>)[name];
   return own && placesOf(own, gait).head;

@@ -5,7 +5,6 @@ const lit = (x: number, y: number, wide = 34, high = 44) =>
   line(`M${x} ${y - high / 2}v${high}M${x - wide / 2} ${y}h${wide}`, INK, 4);
 const gate = (x: number, y: number, wide: number, high: number, c = '#5A3424') =>
   solid(`M${x - wide / 2} ${y}v${-high + wide / 2}a${wide / 2} ${wide / 2} 0 0 1 ${wide} 0v${high - wide / 2}Z`, c);
-/** A round tower with a pointed roof or battlements. */
 const tower = (x: number, top: number, wide: number, c: string, roof = '') =>
   solid(`M${x - wide / 2} 150V${top}h${wide}V150Z`, c) +
   (roof
@@ -16,7 +15,6 @@ const tower = (x: number, top: number, wide: number, c: string, roof = '') =>
       )) +
   box(x - 8, top + 40, 16, 34, '#FFE49A', 8);
 
-/** The sails of a mill around their middle, turned by so many degrees. */
 const sailsAt = (turn: number) =>
   times(4, i =>
     moved(
@@ -30,7 +28,6 @@ const sailsAt = (turn: number) =>
     ),
   );
 
-/** The same of a big wheel: its cabins hang down wherever they are. */
 const wheelAt = (turn: number, c = '#E0405A') =>
   `<circle cx="0" cy="0" r="140" fill="none" stroke="${c}" stroke-width="13"/>${times(8, i => {
     const a = (i / 8 + turn / 360) * Math.PI * 2;
@@ -42,7 +39,6 @@ const wheelAt = (turn: number, c = '#E0405A') =>
   })}`;
 
 export const buildings = {
-  /** Its front is closed, on two hinges. */
   dollhouse: (c = '#F2A0B8') =>
     box(78, -176, 30, 80, '#A8604A', 3) +
     solid('M-130 150V-60H130V150Z', '#FBF0E0') +
@@ -53,7 +49,6 @@ export const buildings = {
     gate(0, 140, 54, 92, '#8A5A34') +
     [-34, 100].map(y => box(122, y, 16, 24, '#D8A83A', 3)).join('') +
     box(-152, 138, 304, 18, '#A8703E', 4),
-  /** A shop as one sees it from the street. */
   store: (c = '#8A6AA8') =>
     box(90, -170, 36, 60, '#A85A44') +
     solid('M-160 150V-40H160V150Z', c) +
@@ -140,7 +135,6 @@ export const buildings = {
     lit(-50, 66, 40, 40) +
     gate(40, 150, 54, 90) +
     [-130, -104, 110, 136].map(x => ball(x, 140, 14, '#F07AA8')).join(''),
-  /** Of logs, with a lamp in every window. */
   cabin: (c = '#A8703E') =>
     ball(92, -168, 15, '#F4F2F899', false) +
     ball(110, -198, 21, '#F4F2F877', false) +
@@ -262,7 +256,6 @@ export const buildings = {
       return line(`M${x} ${y}V60`, INK, 4);
     }) +
     solid('M-240 56H240V84H-240Z', darker(c, 0.12)),
-  /** One wide arch of stone. */
   stonebridge: (c = '#A8A09A') =>
     solid(
       'M-330 150V-56C-200 -104 -90 -118 0 -118C90 -118 200 -104 330 -56V150H196C190 30 110 -44 0 -44C-110 -44 -190 30 -196 150Z',

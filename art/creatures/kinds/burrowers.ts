@@ -4,7 +4,6 @@ import type { Beast } from './beast';
 import { onHead } from './hair';
 import { disc, each, plain } from './strokes';
 
-/** Small ones with round backs, and those that hang in trees. */
 const small = { long: 64, deep: 46, leg: 26, thick: 11 };
 
 export const burrowers = {

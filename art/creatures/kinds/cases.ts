@@ -1,6 +1,5 @@
 import { ball, box, disc, line, plain, solid } from './strokes';
 
-/** Glass that something else stands in. */
 export const cases = {
   bulbcase: (c = '#FFF3CC') =>
     solid('M-60 92C-60 60 -138 30 -138 -46C-138 -124 -76 -176 0 -176C76 -176 138 -124 138 -46C138 30 60 60 60 92Z', c) +
@@ -34,7 +33,7 @@ export const cases = {
     solid('M-104 150L-86 82C-40 104 40 104 86 82L104 150Z', '#8A4A34'),
 };
 
-/** Where their floor is, and what part of their width and height there is room for. */
+/** Floor of each glass case, and the share of its width and height that is available for contents. */
 export const rooms: Record<keyof typeof cases, { floor: number; wide: number; high: number }> = {
   bulbcase: { floor: 34, wide: 0.62, high: 0.5 },
   bottlecase: { floor: 60, wide: 0.46, high: 0.46 },

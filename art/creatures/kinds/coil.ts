@@ -7,7 +7,6 @@ import { earOf, faceOf, farEarOf, type Head, isHanging, muzzleOf, nearEarOf, pla
 import { between, darker, each, moved, paler, plain } from './strokes';
 import { leather } from './wings';
 
-/** What of an animal is seen behind the thing that it lies around, and what before it. */
 export interface Coil {
   behind: string;
   before: string;
@@ -23,7 +22,6 @@ const spikes = (joints: readonly Joint[], colour: string) =>
       return [0.2, 0.7].map((part): Limb => {
         const [px, py, pr] = [between(x, nx, part), between(y, ny, part), between(r, nr, part)];
         const long = Math.hypot(nx - x, ny - y) || 1;
-        // Up, on whichever side of the way that is.
         const side = nx > x ? 1 : -1;
         const [ux, uy] = [((ny - y) / long) * side, (-(nx - x) / long) * side];
         return {
@@ -38,7 +36,6 @@ const spikes = (joints: readonly Joint[], colour: string) =>
     soft: 2,
   });
 
-/** Whoever is long enough lies around something: their head before it, or above it where it is tall. */
 export function coiled(own: Beast, coat: string, { x: left, y: top, width, height }: Box, isAsleep: boolean): Coil {
   const isScaly = own.ears === 'none' && Boolean(own.iris);
   const [middle, foot] = [left + width / 2, top + height];
@@ -121,7 +118,6 @@ export function coiled(own: Beast, coat: string, { x: left, y: top, width, heigh
     [middle - half * 0.6, foot - r * 0.86, r * 0.84],
     [head.x - size * 0.2, head.y + size * 0.2, r * 0.72],
   ];
-  // A paw keeps what is there.
   const arm: Joint[] = [
     [middle - out, foot - r * 2, r * 0.8],
     [middle - half * 0.62, foot - r * 2.5, r * 0.42],

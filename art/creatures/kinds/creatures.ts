@@ -18,7 +18,6 @@ import {
   times,
 } from './strokes';
 
-/** Birds and other small animals with a shape of their own. */
 export const creatures = {
   peacock: (c = '#1F6AC0') =>
     times(13, i => {
@@ -112,7 +111,6 @@ export const creatures = {
     joined([tube([40, 0, 22], [0, 0, 20], [-40, 4, 11], [-170, 20, 8]), oval(64, 0, 26, 24)], c) +
     ball(74, -14, 14, '#D8342E') +
     ball(74, 14, 14, '#D8342E'),
-  /** It stands on eight arched legs and looks at one with eight eyes. */
   spider: (c = '#3A3040') => {
     const legs = (isFar: boolean) =>
       hide({

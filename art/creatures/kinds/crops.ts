@@ -2,7 +2,6 @@ import { fruit } from './food';
 import { darker, line, moved, pipe, solid, times } from './strokes';
 
 const ROOTS = /^(?:carrot|onion|potato)$/;
-/** Trees bear these, and nobody plants a banana. */
 const CROPS = new Set([...Object.keys(fruit), 'apple', 'mushroom']);
 export const isCrop = (name: string) => CROPS.has(name) && name !== 'mushroom' && name !== 'jackolantern';
 
@@ -17,7 +16,6 @@ const leaf = (x: number, y: number, turn: number, size: number) =>
   );
 const soil = solid('M-150 150C-120 104 -40 92 0 92C40 92 120 104 150 150Z', '#6A4630');
 
-/** What is eaten, as it grows: on its plant, or with its upper end out of the soil; `drawing` is some 300 high. */
 export const growing = (name: string, drawing: string): string =>
   ROOTS.test(name)
     ? times(5, i => leaf(0, 40, -150 + i * 30, 1.1)) + moved(drawing, 0, 96, 0.44) + soil

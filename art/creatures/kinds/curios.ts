@@ -7,7 +7,6 @@ const GOLD = '#E8B43A';
 const ringed = (x: number, y: number, rx: number, ry: number, colour: string, wide: number, turn = 0) =>
   `<g transform="rotate(${turn} ${x} ${y})"><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="none" stroke="${INK}" stroke-width="${wide + 12}"/><ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="none" stroke="${colour}" stroke-width="${wide}"/></g>`;
 
-/** What lies in old houses, in cells and in the pockets of heroes. */
 export const curios = {
   chain: (c = STEEL) =>
     times(7, i =>
@@ -117,7 +116,6 @@ export const curios = {
     line('M-140 66H140', GOLD, 8) +
     pipe('M150 60H184V92', GOLD, 9) +
     disc(0, 10, 90, 16, GOLD) +
-    // She turns as long as it plays.
     line('M0 6V-40', INK, 9) +
     solid('M-44 -44C-30 -70 30 -70 44 -44C20 -34 -20 -34 -44 -44Z', '#FBE4EC') +
     line('M0 -66V-104M0 -96L-34 -132M0 -96L34 -132', '#F2C8A8', 10) +

@@ -8,16 +8,13 @@ import { earOf, faceOf, farEarOf, type Head, isHanging, muzzleOf, nearEarOf, sku
 import { ruffOf } from './ruff';
 import { plain } from './strokes';
 
-/** How large somebody is who lies curled up, and where their head is. */
 function nestOf({ long, deep, head, nose }: Beast) {
   const [wide, high] = [long * 0.46 + deep * 1.3, deep * 2.3];
-  // The chin is on the ground.
   const chin = Math.max(head * 1.2, (0.35 * head + nose[0]) * 0.34 + (0.18 * head + nose[2]) * 0.94 + nose[1]);
   const skull: Head = { x: -wide * 0.36, y: 150 - chin, r: head, turn: 20 };
   return { wide, high, head: skull };
 }
 
-/** Asleep: the back is round, the head lies on the paws, and the tail around them. */
 export function curled(own: Beast, coat: string) {
   const { thick: t, tail = [], ears } = own;
   const { wide: w, high: h, head } = nestOf(own);

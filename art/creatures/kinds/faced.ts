@@ -14,7 +14,6 @@ export type Mood = keyof typeof MOUTHS;
 const eye = (x: number) => disc(x, -18, 17, 24, INK, false) + ball(x + 5, -27, 7, '#FFFFFF', false);
 const BROWS = line('M-78 -66L-30 -44M78 -66L30 -44', INK, 12);
 
-/** A face for what has none: a potato, a teapot, the moon. */
 export const faceAt = (x: number, y: number, size: number, mood: Mood) =>
   moved(
     eye(-52) +

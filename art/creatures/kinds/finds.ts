@@ -1,6 +1,5 @@
 import { ball, box, darker, INK, line, moved, paler, part, pipe, plain, solid, times } from './strokes';
 
-/** Small things that lie on desks and hang in kitchens. */
 export const finds = {
   compass: (c = '#D9A84A') =>
     ball(0, -128, 24, c) +
@@ -74,7 +73,6 @@ export const finds = {
       c,
     ) +
     solid('M0 -230L18 -190H10V-60H-10V-190H-18Z', c),
-  /** A round door in a green hill. */
   burrow: (c = '#5AA04A') =>
     solid('M-300 150C-290 20 -170 -110 0 -116C170 -110 290 20 300 150Z', c) +
     line('M-200 20q14 -30 34 -10M120 -50q14 -30 34 -10M-60 -84q14 -30 34 -10M206 60q14 -30 34 -10', paler(c, 0.4), 8) +
@@ -96,7 +94,6 @@ export const finds = {
       }),
     ) +
     solid('M-344 -74H344V-38H-344Z', '#C4BCB4'),
-  /** Somebody's face, and what is paid for them. */
   wanted: (c = '#EBD6A8') =>
     solid('M-120 -170L120 -160L112 164L-116 154Z', c) +
     line('M-84 -130H84M-64 118H64', '#4A3020', 22) +
@@ -117,7 +114,6 @@ export const finds = {
     line('M190 60L250 10', INK, 18) +
     ball(252, 8, 19, '#E0503A') +
     times(5, i => ball(-170 + i * 85, 136, 7, '#D8C8A8')),
-  /** With cans behind its window. */
   vendingmachine: (c = '#C8343E') =>
     box(-112, -190, 224, 340, c, 13) +
     box(-94, -168, 134, 218, '#CFF0FF', 6) +
@@ -148,7 +144,6 @@ export const finds = {
     times(6, i =>
       solid(`M${-180 + i * 60} -90L${-150 + i * 50} -180h50L${-120 + i * 60} -90q-30 40 -60 0Z`, i % 2 ? '#FFF4E0' : c),
     ),
-  /** A man as small as a finger. */
   manikin: (c = '#3A7AE0') =>
     line('M-22 70V140M22 70V140', INK, 44) +
     line('M-22 70V136M22 70V136', '#3A3E5A', 30) +
@@ -181,7 +176,6 @@ export const finds = {
     solid('M-130 84C-130 -40 130 -40 130 84C60 100 -60 100 -130 84Z', paler(c, 0.35)) +
     ball(0, -20, 17, c) +
     line('M-90 40C-80 10 -60 -2 -40 -6', '#FFFFFF', 11),
-  /** Earth that floats, with grass, a tree, a house and the water that falls from it. */
   skyisland: (c = '#6AB04A') =>
     solid(
       'M-250 10C-210 60 -170 70 -140 120C-100 130 -90 190 -50 200C-30 240 10 260 30 290C50 240 80 220 100 180C140 170 150 110 190 90C220 60 240 40 250 10Z',

@@ -11,7 +11,6 @@ const comb = (at: Head) =>
       solid('M24 18C52 32 44 68 28 60C16 48 16 32 24 18Z', '#D8342E'),
   );
 
-/** The small ones of gardens. */
 const songbird = {
   long: 96,
   deep: 46,
@@ -23,7 +22,6 @@ const songbird = {
   tilt: 22,
 } satisfies Partial<Bird>;
 
-/** Every kind of bird that is drawn from its bones. */
 export const flocks = {
   eagle: {
     coat: '#5A3A28',
@@ -38,7 +36,6 @@ export const flocks = {
     tailColour: '#FFFFFF',
     tilt: 38,
   },
-  /** An owl from the side, which only flies. */
   tawny: {
     coat: '#9A7450',
     belly: '#F2DDB8',

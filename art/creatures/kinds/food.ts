@@ -190,7 +190,6 @@ export const fruit = {
 };
 
 export const food = {
-  /** What these look like to whoever eats from them. */
   bowlabove: (c = '#C83A34') =>
     ball(0, 0, 190, c) +
     ball(0, 0, 164, '#E8A850') +

@@ -23,10 +23,8 @@ const EARS: Partial<Record<Beast['ears'], readonly Joint[]>> = {
   ],
 };
 
-/** Whose face is known from before; scales, horns and trunks are seen from the side. */
 export const hasFace = ({ ears, hoof, isScaly, front }: Beast) => Boolean(EARS[ears]) && !(hoof || isScaly || front);
 
-/** An animal that looks at us: its head, and its chest down to where the picture ends. */
 export function frontal(own: Beast, coat: string): string {
   const { ears, fur = 0.5, isCat, iris = '#5A341E', ruff } = own;
   const long = isCat ? 30 : 46;
@@ -133,7 +131,6 @@ export function frontal(own: Beast, coat: string): string {
   );
 }
 
-/** On the brow, and in from both cheeks. */
 const stripesOn = (colour: string) =>
   plain('M-7 -112L0 -58L7 -112ZM-36 -106L-20 -62L-22 -108ZM36 -106L20 -62L22 -108Z', colour) +
   times(3, i => {

@@ -5,7 +5,6 @@ const WOOD = '#A8703E';
 const STEEL = '#AEB8C8';
 const GOLD = '#E8B43A';
 
-/** What people play, cook, travel and fight with, and what few of them have. */
 export const gear = {
   lighter: (c = GOLD) =>
     part(
@@ -356,7 +355,6 @@ export const gear = {
     pipe('M-120 150L30 10M150 150L60 30', WOOD, 9) +
     ball(34, 6, 19, '#F4F0E8') +
     ball(56, 24, 19, '#F4F0E8'),
-  /** It floats, and whoever sits on it holds on to nothing. */
   flyingcarpet: (c = '#B8243E') => {
     const wave = (y: number) =>
       `M-230 ${y}C-150 ${y - 60} -80 ${y + 40} 0 ${y}C80 ${y - 40} 150 ${y + 50} 230 ${y - 10}`;
@@ -395,7 +393,6 @@ export const gear = {
       1,
       24,
     ),
-  /** Closed, with corners of brass and a lock. */
   tome: (c = '#7A3A24') =>
     solid('M-120 -160H110C126 -160 134 -150 134 -134V150H-120Z', darker(c, 0.25)) +
     plain('M-104 126H128V146H-104Z', '#F4E6C4') +
@@ -507,7 +504,6 @@ export const gear = {
         );
       })
       .join('') +
-    // The two on top.
     solid('M-34 -116C-36 -150 -30 -160 -20 -160C-8 -160 -4 -150 -4 -116Z', '#23222E') +
     ball(-20, -172, 12, '#E8B48A') +
     solid('M0 -116L14 -160H24L42 -116Z', '#FFFFFF') +

@@ -1,7 +1,6 @@
 import { INK, part, partNamed } from './strokes';
 
 const IRIS = /<ellipse data-iris="1" cx="([-\d.]{1,9})" cy="([-\d.]{1,9})" rx="([-\d.]{1,9})" ry="([-\d.]{1,9})"/g;
-/** Where a mouth begins that smiles around 0. */
 const START = /M(-?[\d.]{1,9}) (-?[\d.]{1,9})/;
 
 function glare(eyes: string): string {
@@ -9,7 +8,6 @@ function glare(eyes: string): string {
   if (!all.length) return eyes;
   const middle = all.reduce((sum, [x]) => sum + x, 0) / all.length;
   const brows = all.map(([x, y, rx, ry]) => {
-    // The only eye of a head from the side looks to the right.
     const way = all.length > 1 && x > middle ? -1 : 1;
     const at = (u: number, v: number) => `${(x + way * u * rx).toFixed(1)} ${(y + v * ry).toFixed(1)}`;
     return (
@@ -20,7 +18,6 @@ function glare(eyes: string): string {
   return eyes + brows.join('');
 }
 
-/** The same animal with brows that come down on its eyes, a fire in them, and its teeth to be seen. */
 export const glaring = (drawing: string) =>
   drawing
     .replace(partNamed('eyes'), (_, eyes: string) => part('eyes', glare(eyes)))
@@ -29,7 +26,6 @@ export const glaring = (drawing: string) =>
       return part('mouth', x ? snarl(Number(x), Number(y)) : smile);
     });
 
-/** A mouth that is open, with teeth in it. */
 function snarl(x: number, y: number) {
   const wide = Math.abs(x) * 1.9;
   const teeth = [-0.7, -0.35, 0, 0.35, 0.7].map(

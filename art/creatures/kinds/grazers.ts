@@ -6,7 +6,6 @@ import { placedAt } from './heads';
 import { between, disc, each, line, solid, times } from './strokes';
 import { wing } from './wings';
 
-/** Those with hooves, or with legs like pillars. */
 const hoofed = { long: 140, deep: 46, leg: 104, thick: 11.5, head: 30, hoof: '#2A2028' };
 const horseTail: Joint[] = [
   [10, -14, 9],
@@ -58,7 +57,6 @@ export const grazers = {
       hide({
         limbs: [
           {
-            // A calf doesn't tread on its trunk.
             joints: placedAt(
               at,
               [
@@ -106,7 +104,6 @@ export const grazers = {
     noseColour: '#7A5A70',
   },
   horse: { ...horse, coat: '#8A5A34', tailColour: hairOn, hair: at => mane(hairOn(at.coat))(at) },
-  /** Where a centaur's own body begins, it ends. */
   steed: {
     ...horse,
     coat: '#8A5A34',
@@ -176,7 +173,6 @@ export const grazers = {
     behind: antlers('stag', true),
     front: antlers('stag'),
   },
-  /** Tall, with a hump, a beard and a nose that hangs over its mouth. */
   moose: {
     ...hoofed,
     coat: '#6A4A36',

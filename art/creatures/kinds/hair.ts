@@ -5,15 +5,13 @@ import type { At, Beast } from './beast';
 import { type Head, placedAt } from './heads';
 import { between, disc, each, eye, INK, line, moved, oval, part, plain, solid, times } from './strokes';
 
-/** Something drawn for a skull of 40, where the head is and as it is turned. */
+/** Places a drawing that was made for a skull with radius 40 on the animal's head. */
 export const onHead = ({ x, y, r, turn }: Head, drawing: string, size = 40) =>
   `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turn}) scale(${(r / size).toFixed(3)})">${drawing}</g>`;
 
-/** An eye, if they are awake. */
 export const eyeAt = ({ isAsleep }: At, x: number, y: number, r: number, colour = INK) =>
   isAsleep ? line(`M${x - r} ${y}q${r} ${r} ${r * 2} 0`, colour, r * 0.5) : eye(x, y, r);
 
-/** Bands across the trunk and the neck, and on the legs. */
 export const stripes =
   (colour: string, count: number, width: number) =>
   ({ hip: [hx, hy], shoulder: [sx, sy], deep, feet, x, y, r, turn }: At) => {
@@ -68,16 +66,13 @@ export const patches =
     plain(oval(x - r * 0.1, y - r * 0.3, r * 0.74, r * 0.6), colour);
 
 export const isDark = (colour: string) => [1, 3, 5].every(at => Number.parseInt(colour.slice(at, at + 2), 16) < 0x3c);
-/** A black coat still shows what is under it. */
 export const coatOn = (asked: string) => (isDark(asked) ? mix(asked, '#5A5870', 0.3) : asked);
 
 export const tailOf = ({ tailColour = coat => coat }: Pick<Beast, 'tailColour'>, coat: string) =>
   typeof tailColour === 'string' ? tailColour : tailColour(coat);
 
-/** White horses have a white mane. */
 export const hairOn = (coat: string) => (/^#[d-f].[d-f].[d-f]/i.test(coat) ? mix(coat, '#78748E', 0.5) : '#2A1A18');
 
-/** Locks from between the ears down the neck; they fly when their owner runs. */
 export const mane =
   (colour: string) =>
   ({ x, y, r, turn, shoulder: [sx, sy], deep, isRunning }: At) => {
@@ -111,7 +106,7 @@ export const horns = (d: string, colour: string) => (at: At) =>
   part('horn', onHead(at, at.isYoung ? moved(solid(d, colour), -4, -12, 0.5) : solid(d, colour)));
 
 const branched = (...branches: (readonly (readonly number[])[])[]) => branches;
-/** For a skull of 1: the near one is whole, the far one turned away. */
+/** Drawn for a skull with radius 1. */
 const ANTLERS = {
   stag: branched(
     [
@@ -136,7 +131,6 @@ const ANTLERS = {
       [-1.54, -4, 0.06],
     ],
   ),
-  /** Broad as a shovel, with its points upwards. */
   moose: branched(
     [
       [-0.2, -0.7, 0.2],

@@ -3,7 +3,7 @@ import type { Limb } from '../../bodies/skin';
 import { hide } from '../hide';
 import { between, darker, INK, line, part, plain } from './strokes';
 
-/** Heads of animals from the side, around the middle of their skull and looking to the right, for a skull of 1. */
+/** Heads from the side, looking to the right, around the middle of a skull with radius 1. */
 const ears = {
   none: [],
   point: [
@@ -39,18 +39,16 @@ const ears = {
   ],
 } satisfies Record<string, Joint[]>;
 export type EarName = keyof typeof ears;
-/** These hang before the head. */
 export const isHanging = (name: EarName) => name === 'flop' || name === 'big';
 
 export interface Head {
   x: number;
   y: number;
   r: number;
-  /** Degrees by which it looks down. */
+  /** Degrees by which the head looks down. */
   turn: number;
 }
 
-/** Something of the head where that is. */
 export const placedAt = ({ x, y, r, turn }: Head, joints: readonly (readonly number[])[], size = r): Joint[] => {
   const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
   return joints.map(([px, py, pr]) => [
@@ -75,7 +73,6 @@ export const earOf = (head: Head, name: EarName, isFar = false): Limb[] => {
     : [];
 };
 
-/** The paler skin within an ear. */
 const innerEar = (head: Head, name: EarName, colour: string) => {
   if (isHanging(name) || name === 'none') return '';
   const own = ears[name] as readonly Joint[];
@@ -83,17 +80,14 @@ const innerEar = (head: Head, name: EarName, colour: string) => {
   return plain(tube(...placedAt(head, inner.length > 1 ? inner : [inner[0]!, inner[0]!])), colour);
 };
 
-/** The ear on the far side, which is seen behind the head. */
 export const farEarOf = (head: Head, name: EarName, coat: string) =>
   name === 'none' || isHanging(name)
     ? ''
     : hide({ limbs: earOf(head, name, true), fill: darker(coat, 0.2), isFar: true });
 
-/** What of the near ear is before the head: all of it where it hangs, or the skin within. */
 export const nearEarOf = (head: Head, name: EarName, coat: string, inner: string, over: readonly Limb[]) =>
   isHanging(name) ? hide({ limbs: earOf(head, name), fill: darker(coat, 0.14), over }) : innerEar(head, name, inner);
 
-/** The skull, and the nose before it: `nose` is how far it stands out, how thick it is, and how far it hangs. */
 export function skullLimbs(head: Head, [long, nr, down]: readonly [number, number, number]): Limb[] {
   const { r } = head;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
@@ -114,7 +108,6 @@ export function skullLimbs(head: Head, [long, nr, down]: readonly [number, numbe
   ];
 }
 
-/** Bones that stand out above the eyes of a reptile, around its nostrils and at its jaw. */
 export function ridgeLimbs(head: Head, [long, nr, down]: readonly [number, number, number]): Limb[] {
   const { r } = head;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
@@ -125,7 +118,6 @@ export function ridgeLimbs(head: Head, [long, nr, down]: readonly [number, numbe
   ];
 }
 
-/** The paler skin around nose and mouth. */
 export function muzzleOf(head: Head, [long, nr, down]: readonly [number, number, number], colour: string | undefined) {
   if (!colour) return '';
   const { r } = head;
@@ -148,22 +140,16 @@ interface Face {
   nose: readonly [number, number, number];
   iris?: string;
   isCat?: boolean;
-  /** Eyes so wide that all of them is white. */
   isAfraid?: boolean;
-  /** They don't want to see it. */
   isBlind?: boolean;
-  /** Closed eyes; an open mouth. */
   isAsleep?: boolean;
   howls?: boolean;
   noseColour?: string;
-  /** Nostrils, and no nose of its own. */
   isHorse?: boolean;
-  /** A long mouth full of teeth, and slits for nostrils and in the eyes. */
   isScaly?: boolean;
   coat: string;
 }
 
-/** Eyes, nose and mouth. */
 export function faceOf(
   { x, y, r, turn }: Head,
   { nose, iris, isCat, isAfraid, isBlind, isAsleep, howls, isHorse, isScaly, noseColour = INK, coat }: Face,

@@ -13,14 +13,11 @@ const jewel = (x: number, y: number, size: number, tone: string) =>
     size,
   );
 
-/** What is found in vaults, on altars and on the shelves of wizards. */
 export const hoard = {
-  /** A sleeping beauty under glass, on a bier with flowers. */
   glasscoffin: (c = '#D87AA8') =>
     solid('M-236 96H236L216 196H-216Z', '#8A8494') +
     solid('M-250 76H250V104H-250Z', '#B4AEBE') +
     solid('M-214 76C-216 44 -196 34 -150 34H-96V76Z', '#FFF6F0') +
-    // Her hair, her face, her gown and her folded hands.
     solid('M-196 44C-210 -20 -130 -54 -92 -16C-70 10 -76 50 -92 66H-170C-190 62 -196 56 -196 44Z', '#2A1A1E') +
     solid(
       'M-176 22C-178 -10 -160 -30 -144 -30L-132 -42L-122 -30C-104 -28 -94 -8 -98 16C-102 38 -160 46 -176 22Z',
@@ -36,7 +33,6 @@ export const hoard = {
     line('M-232 -70H232M-196 -112L-180 -70M196 -112L180 -70', '#F2C23A', 8) +
     plain('M-190 -56H-150L-190 30H-214Z', '#FFFFFF77') +
     plain('M90 -56H116L70 50H46Z', '#FFFFFF55'),
-  /** A flower that bites: jaws with teeth on a thick stalk. */
   flytrap: (c = '#4E9A3A') =>
     line('M-10 214C-70 120 60 60 6 -40', darker(c, 0.4), 46) +
     line('M-10 214C-70 120 60 60 6 -40', c, 32) +
@@ -86,7 +82,6 @@ export const hoard = {
     ball(0, -204, 17, c) +
     [-92, 92].map(x => ball(x, -200, 11, paler(c))).join('') +
     [-62, 62].map(x => ball(x, -142, 10, paler(c))).join(''),
-  /** Its head hangs, and some of its petals lie below. */
   wiltedrose: (c = '#D8344E') => {
     const dry = darker(c, 0.32);
     return (
@@ -109,7 +104,6 @@ export const hoard = {
       solid('M10 210C24 196 46 198 54 210C42 220 22 220 10 210Z', darker(dry, 0.2))
     );
   },
-  /** Open, its lid behind what it is full of. */
   treasure: (c = '#8A5430') => {
     const rows = each(7, row => {
       const y = -104 + row * 16;
@@ -134,7 +128,6 @@ export const hoard = {
       line('M-172 -146L-156 -30M172 -146L156 -30', '#E0A83A', 11) +
       solid('M-158 -6C-158 -70 -100 -116 0 -116C100 -116 158 -70 158 -6Z', '#B87A1E') +
       rows +
-      // A cup and a crown stand out of the heap.
       moved(hoard.goblet(), -72, -118, 0.42, -16) +
       moved(hoard.crown(), 62, -112, 0.34, 9) +
       jewel(-8, -116, 0.95, '#E0405A') +
@@ -148,7 +141,6 @@ export const hoard = {
       box(-30, -16, 60, 62, GOLD, 8) +
       ball(0, 10, 9, INK, false) +
       plain('M-5 12H5L8 34H-8Z', INK) +
-      // Some have run over.
       coin(-60, -26, -12) +
       coin(-28, -30, 16, '#FFE27A') +
       coin(70, -28, 10) +
@@ -157,7 +149,6 @@ export const hoard = {
       coin(222, 134, 18, '#FFE27A')
     );
   },
-  /** Of gold, with stones around its bowl. */
   goblet: (c = '#E8B43A') =>
     solid('M-20 40H20L28 110L76 140V154H-76V140L-28 110Z', darker(c, 0.1)) +
     disc(0, 44, 30, 13, c) +
@@ -187,7 +178,6 @@ export const hoard = {
     jewel(-76, 40, 1, '#3A8AF0') +
     jewel(76, 40, 1, '#3A8AF0') +
     [-112, -38, 38, 112].map(x => ball(x, 104 - Math.abs(x) * 0.06, 8, '#FBF6EC')).join(''),
-  /** Of silver, with stones as clear as water. */
   diadem: (c = '#E4EAF6') =>
     `<path d="M-168 90C-110 150 110 150 168 90" fill="none" stroke="${INK}" stroke-width="25"/><path d="M-168 90C-110 150 110 150 168 90" fill="none" stroke="${c}" stroke-width="12"/>` +
     solid(
@@ -210,7 +200,6 @@ export const hoard = {
     ]
       .map(([x, y, s]) => moved(plain('M0 -46Q6 -6 46 0Q6 6 0 46Q-6 6 -46 0Q-6 -6 0 -46Z', '#FFFFFF'), x!, y!, s))
       .join(''),
-  /** A round flask with a cork and a label. */
   potion: (c = '#5AE0A0') =>
     solid(
       'M-34 -150H34V-66C88 -42 122 10 122 62C122 126 68 160 0 160C-68 160 -122 126 -122 62C-122 10 -88 -42 -34 -66Z',
@@ -238,7 +227,6 @@ export const hoard = {
     solid('M-28 -196C-10 -204 10 -204 28 -196L26 -150H-26Z', '#B07A48') +
     line('M-14 -184v20M6 -188v18', '#7A4E2A', 5) +
     line('M-92 30C-86 -4 -66 -28 -40 -40M-98 56v10', '#FFFFFF', 11),
-  /** What stands at the end of a rainbow. */
   goldpot: (c = '#2E2C3A') =>
     solid('M-96 -50C-80 -120 -40 -140 0 -142C40 -140 80 -120 96 -50Z', '#B87A1E') +
     each(5, row => {
@@ -265,7 +253,6 @@ export const hoard = {
     ]
       .map(([x, y], i) => coin(x!, y!, i * 14 - 10))
       .join(''),
-  /** Somebody looks out of it. */
   magicmirror: (c = '#C89A3A') =>
     disc(0, -10, 120, 168, c) +
     times(12, i =>
@@ -280,7 +267,6 @@ export const hoard = {
     ) +
     line('M-46 -46Q-28 -60 -8 -44M46 -46Q28 -60 8 -44M-4 -14L-8 16H6', '#12303A', 6) +
     line('M-60 -70L-36 -108', '#FFFFFFAA', 11),
-  /** In a low, heavy glass, with ice. */
   whisky: (c = '#D8862E') =>
     solid('M-84 -90H84L74 120C50 134 -50 134 -74 120Z', '#E4F2FA') +
     plain('M-76 0H76L69 98C46 108 -46 108 -69 98Z', c) +
@@ -288,7 +274,6 @@ export const hoard = {
     moved(box(-26, -26, 52, 52, '#E4F4FF', 8), 34, 30, 1, 18) +
     line('M-60 -70L-54 40', '#FFFFFF', 10) +
     line('M-66 112C-40 122 40 122 66 112', '#FFFFFFAA', 7),
-  /** Washed ashore, with a letter in it. */
   bottlemail: (c = '#A8D8C8') =>
     moved(
       solid(
@@ -313,7 +298,6 @@ export const hoard = {
       0.84,
       62,
     ),
-  /** Upright, its lid beside it, lined with red silk. */
   opencoffin: (c = '#4A2A24') =>
     moved(
       solid('M-66 -190H66L112 -80L76 190H-76L-112 -80Z', darker(c, 0.25)) + line('M0 -120V60M-40 -70H40', GOLD, 13),
@@ -325,7 +309,6 @@ export const hoard = {
     solid('M-84 -200H84L140 -84L96 190H-96L-140 -84Z', c) +
     solid('M-68 -180H68L116 -80L80 172H-80L-116 -80Z', '#A81F34') +
     line('M0 -176V168M-44 -176L-70 -80L-52 168M44 -176L70 -80L52 168M-112 -80H112M-92 50H92', '#7A1224', 6),
-  /** Closed: nobody knows what is in it. */
   chest: (c = '#8A5430') =>
     solid('M-170 -6C-176 -130 176 -130 170 -6Z', paler(c, 0.1)) +
     line('M-164 -46C-100 -74 100 -74 164 -46M-150 -78C-90 -100 90 -100 150 -78', darker(c, 0.35), 6) +
@@ -344,7 +327,6 @@ export const hoard = {
     box(-32, -32, 64, 74, '#E0A83A', 9) +
     ball(0, 0, 10, INK, false) +
     plain('M-5 2H5L9 28H-9Z', INK),
-  /** With a seal of red wax. */
   envelope: (c = '#F4E6C8') =>
     moved(
       solid('M-170 -110H170V110H-170Z', c) +
@@ -359,7 +341,6 @@ export const hoard = {
       1,
       -6,
     ),
-  /** Burnt down, in a pool of its wax. */
   candlestub: (c = '#F8ECD0') =>
     disc(0, 130, 150, 26, '#B8863E') +
     solid(
@@ -374,7 +355,6 @@ export const hoard = {
         plain('M4 -82C24 -50 20 -30 4 -22C-14 -28 -16 -52 4 -82Z', '#FFF6D8'),
     ) +
     line('M-36 30C-34 60 -44 80 -56 96M44 40C46 70 60 90 76 100', '#FFFFFF', 8),
-  /** Nobody is to open it. */
   lockedchest: (c = '#8A5430'): string =>
     hoard.chest(c) +
     [

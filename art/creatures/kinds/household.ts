@@ -21,7 +21,6 @@ import {
 const WOOD = '#A8703E';
 
 export const furniture = {
-  /** Gilded, with buttoned velvet, and stones where it ends. */
   throne: (c = '#E8B84A') =>
     solid('M-92 150V-104C-92 -150 -60 -178 0 -204C60 -178 92 -150 92 -104V150Z', c) +
     solid('M-74 40V-96C-74 -132 -46 -154 0 -176C46 -154 74 -132 74 -96V40Z', darker(c, 0.26)) +
@@ -438,7 +437,6 @@ export const belongings = {
     line('M-46 -136C-64 -50 -64 50 -46 136M0 -138V138M46 -136C64 -50 64 50 46 136', darker(c, 0.35), 6) +
     line('M-106 -90H106M-106 90H106', INK, 30) +
     line('M-106 -90H106M-106 90H106', '#8A929E', 17),
-  /** As it stands out of a roof, with snow on its rim. */
   chimneystack: (c = '#B4583E') =>
     solid('M-112 -110H112V152H-112Z', c) +
     times(5, i => line(`M-112 ${-66 + i * 44}H112`, darker(c, 0.35), 5)) +
@@ -671,7 +669,6 @@ export const belongings = {
     ) +
     solid('M0 -130C40 -104 80 -100 104 -100C106 10 80 90 0 130C-80 90 -106 10 -104 -100C-80 -100 -40 -104 0 -130Z', c) +
     part('emblem', solid('M0 -70L20 -20H70L30 12L46 64L0 34L-46 64L-30 12L-70 -20H-20Z', '#F2C86A')),
-  /** Of planks, with a boss and a rim of iron. */
   roundshield: (c = '#B0703A') =>
     ball(0, 0, 158, '#A8B0BE') +
     ball(0, 0, 132, c) +

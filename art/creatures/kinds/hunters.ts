@@ -3,7 +3,6 @@ import type { Beast } from './beast';
 import { eyeAt, onHead, spots, stripes } from './hair';
 import { disc, plain } from './strokes';
 
-/** Those with paws who hunt, or could. */
 const canine = {
   long: 138,
   deep: 44,
@@ -86,7 +85,6 @@ export const hunters = {
     ],
   },
   hound,
-  // One knows a dog by how long it is, and how far from the ground.
   corgi: {
     ...hound,
     coat: '#E0904A',

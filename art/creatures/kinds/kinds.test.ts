@@ -31,11 +31,9 @@ it.each(['elephant', 'rhino', 'hippo', 'goat', 'bear'] as const)('has a young %s
     .raw()
     .toBuffer({ resolveWithObject: true });
   const lowest = Math.floor(data.findLastIndex(value => value > 128) / info.width);
-  // Neither a trunk nor a beard hangs below them.
   expect(Math.abs(lowest - 150)).toBeLessThan(12);
 });
 
-/** What is seen between two legs that touch lies within the first outline, and goes round the other way. */
 function holes(outline: string) {
   const [body, ...others] = outline.split('M').filter(Boolean).map(boxOf);
   return others.filter(one => one.left > body!.left && one.right < body!.right && one.top > body!.top).length;

@@ -12,9 +12,7 @@ const dome = (x: number, y: number, r: number, tone: string) =>
     tone,
   );
 
-/** Buildings that one knows from afar. */
 export const landmarks = {
-  /** Two towers, a round window between them, and buttresses. */
   cathedral: (c = '#B8AEA8') => {
     const spire = (x: number) =>
       solid(`M${x - 46} 150V-120H${x + 46}V150Z`, c) +
@@ -53,7 +51,6 @@ export const landmarks = {
     line('M0 -158V-190M0 -158L22 -146', INK, 8) +
     [-40, 30, 100].map(y => arched(-24, y, 22, 52) + arched(24, y, 22, 52)).join('') +
     solid('M-70 150H70V166H-70Z', paler(c)),
-  /** Old stones in a ring, some with another across. */
   stonehenge: (c = '#9A98A0') => {
     const stone = (x: number, y: number, s: number, tone: string) =>
       solid(
@@ -80,7 +77,6 @@ export const landmarks = {
       stone(196, 146, 1.2, paler(c, 0.1))
     );
   },
-  /** Around a post, each step a little higher than the last. */
   spiralstairs: (c = '#A8703E') => {
     const steps = times(17, i => {
       const turn = i * 0.52 + 0.6;
@@ -106,7 +102,6 @@ export const landmarks = {
       disc(0, 152, 60, 13, darker(c, 0.3))
     );
   },
-  /** Horses that go round under a striped roof. */
   carousel: (c = '#D8344E') => {
     const horse = (x: number, y: number, tone: string) =>
       line(`M${x} -66V118`, '#F2C25A', 9) +
@@ -131,7 +126,6 @@ export const landmarks = {
       times(11, i => ball(-200 + i * 40, 134, 6, '#FFE49A', false))
     );
   },
-  /** Boxes of all colours on a long hull, and the bridge at its end. */
   cargoship: (c = '#A8343A') =>
     box(-262, -150, 84, 150, '#F0F2F6') +
     solid('M-236 -150V-196H-204V-150Z', '#3A4A6A') +
@@ -172,7 +166,6 @@ export const landmarks = {
       solid('M-244 150H244V164H-244Z', paler(c))
     );
   },
-  /** Of brick, with a saw's roof and chimneys. */
   factory: (c = '#A8604A') => {
     const chimney = (x: number, top: number) =>
       solid(`M${x - 21} 30L${x - 14} ${top}H${x + 14}L${x + 21} 30Z`, darker(c, 0.1)) +
@@ -199,7 +192,6 @@ export const landmarks = {
       times(5, i => line(`M${-210 + i * 96} ${94 + (i % 2) * 26}h30`, darker(c, 0.3), 6))
     );
   },
-  /** Crooked, with rooms that were added later, and a light at the top. */
   wizardtower: (c = '#9A94A8') =>
     solid('M-62 150C-44 60 -50 -20 -34 -110H42C50 -20 50 60 70 150Z', c) +
     solid('M40 30L104 20V-40H44Z', paler(c, 0.12)) +
@@ -221,7 +213,6 @@ export const landmarks = {
     solid('M-34 150V108A26 26 0 0 1 18 108V150Z', '#5A3424') +
     line('M-46 90h30M26 40h22M-42 -60h26M14 -76h22M30 110h24M-30 30h-14', darker(c, 0.3), 6) +
     solid('M-96 150C-90 136 90 136 100 150V162H-96Z', '#7A7480'),
-  /** Of canvas, for soldiers: a ridge, ropes and pegs. */
   armytent: (c = '#7E8456') =>
     line('M-150 -96L-236 146M150 -96L236 146', '#D8CCA0', 6) +
     line('M0 -140V-176', INK, 9) +
@@ -233,7 +224,6 @@ export const landmarks = {
     ball(60, 30, 30, '#F4EFE0') +
     plain('M52 10h16v12h12v16h-12v12h-16v-12h-12v-16h12Z', '#D8342E') +
     line('M-226 150h20M206 150h20', '#6A4428', 13),
-  /** Hills under palms, with a beach all around. */
   isle: (c = '#5AA650') => {
     const palm = (x: number, y: number, s: number, lean: number) =>
       line(`M${x} ${y}q${lean * 0.2 * s} ${-60 * s} ${lean * s} ${-118 * s}`, INK, 19 * s) +

@@ -1,6 +1,5 @@
 import { ball, box, line, pipe, plain, solid, times } from './strokes';
 
-/** What glows in somebody's hand, and what else is as small and is played with, upright. */
 export const lights = {
   sparkler: (c = '#8A929E') =>
     line('M0 160V-90', c, 11) +
@@ -16,7 +15,6 @@ export const lights = {
     line('M0 -130V130', c, 40) +
     line('M0 -124V110', '#FFFFFFCC', 12) +
     box(-22, 122, 44, 26, '#3A4256', 6),
-  /** A blade of light, as long as a sword. */
   lightsword: (c = '#4AA8FF') =>
     line('M0 -300V70', `${c}55`, 62) +
     line('M0 -300V70', c, 36) +
@@ -25,7 +23,6 @@ export const lights = {
     plain('M-19 92H19V104H-19ZM-19 118H19V130H-19ZM-19 144H19V156H-19Z', '#2A2E3C') +
     box(-25, 62, 50, 20, '#C8D0DC', 4),
   chopsticks: (c = '#A8603A') => pipe('M-6 150L-34 -150', c, 9) + pipe('M10 150L30 -150', c, 9),
-  /** Drawn out, its narrow end to the left. */
   spyglass: (c = '#B8743E') =>
     box(-150, -20, 110, 40, '#E8B84A', 6) + box(-44, -27, 110, 54, c, 6) + box(62, -35, 100, 70, '#E8B84A', 6),
   butterflynet: (c = '#F4F8FC') =>

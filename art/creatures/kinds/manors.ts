@@ -6,9 +6,7 @@ const arched = (x: number, y: number, wide = 20, high = 40, tone = '#FFE49A') =>
 const gable = (x: number, low: number, wide: number, high: number, tone: string) =>
   solid(`M${x - wide / 2} ${low}L${x} ${low - high}L${x + wide / 2} ${low}Z`, tone);
 
-/** What is too grand for a house or a boat. */
 export const manors = {
-  /** A wheel that turns around its middle, with wings for the sun and room for ships. */
   orbitalstation: (c = '#D4DAE8') => {
     const ring = (r: number, tone: string, wide: number) =>
       `<ellipse cx="0" cy="0" rx="${r}" ry="${r * 0.42}" fill="none" stroke="${tone}" stroke-width="${wide}"/>`;
@@ -50,7 +48,6 @@ export const manors = {
       ball(0, 196, 9, '#FF6A5A', false)
     );
   },
-  /** On the boughs of an old tree, with a ladder of rope that hangs from its floor. */
   treehouse: (c = '#A8703E') => {
     const bark = '#6A4A34';
     const leaves = (parts: string[], tone: string) => joined(parts, tone);
@@ -88,7 +85,6 @@ export const manors = {
       leaves([oval(-30, -262, 90, 42), oval(70, -250, 80, 40)], '#57A04E')
     );
   },
-  /** From one rock to the other, over nothing. */
   ropebridge: (c = '#A8703E') => {
     const low = (part: number) => -60 + 4 * part * (1 - part) * 90;
     const planks = times(15, i => box(-214 + i * 28, low((i + 0.5) / 15) - 8, 24, 18, i % 2 ? c : darker(c, 0.14), 3));
@@ -99,7 +95,6 @@ export const manors = {
     const rail = 'M-212 -136Q0 64 212 -136';
     return rock(-1) + rock(1) + ropes + planks + line(rail, INK, 18) + line(rail, '#C8A060', 9);
   },
-  /** Over a stream, with a rail on each side. */
   archbridge: (c = '#A8703E') => {
     const way = (up: number) => `C-120 ${10 - up} 120 ${10 - up} 250 ${118 - up}`;
     const posts = times(7, i => {
@@ -149,7 +144,6 @@ export const manors = {
       turret(166)
     );
   },
-  /** With shields along its side, and the head of a dragon. */
   longship: (c = '#8A5430') =>
     line('M0 40V-190', '#0A0613', 17) +
     line('M0 40V-190', '#7A4E2E', 7) +

@@ -5,12 +5,10 @@ import { placedAt } from './heads';
 import { between, each, INK, line, moved, plain, solid, times } from './strokes';
 import { wing } from './wings';
 
-/** Scales, beaks and wings on four legs. */
 const lion = { long: 150, deep: 44, leg: 84, thick: 15 };
 
-/** For a skull of 40. */
+/** Drawn for a skull with radius 40. */
 export const HORN = 'M-18 -28C-50 -50 -72 -62 -96 -58C-70 -36 -46 -20 -26 -8Z';
-/** Plates along the neck and the belly. */
 const plates =
   (colour: string) =>
   ({ x, y, r, shoulder: [sx, sy], hip: [hx, hy], deep }: At) => {
@@ -36,7 +34,6 @@ const plates =
     });
   };
 
-/** Thorns from between the horns to the end of the tail, which is broad and pointed. */
 const thorns =
   (colour: string) =>
   ({ x, y, r, shoulder: [sx, sy], hip: [hx, hy], deep, tail = [], isCurled }: At) => {
@@ -106,7 +103,6 @@ const dragon = {
 } satisfies Beast;
 
 export const monsters = {
-  /** The body of a lion, the head and the wings of an eagle. */
   griffin: {
     ...lion,
     coat: '#D8A04A',

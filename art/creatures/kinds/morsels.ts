@@ -2,9 +2,7 @@ import type { Joint } from '../../bodies/limbs';
 import { hide } from '../hide';
 import { darker, disc, each, line, plain, times } from './strokes';
 
-/** What animals eat and spout, and what they hide in. */
 export const morsels = {
-  /** From a trunk on the left. */
   waterjet: (c = '#9ADCF6') =>
     hide({
       limbs: [-1, 0, 1].map(i => ({
@@ -49,14 +47,12 @@ export const morsels = {
       fill: darker(c, 0.2),
       soft: 2,
     }),
-  /** A stretch of high blades, for whoever is behind them. */
   tallgrass: (c = '#6AA23E') =>
     [0.34, 0.16, 0]
       .map((dark, row) =>
         plain(
           times(64, i => {
             const x = -420 + i * 13 + row * 5;
-            // Lower towards its ends.
             const high = (150 + ((i * 53 + row * 31) % 110) - row * 44) * (1.05 - (Math.abs(x) / 420) ** 3 * 0.8);
             const foot = 142 + ((i * 29) % 20) + row * 5;
             const lean = ((i * 17) % 52) - 26;

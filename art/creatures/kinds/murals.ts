@@ -2,7 +2,6 @@ import { ball, darker, INK, line, moved, paler, plain, solid, times } from './st
 
 const SPRAYED = ['#F2408A', '#2EC8E0', '#F2C22E', '#6AD04A', '#8A5AE0'];
 
-/** What somebody has sprayed on a wall: fat letters that nobody can read, a crown, a star and arrows. */
 export const graffiti = () => {
   const letter = (i: number, d: string) =>
     moved(
@@ -33,7 +32,6 @@ export const graffiti = () => {
   );
 };
 
-/** The end of a house: whoever leans against it has it at their back. */
 const corner = (c: string) =>
   solid('M-330 150V-330H-6V150Z', paler(c, 0.5)) +
   times(24, row =>

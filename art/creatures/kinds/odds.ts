@@ -18,7 +18,6 @@ import {
   times,
 } from './strokes';
 
-/** What people wear, without anybody in it. */
 export const clothes = {
   shirt: (c = '#3A7AE0') =>
     solid('M-60 -130C-30 -104 30 -104 60 -130L150 -80L116 6L80 -14V150H-80V-14L-116 6L-150 -80Z', c) +
@@ -76,7 +75,6 @@ export const odds = {
     solid('M-110 -90H170L110 50H-50Z', c) +
     ball(110, 104, 46, '#2A2E3A') +
     ball(110, 104, 17, '#D8DEE8'),
-  /** It rises by the flame below it. */
   paperlantern: (c = '#E8442E') =>
     line('M0 -220V-150M0 120V190', '#F2C23A', 9) +
     solid(
@@ -91,7 +89,6 @@ export const odds = {
   goldpile: (c = '#F2B82A') =>
     solid('M-240 150C-200 96 -150 40 -70 20C0 2 60 8 116 42C180 80 214 110 242 150Z', darker(c, 0.35)) +
     times(64, i => {
-      // Row by row, from the top of the heap down.
       const row = Math.floor(Math.sqrt(i * 1.55));
       const [first, next] = [Math.ceil(row ** 2 / 1.55), Math.ceil((row + 1) ** 2 / 1.55)];
       const part = (i - first + 0.5) / (next - first) - 0.5;
@@ -102,7 +99,6 @@ export const odds = {
     solid('M96 60l14 -18h24l14 18l-26 30Z', '#4AB8F0') +
     solid('M-36 44C-40 8 -36 -10 -32 -30H34C38 -10 42 8 38 44C20 56 -18 56 -36 44Z', paler(c, 0.25)) +
     solid('M-44 -34H46V-20H-44Z', c),
-  /** With lights that move in it. */
   fireflyjar: (c = '#E8F4E0') =>
     solid(
       'M-84 -110H84C104 -90 112 -60 112 -30V120C112 142 98 150 78 150H-78C-98 150 -112 142 -112 120V-30C-112 -60 -104 -90 -84 -110Z',
@@ -506,7 +502,6 @@ export const odds = {
       c,
     ) +
     box(-26, 110, 52, 44, '#A8703E'),
-  /** It lies there, with a tassel at each corner. */
   pillow: (c = '#FBFBFE') =>
     solid(
       'M-196 52C-150 34 -60 -24 0 -46C60 -24 150 34 196 52C190 70 186 80 188 92C130 112 60 142 0 152C-60 142 -130 112 -188 92C-186 80 -190 70 -196 52Z',
@@ -606,7 +601,6 @@ export const odds = {
     pipe('M-170 100H130C190 100 200 20 160 10', '#B8743E', 13) +
     line('M-110 40V96M0 40V96M110 40V96', '#B8743E', 13) +
     solid('M-170 20H150V46H-170Z', c),
-  /** Whoever rides it is seen from the side, and so is the board. */
   snowboard: (c = '#3AB0D8', gait?: string) =>
     gait === 'run'
       ? pipe('M-196 -22C-176 6 -150 10 -120 10H120C150 10 176 6 196 -22', c, 15) +

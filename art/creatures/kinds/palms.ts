@@ -1,6 +1,6 @@
 import { darker, INK, line, times } from './strokes';
 
-/** A palm with its foot at 0, 0, `tall` high: it leans as palms by the sea do. */
+/** Palm tree with its foot at 0, 0, `tall` high. */
 export function palmTree(tall: number, lean = 0.16, { leaf = '#3E9A52', bark = '#A07850', edge = 0 } = {}): string {
   const [tx, ty] = [lean * tall, -tall * 0.82];
   const at = (part: number): [number, number] => [tx * part * part, ty * part];
@@ -28,7 +28,6 @@ export function palmTree(tall: number, lean = 0.16, { leaf = '#3E9A52', bark = '
   return `<path d="${stem}" fill="${bark}" ${stroke}/>${line(rings, darker(bark, 0.4), tall * 0.007)}<g transform="translate(${tx} ${ty})">${crown.join('')}${nuts}</g>`;
 }
 
-/** A leaf that hangs from its own weight, and its many blades below it. */
 function frond(turn: number, long: number) {
   const way = (turn * Math.PI) / 180;
   const at = (part: number): [number, number] => [

@@ -173,7 +173,6 @@ export const flowers = {
     blade(-10, -10, 210, 0.7) +
     solid('M-46 0H46C30 40 96 60 90 110C84 150 50 160 0 160C-50 160 -84 150 -90 110C-96 60 -30 40 -46 0Z', c) +
     line('M-76 96C-40 116 40 116 76 96', paler(c, 0.6), 9),
-  /** Out of a mouth on its left. */
   firebreath: () =>
     solid(
       'M-190 0C-120 -40 -90 -90 0 -110C30 -130 60 -100 100 -116C110 -80 170 -80 190 -50C170 -20 200 10 186 40C150 50 140 96 100 92C60 120 20 96 -10 90C-90 80 -120 30 -190 0Z',
@@ -184,7 +183,6 @@ export const flowers = {
       '#FFA83A',
     ) +
     plain('M-100 0C-50 -14 -20 -34 30 -36C70 -34 90 -10 90 10C70 36 30 36 0 30C-50 24 -70 10 -100 0Z', '#FFE68A'),
-  /** As it stands in a desert. */
   saguaro: (c = '#4A9A5A') =>
     joined(
       [
@@ -231,7 +229,6 @@ export const flowers = {
     line('M0 100V-100M0 70L-100 0M0 70L100 0', darker(c, 0.3), 7),
 };
 
-/** Where leaves hang in bunches, the upper ones in the light. */
 const BUNCHES = [
   [-108, -6, 58],
   [-56, 14, 56],
@@ -388,7 +385,6 @@ export const nature = {
       .map(([x, y, turn]) => blade(x!, y!, turn!, 0.5))
       .join(''),
   tornado: (c = '#7A8494') => {
-    // Each ring of the funnel hangs a little beside the last.
     const rings = times(26, i => {
       const up = i / 25;
       const [x, y, r] = [Math.sin(up * 5.2) * 26 * (1 - up * 0.4) - up * 30, 146 - up * 420, 15 + up ** 1.7 * 190];
@@ -489,7 +485,6 @@ export const nature = {
     solid('M50 -160L104 -62L70 -80L50 -50L26 -76L0 -70Z', '#FFFFFF') +
     solid('M-90 -40L-62 -2L-84 -8L-116 0Z', '#FFFFFF'),
   island: () => disc(0, 130, 220, 34, '#5AC0D8') + disc(0, 112, 150, 34, '#F2DCA0') + moved(trees.palm(), 0, -14, 0.78),
-  /** A boulder, with a step in it, a crack, and moss where it is flat. */
   rock: (c = '#8A8A98') =>
     hide({
       limbs: [

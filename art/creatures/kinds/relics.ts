@@ -2,7 +2,6 @@ import { ball, box, darker, each, FLAME, INK, line, moved, paler, pipe, plain, s
 
 const BONE = '#EFE6D2';
 
-/** A skull that looks at one, around 0, 0. */
 const skull = (x: number, y: number, size: number, c = BONE) =>
   moved(
     solid('M0 -60C-46 -60 -62 -26 -58 4C-56 20 -44 28 -36 32V54H36V32C44 28 56 20 58 4C62 -26 46 -60 0 -60Z', c) +
@@ -14,7 +13,6 @@ const skull = (x: number, y: number, size: number, c = BONE) =>
     y,
     size,
   );
-/** A long bone from one place to the other. */
 const bone = (x: number, y: number, long: number, turn: number, wide = 15, c = BONE) =>
   moved(
     pipe(`M0 0H${long}`, c, wide) +
@@ -26,16 +24,13 @@ const bone = (x: number, y: number, long: number, turn: number, wide = 15, c = B
     turn,
   );
 
-/** What tales are told of: arms, seats and heaps. */
 export const relics = {
-  /** Long, narrow and bent, with one edge. */
   katana: (c = '#E4EBF5') =>
     solid('M-15 92C-8 -30 6 -170 60 -292C52 -160 34 -20 15 92Z', c) +
     plain('M-6 88C2 -30 16 -160 54 -268C42 -150 22 -20 4 88Z', '#FFFFFF99') +
     solid('M-42 92C-42 76 42 76 42 92C42 110 -42 110 -42 92Z', '#C89A3E') +
     solid('M-13 106H13L9 222H-9Z', '#2A2436') +
     times(5, i => plain(`M0 ${114 + i * 21}l9 9l-9 9l-9 -9Z`, '#E8DCC4')),
-  /** Broad and bent, with a basket of brass around the hand. */
   cutlass: (c = '#DCE4F0') =>
     solid('M-20 88C-26 -30 -10 -150 66 -262C70 -170 58 -40 24 88Z', c) +
     plain('M-8 84C-12 -30 4 -140 58 -232C50 -140 24 -20 8 84Z', '#FFFFFF88') +
@@ -87,7 +82,6 @@ export const relics = {
     line('M-98 -164L-72 -10', darker(c), 8) +
     pipe('M-76 -66L70 -56L74 16', c, 13) +
     solid('M-84 2H92V30H-84Z', '#B8404E'),
-  /** Steps of old stone under leaves, and a dark door. */
   ziggurat: (c = '#A69C86') =>
     times(5, i => {
       const [wide, y] = [250 - i * 44, 150 - i * 62];
@@ -121,7 +115,6 @@ export const relics = {
         '#5E9A4A',
       ),
     ),
-  /** Two towers, and the way between them. */
   gateway: (c = '#A89C98') =>
     solid('M-190 150V-150H-90V150ZM90 150V-150H190V150Z', c) +
     solid('M-96 -30C-96 -140 96 -140 96 -30V-150H-96Z', darker(c, 0.1)) +
@@ -163,7 +156,6 @@ export const relics = {
     ]
       .map(([x, y]) => solid(`M${x! - 12} ${y}l12 -30l12 30Z`, '#D8DEE8'))
       .join(''),
-  /** Fire, smoke and what flies from it. */
   blast: () =>
     times(9, i => ball(Math.cos(i * 0.7) * 120, -10 + Math.sin(i * 0.7) * 96, 52 + (i % 3) * 12, '#5A4A54')) +
     solid(
@@ -181,7 +173,6 @@ export const relics = {
         '#7A5A4A',
       ),
     ),
-  /** Still glowing, with flames above it. */
   ashheap: (c = '#6A626C') =>
     [
       [-90, 60, 0.5],

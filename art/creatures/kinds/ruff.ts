@@ -4,7 +4,6 @@ import type { At, Beast } from './beast';
 import { earOf, muzzleOf, placedAt, skullLimbs } from './heads';
 import { between } from './strokes';
 
-/** Tufts all around the head, and the face before them. */
 export function ruffOf({ nose, ears, muzzle }: Beast, at: At, colour: string, jaw: readonly Limb[] = []) {
   const tufts = Array.from({ length: 13 }, (_, i) => {
     const way = (i / 13) * 2 * Math.PI;
@@ -30,7 +29,6 @@ export function ruffOf({ nose, ears, muzzle }: Beast, at: At, colour: string, ja
   );
 }
 
-/** A long coat: its ends stand out at the cheeks, down the neck and the chest, and behind the thighs. */
 export function tuftsOf({ isYoung }: Beast, at: At, long: number, sits: boolean): Limb[] {
   const {
     x,

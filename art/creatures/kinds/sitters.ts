@@ -7,9 +7,6 @@ import { coatOn, isDark } from './hair';
 import { both, darker, each, INK, line, moved, paler, part, plain, solid } from './strokes';
 import { spreadWing } from './wings';
 
-/** Pets and owls that sit and look at one. */
-
-/** Large eyes, a little to the side of where they look. */
 const gaze = (x: number, y: number, r: number, iris: string, slit = 0.5) =>
   part(
     'eyes',

@@ -3,7 +3,7 @@ import type { Joint } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skin';
 import { mix } from '../../lib/colour';
 
-/** The kit that everything described is drawn with: around 0, 0, some 300 high, with its feet at 150. */
+/** Shared drawing kit for animals and things: around 0, 0, about 300 high, with the feet at y = 150. */
 export const INK = '#0A0613';
 export const ink = `stroke="${INK}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
 
@@ -11,7 +11,6 @@ export const solid = (d: string, fill: string) => `<path d="${d}" fill="${fill}"
 export const plain = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/>`;
 export const line = (d: string, colour = INK, width = 7) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
-/** A line with an edge of ink, such as a pipe or a handle. */
 export const pipe = (d: string, colour: string, width: number) => line(d, INK, width + 13) + line(d, colour, width);
 export const ball = (x: number, y: number, r: number, fill: string, isEdged = true) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${isEdged ? ink : ''}/>`;
@@ -21,13 +20,11 @@ export const box = (x: number, y: number, wide: number, high: number, fill: stri
   `<rect x="${x}" y="${y}" width="${wide}" height="${high}" rx="${round}" fill="${fill}" ${ink}/>`;
 export const moved = (drawing: string, x: number, y: number, scale = 1, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;
-/** What can be left out of a drawing by its name. */
 export const part = (name: string, drawing: string) => `<!--${name}-->${drawing}<!--/-->`;
 export const partNamed = (name: string) => new RegExp(`<!--${escapeRegExp(name)}-->(.*?)<!--/-->`, 'gs');
 export const each = <T>(count: number, draw: (i: number) => T) => Array.from({ length: count }, (_, i) => draw(i));
 export const times = (count: number, draw: (i: number) => string) => each(count, draw).join('');
 export const between = (a: number, b: number, t: number) => a + (b - a) * t;
-/** The same on both sides. */
 export const both = (near: number, ...joints: Joint[]): Limb[] => [
   { joints, near },
   { joints: joints.map(([x, y, r]) => [-x, y, r]), near },
@@ -35,11 +32,9 @@ export const both = (near: number, ...joints: Joint[]): Limb[] => [
 export const darker = (colour: string, amount = 0.25) => mix(colour, '#1A1030', amount);
 export const paler = (colour: string, amount = 0.35) => mix(colour, '#FFF6E8', amount);
 
-/** The outline of an ellipse, for `joined`. */
 export const oval = (x: number, y: number, rx: number, ry = rx) =>
   `M${x - rx} ${y}a${rx} ${ry} 0 1 1 ${rx * 2} 0a${rx} ${ry} 0 1 1 ${-rx * 2} 0Z`;
 
-/** Parts that have grown together: one colour, and one edge around them all. */
 export const joined = (parts: readonly string[], fill: string) =>
   `<g fill="${INK}" stroke="${INK}" stroke-width="14" stroke-linejoin="round">${parts.map(d => `<path d="${d}"/>`).join('')}</g>` +
   `<g fill="${fill}">${parts.map(d => `<path d="${d}"/>`).join('')}</g>`;
@@ -47,7 +42,6 @@ export const joined = (parts: readonly string[], fill: string) =>
 export const eye = (x: number, y: number, r = 9) =>
   ball(x, y, r, INK, false) + ball(x + r * 0.3, y - r * 0.35, r * 0.32, '#FFFFFF', false);
 
-/** A flame that stands around 0, 0. */
 export const FLAME =
   solid(
     'M0 -190C50 -110 110 -70 100 20C92 84 50 110 0 110C-50 110 -92 84 -100 20C-108 -40 -50 -60 -46 -110C-20 -90 -10 -130 0 -190Z',

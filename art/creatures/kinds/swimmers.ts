@@ -21,7 +21,6 @@ import {
 } from './strokes';
 
 const limb = (near: number, ...joints: Joint[]): Limb => ({ joints, near });
-/** Whoever jumps comes out of the water with the head first, and takes some of it along. */
 const leaping = (drawing: string, gait: Gait | undefined, turn: number, wide: number) =>
   gait === 'run'
     ? `<g transform="rotate(${turn})">${drawing}</g>${times(9, i => {
@@ -37,7 +36,6 @@ const leaping = (drawing: string, gait: Gait | undefined, turn: number, wide: nu
       })}`
     : drawing;
 
-/** Those who live in the water, or beside it. */
 export const swimmers = {
   shark: (c = '#6A8098') => {
     const body = [limb(0, [-170, 2, 9], [-90, 2, 35], [40, 0, 55], [130, -6, 40], [192, -10, 13])];

@@ -6,7 +6,6 @@ import { ball, darker, INK, line, paler } from './strokes';
 
 type Way = readonly (readonly [across: number, up: number])[];
 
-/** An octopus as large as the ship that it pulls down: its head and some arms behind that, and others over its side. */
 export function gripping(colour: string, { x, y, width: w, height: h }: Box, isFierce: boolean): Coil {
   const foot = y + h;
   const thick = w * 0.075;
@@ -14,7 +13,6 @@ export function gripping(colour: string, { x, y, width: w, height: h }: Box, isF
     const joints = way.map(
       ([across, up], i): Joint => [x + w * across, foot - h * up, thick * (1 - (i / way.length) * 0.84)],
     );
-    // Its suckers are on the side that holds.
     const suckers = joints
       .slice(1, -1)
       .flatMap(([ax, ay, r], i) => {
@@ -36,7 +34,6 @@ export function gripping(colour: string, { x, y, width: w, height: h }: Box, isF
     return hide({ limbs: [{ joints }], fill: tone, marks: suckers, isFar });
   };
   const [hx, hy, r] = [x + w * 0.02, foot - h * 0.56, w * 0.24];
-  /** Nothing of it is seen below the water. */
   const risen = (drawing: string) =>
     `<clipPath id="risen"><path d="M-3000 -3000H3000V${foot - h * 0.08}H-3000Z"/></clipPath><g clip-path="url(#risen)">${drawing}</g>`;
   const eye = (ex: number, turn: number) =>

@@ -1,6 +1,5 @@
 import { ball, box, line, pipe, plain, solid, times } from './strokes';
 
-/** What people work and fight with, upright, the handle below. */
 export const tools = {
   wrench: (c = '#AEB8C8') =>
     solid(

@@ -4,7 +4,6 @@ import { line, moved, paler, solid, times } from './strokes';
 const POT = 'M-46 0H46C30 40 96 60 90 110C84 150 50 160 0 160C-50 160 -84 150 -90 110C-96 60 -30 40 -46 0Z';
 const GLAZE = '#3A7AB8';
 
-/** A rose in bloom, around 0, 0. */
 const rose = (c: string) =>
   solid('M-62 -10C-70 40 -40 66 0 68C40 66 70 40 62 -12C44 -44 -44 -44 -62 -10Z', c) +
   solid('M-44 -16C-46 -52 -12 -64 8 -56C40 -62 56 -36 46 -10C36 24 -36 24 -44 -16Z', c) +
@@ -27,7 +26,6 @@ const full = (flower: string) =>
   solid(POT, GLAZE) +
   line('M-76 96C-40 116 40 116 76 96', paler(GLAZE, 0.6), 9);
 
-/** The colour that is asked for is that of the flowers. */
 export const vases = {
   rosevase: (c = '#D8344E') => full(rose(c)),
   tulipvase: (c?: string) => full(moved(flowers.tulip(c), 0, 40, 0.62)),

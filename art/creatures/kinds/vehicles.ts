@@ -5,7 +5,6 @@ const GLASS = '#BFE4F4';
 const TYRE = '#2A2633';
 const METAL = '#B8C0D0';
 
-/** With five spokes, by which one sees it turn. */
 export const tyre = (x: number, y: number, r: number) =>
   ball(x, y, r, TYRE) +
   ball(x, y, r * 0.62, '#D4D8E4') +
@@ -14,10 +13,9 @@ export const tyre = (x: number, y: number, r: number) =>
     return ball(x + Math.sin(turn) * r * 0.38, y - Math.cos(turn) * r * 0.38, r * 0.14, '#5A5E70', false);
   })}</g>` +
   ball(x, y, r * 0.13, INK, false);
-/** The same with its wheels on the way: from 0 to 1 they turn until they look the same again. */
+/** Turns the wheels: at `phase` 1 they look the same as at 0. */
 export const rolled = (drawing: string, phase: number) =>
   drawing.replaceAll('rotate(0 ', () => `rotate(${Math.round(phase * 216)} `);
-/** A thin wheel with spokes. */
 const spoked = (x: number, y: number, r: number) =>
   times(6, i => {
     const a = (i / 6) * Math.PI;
@@ -31,7 +29,7 @@ const spoked = (x: number, y: number, r: number) =>
   ball(x, y, 8, METAL);
 const pane = (x: number, y: number, wide: number, high: number, lit = GLASS) => box(x, y, wide, high, lit, 8);
 
-/** A car with a roof. Without its `panes`, whoever drives is seen through the windows. */
+/** Car with a roof. Leave out its `panes` to show the driver through the windows. */
 const saloon = (c: string) =>
   solid(
     'M-226 66C-232 -4 -200 -16 -136 -24C-108 -104 -60 -124 10 -124C78 -124 112 -98 136 -24C200 -18 232 -4 226 66Z' +
@@ -39,7 +37,6 @@ const saloon = (c: string) =>
     c,
   ) + part('panes', plain('M-110 -22H-10V-102C-60 -102 -92 -82 -110 -22ZM10 -22H112C96 -78 70 -102 10 -102Z', GLASS));
 
-/** Everything that drives, seen from the side and going to the right. */
 export const wheels = {
   bicycle: (c = '#D8342E') =>
     spoked(-112, 72, 74) +
@@ -70,7 +67,6 @@ export const wheels = {
     ) +
     solid('M-146 14C-140 -10 -50 -14 -34 10C-60 24 -120 24 -146 14Z', '#4A2E24') +
     ball(94, -72, 17, '#FFE9A0'),
-  /** Low and long, with its wing behind. */
   sportscar: (c = '#D8342E') =>
     solid('M-226 14L-244 -34L-176 -30L-178 -16H-206L-194 12Z', darker(c, 0.3)) +
     solid(
@@ -85,7 +81,6 @@ export const wheels = {
     solid('M-232 22H-208V38H-236Z', '#FF7A5A') +
     tyre(-140, 74, 46) +
     tyre(146, 74, 46),
-  /** Whoever sits in it has the sky above them. */
   convertible: (c = '#D8342E') =>
     solid('M58 -20L26 -100H42L92 -18Z', GLASS) +
     solid('M-176 -22C-178 -54 -112 -58 -96 -18Z', '#F2E6D0') +
@@ -171,7 +166,6 @@ export const wheels = {
     pipe('M96 -40V-110', '#4A4858', 13) +
     solid('M-10 30V-40H170C186 -40 190 -20 190 30Z', c) +
     line('M130 -26V20M150 -26V20M170 -24V20', INK, 6) +
-    // Whoever drives is seen through the window.
     solid('M-130 30V-140H20L34 -40L20 30ZM-108 -116V-34H12L0 -116Z', c) +
     plain('M-108 -116H0L12 -34H-108Z', '#CFE8F433') +
     solid('M-150 -156H40V-136H-150Z', darker(c)) +
@@ -231,7 +225,7 @@ export const wheels = {
     ),
 };
 
-/** Boats and ships: what lies below 90 is in the water. */
+/** Boats and ships: everything below y = 90 is under water. */
 export const boats = {
   ship: (c = '#8A5430') =>
     line('M-96 70V-150M10 70V-196M112 70V-140', INK, 12) +
@@ -258,7 +252,6 @@ export const boats = {
     ) +
     solid('M-170 60H176C160 110 130 130 90 130H-90C-130 130 -156 110 -170 60Z', '#B8743E') +
     line('M-160 80H164', '#FFFFFF', 9),
-  /** People live on it, on canals; its tiller is at its end. */
   narrowboat: (c = '#A8342E') =>
     pipe('M-184 26L-226 -12', '#D8A83A', 8) +
     solid('M-226 44H150C190 42 214 28 234 8C228 66 206 122 176 122H-190C-214 112 -228 84 -226 44Z', '#24466C') +
@@ -275,7 +268,6 @@ export const boats = {
     part('oars', pipe('M30 -30L130 70', '#C8955A', 9)) +
     solid('M-210 10C-120 40 120 40 210 10C190 90 140 122 80 122H-80C-140 122 -190 90 -210 10Z', c) +
     line('M-196 34C-110 62 110 62 196 34M-180 64C-100 90 100 90 180 64', darker(c, 0.4), 6) +
-    // Whoever rows has the upper end in their hands.
     part(
       'oars',
       pipe('M50 -36L172 84', '#D8A86A', 9) +

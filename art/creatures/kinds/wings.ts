@@ -8,7 +8,6 @@ const ROOT = [30, 12] as const;
 const ELBOW = [10, -46] as const;
 const WRIST = [42, -112] as const;
 
-/** A row of feathers that lie on each other like tiles: only their ends part. */
 function fan(
   count: number,
   tone: string,
@@ -17,7 +16,6 @@ function fan(
 ) {
   const quills = each(count, i => of(i / (count - 1)));
   const along = ([x, y, turn, long]: (typeof quills)[number], part: number): [number, number] => {
-    // They bend back towards their ends.
     const way = ((turn - part * part * 7) * Math.PI) / 180;
     return [x + Math.cos(way) * long * part, y + Math.sin(way) * long * part];
   };
@@ -45,9 +43,7 @@ function fan(
   });
 }
 
-/** A wing that is raised: long feathers from the hand, shorter ones from the arm, small ones over their roots. */
 export function spreadWing(colour: string, tip = darker(colour, 0.16)) {
-  // The first part of the way is the arm, the rest fans out from the hand.
   const row = (long: (hand: number) => number) => (at: number) => {
     const [arm, hand] = [Math.min(1, at / 0.56), Math.max(0, (at - 0.56) / 0.44)];
     const [a, b, part] = arm < 0.5 ? [ROOT, ELBOW, arm * 2] : [ELBOW, WRIST, arm * 2 - 1];
@@ -83,11 +79,9 @@ export function spreadWing(colour: string, tip = darker(colour, 0.16)) {
   );
 }
 
-/** How far wings are spread at a moment of their beat: whole, and at its other end turned down. */
 export const beatOf = (phase: number | undefined) =>
   phase === undefined ? 1 : 0.35 + 0.65 * Math.cos(phase * 2 * Math.PI);
 
-/** A hand of long fingers with skin between them. */
 export function leather(colour: string) {
   const skin = darker(colour, 0.2);
   const fingers: Joint[][] = [
@@ -129,13 +123,11 @@ export function leather(colour: string) {
   );
 }
 
-/** Wings of a dragon or a winged horse, one behind the body and one before it. */
 export const wing =
   (colour: string | undefined, isLeather: boolean, isFar = false) =>
   ({ shoulder: [sx, sy], deep, phase, coat, isDown, isCurled, isYoung }: At) => {
     const own = colour ?? coat;
     const tone = isFar ? darker(own, 0.3) : own;
-    // Whoever rests has them on their back, and under them when they sleep.
     const folded = isCurled ? '-0.86 0.5' : isDown ? '0.8 0.6' : `1 ${beatOf(phase)}`;
     return part(
       'wings',

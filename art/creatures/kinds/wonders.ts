@@ -7,7 +7,6 @@ const windows = (columns: number[], from: number, to: number, step: number, tone
     )
     .join('');
 
-/** A dome that swells before it ends in a point. */
 const onion = (x: number, y: number, r: number, tone: string, other: string) =>
   line(`M${x} ${y - r * 2.1}v${-r * 0.5}M${x - r * 0.2} ${y - r * 2.4}h${r * 0.4}`, '#E8BC4A', Math.max(5, r * 0.12)) +
   solid(
@@ -22,9 +21,7 @@ const onion = (x: number, y: number, r: number, tone: string, other: string) =>
     ),
   );
 
-/** What people travel to see: each is known by its outline. */
 export const wonders = {
-  /** On four legs that bend towards each other, of nothing but struts. */
   irontower: (c = '#8A7A70') => {
     const [high, dark] = [(t: number) => 150 - 470 * t, darker(c, 0.45)];
     const half = (t: number) => 5 + 112 * Math.exp(-3.5 * t);
@@ -60,7 +57,6 @@ export const wonders = {
       deck(0.94, 12)
     );
   },
-  /** Steps of stone up to a needle, with windows from the street to the top. */
   stonespire: (c = '#C0B4A4') =>
     line('M0 -330V-420', INK, 11) +
     line('M0 -330V-420', '#C8D0DC', 5) +
@@ -74,7 +70,6 @@ export const wonders = {
     windows([-66, 66], -106, 36, 21) +
     windows([-40, -20, 0, 20, 40], -50, 30, 21) +
     windows([-98, -76, -54, -32, -10, 12, 34, 56, 78, 98], 18, 140, 24),
-  /** She holds her torch up, and a book before her. */
   liberty: (c = '#7EB8A0') =>
     solid('M-84 150V96H84V150Z', '#B8A890') +
     solid('M-62 98V20H62V98Z', '#C8B8A0') +
@@ -96,7 +91,6 @@ export const wonders = {
     }) +
     ball(2, -176, 26, c) +
     line('M-8 -178h5M9 -178h5M-2 -162h9', INK, 4),
-  /** Three rows of arches around the sand, half of the upper one fallen. */
   colosseum: (c = '#D8B48A') => {
     const arches = (y: number, from: number, to: number, count: number) =>
       times(count, i => {
@@ -116,7 +110,6 @@ export const wonders = {
       arches(88, -222, 222, 16)
     );
   },
-  /** Columns with a beam over them, and four horses on top. */
   columngate: (c = '#D8C4A0') =>
     solid('M-200 -30H200V-64H-200Z', c) +
     solid('M-186 -64H186V-82H-186Z', paler(c)) +
@@ -130,7 +123,6 @@ export const wonders = {
       .map(x => solid(`M${x - 14} 134V-30h28V134Z`, paler(c, 0.2)) + line(`M${x} 126V-22`, darker(c, 0.25), 5))
       .join('') +
     solid('M-210 150V130H210V150Z', c),
-  /** A lion with the head of a king, who has lain there for ever. */
   sphinx: (c = '#E0B874') =>
     solid('M-200 150C-216 90 -190 50 -130 46C-70 40 -30 50 10 60L40 150Z', c) +
     solid('M-10 150C-14 110 10 100 60 104H196C214 108 214 146 196 150Z', paler(c, 0.15)) +
@@ -142,7 +134,6 @@ export const wonders = {
     ) +
     solid('M28 -22C34 -60 92 -60 98 -22C100 30 84 64 63 66C42 64 26 30 28 -22Z', paler(c, 0.25)) +
     line('M42 -8h12M72 -8h12M63 -4v22M50 38q13 8 26 0', darker(c, 0.6), 6),
-  /** Each of its towers has a roof of another colour. */
   onionchurch: (c = '#B8483A') => {
     const tower = (x: number, top: number, wide: number, tones: [string, string]) =>
       solid(`M${x - wide} 150V${top}H${x + wide}V150Z`, c) +
@@ -161,7 +152,6 @@ export const wonders = {
       times(8, i => plain(`M${-158 + i * 42} 148v-24a10 12 0 0 1 20 0v24Z`, darker(c, 0.3)))
     );
   },
-  /** Roof above roof, each a little smaller. */
   pagoda: (c = '#B8403A') =>
     line('M0 -262V-346', INK, 13) +
     line('M0 -262V-346M-12 -292H12M-10 -310H10M-8 -328H8', '#E8BC4A', 6) +
@@ -180,7 +170,6 @@ export const wonders = {
       })
       .join('') +
     solid('M-96 150V140H96V150Z', '#A8A0A0'),
-  /** Two stone towers, and a road between them that opens. */
   twintowers: (c = '#C8B496') => {
     const tower = (x: number) =>
       solid(`M${x - 42} 150V-120H${x + 42}V150Z`, c) +
@@ -200,7 +189,6 @@ export const wonders = {
       tower(126)
     );
   },
-  /** Of white marble, with a slender tower at each corner. */
   marbletomb: (c = '#F4F0EA') => {
     const slim = (x: number, s: number) =>
       solid(`M${x - 11 * s} 130V-90H${x + 11 * s}V130Z`, c) +
@@ -229,7 +217,6 @@ export const wonders = {
       solid('M-262 150V130H262V150Z', darker(c, 0.1))
     );
   },
-  /** A needle of concrete with a ball near its top. */
   needletower: (c = '#D0D4DC') =>
     line('M0 -300V-420', INK, 14) +
     line('M0 -300V-420', '#D8503A', 6) +

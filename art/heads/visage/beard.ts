@@ -7,14 +7,12 @@ import { lined, lockOf } from './strands';
 
 export type BeardName = 'full' | 'long' | 'braided' | 'goatee' | 'moustache' | 'handlebar' | 'stubble' | 'walrus';
 
-/** Hair on the lower part of a face: what grows on the cheeks and the chin, and what covers the lip. */
 export function beard(
   head: Solid,
   name: BeardName,
   { colour: hair, skin }: Tones,
   turn: number,
 ): { mass: string; lip: string } {
-  // One sees a beard on any skin: it is darker than the hair, and more so where that is as bright.
   const [own, below] = [rgb(hair), rgb(skin)];
   const isAlike = own.reduce((sum, one, i) => sum + Math.abs(one - below[i]!), 0) < 110;
   const colour = isAlike ? deepened(hair, 0.36) : mix(hair, '#5A2E14', 0.16);
@@ -124,11 +122,10 @@ export function beard(
 
 interface Fall {
   outline: Spot[];
-  /** A place within it: across from -1 to 1, and down from 0 to 1. */
+  /** Converts a position in the beard: across from -1 to 1, down from 0 to 1. */
   at: (across: number, down: number) => Spot;
 }
 
-/** A beard that falls from the jaw, broad at first, and ends in locks. */
 function flowing(jaw: readonly Spot[], { foot, start, long }: { foot: number; start: number; long: number }): Fall {
   const [right, left] = [jaw.filter((_, i) => i < jaw.length / 2), jaw.filter((_, i) => i >= jaw.length / 2)];
   const level = start + (foot - start) * 0.45;
@@ -145,14 +142,12 @@ function flowing(jaw: readonly Spot[], { foot, start, long }: { foot: number; st
   const side = (across: 1 | -1) =>
     steps(0, 1, 28).map((down, i): Spot => {
       const [x, y] = at(across, down);
-      // Every lock ends a little outside of the next.
       const lock = (i % 7) / 7;
       return [x + across * (isLong ? 15 : 8) * lock ** 1.6 * Math.min(1, down * 4), y];
     });
   return { at, outline: [...above(right), ...side(1), ...side(-1).reverse(), ...above(left)] };
 }
 
-/** Locks run from the cheeks and the mouth to the tip. */
 function combed(edge: readonly Spot[], { at }: Fall, dark: string): string {
   const way = (across: number, from: number, to: number) => {
     const [ex, ey] = edge[Math.round(((across + 1) / 2) * (edge.length - 1))]!;
@@ -168,7 +163,6 @@ function combed(edge: readonly Spot[], { at }: Fall, dark: string): string {
   );
 }
 
-/** One of the plaits that a beard ends in, with a ring around it. */
 function plait([x, y]: Spot, colour: string, dark: string) {
   const knots = [0, 1, 2, 3, 4].map(i => {
     const [top, r] = [y + 24 + i * 44, 40 - i * 4];

@@ -13,7 +13,6 @@ import { closed, EYES, HALF, MIDDLE, path, type Solid, type Spot, solid, steps }
 import { combed, fallen, frayed, lined } from './strands';
 import { type Style, styles } from './styles';
 
-/** What is bound behind a head, as one sees it from there. */
 function knotted(head: Solid, style: Style, tones: Tones, trim: string): string {
   const { colour } = tones;
   const dark = lined(colour);
@@ -52,7 +51,6 @@ function knotted(head: Solid, style: Style, tones: Tones, trim: string): string 
   return (style.knots ?? []).map(knot => drawings[knot]?.() ?? '').join('') + near + far;
 }
 
-/** Curls all over what one sees of the hair: the upper ones fall over the lower. */
 function curls(rows: ReturnType<Solid['outline']>, tones: { colour: string; dark: string }): string {
   const [top, foot] = [rows[0]!.row, rows.at(-1)!.row];
   const count = Math.round((foot - top) / 62);
@@ -68,7 +66,6 @@ function curls(rows: ReturnType<Solid['outline']>, tones: { colour: string; dark
     .join('');
 }
 
-/** A head from behind: one sees its hair, as long as it is, or else the skin. `foot` is where the neck ends. */
 export function nape(face: Face, foot: number): string {
   const look = lookOf(face);
   const head = solid({ ...shapes[look.shape], ...look.build, brow: 0, nose: noses.flat, turn: 0, nod: 0 });
@@ -79,7 +76,6 @@ export function nape(face: Face, foot: number): string {
   const neck = `M${MIDDLE - half} 640V${foot - 40}Q${MIDDLE - half - 4} ${foot} ${MIDDLE - half - 22} ${foot}H${MIDDLE + half + 22}Q${MIDDLE + half + 4} ${foot} ${MIDDLE + half} ${foot - 40}V640Z`;
   const isCovered = style.line.some(([angle, y]) => Math.abs(angle + 64) < 8 && y > 0.4);
   const ears = isCovered ? '' : ear(head, -1, skin) + ear(head, 1, skin);
-  // Below the ears one sees no jaw: everything runs into the neck.
   const narrowed = (rows: ReturnType<Solid['outline']>, neck: number) =>
     rows.map(({ left, right, row }) => {
       const part = Math.min(1, Math.max(0, (row - EYES - HALF * 0.1) / (HALF * 0.72))) ** 1.6;
@@ -89,14 +85,12 @@ export function nape(face: Face, foot: number): string {
   const under = closed(narrowed(head.outline(head.own, 0.95), half));
   const isLong = style.fall > 0.7;
   const whole = head.outline(covered(head, style), isLong ? style.fall : 0.74);
-  // Long hair goes on falling over the back.
   const end = whole.at(-1)!;
   const hang = style.fall > 1 ? HALF * (style.fall - 0.4) : 0;
   const rows = isLong
     ? [
         ...whole,
         ...steps(0.05, 1, 12).map(down => {
-          // It comes together on the back.
           const less = (end.right - end.left) * 0.17 * down ** 1.6;
           return { left: end.left + less, right: end.right - less, row: end.row + hang * down };
         }),

@@ -1,34 +1,27 @@
-/** How a face is built, and how it is turned. 1 is what most people have. */
+/** Proportions and rotation of a face; 1 is average. */
 export interface Build {
   skull: number;
   cheeks: number;
   jaw: number;
   chin: number;
-  /** How far the chin is from the eyes. */
   long: number;
-  /** How far brow and chin stand out. */
   brow: number;
   jut: number;
-  /** How much the cheekbones stand out, how hollow the cheeks are below them, and how heavy they hang by the jaw. */
   bone?: number;
   hollow?: number;
   jowl?: number;
-  /** How high the forehead is. */
   high?: number;
   nose: {
-    /** Between the eyes, and at the tip; a hump lies between. */
     root: number;
     out: number;
     hump: number;
-    /** How low the tip is, and how broad everything. */
     tip: number;
     wide: number;
-    /** From wing to wing. */
     wings: number;
   };
-  /** Degrees: 0 looks at you, 90 to the right. */
+  /** Degrees: 0 faces the viewer, 90 looks to the right. */
   turn: number;
-  /** Degrees by which it looks down. */
+  /** Degrees by which the head looks down. */
   nod: number;
 }
 
@@ -45,7 +38,6 @@ export const shapes = {
   lantern: { skull: 0.84, cheeks: 0.9, jaw: 1.12, chin: 1.7, long: 1.24, jut: 0.14, bone: 0.9, hollow: 0.9 },
   small: { skull: 1.06, cheeks: 1.1, jaw: 1.02, chin: 0.9, long: 0.79, jut: -0.02, bone: 0.4, hollow: -0.6 },
   diamond: { skull: 0.9, cheeks: 1.06, jaw: 0.82, chin: 0.78, long: 1.08, jut: 0.06, bone: 1.8, hollow: 1 },
-  /** Those with whom one falls in love: high cheekbones and a small chin, or a clean jaw. */
   fair: { skull: 0.97, cheeks: 0.98, jaw: 0.88, chin: 0.78, long: 1.05, jut: 0.05, bone: 1.3, hollow: 0.75 },
   noble: { skull: 0.94, cheeks: 0.96, jaw: 1.04, chin: 1.12, long: 1.12, jut: 0.08, bone: 1.4, hollow: 1 },
 } satisfies Record<string, Shape>;

@@ -18,7 +18,6 @@ type Row = readonly [
 const she = { isLashed: true };
 const child = { neck: 0.62, blush: 0.8, build: { skull: 1.1 } };
 
-/** The faces of the stories. No two people of one story share a head, a nose or a look. */
 const rows = {
   'hollin-moor/ottoline': ['long', 'hooked', 'up', 'hooded', 'thin', 'thin', 0.72, 26, 12, { glasses: 'half' }],
   'hollin-moor/bram': ['round', 'snub', 'curls', 'beady', 'short', 'wide', 0, 12, -8, { blush: 0.8, neck: 0.8 }],

@@ -1,6 +1,5 @@
 import type { Look } from './look';
 
-/** Faces that are pushed further than others: one knows these people by one thing, from across a room. */
 export const characters: Record<string, Partial<Look>> = {
   'hollin-moor/ottoline': { turn: 40, build: { long: 1.34, jaw: 0.82, chin: 0.9 } },
   'hollin-moor/bram': { build: { cheeks: 1.24, long: 0.82 } },

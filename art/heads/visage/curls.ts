@@ -1,7 +1,6 @@
 import { line } from './lines';
 import type { Round, Solid, Spot } from './solid';
 
-/** Small coils lie in rows, each a turn of its own. */
 export function ringlets(
   head: Solid,
   round: Round,
@@ -25,7 +24,6 @@ export function ringlets(
   return line(drawn, dark, 7);
 }
 
-/** One curl: a ball of hair, and the edge of its turn. */
 export function curl([x, y]: Spot, r: number, i: number, { colour, dark }: { colour: string; dark: string }): string {
   const side = i % 2 ? 1 : -1;
   const ball = `<circle cx="${x.toFixed(1)}" cy="${y.toFixed(1)}" r="${r.toFixed(1)}" fill="${colour}"/>`;
@@ -41,7 +39,6 @@ export function curl([x, y]: Spot, r: number, i: number, { colour, dark }: { col
   );
 }
 
-/** Curls all over a head: the upper ones fall over the lower. */
 export function curled(
   head: Solid,
   round: Round,
@@ -57,9 +54,7 @@ export function curled(
     const y = -1.14 + row * 0.19;
     const apart = [40, 27, 24][row] ?? 22;
     for (let angle = -88 - turn + (row % 2) * apart * 0.5, i = 0; angle < 90 - turn; angle += apart, i++)
-      // None hangs alone beside the far cheek.
       if (y < endOf(angle) - 0.12 && !(angle > 60 && y > -0.2 && endOf(angle) < 0.4)) add(angle, y, row * 3 + i);
-    // The last ones fall over the forehead, in two rows.
     if (row === 3)
       for (const up of [0.4, 0])
         for (let angle = -62 + up * 20, i = 0; angle < 60; angle += 17, i++)

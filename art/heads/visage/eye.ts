@@ -4,7 +4,6 @@ import type { Features } from './features';
 import { clipped, fill, inked, shadowed } from './lines';
 import { HALF, path, type Solid, type Spot, steps } from './solid';
 
-/** Most people have brown eyes; they are as dark as their hair and skin. */
 const irisOf = (hair: string, skin: string) => {
   const brightness = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) / 765;
   return mix('#4A2410', '#A8763A', Math.max(0, Math.min(1, brightness(hair) * 0.7 + brightness(skin) * 0.8 - 0.55)));
@@ -19,7 +18,6 @@ export function eye(head: Solid, side: 1 | -1, one: Features): string {
   const at = (u: number, v: number) => head.on(side * (0.4 * apart + u * half), v - tilt * u * 0.045);
   const along = (way: (u: number) => number, from = -1, to = 1) => steps(from, to, 14).map(u => at(u, way(u)));
   const ink = inked(skin);
-  /** A line that is as thick as it should be at each place. */
   const drawn = (way: (u: number) => number, thick: readonly number[], from = -1, to = 1) =>
     tube(...steps(from, to, thick.length - 1).map((u, i): Joint => [...at(u, way(u)), thick[i]!]));
   const dome = (u: number) => Math.max(0, 1 - Math.abs(u) ** 2.3) ** 0.86;
@@ -82,7 +80,6 @@ export function eye(head: Solid, side: 1 | -1, one: Features): string {
     `<ellipse cx="${(x + dx * rx).toFixed(1)}" cy="${(y + dy * round).toFixed(1)}" rx="${(rx * k).toFixed(1)}" ry="${(round * k).toFixed(1)}" fill="${colour}"/>`;
   const ball = disc(1, deepened(iris, 0.1)) + disc(0.56, '#120A14');
   const gleam = `<circle cx="${(x + rx * 0.36).toFixed(1)}" cy="${(y - round * 0.34).toFixed(1)}" r="${(round * 0.24).toFixed(1)}" fill="#FFFFFF"/>`;
-  // Old and tired eyes have a lid that hangs; others a painted one, or none that one sees.
   const crease = (u: number) => upper(u) - 0.05 - size * 0.016 + droop * (0.02 + Math.max(0, u) * 0.09);
   const lidded = `${path([...along(crease, -0.92, 1.04), ...along(upper, 1, -0.95)])}Z`;
   return (
@@ -107,16 +104,13 @@ export function brow(head: Solid, side: 1 | -1, { brows, eyes, mien, hair, skin,
   const { thick, arch, long, high } = brows;
   const y = -0.25 - high * 0.07 - (lift / HALF) * 0.9;
   const wink = mien.lids === 'wink' && side < 0 ? 0.07 : 0;
-  // It rises to its peak above the outer edge of the iris, and falls from there.
   const rise = (u: number) => (u < 0.3 ? 1 - ((u - 0.3) / 1.3) ** 2 : 1 - ((u - 0.3) / 0.62) ** 2 * 0.9);
   const at = (u: number): Spot =>
     head.on(side * (0.4 * eyes.apart + u * 0.27 * long), y + wink + (tilt / HALF) * u - arch * 0.075 * rise(u));
   const colour = mix(deepened(hair, 0.32), inked(skin), age > 0.6 ? 0.06 : 0.34);
-  // They never meet above the nose.
   const inner = !eyes.apart ? -1 : Math.max(-0.95, -(0.4 * eyes.apart - 0.13 - 0.04 * thick) / (0.27 * long));
   const wide = [0.55, 0.98, 1, 0.72, 0.4, 0.08];
   const body = tube(...steps(inner, 1, 5).map((u, i): Joint => [...at(u), Math.max(0.8, 11.5 * thick * wide[i]!)]));
-  // Those of bushy ones stand up.
   const hairs =
     thick > 1.8
       ? steps(inner + 0.1, 0.8, 6)

@@ -5,11 +5,9 @@ import type { Solid, Spot } from './solid';
 
 export interface Eyes {
   size: number;
-  /** How high for their width, how far apart, and how far the outer ends rise. */
   tall: number;
   apart: number;
   tilt: number;
-  /** How much of them hanging lids cover. */
   lid: number;
   lashes?: boolean;
   iris?: string;
@@ -18,7 +16,6 @@ export interface Brows {
   thick: number;
   arch: number;
   long: number;
-  /** How far they lie above the eyes. */
   high: number;
 }
 export interface Lips {
@@ -37,9 +34,7 @@ export interface Features {
   age: number;
   mien: Mien;
   paint?: string;
-  /** On the lids. */
   shadow?: string;
-  /** How low the mouth is. */
   mouth: number;
 }
 

@@ -7,14 +7,11 @@ import { EYES, HALF, path, type Round, type Solid, type Spot, steps } from './so
 import { combed, ends, fallen, frayed, lined, parted, tresses } from './strands';
 import type { Edge, Style } from './styles';
 
-/** The head with its hair on: as thick as it lies, and straight down from the temples where it is long. */
 export const covered = ({ own }: Solid, { crown, sides, behind, flare, fall }: Style): Round => {
   const temple = own(0);
-  // Short hair ends at the neck.
   const taper = fall < 0.7 ? 0.5 : 0;
   return y => {
     const here = own(y);
-    // It hangs from the temples, and round full cheeks.
     const { wide, front, back } = y < 0.05 ? here : { ...temple, wide: Math.max(temple.wide, here.wide) };
     const down = Math.max(0, y);
     const top = Math.min(1, Math.max(0, -y / 0.9));
@@ -38,7 +35,6 @@ const TEXTURES = {
   tufts: [128, 20],
 } as const satisfies Partial<Record<Edge, Spot>>;
 
-/** Curls, waves and tufts along the edge of hair that ran smoothly. */
 export function textured(spots: readonly Spot[], edge: Edge): Spot[] {
   if (edge === 'smooth') return [...spots];
   const [long, high] = TEXTURES[edge];
@@ -49,14 +45,12 @@ export function textured(spots: readonly Spot[], edge: Edge): Spot[] {
     const [a, b] = [even[Math.max(0, i - 2)]!, even[Math.min(even.length - 1, i + 2)]!];
     const [dx, dy] = [b[0] - a[0], b[1] - a[1]];
     const far = Math.hypot(dx, dy) || 1;
-    // No lock is as broad or as long as the next.
     const way = i * 5 + wave * 0.3 * Math.sin((i * 5) / wave / 0.9);
     const part = (((way % wave) + wave) % wave) / wave;
     const odd = 0.42 + 0.95 * Math.abs(Math.sin(Math.floor(way / wave) * 2.4 + 0.6));
     const out =
       edge === 'waves'
-        ? // They begin below the crown.
-          Math.sin(part * Math.PI * 2) * high * Math.min(1.3, Math.max(0.1, (y - EYES + 150) / 260))
+        ? Math.sin(part * Math.PI * 2) * high * Math.min(1.3, Math.max(0.1, (y - EYES + 150) / 260))
         : edge === 'spikes' || edge === 'tufts'
           ? (part < 0.72 ? part / 0.72 : (1 - part) / 0.28) ** 1.5 * high * odd
           : Math.sqrt(Math.max(0, 1 - (part * 2 - 1) ** 2)) * high * odd;
@@ -77,7 +71,6 @@ function evenly(spots: readonly Spot[], step: number): Spot[] {
   return out;
 }
 
-/** The part of a line around the head that looks at us, with its ends at the edges of what one sees. */
 export function facing(line: readonly Spot[], turn: number): Spot[] {
   const [from, to] = [-88 - turn, 88 - turn];
   const whole = flow(
@@ -100,14 +93,12 @@ export interface Tones {
   skin: string;
 }
 
-/** A fringe is made of locks that lie away from the parting, each longer at its end. */
 function fringed(seam: readonly Spot[], { ragged, knots, isStubble, edge, fall }: Style): (angle: number) => number {
   if (isStubble || edge === 'coils') return () => 0;
   const long = HALF * (ragged ? ragged * 1.5 : knots ? 0.012 : 0.04);
   const inner = seam.filter(([angle]) => Math.abs(angle) < 58);
   const parting = inner.reduce((best, one) => (one[1] < best[1] ? one : best), inner[0] ?? [0, 0])[0];
   return angle => {
-    // Beside the face it ends in locks, too.
     if (Math.abs(angle) > 62)
       return fall < 0.7 ? 0 : HALF * 0.07 * (1 - Math.abs(((Math.abs(angle) / 13) % 1) * 2 - 1) ** 1.5) - 6;
     if (Math.abs(angle) > 60) return 0;
@@ -117,7 +108,6 @@ function fringed(seam: readonly Spot[], { ragged, knots, isStubble, edge, fall }
   };
 }
 
-/** The hair on top: all around it, and where it ends on the forehead and the cheeks. */
 function capOf(head: Solid, style: Style, turn: number) {
   const round = covered(head, style);
   const inner: Round = y => {
@@ -145,7 +135,6 @@ function capOf(head: Solid, style: Style, turn: number) {
   return { round, seam, all: `${path([...outer, ...edge.toReversed()])}Z` };
 }
 
-/** What lies before the face and the ears, from the fringe over the crown. */
 export function front(head: Solid, style: Style, { colour, skin }: Tones, turn: number): string {
   if (style.isBald) return '';
   const { round, seam, all } = capOf(head, style, turn);
@@ -154,7 +143,6 @@ export function front(head: Solid, style: Style, { colour, skin }: Tones, turn: 
   const endOf = (angle: number) =>
     seam.reduce((best, one) => (Math.abs(one[0] - angle) < Math.abs(best[0] - angle) ? one : best))[1];
   const bulk = combed(head, round, { dark, turn, style }, endOf);
-  // It is dark where it turns away from the light, and where it lies on the neck.
   const turned = steps(-1.2, Math.max(0.5, endOf(-88 - turn)), 14).map(y =>
     head.around(round, -58 - turn - 16 * Math.max(0, -0.5 - y), y, -0.02),
   );
@@ -167,10 +155,8 @@ export function front(head: Solid, style: Style, { colour, skin }: Tones, turn: 
   );
 }
 
-/** What falls behind the neck. */
 export function back(head: Solid, style: Style, { colour }: Tones, turn: number): string {
   const whole = head.outline(covered(head, style), style.fall);
-  // What a bald head has left stands out beside the ears.
   const outline = style.isBald ? whole.filter(({ row }) => row > 370) : whole;
   const dark = deepened(colour, 0.26);
   const right = outline.map(({ right: x, row }): Spot => [x, row]);
@@ -187,7 +173,6 @@ export function back(head: Solid, style: Style, { colour }: Tones, turn: number)
   return flying + gloom(all, dark, colour) + clipped(all, fallen(outline, lined(dark)));
 }
 
-/** Long hair that falls over the shoulders: before the near one all that hangs beside the face. */
 export function locks(head: Solid, style: Style, { colour }: Tones): { near: string; far: string } {
   if (style.fall < 1.5) return { near: '', far: '' };
   const round = covered(head, style);
@@ -201,16 +186,13 @@ export function locks(head: Solid, style: Style, { colour }: Tones): { near: str
   const turned = (side: 1 | -1) => head.around(round, side * 62, 0.2)[0];
   const way = (side: 1 | -1, long: number): Joint[] => {
     const end = at(1.1) + (foot - at(1.1)) * long;
-    // Under a hat it begins at its rim.
     const high = !style.strands ? at(-0.14) : side > 0 ? at(0.2) : at(-0.72);
     const inner = turned(side);
     return steps(0, 1, 11).map((down): Joint => {
-      // It comes from the temple, and falls outwards from there.
       const root = side < 0 ? Math.max(0, 1 - down * 3.4) ** 1.5 : 0;
       const y = high + (end - high) * down;
       const { left, right } = edge(Math.min(y, at(1.2)));
       const outer = side < 0 ? left : right;
-      // As broad as what lies beside the face, and thinner below the shoulder.
       const wide = side < 0 ? Math.max(40, Math.min(96, (inner - outer) / 2 + 8)) : 44;
       const half = wide * Math.min(1, 0.08 + down * 3) * (1 - Math.max(0, (down - 0.35) / 0.65) ** 1.7 * 0.86);
       const sway = wave * Math.sin(down * 9) * Math.min(1, Math.max(0, down * 3 - 0.6));

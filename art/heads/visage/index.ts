@@ -42,16 +42,12 @@ export const HATS: Wear[] = [
   ...headdressNames.filter(name => headdresses[name].isHat),
 ];
 
-/** Whether somebody wears what hair has to lie flat under. */
 export const isHatted = ({ wear }: Face) => Boolean(wear?.some(one => HATS.includes(one)));
 
-/** Beards that lie before the clothes. */
 const HUNG = new Set<Look['beard']>(['long', 'full', 'braided']);
 
-/** What is bound low enough for a hat. */
 const PLAIN = new Set<Knot>(['plait', 'plaits', 'tail', 'tails', 'ropes']);
 
-/** Hair lies flat under a hat. */
 const pressed = (style: Style, isHatted: boolean): Style =>
   isHatted
     ? {
@@ -65,13 +61,11 @@ const pressed = (style: Style, isHatted: boolean): Style =>
       }
     : style;
 
-/** How far a head sinks onto its neck: the chin of a short face is where everybody has it. */
 export function sinking(face: Face) {
   const { build, shape } = lookOf(face);
   return 270 * (1 - (build?.long ?? shapes[shape].long));
 }
 
-/** Where a neck stands that carries such a head. */
 export function neckOf(face: Face) {
   const { neck = 1, turn } = lookOf(face);
   return { left: Math.round(482 - 112 * neck - turn * 0.5), right: Math.round(500 + 104 * neck - turn * 0.3) };
@@ -80,7 +74,7 @@ export function neckOf(face: Face) {
 const MOST = 200;
 const TRIM = '#D9C8F2';
 
-/** In a film, the same head is drawn again and again. */
+/** Caches drawn heads, because a video draws the same one again and again. */
 function kept(draw: (face: Face) => string) {
   const drawn = new Map<string, string>();
   return (face: Face): string => {
@@ -94,17 +88,13 @@ function kept(draw: (face: Face) => string) {
   };
 }
 
-/** A head and its neck as they are on posters: planes of light and shadow, few lines, and nobody like the next. */
 export const visage = kept(draw);
 
-/** What of hair and beard lies before the clothes. */
 export const hanging = kept(strandsOf);
 
-/** Brows stay above the eyes of whoever looks down, or they would seem to frown. */
 const lowered = ({ brow: [tilt, lift] }: Mien, [, down]: readonly [number, number]): Mien['brow'] =>
   tilt < -10 ? [tilt, lift] : [tilt + Math.max(0, down) * 10, lift + Math.max(0, down) * 14];
 
-/** The head itself, and how its hair lies. */
 function built(face: Face) {
   const look = lookOf(face);
   const kind = noses[look.nose];
@@ -151,7 +141,6 @@ function strandsOf(face: Face): string {
   if (!long && !near && !tied) return '';
   const beside = far && beyond([closed(head.outline()), closed(head.outline(covered(head, style), 0.5))], far);
   const before = `${beside}${near}${long && clipped(`M-500 ${edge}H1500V2400H-500Z`, long)}${tied}`;
-  // The shadow of the clothes ends where hair lies on them.
   return `<g transform="translate(0 ${sunk.toFixed(1)})">${before.replaceAll(/<path (?=d="[^"]*" fill="#)/g, '<path data-form="lit" ')}</g>`;
 }
 
@@ -161,7 +150,6 @@ function draw(face: Face): string {
   const { turn, age } = look;
   const felt: Mien = looks[feelingOf(face)];
   const mien: Mien = {
-    // Whoever looks at nothing else looks at us, unless we see them from the side.
     gaze: [Math.abs(turn) > 52 ? 0 : -0.8 * Math.sin((turn * Math.PI) / 180), -look.nod / 50],
     ...felt,
     ...(look.gaze && { gaze: look.gaze, brow: lowered(felt, look.gaze) }),
@@ -196,7 +184,6 @@ function draw(face: Face): string {
   const tied = knots(head, style, tones, turn, trim);
   const isCovered = (side: number) =>
     Math.min(...style.line.filter(([a]) => Math.abs(a - side * 88) < 16).map(([, y]) => y)) > 0.2;
-  /** Hair falls over that eye. */
   const isHidden = (side: number) => style.line.some(([a, y]) => Math.abs(a - side * 26) < 12 && y > 0.2);
   const isPointed = Boolean(face.wear?.includes('ears'));
   const nearEar = isCovered(-1) && !isPointed ? '' : ear(head, -1, skin, { age, isPointed });
@@ -205,7 +192,6 @@ function draw(face: Face): string {
   const low = head.low(1.1) * HALF + EYES + sunk;
   const on = (drawing: string) => (sunk ? `<g transform="translate(0 ${sunk.toFixed(1)})">${drawing}</g>` : drawing);
   const { left: l, right: r } = neckOf(face);
-  // It widens to the shoulders, and the chin throws its shadow on it.
   const neck = `M${l - 6} ${low - 300}C${l + 8} ${low - 40} ${l + 10} ${low} ${l - 4} 850L${l - 26} 930H${r + 26}L${r + 4} 850C${r - 8} ${low} ${r - 8} ${low - 40} ${r + 6} ${low - 300}Z`;
   const shadow = `<g transform="translate(${-turn * 0.4 - 34} ${sunk + 96})">${fill(outline, shadowed(skin, 1.5))}</g>`;
   const { mass, lip } = look.beard ? beard(head, look.beard, tones, turn) : { mass: '', lip: '' };
@@ -259,7 +245,6 @@ function draw(face: Face): string {
             nose(head, features, turn)) +
         over(head, face, mien, apart, kind.tip) +
         (scarf ? glasses + scarf.before(skin) : front(head, style, tones, turn)) +
-        // Hair lies behind an ear, or all around it.
         (Math.abs(turn) >= 10 ? nearEar : '') +
         (face.hasNoBrows
           ? ''

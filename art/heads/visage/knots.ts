@@ -6,7 +6,6 @@ import { path, type Solid, type Spot, steps } from './solid';
 import { lined } from './strands';
 import type { Edge, Style } from './styles';
 
-/** Hair wound up to a ball. */
 export function coiled([x, y]: Spot, r: number, edge: Edge, { colour }: Pick<Tones, 'colour'>) {
   const ring = steps(0, 360, 60).map(
     (a): Spot => [x + r * Math.cos((a * Math.PI) / 180), y + r * 0.92 * Math.sin((a * Math.PI) / 180)],
@@ -19,7 +18,6 @@ export function coiled([x, y]: Spot, r: number, edge: Edge, { colour }: Pick<Ton
   );
 }
 
-/** Buns, tails and plaits: those behind the head, and those before it. */
 export function knots(
   head: Solid,
   style: Style,
@@ -44,7 +42,6 @@ export function knots(
     if (knot === 'tail') {
       const [x, y] = head.seen(0, -0.86, -1.2);
       const way = turn > 0 ? -1 : 1;
-      // It lifts where it is bound, and parts into locks.
       const lock = (out: number, wide: number, long: number) =>
         [
           [x, y + 4, 34 * wide],

@@ -1,6 +1,5 @@
 import type { Look } from './look';
 
-/** Faces that one should fall in love with, or fear: what those of romances and thrillers have that nobody else has. */
 export const leads: Record<string, Partial<Look>> = {
   'borrowed-winters/caelan': {
     strands: [
@@ -83,7 +82,6 @@ export const leads: Record<string, Partial<Look>> = {
     iris: '#B87A2A',
     turn: 14,
     tilt: -6,
-    // Her hair stands around her as rays do around the sun.
     flying: [
       '-70 -1.1 0.1 46, -92 -0.7 0.24 56, -100 -0.1 0.34 62, -104 0.5 0.36 56, -104 1 0.3 40',
       '50 -1.1 0.1 46, 76 -0.7 0.24 54, 76 -0.1 0.34 58, 76 0.5 0.36 52, 76 1 0.3 36',

@@ -9,12 +9,9 @@ const isWarm = (skin: string) => {
   const [red, , blue] = rgb(skin);
   return red > blue;
 };
-/** Where the blood shows: cheeks, nose and ears. */
 const flushed = (skin: string, amount: number) => mix(skin, isWarm(skin) ? '#D8402E' : deepened(skin, 0.4), amount);
 
-/** Lips that nobody has painted. */
 export const blooming = (skin: string, amount: number) => {
-  // On dark skin the same red would look painted.
   const part = Math.min(1, 0.35 + litOf(skin));
   return mix(
     flushed(skin, 0.28 * part),
@@ -23,7 +20,6 @@ export const blooming = (skin: string, amount: number) => {
   );
 };
 
-/** Where the light ends on a cheek: round ones turn away softly, hollow ones break below the cheekbone. */
 const ROUND: readonly Point[] = [
   [0.74, -1.12],
   [0.84, -0.7],
@@ -55,10 +51,6 @@ const HOLLOW: readonly Point[] = [
   [0.02, 1.29],
 ];
 
-/**
- * The dark side of a face: the light comes from where somebody looks, and ends with one edge past the temple, the
- * cheekbone and the jaw. `shade` is how far the dark side reaches towards the nose.
- */
 export function modelled(
   head: Solid,
   outline: string,
@@ -84,7 +76,6 @@ export function modelled(
   return clipped(outline, fill(side, shadowed(skin)) + cheeks);
 }
 
-/** What the years have drawn on a face: folds beside the mouth, cheeks that hang, and lines on the forehead. */
 export function years(head: Solid, outline: string, { age, skin, eyes, lips }: Features): string {
   if (age < 0.3) return '';
   const dark = shadowed(skin, 1.3 + age * 0.5);
@@ -95,7 +86,6 @@ export function years(head: Solid, outline: string, { age, skin, eyes, lips }: F
     .map(side => {
       const at = (places: readonly Point[]) => patch(head, side, places);
       return (
-        // The fold from the nose past the mouth is a plane with one sharp edge.
         fill(
           at([
             [0.19, 0.42, 0],
@@ -117,7 +107,6 @@ export function years(head: Solid, outline: string, { age, skin, eyes, lips }: F
               ]),
               dark,
             ) +
-            // Crow's feet.
             [0, 1]
               .map(i =>
                 fill(

@@ -7,17 +7,14 @@ import type { Build, NoseName, ShapeName } from './build';
 import type { Brows, Eyes, Lips } from './features';
 import type { StyleName } from './styles';
 
-/** By which hands a flat head is drawn: nobody has the same as whoever stands beside them. */
 export interface Ways {
   eyes: EyesBy;
   mouth: MouthsBy;
   brows: BrowsBy;
   nose: NosesBy;
-  /** Where light falls on it from, and is cut off. */
   light: 'rim' | 'soft' | 'below' | 'half' | 'cheek' | 'brim';
 }
 
-/** How somebody looks: what makes a face theirs, whatever they wear and feel. */
 export interface Look {
   shape: ShapeName;
   build?: Partial<Build>;
@@ -28,7 +25,7 @@ export interface Look {
   lips: LipName;
   /** 0 is young, 1 is very old. */
   age: number;
-  /** Degrees to the right, and down. */
+  /** Degrees to the right, then down. */
   turn: number;
   nod: number;
   beard?: BeardName;
@@ -36,30 +33,22 @@ export interface Look {
   rim?: string;
   isShaded?: boolean;
   neck?: number;
-  /** How far the brow stands out. */
   ledge?: number;
   blush?: number;
   paint?: string;
-  /** How far the dark side of the face reaches towards the nose. */
   shade?: number;
   /** Degrees by which the head leans to its right side. */
   tilt?: number;
-  /** On the lids, and of the eyes. */
   shadow?: string;
   iris?: string;
-  /** How much lower the mouth is than that of most people. */
   mouth?: number;
   isLashed?: boolean;
-  /** Locks of their own, instead of those that others have with such hair. */
   strands?: readonly string[];
   flying?: readonly string[];
-  /** Where the eyes look, from -1 to 1, across and down. */
+  /** Direction of the gaze, from -1 to 1, across and down. */
   gaze?: readonly [number, number];
-  /** What the wind does with long hair and with a beard: how far it carries them across, and where they ripple. */
   blown?: readonly [far: number, ripple: number];
-  /** How much lower than usual the spectacles are. */
   slid?: number;
-  /** By which hands a flat head is drawn. */
   drawn?: Partial<Ways>;
 }
 
@@ -67,7 +56,6 @@ export const eyes = {
   plain: { size: 1, tall: 1, apart: 1, tilt: 0, lid: 0 },
   round: { size: 1.08, tall: 1.28, apart: 1.06, tilt: 0, lid: 0 },
   large: { size: 1.3, tall: 1.16, apart: 1.04, tilt: 0.2, lid: 0 },
-  /** As in animated films. */
   vast: { size: 1.56, tall: 1.5, apart: 1.1, tilt: 0.1, lid: 0 },
   almond: { size: 1.12, tall: 0.86, apart: 1, tilt: 1, lid: 0 },
   narrow: { size: 1.06, tall: 0.62, apart: 1.02, tilt: 0.4, lid: 0 },
@@ -77,7 +65,6 @@ export const eyes = {
   small: { size: 0.72, tall: 1, apart: 0.9, tilt: 0, lid: 0 },
   beady: { size: 0.6, tall: 1.25, apart: 1.12, tilt: 0, lid: 0 },
   deep: { size: 0.9, tall: 0.84, apart: 0.86, tilt: -0.2, lid: 0.35 },
-  /** They have made up their mind about you. */
   siren: { size: 1.2, tall: 0.9, apart: 1.02, tilt: 1.25, lid: 0.2 },
   tender: { size: 1.22, tall: 1.02, apart: 1.02, tilt: -0.3, lid: 0.14 },
   cold: { size: 1.06, tall: 0.8, apart: 0.96, tilt: 0.7, lid: 0.3 },

@@ -4,7 +4,6 @@ import type { NoseName } from './build';
 import type { Look } from './look';
 import type { StyleName } from './styles';
 
-/** What whoever has no look of their own may have of each. */
 const SORTS: Record<'she' | 'he', { [K in 'shape' | 'nose' | 'eyes' | 'brows' | 'lips']: readonly Look[K][] }> = {
   she: {
     shape: ['heart', 'fair', 'diamond', 'round', 'oval'],
@@ -26,7 +25,6 @@ const LARGE = new Set<NoseName | undefined>(['beak', 'potato']);
 
 const TURNS = [30, 22, 38, 26, 34];
 
-/** Which hair the numbers of a face stand for. */
 const HAIR: [StyleName, number[]][] = [
   ['bald', [25, 28, 34]],
   ['curls', [5, 9, 20, 22]],
@@ -74,7 +72,6 @@ const BUILDS: Partial<Record<NonNullable<Face['build']>, Partial<Look>>> = {
 
 const isFair = (skin: string) => rgb(skin).reduce((sum, one) => sum + one) > 540;
 
-/** Who has no look of their own gets one from the numbers of their face: other hair changes none of it. */
 export function lookOf(face: Face): Look {
   const { hair, eyes: eye, brows: brow = 1, nose = 1, head = 1, build, isLively } = face;
   const style = HAIR.find(([, numbers]) => numbers.includes(hair))?.[0] ?? 'short';
@@ -84,13 +81,11 @@ export function lookOf(face: Face): Look {
   return {
     shape: of(sorts.shape, head + eye + brow),
     nose: of(sorts.nose, nose + eye / 2 + brow * 3),
-    // Small coils go with dark skin.
     hair: style === 'coils' && isFair(face.skin) ? 'curls' : style,
     eyes: of(sorts.eyes, eye + brow * 2),
     brows: of(sorts.brows, brow + eye),
     lips: of(sorts.lips, eye / 2 + brow),
     age: 0.1,
-    // One sees the side that something is said of.
     turn: of(TURNS, eye + brow) * (face.markSide === 'left' ? -1 : 1),
     nod: 0,
     ...(isShe && { isLashed: true, neck: 0.78 }),
@@ -99,7 +94,6 @@ export function lookOf(face: Face): Look {
     ...(face.glasses === 2 && face.isLively && { isShaded: true }),
     ...(build && BUILDS[build]),
     ...(face.isPlump && { build: { cheeks: 1.2, jaw: 1.3, chin: 1.3 }, neck: 1.24 }),
-    // A large nose is best seen from the side.
     ...(LARGE.has(face.look?.nose) && { turn: 46 * (face.markSide === 'left' ? -1 : 1) }),
     ...face.look,
     ...(face.wear?.includes('braids') && { hair: 'plaited' }),

@@ -12,7 +12,6 @@ const [TEAR, SHINE] = ['#8AD4FF', '#E8F8FF'];
 const drop = ([x, y]: Spot, r: number) =>
   `<path d="M${x} ${y - r * 2}C${x + r * 1.5} ${y} ${x + r} ${y + r * 1.2} ${x} ${y + r * 1.2}C${x - r} ${y + r * 1.2} ${x - r * 1.5} ${y} ${x} ${y - r * 2}Z" fill="${TEAR}"/><circle cx="${x - r * 0.3}" cy="${y + r * 0.2}" r="${r * 0.26}" fill="${SHINE}"/>`;
 
-/** Below the eyes, the mouth and the nose: what lies on the skin. */
 export function under(head: Solid, { isClown, isDead, skin }: Face, mien: Mien, apart: number): string {
   const sides = ([-1, 1] as const).filter(side => head.isSeen(side * 0.4 * apart));
   const hollows = isDead
@@ -40,7 +39,6 @@ export function under(head: Solid, { isClown, isDead, skin }: Face, mien: Mien, 
   return hollows + paint + bags;
 }
 
-/** Where warts grow, and how large. */
 const WARTS = [
   [0.44, 0.46, 21],
   [-0.5, 0.56, 17],
@@ -49,7 +47,6 @@ const WARTS = [
   [0.34, -0.5, 11],
 ] as const;
 
-/** Above the mouth and the nose: teeth that one sees, tears, sweat, and the nose of a clown. */
 export function over(head: Solid, face: Face, mien: Mien, apart: number, tip: number): string {
   const { teeth, skin, isClown, warts } = face;
   const ivory = (...joints: Parameters<typeof tube>) =>

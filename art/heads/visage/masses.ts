@@ -1,6 +1,6 @@
 import type { StyleName } from './styles';
 
-/** The locks that lie before all other hair of a style, each as "angle height distance thickness, …" from its root to its tip. */
+/** Locks in front of all other hair, from root to tip, written as "angle height distance thickness, …". */
 export const masses: Partial<Record<StyleName, readonly string[]>> = {
   short: [
     '-22 -1.02 0.02 16, 4 -0.98 0.1 34, 30 -0.86 0.12 28, 48 -0.66 0.07 4',
@@ -101,7 +101,6 @@ export const masses: Partial<Record<StyleName, readonly string[]>> = {
   slick: ['-38 -0.8 0.01 12, -56 -1 0.06 36, -86 -0.86 0.06 36, -112 -0.5 0.04 8'],
 };
 
-/** Those that stand away behind the head. */
 export const flying: Partial<Record<StyleName, readonly string[]>> = {
   swept: ['-100 -0.5 0.04 40, -104 0.2 0.3 52, -112 0.7 0.5 40, -116 0.9 0.86 22, -120 0.8 1.16 2'],
   waves: [

@@ -6,7 +6,6 @@ import { clipped, fill, inked } from './lines';
 import { path, type Solid, steps } from './solid';
 
 const TEETH = '#FFFBF2';
-/** How far the corners of a mouth rise, by what it says. */
 const RISE: Record<string, number> = {
   smile: 0.14,
   grin: 0.1,
@@ -19,7 +18,6 @@ const RISE: Record<string, number> = {
 };
 const OPEN: Record<string, number> = { grin: 0.13, laugh: 0.27, shout: 0.3, wail: 0.24, round: 0.2, gum: 0.06 };
 
-/** Lips of one colour with a line between them; thin ones are the line alone. */
 export function mouth(head: Solid, { skin, lips, eyes, mien, paint, age, mouth: y }: Features): string {
   const shape = mien.lips;
   const isNarrow = shape === 'small' || shape === 'pout';
@@ -40,7 +38,6 @@ export function mouth(head: Solid, { skin, lips, eyes, mien, paint, age, mouth: 
     `${path([...way(top, from, to), ...way(foot, to, from)])}Z`;
   const drawn = (v: (u: number) => number, thick: readonly number[], from = -1, to = 1) =>
     tube(...steps(from, to, thick.length - 1).map((u, i): Joint => [...at(u, v(u)), thick[i]!]));
-  // The upper lip has two peaks, and the lower one lies in the middle.
   const peak = (u: number) => Math.max(0, 1 - Math.abs(u) ** 1.8) ** 0.9 * (1 - 0.3 * Math.exp(-((u / 0.17) ** 2)));
   const round = (u: number) => Math.max(0, 1 - Math.abs(u / 0.94) ** 2.2) ** 0.8;
   const [thin, thick] = [0.022 + full * 0.062, 0.026 + full * 0.088];

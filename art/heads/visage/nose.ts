@@ -3,7 +3,6 @@ import type { Features } from './features';
 import { fill, shaded, shadowed } from './lines';
 import { patch, path, type Solid, type Spot, steps } from './solid';
 
-/** A nose is what of it lies in the dark: one side, and what is below the tip. */
 export function nose(head: Solid, { skin, wings: w, tip }: Features, turn: number): string {
   const middle = (from: number, to: number) => steps(from, to, 14).map(y => head.around(head.own, 0, y));
   const under = tip + 0.1;
@@ -11,7 +10,6 @@ export function nose(head: Solid, { skin, wings: w, tip }: Features, turn: numbe
   const away = turn < 0 ? -1 : 1;
   const on = (x: number, y: number) => head.on(away * x, y);
   const dark = shadowed(skin, 1.5);
-  // What is before the far cheek hides it.
   const body = isAside
     ? fill(`${path([...middle(-0.12, under), on(-w * 0.9, tip + 0.06), on(-0.1, -0.1)])}Z`, skin)
     : '';

@@ -5,7 +5,6 @@ import { EYES, HALF, type Solid, type Spot } from './solid';
 import { lined } from './strands';
 import type { Style } from './styles';
 
-/** What is bound at both sides of a head and falls before the shoulders; the far one is seen beside the face only. */
 export function bound(head: Solid, style: Style, tones: Tones, trim: string): { near: string; far: string } {
   const sides = head.outline(covered(head, style), 0.9);
   const edge = (y: number) => {
@@ -46,7 +45,6 @@ export function bound(head: Solid, style: Style, tones: Tones, trim: string): { 
 
 const ribbon = ([x, y]: Spot, wide: number, trim: string) => fill(tube([x - wide, y, 15], [x + wide, y, 15]), trim);
 
-/** A rope of matted hair. */
 function loc([x, y]: Spot, side: 1 | -1, long: number, { colour }: Tones, i: number): string {
   const sway = 12 * Math.sin(i * 2.1);
   const way: Joint[] = [0, 0.25, 0.5, 0.75, 1].map(down => [
@@ -65,7 +63,6 @@ function loc([x, y]: Spot, side: 1 | -1, long: number, { colour }: Tones, i: num
 
 const ROWS = 6;
 
-/** Hair that is drawn together and plaited, down to the chest. */
 function plait([x, y]: Spot, side: 1 | -1, { colour }: Tones, trim: string): string {
   const dark = lined(colour);
   const at = (row: number): Spot => [x + side * (8 + 30 * Math.sin((row / ROWS) * 2)), y + 74 + row * 66];
@@ -82,7 +79,6 @@ function plait([x, y]: Spot, side: 1 | -1, { colour }: Tones, trim: string): str
     );
   });
   const [ex, ey] = at(ROWS);
-  // What comes from the head narrows to where the plait begins.
   const root = tube(
     [x + side * 44, y - 200, 3],
     [x + side * 34, y - 100, 22],
@@ -103,7 +99,6 @@ function plait([x, y]: Spot, side: 1 | -1, { colour }: Tones, trim: string): str
   );
 }
 
-/** Hair that is bound high at the side and falls free. */
 function tail([x, y]: Spot, side: 1 | -1, { colour }: Tones, trim: string): string {
   const dark = lined(colour);
   const lock = (out: number, wide: number, long: number): Joint[] => [

@@ -5,7 +5,6 @@ import { clipped, fill, gloom, line, shadowed } from './lines';
 import { closed, path, type Solid, type Spot, steps } from './solid';
 import type { Style } from './styles';
 
-/** Where the cloth ends: over the forehead, before the ears, along the jaw and in the nape. */
 const HEM: readonly Spot[] = [
   [-180, 0.8],
   [-120, 0.9],
@@ -26,7 +25,6 @@ const HEM: readonly Spot[] = [
   [180, 0.8],
 ];
 
-/** Where the edge leaves the cheek for the knot. */
 const JAW = 62;
 
 interface Throat {
@@ -34,7 +32,6 @@ interface Throat {
   right: number;
 }
 
-/** A cloth around the head that is tied below the chin: what of it is behind the neck, and what is around the face. */
 export function headscarf(head: Solid, style: Style, colour: string, turn: number, throat: Throat) {
   const round = covered(head, style);
   const side = (angle: number, y: number) => head.around(round, angle, y);
@@ -55,7 +52,6 @@ export function headscarf(head: Solid, style: Style, colour: string, turn: numbe
   const jaws = [side(-JAW, 0.56), side(JAW, 0.56)] as const;
   const toKnot = ([x, y]: Spot) =>
     `C${x + (x - knotX) * 0.04} ${y + (knotY - y) * 0.5} ${x * 0.62 + knotX * 0.38} ${knotY - 50} ${knotX} ${knotY - 16}`;
-  // From the jaw to the knot, on both sides of the throat.
   const strap = ([x, y]: Spot, end: Spot) =>
     `M${x} ${y}${toKnot([x, y])}V${knotY + 20}Q${(end[0] + knotX) / 2} ${knotY + 26} ${end[0]} ${end[1] - 4}V${end[1] - 60}Z`;
   const tied = [...(isNearTied ? [[jaws[0], nape] as const] : []), ...(isFarTied ? [[jaws[1], far] as const] : [])];
@@ -64,7 +60,6 @@ export function headscarf(head: Solid, style: Style, colour: string, turn: numbe
     path(edge) + tied.map(([jaw]) => `${path([edge.at(jaw === jaws[0] ? 0 : -1)!, jaw])}${toKnot(jaw)}`).join('');
   const dark = deepened(colour, 0.2);
   const back = -88 - turn;
-  // They come together at the knot.
   const folds = [0.28, 0.62].map((part, i) => {
     const angle = -72 + (back + 72) * part;
     const [x, y] = side(angle, 0.8);
@@ -86,9 +81,7 @@ export function headscarf(head: Solid, style: Style, colour: string, turn: numbe
       right: isFarTied ? one.right : Math.min(one.right, skin.right - 8),
     };
   });
-  // Below the ears one looks into it.
   const inside = [closed(behind), ...tied.map(([jaw]) => `M${jaw.join(' ')}${toKnot(jaw)}V${jaw[1]}Z`)];
-  // The corner of the cloth hangs in the nape.
   const corner = `M${nape[0] + 4} ${nape[1] - 160}Q${nape[0] - 24} ${nape[1] + 40} ${nape[0] - 50} ${nape[1] + 210}Q${nape[0] + 120} ${nape[1] + 150} ${throat.left + 60} ${nape[1]}Z`;
   return {
     behind:
@@ -109,7 +102,6 @@ const knotOf = (head: Solid, turn: number, { left, right }: Throat): Spot => [
   head.outline().at(-1)!.row + 34,
 ];
 
-/** The knot below the chin, and both ends of the cloth on the chest. */
 export function tiedBelow(head: Solid, colour: string, turn: number, throat: Throat): string {
   const [x, y] = knotOf(head, turn, throat);
   const dark = deepened(colour, 0.2);

@@ -2,16 +2,14 @@ import { type Point, smooth } from '../../lib/path';
 import type { Build } from './build';
 
 export type Spot = readonly [x: number, y: number];
-/** How far something reaches at a height, and how much higher it lies than that. */
 export type Round = (y: number) => { wide: number; front: number; back: number; up?: number; form?: 'skin' | 'hair' };
 
-/** Where a head is in its drawing, and how large half of its width is there. */
+/** Position of a head in its drawing, and half its width. */
 export const [MIDDLE, EYES, HALF] = [512, 462, 246] as const;
 const RAD = Math.PI / 180;
 const STEPS = 144;
 const ROWS = 90;
 
-/** What stands out beside the middle of a face, or lies deeper: brow, socket, cheekbone, cheek and jowl. */
 const RELIEF = [
   { angle: 46, wide: 26, y: -0.27, tall: 0.13 },
   { angle: 48, wide: 26, y: 0, tall: 0.13 },
@@ -19,12 +17,11 @@ const RELIEF = [
   { angle: 52, wide: 24, y: 0.7, tall: 0.2 },
   { angle: 50, wide: 26, y: 1.02, tall: 0.15 },
 ];
-/** How much of that one finds at each degree. */
 const SWELLS = RELIEF.map(({ angle, wide }) =>
   Float64Array.from({ length: 181 }, (_, at) => Math.exp(-(((at - angle) / wide) ** 2))),
 );
 
-/** A curve through places that are in order, as `[where, how much]`. */
+/** Interpolates a table of `[position, value]` that is sorted by position. */
 function curve(table: readonly Spot[]) {
   return (at: number) => {
     const i = Math.max(
@@ -49,13 +46,11 @@ function curve(table: readonly Spot[]) {
   };
 }
 
-/** The line between `from` and `to` in even steps. */
 export const steps = (from: number, to: number, count: number) =>
   Array.from({ length: count + 1 }, (_, i) => from + ((to - from) * i) / count);
 
 /**
- * A head that can be seen from every side. Heights run from the crown (-1.25) past the eyes (0) to the chin; sections are
- * ellipses, and down the middle of the face runs what stands out: brow, nose, lips and chin.
+ * 3D model of a head. Heights run from the crown (-1.25) past the eyes (0) to the chin; cross-sections are ellipses.
  */
 export function solid({
   cheeks,
@@ -133,17 +128,15 @@ export function solid({
     [1.26, 0],
   ]);
   const [cos, sin, dip, rise] = [Math.cos(turn * RAD), Math.sin(turn * RAD), Math.cos(nod * RAD), Math.sin(nod * RAD)];
-  /** From the measure of the head to the drawing. */
+  /** Converts head coordinates into drawing coordinates. */
   const seen = (x: number, y: number, z: number): Spot => {
     const [across, near] = [x * cos + z * sin, z * cos - x * sin];
     return [MIDDLE + HALF * across, EYES + HALF * (0.2 + (y - 0.2) * dip + near * rise)];
   };
   let face: ReturnType<typeof edges> | undefined;
   const own: Round = y => ({ wide: wide(y), front: front(y), back: back(y), form: 'skin' });
-  /** A section at one height. */
   const section = (round: Round, y: number) => {
     const { wide, front: f, back: b, up = 0, form } = round(y);
-    // Hair lies over what is hollow.
     const least = form === 'hair' ? 0 : Number.NEGATIVE_INFINITY;
     const forms = form
       ? RELIEF.map((one, i) => Math.max(least, much[i]! * Math.exp(-(((y - one.y) / one.tall) ** 2))))
@@ -157,7 +150,7 @@ export function solid({
       forms: forms?.some(one => Math.abs(one) > 0.001) ? forms : undefined,
     };
   };
-  /** A place of a section: 0 is the middle of the face, 90 the ear on the right of the picture. */
+  /** Point on a cross-section: 0 degrees is the middle of the face, 90 the ear on the right of the picture. */
   const at = (
     { wide, middle, depth, out, height, forms }: ReturnType<typeof section>,
     angle: number,
@@ -172,7 +165,6 @@ export function solid({
     return seen(x * (1 + lift), height, (middle + depth * Math.cos(a)) * (1 + lift) + stands);
   };
   const around = (round: Round, angle: number, y: number, lift = 0) => at(section(round, y), angle, lift);
-  /** A place of the face, by how far it is from its middle; what is turned away ends where one sees it last. */
   const on = (x: number, y: number, lift = 0): Spot => {
     const w = Math.max(0.05, wide(y));
     const [least, most] = [-87 - turn, 87 - turn];
@@ -182,7 +174,6 @@ export function solid({
   const isSeen = (x: number, y = 0) => Math.asin(Math.max(-1, Math.min(1, x / wide(y)))) / RAD + turn < 74;
   return { around, on, own, seen, low, isSeen, outline };
 
-  /** Both edges of something round, from its top to its lower end. */
   function outline(round = own, to = end) {
     if (round !== own || to !== end) return edges(round, to);
     face ??= edges(own, end);
@@ -207,7 +198,7 @@ export function solid({
       right: Number.NEGATIVE_INFINITY,
     }));
     const high = (foot - top) / ROWS;
-    // Every head that turns comes through here in every frame: nothing is made in these loops.
+    // These loops run for every turning head in every frame, so they must not allocate memory.
     for (const way of ring)
       for (let i = 1; i < way.length; i++) {
         const [a, b] = [way[i - 1]!, way[i]!];
@@ -229,10 +220,8 @@ type Edges = ReturnType<Solid['outline']>;
 
 export const path = (spots: readonly Spot[]) =>
   `M${spots.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}`;
-/** All around, down on the right and up on the left. */
 export const closed = (edges: Edges) =>
   `${path([...edges.map(({ right, row }): Spot => [right, row]), ...edges.map(({ left, row }): Spot => [left, row]).reverse()])}Z`;
 
-/** A soft shape on a face, through places of its right side, or of its left one. */
 export const patch = (head: Solid, side: 1 | -1, places: readonly Point[]) =>
   smooth(places.map(([x, y, round]): Point => [...head.on(side * x, y), round]));

@@ -7,10 +7,9 @@ import { HALF, type Round, type Solid, type Spot, steps } from './solid';
 import type { Style } from './styles';
 
 const isDark = (colour: string) => rgb(colour).reduce((sum, one) => sum + one) < 190;
-/** The other tone of hair, in which its locks are drawn: darker, or, where it could be no darker, brighter. */
 export const lined = (colour: string) => (isDark(colour) ? mix(colour, '#8C9AD0', 0.2) : deepened(colour, 0.2));
 
-/** The outline of a lock: as `tube`, with fewer places on it, because a head has hundreds. */
+/** Like `tube`, but with fewer points, because a head has hundreds of locks. */
 function blade(joints: readonly Joint[]): string {
   const sides = joints.map(([x, y, r], i) => {
     const [from, to] = [joints[Math.max(0, i - 1)]!, joints[Math.min(joints.length - 1, i + 1)]!];
@@ -24,13 +23,11 @@ function blade(joints: readonly Joint[]): string {
   return smooth([...sides.map(([left]) => left), ...sides.toReversed().map(([, right]) => right)]);
 }
 
-/** A lock that is thin at both ends. */
 export const lockOf = (spots: readonly Spot[], wide: number): string =>
   blade(
     spots.map(([x, y], i) => [x, y, 0.6 + wide * Math.sin((Math.PI * (i + 0.25)) / (spots.length - 0.5))] as const),
   );
 
-/** A place of the head as one sees it from above, with the crown in its middle. */
 const fromAbove = (angle: number, y: number): Spot => {
   const [a, far] = [(angle * Math.PI) / 180, Math.max(0, y + 1.25)];
   return [far * Math.sin(a), far * Math.cos(a)];
@@ -39,7 +36,6 @@ const fromAbove = (angle: number, y: number): Spot => {
 const ANGLES = steps(-165, 165, 20);
 const RAD = Math.PI / 180;
 
-/** How hair lies on a head: from where to where each lock runs. */
 function flows(
   head: Solid,
   round: Round,
@@ -51,7 +47,6 @@ function flows(
   const [px, pz] = fromAbove(part, endOf(part));
   return ANGLES.map(a => {
     const [ex, ez] = fromAbove(a, endOf(a));
-    // Beside a parting the fringe begins at its front, and what falls over the ears at the crown.
     const back = flow === 'side' ? Math.min(1, Math.abs(a - part) / 82) : 1;
     const [sx, sz] = [px + (whorl[0] - px) * back, pz + (whorl[1] - pz) * back];
     const bow = flow === 'side' ? 0.16 * Math.sign(a - part) : 0;
@@ -59,7 +54,6 @@ function flows(
       const arch = Math.sin(Math.PI * t) * bow;
       return [sx + (ex - sx) * t + (ez - sz) * arch, sz + (ez - sz) * t - (ex - sx) * arch];
     };
-    // It is drawn from where it comes round the head.
     const hidden = steps(0, 1, 16).findLast(t => {
       const [x, z] = above(t);
       return z * Math.cos(RAD * turn) - x * Math.sin(RAD * turn) < -0.1;
@@ -72,7 +66,6 @@ function flows(
   });
 }
 
-/** A few locks that show how hair lies. */
 export function combed(
   head: Solid,
   round: Round,
@@ -85,7 +78,6 @@ export function combed(
   const sway = edge === 'smooth' ? 0 : 6;
   const ways = flows(head, round, { style, turn }, endOf);
   const locks = ways.map((way, i) => {
-    // Where a lock ends that begins behind the head, nobody knows.
     if (i % 3 || Math.abs(ANGLES[i]! + turn) > 96) return '';
     const spots = steps(i % 2 ? 0.1 : 0.3, 0.96, 4).map((t): Spot => {
       const [x, y] = way(t);
@@ -97,7 +89,6 @@ export function combed(
   return fill(locks.join(''), dark);
 }
 
-/** The ends of the hair on top: none is as long as the next. */
 export function ends(
   head: Solid,
   round: Round,
@@ -133,7 +124,6 @@ export function ends(
     .join('');
 }
 
-/** The ends of long hair: it parts into locks, and none is as long as the next. */
 export function frayed([rx, ry]: Spot, [lx]: Spot): Spot[] {
   const count = Math.max(3, Math.round((rx - lx) / 74));
   return steps(0, 1, count * 6)
@@ -145,7 +135,6 @@ export function frayed([rx, ry]: Spot, [lx]: Spot): Spot[] {
     });
 }
 
-/** What falls down the back, lock by lock. */
 export const fallen = (rows: readonly { left: number; right: number; row: number }[], dark: string) => {
   const long = rows.filter((_, i) => i % 12 === 0);
   const locks = steps(0.14, 0.86, 4).map((t, i) =>
@@ -157,7 +146,6 @@ export const fallen = (rows: readonly { left: number; right: number; row: number
   return fill(locks.join(''), dark);
 };
 
-/** What hangs before the shoulder: one mass that parts into locks at its end. */
 export function parted(way: readonly Joint[], colour: string, dark: string): string {
   const last = way.length - 1;
   const strand = (out: number, wide: number, long: number) =>
@@ -178,10 +166,7 @@ export function parted(way: readonly Joint[], colour: string, dark: string): str
   );
 }
 
-/**
- * Masses of hair that lie on all other hair, or stand away from it: their shadow, themselves, and light and depth along
- * them. `strands` are written as "angle height distance thickness, …".
- */
+/** Draws locks that are written as "angle height distance thickness, …". */
 export function tresses(
   head: Solid,
   round: Round,
@@ -190,7 +175,6 @@ export function tresses(
 ): string {
   const [cx, cy] = head.seen(0, -0.25, -0.1);
   const place = (angle: number, y: number, out: number): Spot => {
-    // What lies behind the head hugs its edge.
     const [px, py] = head.around(round, Math.max(-86 - turn, Math.min(86 - turn, angle)), y);
     const far = Math.hypot(px - cx, py - cy) || 1;
     return [px + ((px - cx) / far) * out * HALF, py + ((py - cy) / far) * out * HALF];

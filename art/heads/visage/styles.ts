@@ -5,33 +5,26 @@ export type Edge = 'smooth' | 'waves' | 'curls' | 'coils' | 'spikes' | 'tufts';
 export type Knot = 'bun' | 'topknot' | 'buns' | 'tail' | 'plait' | 'mohawk' | 'puffs' | 'plaits' | 'tails' | 'ropes';
 
 export interface Style {
-  /** Where hair begins: degrees around the head (0 is the middle of the face), and heights from the crown to the chin. */
+  /** Hairline: degrees around the head (0 is the middle of the face), and heights from the crown to the chin. */
   line: readonly Spot[];
-  /** How thick it lies on the crown, at the sides and behind. */
   crown: number;
   sides: number;
   behind: number;
-  /** How low it falls behind, and how far it spreads there. */
   fall: number;
   flare: number;
   edge: Edge;
   knots?: readonly Knot[];
-  /** Where it is combed to: from the crown down, from the forehead back, or to both sides of a parting at this angle. */
   flow?: 'down' | 'back' | 'side';
   part?: number;
-  /** Single locks before all other hair, and behind the head: "angle height distance thickness, …" from root to tip. */
+  /** Single locks from root to tip, written as "angle height distance thickness, …". */
   strands?: readonly string[];
   flying?: readonly string[];
-  /** How ragged a fringe is. */
   ragged?: number;
-  /** Nothing on top. */
   isBald?: boolean;
-  /** So short that skin shows through. */
   isStubble?: boolean;
 }
 
 const at = (places: string) => points(places).map(([angle, height]): Spot => [angle, height]);
-/** Around the ears and down to the neck, from one temple to the other, with the forehead as it is said. */
 const short = (front: string, burns = 0.14): Spot[] => [
   [-180, 0.6],
   [-118, 0.5],
@@ -49,7 +42,6 @@ const short = (front: string, burns = 0.14): Spot[] => [
   [118, 0.5],
   [180, 0.6],
 ];
-/** Over the ears, down to `low`. */
 const curtain = (low: number, front: string): Spot[] => [
   [-180, low],
   [-66, low],
@@ -203,7 +195,6 @@ export const styles = {
     fall: 0.9,
     knots: ['ropes'],
   }),
-  /** Not hair, but the cloth over it. */
   scarf: hair(curtain(0.9, '-58 -0.5, -36 -0.78, 0 -0.84, 36 -0.78, 58 -0.5'), [0.1, 0.15, 0.14], { fall: 1.1 }),
   twin: hair(short('-52 -0.26, -24 -0.34, 0 -0.38, 26 -0.34, 52 -0.26', -0.12), [0.13, 0.05, 0.06], {
     knots: ['tails'],

@@ -7,9 +7,8 @@ import { path, type Solid, type Spot, steps } from './solid';
 
 export const RIM = '#1A1220';
 
-/** What lies on the face itself. */
 export function wornOn(head: Solid, outline: string, { wear = [], trim, skin, markSide, isScarHigh }: Face): string {
-  // Whoever looks at us has their left where our right is.
+  // Left and right are swapped, because the person faces the viewer.
   const side = markSide === 'left' ? 1 : -1;
   const has = (one: Wear) => wear.includes(one);
   const cloth = mix(trim ?? '#2A2036', '#1E1A2A', 0.5);
@@ -57,7 +56,6 @@ export function wornOn(head: Solid, outline: string, { wear = [], trim, skin, ma
   );
 }
 
-/** A flower behind the ear. */
 function bloom([x, y]: Spot, colour: string) {
   const petals = [0, 72, 144, 216, 288].map(
     turn =>
@@ -66,7 +64,6 @@ function bloom([x, y]: Spot, colour: string) {
   return `<g transform="translate(${x.toFixed()} ${y.toFixed()})">${petals.join('')}<circle r="30" fill="${mix(colour, '#5A2A10', 0.6)}"/></g>`;
 }
 
-/** Glasses on the nose, with their arm to the ear. */
 export function glassesOf(head: Solid, look: Look, colour: string, isDark: boolean): string {
   const kind = look.glasses;
   if (!kind) return '';

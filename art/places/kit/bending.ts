@@ -3,7 +3,7 @@ import { clippedTo, clipTo } from '../../lib/svg';
 type Spot = [x: number, y: number];
 type Way = (x: number, y: number) => Spot;
 
-/** A drawing as it is seen elsewhere: on a wall that leads away, or on the floor. Colours that run keep their old place. */
+/** Transforms the paths of a drawing, for walls and floors in perspective. Gradients keep their old position. */
 export function bent(drawing: string, way: Way): string {
   const ways = [way];
   return drawing.replaceAll(/<g([^>]*)>|<\/g>|<(?:path|ellipse)([^>]*)\/>/g, (tag, group?: string, shape?: string) => {
@@ -30,7 +30,6 @@ export function bent(drawing: string, way: Way): string {
   });
 }
 
-/** What a `transform` does first. */
 function moved(transform: string, way: Way): Way {
   return [...transform.matchAll(/(\w+)\(([^)]*)\)/g)].reduce((outer: Way, [, name, list]): Way => {
     const [a = 0, b, c = 0] = list!.split(/[ ,]+/).map(Number);
@@ -76,7 +75,7 @@ function bentPath(d: string, way: Way): string {
             : (kind === 'A' ? part.slice(5) : part).map((v, k) => (isNear ? v + (k % 2 ? y : x) : v));
       const [endX, endY] = spots.slice(-2) as Spot;
       if (kind === 'A') {
-        // Round corners are all that arcs are used for here: a quarter of a circle each.
+        // Arcs are supported only as quarter circles, for round corners.
         const isFlatFirst = (endX - x) * (endY - y) > 0 === (part[4] === 1);
         if (endX !== x || endY !== y) out += `Q${to(...(isFlatFirst ? [endX, y] : [x, endY]), endX, endY)}`;
       } else if (kind === 'T') {

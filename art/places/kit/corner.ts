@@ -7,27 +7,23 @@ import { fill, HIGH, quad, times, WIDE } from './sheet';
 type Spot = [number, number];
 
 interface Corner {
-  /** Where the corner stands, its foot, and how high the walls and the eyes are. */
   x?: number;
   foot?: number;
   high?: number;
   eye?: number;
-  /** How far one has turned away from the left wall: at 0 one stands right before it. */
   turn?: number;
-  /** How far away the corner is: the nearer, the steeper its walls run. */
   far?: number;
   left: string;
   right?: string;
   floor: string;
   joint?: string;
   roof?: string;
-  /** Without boards. */
   isPlain?: boolean;
 }
 
 /**
- * A room seen into its corner. A place in it is how far it is from the right wall, from the left wall, and from the floor.
- * What hangs on the walls is drawn on both unfolded: the corner is at 0, the left wall before it, the floor at 0, too.
+ * Room seen into its corner. A point is its distance from the right wall, the left wall and the floor. Drawings on the
+ * walls are unfolded: the corner is at x = 0, the left wall at negative x, and the floor at y = 0.
  */
 export function corner({
   x = 500,
@@ -74,7 +70,6 @@ export function corner({
   return {
     at,
 
-    /** The walls with what hangs on them, then the floor and the ceiling. */
     drawing: (onWalls = '') =>
       shell +
       bent(onWalls, (u, v) =>
@@ -83,9 +78,8 @@ export function corner({
       fill(polygon(plane(high)), roof) +
       fill(polygon(plane(0)), floor) +
       group({ clip: polygon(plane(0)) }, seams),
-    /** What lies on the floor, or hangs in the air: drawn from above, the corner at 0. */
+    /** Things on the floor or in the air, drawn from above, with the corner at 0, 0. */
     lying: (drawing: string, up = 0) => bent(drawing, (a, b) => at(a, b, up)),
-    /** Something with six sides: its place, how far it reaches along both walls, how high it is, and from where. */
     block: (a: number, b: number, wide: number, deep: number, tall: number, colour: string, up = 0) => {
       const [a2, b2, top] = [a + wide, b + deep, up + tall];
       const lid = foot - top > eye ? top : foot - up < eye ? up : undefined;

@@ -5,7 +5,6 @@ import type { ThingName } from '../../things/drawings';
 import { about } from './moving';
 import { type Put, standing } from './sheet';
 
-/** What animals do when they are told to, and in which words. */
 const LEGS = {
   does: {
     leave: 'leav escap flee run gallop rac bolt sprint chas disappear',
@@ -30,24 +29,21 @@ const WINGS = {
     flap: 'flap flutter beat spread',
   },
 };
-/** So much of the picture somebody needs to take some steps. */
+/** Minimum space for a few steps, in thousandths of the picture's width. */
 const LEAST_ROOM = 240;
 const SITTING = /^(?:tomcat|cat|dog|fox|wolf|puppy|bear|rabbit|tiger|lion|hound|dachshund|pug)/;
 const BIRDS = /^(?:dove|seagull|bluebird|wheatear|duck|mallard|owlet)$/;
-/** Those that rather swim. */
 const SWIMMERS = /^(?:duck|mallard)$/;
 
 interface Moment {
   gait?: Gait;
   phase?: number;
   x?: number;
-  /** In heights of the animal. */
+  /** Height above the ground, in heights of the animal. */
   up?: number;
-  /** It has turned round. */
   isTurned?: boolean;
 }
 
-/** How far it has gone, and on which legs. */
 function momentOf(now: Now, name: ThingName, way: number, room: number): Moment {
   const isBird = BIRDS.test(name);
   const {
@@ -64,7 +60,6 @@ function momentOf(now: Now, name: ThingName, way: number, room: number): Moment 
     look = 0,
   } = now;
   const { seconds = 0 } = now;
-  // Whoever only walks stays in the picture, and goes where there is room.
   const isTurned = walk > 0 && room < LEAST_ROOM;
   const x = walk * (isTurned ? -330 : Math.min(330, room)) + swim * 420 + leave * way;
   if (swim > 0 && !leave) return { x, up: 0.05 * Math.sin(seconds * 5) };
@@ -77,12 +72,10 @@ function momentOf(now: Now, name: ThingName, way: number, room: number): Moment 
   if (eat > 0.2) return { gait: 'graze', x, isTurned };
   if (wag > 0) return { gait: 'stand', phase: (seconds * 2.6) % 1, x, isTurned };
   if (lie > 0.45) return { gait: lie < 0.8 && !isBird ? 'lie' : 'sleep', x, isTurned };
-  // Whoever looks at something sits down for it, if they can.
   if (lie > 0 || sit > 0.3 || (look > 0.3 && SITTING.test(name))) return { gait: 'sit', x, isTurned };
   return { x, isTurned };
 }
 
-/** What only this one does, and how it is moved there. */
 interface Trick {
   does: Readonly<Record<string, string>>;
   shift: Shift;
@@ -90,16 +83,13 @@ interface Trick {
 }
 
 interface Living extends Put {
-  /** How people call it. */
   names: string;
-  /** How far it is to the edge of the picture. */
   way?: number;
   trick?: Trick;
-  /** How it is drawn as long as it does nothing. */
   still?: string;
 }
 
-/** An animal with its feet at x, foot, as it is `now`: it walks, sits, sleeps, barks or flies away when it is told to. */
+/** Animal with its feet at `x`, `foot`; `now` contains its current actions, such as walking or sleeping. */
 export function creature(
   name: ThingName,
   x: number,

@@ -2,12 +2,10 @@ import { circle } from '../../lib/path';
 import { place } from '../../lib/svg';
 import { fill, line } from './sheet';
 
-/** What people say of whoever comes into a place that was empty. */
 export const SOMEBODY =
   'somebody someone person figure man woman lady girl boy child kid stranger ghost alien something';
 export const COMES = 'com walk appear enter step go run climb crawl sneak arriv jump stand cross';
 
-/** Somebody on their way, as one sees them against the light; they go to the left if `flip`. */
 export function silhouette(
   x: number,
   foot: number,
@@ -34,7 +32,6 @@ export function silhouette(
   );
 }
 
-/** A bat with its wings up or down. */
 export const bat = (x: number, y: number, size: number, beat: number, colour: string) =>
   place(
     fill(

@@ -3,10 +3,9 @@ import { circle } from '../../lib/path';
 import type { ThingName } from '../../things/drawings';
 import { fill, line, many, quad, rect, thing, times } from './sheet';
 
-/** What may stand on a shelf: plain shapes, or anything that is drawn. */
 type Stock = 'books' | 'jars' | 'boxes' | 'bottles' | ThingName;
 
-/** How much room each takes, measured in heights of its shelf. */
+/** Width of each kind of item, in heights of its shelf. */
 const WIDTHS: Partial<Record<Stock, number>> = { books: 0.26, jars: 0.62, boxes: 0.95, bottles: 0.4 };
 
 const goods = (stock: Stock, x: number, foot: number, high: number, colours: string[], seed: number, w: number) => {
@@ -46,7 +45,6 @@ const goods = (stock: Stock, x: number, foot: number, high: number, colours: str
   });
 };
 
-/** Shelves with what is on them, from the top row to the lowest. */
 export function shelves(
   x: number,
   y: number,
@@ -71,7 +69,6 @@ export function shelves(
   );
 }
 
-/** A flight of steps that leads up and away. */
 export function flight(x: number, foot: number, w: number, h: number, count: number, colour: string, narrow = 0.6) {
   return times(count, k => {
     const i = count - 1 - k;
@@ -94,7 +91,6 @@ export function flight(x: number, foot: number, w: number, h: number, count: num
   });
 }
 
-/** Stairs from the side, from their foot up to the right (or the left), with a banister. */
 export function stairs(
   x: number,
   foot: number,
@@ -124,7 +120,6 @@ export const pillar = (x: number, foot: number, top: number, w: number, colour: 
   rect(x - w * 0.72, foot - w * 0.45, w * 1.44, w * 0.45, shade(colour, 0.14)) +
   rect(x - w * 0.72, top, w * 1.44, w * 0.36, mix(colour, '#FFFFFF', 0.1));
 
-/** Cloth that hangs in folds; drawn back, it narrows to where it is tied. */
 export function drape(x: number, y: number, w: number, h: number, colour: string, tied: -1 | 0 | 1 = 0) {
   const folds = Math.max(3, Math.round(w / 34));
   const at = (part: number, t: number) =>
@@ -139,7 +134,6 @@ export function drape(x: number, y: number, w: number, h: number, colour: string
   });
 }
 
-/** A pint of milk. */
 export const pint = (x: number, foot: number, high: number) =>
   fill(
     `M${x - high * 0.2} ${foot}V${foot - high * 0.5}C${x - high * 0.2} ${foot - high * 0.7} ${x - high * 0.1} ${foot - high * 0.7} ${x - high * 0.1} ${foot - high * 0.92}H${x + high * 0.1}C${x + high * 0.1} ${foot - high * 0.7} ${x + high * 0.2} ${foot - high * 0.7} ${x + high * 0.2} ${foot - high * 0.5}V${foot}Z`,

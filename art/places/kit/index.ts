@@ -2,7 +2,7 @@ import type { Now } from '../../lib/named';
 import type { Manner } from './printing';
 import type { Plate } from './sheet';
 
-/** The places of a story, each by the end of its file's name: '' is where it begins. They are drawn as they are `now`. */
+/** Places of a story, by the last part of their file name; '' is where the story begins. */
 export interface Places {
   manner: Manner;
   views: Record<string, (now?: Now) => Plate>;

@@ -13,11 +13,9 @@ export const stars = (count: number, to = 700, colour = '#FFFFFF', seed = 4) =>
   });
 
 export const orb = (x: number, y: number, r: number, colour: string) => fill(circle(x, y, r), colour);
-/** A moon that shows a part of itself. */
 export const crescent = (x: number, y: number, r: number, colour: string) =>
   fill(`M${x} ${y - r}A${r} ${r} 0 1 0 ${x + r} ${y + r * 0.1}A${r * 0.82} ${r * 0.82} 0 0 1 ${x} ${y - r}Z`, colour);
 
-/** Flat clouds with round tops. */
 export const clouds = (
   count: number,
   from: number,
@@ -38,14 +36,12 @@ export const clouds = (
     );
   });
 
-/** Long banks of cloud or fog. */
 export const bands = (from: number, to: number, count: number, colour: string, { seed = 3, opacity = 0.5 } = {}) =>
   many(count, seed, ({ between }, i) => {
     const [x, y, w, h] = [between(-300, 500), from + ((to - from) * i) / count, between(500, 1000), between(14, 46)];
     return rect(x, y, w, h, colour, h / 2, { opacity: opacity * between(0.5, 1) });
   });
 
-/** Mountains, with snow on those that are high enough. */
 export function peaks(y: number, rise: number, colour: string, { seed = 1, count = 5, snow = '', lit = '' } = {}) {
   const { between } = chance(seed);
   const tops = Array.from(
@@ -79,14 +75,12 @@ export function peaks(y: number, rise: number, colour: string, { seed = 1, count
   );
 }
 
-/** Soft hills down to the foot of the picture. */
 export function hill(y: number, rise: number, colour: string, { seed = 1, to = shade(colour, 0.25) } = {}) {
   const { between } = chance(seed);
   const ridge = Array.from({ length: 6 }, (_, i): Point => [i * 220 - 60, y - between(0, rise)]);
   return fill(smooth([...ridge, [1100, HIGH + 60, 0], [-100, HIGH + 60, 0]]), down([colour, to], y - rise, HIGH));
 }
 
-/** Trees by how they grow, each with its foot at x, y. */
 const trees = {
   round: (x: number, y: number, h: number, colour: string, random: () => number) =>
     fill(
@@ -136,7 +130,6 @@ const trees = {
   },
 } as const;
 
-/** A row of trees along a line. */
 export const wood = (
   kind: keyof typeof trees,
   y: number,
@@ -154,7 +147,6 @@ export const wood = (
     ),
   );
 
-/** Grass, reeds or stalks along the foot of the picture, or wherever. */
 export const blades = (
   y: number,
   high: number,
@@ -170,7 +162,6 @@ export const blades = (
     );
   });
 
-/** Leaves on boughs that hang into the picture from a corner. */
 export const bough = (
   x: number,
   y: number,
@@ -192,7 +183,6 @@ export const bough = (
   return line(`M${way(0).join(' ')}Q${way(0.5).join(' ')} ${way(1).join(' ')}`, wood, 15) + leaves;
 };
 
-/** Water as posters have it: long calm strokes of the light above it. */
 export const sea = (
   y: number,
   colours: string[],
@@ -211,7 +201,6 @@ export const sea = (
     );
   });
 
-/** Waves one before the other. */
 export const waves = (from: number, count: number, step: number, colour: string, deep: string, crest = '') =>
   times(count, i => {
     const [y, w] = [from + i * step, 120 + i * 26];
@@ -228,14 +217,11 @@ export const rain = (count: number, colour: string, { seed = 8, slant = 0.18, op
     return line(`M${x} ${y}l${-long * slant} ${long}`, colour, between(1.5, 4), { opacity });
   });
 
-/** Snow, petals, sparks: round, the near ones large. */
 export const flakes = (count: number, colour: string, { seed = 9, size = 11, to = HIGH, opacity = 0.9 } = {}) =>
   many(count, seed, ({ between, next }) =>
     fill(circle(between(0, WIDE), between(0, to), 2 + next() ** 4 * size), colour, { opacity }),
   );
-/** Whatever has left below comes again from above. */
 const sunk = (y: number, from: number, to: number, by: number) => (by ? from + ((y - from + by) % (to - from)) : y);
-/** `fall` is for how many seconds they have been on their way. */
 export const leaves = (
   count: number,
   colours: string[],

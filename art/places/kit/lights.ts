@@ -2,8 +2,6 @@ import { named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { fill, rect, standing, times } from './sheet';
 
-/** Lights that somebody blows out, or switches off. */
-
 export const OUT = 'blow out off extinguish snuff dim dies die';
 
 export const candle = (x: number, foot: number, high: number, out = 0) =>
@@ -13,11 +11,9 @@ export const candle = (x: number, foot: number, high: number, out = 0) =>
     { does: { out: OUT } },
   );
 
-/** What is left where no lamp is lit any more. */
 export const night = (out: number, colour = '#05060F') =>
   out > 0 ? rect(0, 0, 1000, 1778, colour, 0, { opacity: 0.74 * out }) : '';
 
-/** Steam or smoke that rises from where it comes out. */
 export const vapour = (x: number, y: number, much: number, seconds = 0, colour = '#FFFFFF') =>
   much > 0
     ? times(9, i => {

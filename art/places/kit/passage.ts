@@ -3,10 +3,8 @@ import { bent } from './bending';
 import { quad } from './sheet';
 
 interface Passage {
-  /** Where it leads to, as one sees it. */
   x?: number;
   y?: number;
-  /** How far its walls, its floor and its ceiling are from the eye. */
   half?: number;
   low?: number;
   high?: number;
@@ -17,11 +15,11 @@ interface Passage {
   roof: string;
 }
 
-/** At so much depth everything is half as large; the walls begin beside the eye. */
+/** At this distance everything looks half as large. */
 const HALF = 620;
 const NEAR = -500;
 
-/** A corridor or an alley that one looks along. What is on a wall or the floor is drawn unfolded: 0 is nearest to the eye. */
+/** Corridor in perspective. Drawings on its walls and floor are unfolded, with 0 nearest to the viewer. */
 export function passage({
   x = 500,
   y = 430,
@@ -51,7 +49,7 @@ export function passage({
   };
   return {
     at,
-    /** How large something is so far away. */
+    /** Scale of things at a distance. */
     size: (deep: number) => HALF / (HALF + deep),
     shell: side(0, floor) + side(1, right) + side(2, roof) + side(3, wall),
     end: (colour: string) =>
@@ -59,9 +57,9 @@ export function passage({
         corners.map(([across, up]) => at(across, up, long)),
         colour,
       ),
-    /** Along a wall: how far away, and how high (upwards is less than 0). */
+    /** Drawing along a wall: x is the distance, y the height (upwards is negative). */
     beside: (way: -1 | 1, drawing: string) => bent(drawing, (u, v) => at(way * half, -v, u)),
-    /** On the floor: how far from the middle, and how far away. */
+    /** Drawing on the floor: the offset from the middle, and the distance. */
     lying: (drawing: string) => bent(drawing, (u, v) => at(u, 0, v)),
   };
 }

@@ -5,31 +5,25 @@ import { dice } from '../../lib/light';
 import { svg } from '../../lib/svg';
 import { HIGH, type Plate, WIDE } from './sheet';
 
-/** How a story's places are printed. */
 export interface Manner {
-  /** What shadows and lights are made of. */
   screen: 'grain' | 'dots' | 'lines' | 'hatch' | 'brush' | 'weave';
-  /** The distance of dots and lines, in thousandths of the width. */
+  /** Distance between dots or lines, in thousandths of the picture's width. */
   size?: number;
   angle?: number;
-  /** How much of a shadow is screen: 0 is smooth, 1 only dots. */
+  /** Share of the screen pattern in a shadow: 0 is smooth, 1 only dots. */
   rough?: number;
-  /** What shadows turn to. */
   shadow: string;
-  /** The inks that it is printed with, from dark to light, and how little of other colours they let through. */
   inks?: string[];
   pull?: number;
-  /** How far a line strays from where it was drawn, in thousandths of the width. */
+  /** Maximum offset of a line from its original position, in thousandths of the picture's width. */
   stray?: number;
-  /** A pen has gone round everything, with this ink. */
   pen?: string;
-  /** The tooth of the paper. */
   paper?: number;
 }
 
 const TILE = 512;
 
-/** Noise in which every value is as frequent as any other, so that a threshold takes just that part of it. */
+/** Noise with evenly distributed values, so that a threshold selects exactly that share of the picture. */
 function even(soft: number, seed: number, stretch = 1): Float32Array {
   const random = dice(seed);
   let noise = Float32Array.from({ length: TILE * TILE }, () => random());
@@ -57,7 +51,6 @@ const noises = () => {
 
 const wave = (t: number) => Math.abs((((t % 1) + 1) % 1) * 2 - 1);
 
-/** Which part of a shadow is printed here: from 0, where it comes first, to 1. */
 function screenOf({ screen, size = 7, angle = 30 }: Manner, width: number) {
   const { fine, wide, brush } = noises();
   const step = (size * width) / WIDE;
@@ -82,7 +75,6 @@ const pixelsOf = (drawing: string, width: number) =>
     font: { loadSystemFonts: false },
   }).render().pixels;
 
-/** The inks of a story for every brightness. */
 function inkwell(inks: string[]) {
   const tones = inks.map(rgb);
   return Array.from({ length: 256 }, (_, value) => {
@@ -92,7 +84,6 @@ function inkwell(inks: string[]) {
   });
 }
 
-/** Prints a place: the drawing, its shadows and its lights, each as the manner has it. */
 export function printed({ drawing, dark, light, inks: own }: Plate, manner: Manner, width: number) {
   const height = Math.round((width * HIGH) / WIDE);
   const [base, shade, glow] = [pixelsOf(drawing, width), pixelsOf(dark, width), pixelsOf(light, width)];
@@ -106,10 +97,9 @@ export function printed({ drawing, dark, light, inks: own }: Plate, manner: Mann
   const [aside, below] = [Math.round(width / 420) * 4, Math.round(width / 420) * width * 4];
   const out = Buffer.alloc(width * height * 3);
   const reach = (stray * width * 2) / WIDE;
-  /** Hard where the screen is, soft where the manner is. */
   const through = (amount: number, threshold: number) => {
     if (amount <= 0.004) return 0;
-    // A shadow that has hardly begun has no dots yet: else one sees the line where it begins.
+    // Very light shadows get no dots, or the edge of the shadow would show as a line.
     const hard = Math.min(1, amount * 10, Math.max(0, (amount - threshold) * 2.5 + 0.5));
     return amount + (hard - amount) * rough;
   };

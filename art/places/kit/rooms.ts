@@ -3,7 +3,6 @@ import { box, circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import { fill, HIGH, line, rect, times, WIDE } from './sheet';
 
-/** The lines between the boards of a floor that begins at `y`. */
 export const boards = (y: number, colour: string, { count = 9, spread = 300, width = 5 } = {}) => {
   const [gap, middle] = [Math.ceil(WIDE / (count - 1)), (count - 1) / 2];
   return times(count, i => line(`M${i * gap} ${y}L${(i - middle) * spread + WIDE / 2} ${HIGH}`, colour, width));
@@ -11,10 +10,8 @@ export const boards = (y: number, colour: string, { count = 9, spread = 300, wid
 
 interface Pane {
   frame?: string;
-  /** What is seen through it, drawn anywhere on the sheet. */
   view?: string;
   shape?: 'flat' | 'arch' | 'round';
-  /** How many panes across and down. */
   bars?: [number, number];
   sill?: boolean;
 }
@@ -26,7 +23,6 @@ const outline = (shape: Pane['shape'], x: number, y: number, w: number, h: numbe
       ? circle(x + w / 2, y + h / 2, w / 2, h / 2)
       : box(x, y, w, h);
 
-/** A window with the light that is outside. */
 export function pane(
   x: number,
   y: number,
@@ -58,13 +54,11 @@ export function pane(
 interface Leaf {
   kind?: 'panels' | 'planks' | 'glass' | 'plain';
   frame?: string;
-  /** What is seen where it stands open. */
   open?: string;
   arch?: boolean;
   knob?: string;
 }
 
-/** A door with its foot at `foot`. */
 export function door(
   x: number,
   foot: number,

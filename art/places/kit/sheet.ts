@@ -6,7 +6,7 @@ import { beam, type Look, lamp, path, place, stop } from '../../lib/svg';
 import type { ThingName } from '../../things/drawings';
 import { boxOf, drawingOf, type Thing } from '../../things/drawn';
 
-/** The sheet that every place is drawn on. Phones, tablets and desktops all show what stands between 260 and 590 from the top. */
+/** Size of a place's drawing. Phones, tablets and desktops all show the part between y = 260 and 590. */
 export const [WIDE, HIGH] = [1000, 1778];
 
 export const fill = (d: string, colour: string, look: Look = {}) => path(d, { fill: colour, ...look });
@@ -21,24 +21,21 @@ export const line = (d: string, colour: string, width = 6, look: Look = {}) =>
     strokeLinejoin: 'round',
     ...look,
   });
-/** Corners in short form: "x y, x y". */
+/** Corners are written as "x y, x y". */
 export const area = (text: string, colour: string, look?: Look) => fill(`M${text.replaceAll(',', 'L')}Z`, colour, look);
 export const quad = (corners: readonly (readonly [number, number])[], colour: string) =>
   fill(polygon(corners.map(([x, y]) => [x, y])), colour);
 
-/** Capitals around a place, so high. */
 export function writing(text: string, x: number, y: number, high: number, colour: string, weight = 5.6) {
   const { drawing, width } = lettering(text, colour, { weight });
   const scale = high / 34;
   return place(drawing, { x: x - (width / 2) * scale, y: y - high / 2, scale });
 }
 
-/** Colours from one height to another. */
 export const down = (colours: string[], from = 0, to = HIGH) => beam(colours, 0, from, 0, to);
 
 export const times = (count: number, draw: (i: number) => string) =>
   Array.from({ length: count }, (_, i) => draw(i)).join('');
-/** Many that differ, and are the same each time. */
 export function many(count: number, seed: number, draw: (random: Chance, i: number) => string) {
   const random = chance(seed);
   return times(count, i => draw(random, i));
@@ -48,20 +45,16 @@ export interface Put {
   colour?: string;
   flip?: boolean;
   turn?: number;
-  /** What it does just now; it is as large as when it does nothing. */
   as?: Pick<Thing, 'gait' | 'phase' | 'less'>;
-  /** Without it the thing has no edge, as everything else here. */
   edge?: string;
 }
 
-/** How things are edged: around a part, around parts that have grown together, and under a line of some colour. */
 const EDGES = [
   / stroke="#0A0613" stroke-width="[\d.]+" stroke-linejoin="round"(?: stroke-linecap="round")?/g,
   /<g fill="#0A0613" stroke="#0A0613"[^>]*>.*?<\/g>/gs,
   /<path d="([^"]*)" fill="none" stroke="#0A0613"[^>]*\/>(?=<path d="\1" fill="none" stroke=")/g,
 ];
 
-/** What people call things that are known by another name here. */
 const CALLED: Partial<Record<ThingName, string>> = {
   boots: 'boot shoe',
   highheels: 'shoe heel highheel',
@@ -84,11 +77,9 @@ const CALLED: Partial<Record<ThingName, string>> = {
   trafficlight: 'trafficlight light',
 };
 
-/** Something with its foot at x, y, so high, that can be told to move. */
 export const thing = (name: ThingName, x: number, foot: number, high: number, put?: Put) =>
   named(CALLED[name] ?? name, standing(name, x, foot, high, put));
 
-/** The same as a piece of something larger. */
 export function standing(
   name: ThingName,
   x: number,
@@ -106,16 +97,15 @@ export function standing(
   return place(`<g transform="${at}">${drawing}</g>`, { x, y: foot, scale, turn, flip });
 }
 
-/** A drawing, where it lies in the dark, and what shines on it: the last two are printed in a screen of their own. */
+/** Drawing, shadows and lights of a place; the last two are printed with their own screen pattern. */
 export interface Plate {
   drawing: string;
   dark: string;
   light: string;
-  /** Printed with other inks than the rest of its story. */
   inks?: string[];
 }
 
-/** `lift` leaves out so much of the sky: what stands far away is then seen on phones, too. */
+/** `lift` removes part of the sky, so that phones also show distant things. */
 export const plate = (
   drawing: string[],
   { dark = [], light = [], inks, lift = 0 }: { dark?: string[]; light?: string[]; inks?: string[]; lift?: number } = {},
@@ -126,14 +116,12 @@ export const plate = (
   return { inks, drawing: seen(drawing), dark: seen(dark), light: seen(light) };
 };
 
-/** A light and how far it reaches. */
 export const shine = (x: number, y: number, r: number, colour: string, strength = 0.7) =>
   fill(
     box(x - r, y - r, r * 2, r * 2),
     lamp([stop(0, colour, strength), stop(0.35, colour, strength * 0.45), stop(1, colour, 0)], x, y, r),
   );
 
-/** Light that falls in: the edges of it, and how bright it begins and ends. */
 export const shaft = (corners: string, colour: string, from = 0.5, to = 0, blur = 8) => {
   const ys = corners.split(',').map(corner => Number(corner.trim().split(/\s+/)[1]));
   return area(corners, beam([stop(0, colour, from), stop(1, colour, to)], 0, Math.min(...ys), 0, Math.max(...ys)), {
@@ -141,7 +129,6 @@ export const shaft = (corners: string, colour: string, from = 0.5, to = 0, blur 
   });
 };
 
-/** The dark that comes in from an edge of the picture, as far as `reach`. */
 export const gloom = (side: 'top' | 'foot' | 'left' | 'right', reach: number, strength = 0.7) => {
   const [x1, y1, x2, y2] = {
     top: [0, 0, 0, reach],
@@ -152,6 +139,5 @@ export const gloom = (side: 'top' | 'foot' | 'left' | 'right', reach: number, st
   return rect(0, 0, WIDE, HIGH, beam([stop(0, '#000000', strength), stop(1, '#000000', 0)], x1, y1, x2, y2));
 };
 
-/** The shadow under whatever stands there. */
 export const under = (x: number, y: number, half: number, strength = 0.35) =>
   `<ellipse cx="${x}" cy="${y}" rx="${half}" ry="${half * 0.14}" fill="#0A0613" fill-opacity="${strength}"/>`;

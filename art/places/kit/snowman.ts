@@ -3,7 +3,6 @@ import { type Now, named } from '../../lib/named';
 import { circle } from '../../lib/path';
 import { fill, line, standing } from './sheet';
 
-/** A snowman with its foot at x, foot, and with what it wears; it comes alive if somebody says so, and melts. */
 export function snowman(x: number, foot: number, high: number, now: Now = {}, worn = '') {
   const { wave = 0, nod = 0, dance = 0, walk = 0, melt = 0, seconds = 0 } = now;
   const moving = Math.max(busy(dance), busy(walk));

@@ -6,7 +6,6 @@ import { fill, line, many, rect, times, WIDE } from './sheet';
 interface House {
   roof?: string;
   top?: 'gable' | 'hip' | 'flat' | 'steps' | 'dome';
-  /** The colour of its windows, and how many across and down. */
   glass?: string;
   lit?: string;
   rows?: [number, number];
@@ -16,7 +15,6 @@ interface House {
   trim?: string;
 }
 
-/** A house from the front, with its foot at `foot`. */
 export function house(
   x: number,
   foot: number,
@@ -92,7 +90,6 @@ export function house(
   );
 }
 
-/** Houses side by side: each is as wide and high as the street allows. */
 export function terrace(
   foot: number,
   high: number,
@@ -113,7 +110,6 @@ export function terrace(
   return drawing;
 }
 
-/** A city far away: only its outline and lights. */
 export const skyline = (
   y: number,
   high: number,
@@ -148,7 +144,6 @@ interface Masonry {
   seed?: number;
 }
 
-/** A wall of bricks or stones. */
 export function masonry(
   x: number,
   y: number,
@@ -175,14 +170,11 @@ export function masonry(
   return rect(x, y, w, h, colour) + times(Math.ceil(h / high), i => rect(x, y + i * high - 1, w, 2.5, seam)) + stones;
 }
 
-/** What stands right before one. Each is dark and large, at the edge of the picture. */
 export const near = {
-  /** A railing from one edge to the other. */
   rail: (y: number, colour: string, { gap = 96, thick = 20, low = 1778 } = {}) =>
     times(Math.ceil(WIDE / gap) + 1, i => rect(i * gap - thick * 0.3, y, thick * 0.6, low - y, colour)) +
     rect(-10, y - thick, 1020, thick * 1.5, colour) +
     rect(-10, y - thick, 1020, thick * 0.35, mix(colour, '#FFFFFF', 0.25)),
-  /** The edge of a table, with a cloth or without. */
   table: (y: number, colour: string) =>
     fill(`M-20 ${y + 60}L70 ${y}H930L1020 ${y + 60}V1778H-20Z`, mix(colour, '#FFFFFF', 0.08)) +
     fill(`M-20 ${y + 210}H1020V1778H-20Z`, shade(colour, 0.4)) +
@@ -191,12 +183,10 @@ export const near = {
     rect(-10, y, 1020, 46, mix(colour, '#FFFFFF', 0.14)) +
     rect(-10, y + 46, 1020, 1778, shade(colour, 0.25)) +
     rect(-10, y + 46, 1020, 16, shade(colour, 0.45)),
-  /** A wall or bank that one looks over. */
   bank: (y: number, colour: string, slant = 60) =>
     fill(`M-20 ${y - slant}C260 ${y + slant * 0.4} 620 ${y - slant * 0.4} 1020 ${y + slant}V1800H-20Z`, colour),
 };
 
-/** Round tiles down a roof, in two colours. */
 export const tiles = (y: number, rows: number, step: number, drop: number, [pale, dark]: readonly [string, string]) =>
   times(rows, r =>
     times(15, i =>
@@ -207,7 +197,6 @@ export const tiles = (y: number, rows: number, step: number, drop: number, [pale
     ),
   );
 
-/** Flags on a line between two places. */
 export const bunting = (x1: number, y1: number, x2: number, y2: number, colours: string[], size = 34) => {
   const count = Math.floor((x2 - x1) / (size * 1.5));
   const at = (t: number) => [x1 + (x2 - x1) * t, y1 + (y2 - y1) * t + Math.sin(t * Math.PI) * 70] as const;

@@ -5,11 +5,8 @@ import { place } from '../../lib/svg';
 import { about, arc, span } from './moving';
 import { fill, line, standing } from './sheet';
 
-/** Toys that come alive when nobody looks. */
-
 const FUR = '#B87A42';
 
-/** A bear whose arms are free. */
 function bear({ wave = 0, walk = 0, dance = 0, shut = 0, seconds = 0 }: Now) {
   const up = Math.min(1, wave * 4);
   const step = walk > 0 && walk < 1 ? Math.sin(seconds * 7) : 0;
@@ -62,13 +59,11 @@ export function teddy(x: number, foot: number, high: number, now: Now = {}) {
   );
 }
 
-/** A parcel that can be opened: its lid goes up with the bow, and there is light in it. */
 export const opened = (lid: number, x: number, y: number, wide: number, glow: string, body: string, top: string) =>
   body +
   (lid > 0 ? glow : '') +
   about(x + wide, y, { turn: 68 * span(lid, 0.12, 0.8), y: -wide * 0.2 * arc(lid) }, top);
 
-/** Pencils, tools and the like that dance in their places. */
 export const shaken = (much: number, seconds: number, i: number) => ({
   turn: 12 * much * Math.sin(seconds * 8 + i * 1.7),
   y: -16 * much * Math.abs(Math.sin(seconds * 6 + i)),

@@ -7,10 +7,9 @@ import { isBright, type Palette, type View } from '../scenes/heaven';
 import { bareTree } from '../scenes/turf';
 import { board, flat } from '../scenes/walls';
 
-/** Houses by the dozen, as they stand in a land: each is drawn with its feet at `y`, `s` thousandths wide on each side. */
+/** House with its foot at `x`, `y`; `s` is half its width, in thousandths of the picture's width. */
 type House = (x: number, y: number, s: number, i: number) => string;
 
-/** Timbered, with a steep roof. */
 export function cottageIn(p: Palette): House {
   const pane = isBright(p) ? '#6A8A98' : '#FFD27A';
   return (x: number, y: number, s: number, i: number) => {
@@ -55,7 +54,6 @@ export function cottageIn(p: Palette): House {
   };
 }
 
-/** Of clay, with a flat roof, as where it never rains. */
 function clayIn(p: Palette): House {
   const pane = isBright(p) ? '#4A3428' : '#FFC460';
   return (x, y, s, i) => {
@@ -90,7 +88,6 @@ function clayIn(p: Palette): House {
   };
 }
 
-/** White cubes above a warm sea. */
 function whiteIn(p: Palette): House {
   const pane = isBright(p) ? '#3E7AA8' : '#FFD27A';
   return (x, y, s, i) => {
@@ -107,7 +104,6 @@ function whiteIn(p: Palette): House {
   };
 }
 
-/** How one builds there. */
 const houseIn = ({ p }: View): House => {
   const { ground, water, site } = p.land!;
   return ground === 'sand' && water !== 'sea'
@@ -117,7 +113,6 @@ const houseIn = ({ p }: View): House => {
       : cottageIn(p);
 };
 
-/** Rows of houses along a line, those behind higher up and smaller. */
 export function hamlet(view: View, rows: readonly { y: (x: number) => number; size: number; at: readonly number[] }[]) {
   const { c, h, u, p, random, seed } = view;
   const house = houseIn(view);
@@ -132,7 +127,6 @@ export function hamlet(view: View, rows: readonly { y: (x: number) => number; si
     );
 }
 
-/** Palms as they grow: several times as high as whoever walks below them. */
 export const palms = ({ c, h, u, p }: View, at: readonly (readonly [x: number, y: number, size: number])[]) =>
   board(
     c,
@@ -142,7 +136,6 @@ export const palms = ({ c, h, u, p }: View, at: readonly (readonly [x: number, y
     0.66,
   );
 
-/** A barn, a house, a fence and hay. */
 export function farm(view: View, y: number) {
   const { c, h, u, p, seed } = view;
   const H = h * 1000;
@@ -173,7 +166,6 @@ export function farm(view: View, y: number) {
   );
 }
 
-/** A round tent with a flag. */
 const pavilion = (x: number, y: number, s: number, tone: string) =>
   flat(`M${x - s * 0.5} ${y}L${x - s * 0.4} ${y - s * 0.5}H${x + s * 0.4}L${x + s * 0.5} ${y}Z`, '#EADFC4') +
   flat(`M${x + s * 0.12} ${y}L${x + s * 0.1} ${y - s * 0.5}H${x + s * 0.4}L${x + s * 0.5} ${y}Z`, '#C8B894') +
@@ -182,7 +174,6 @@ const pavilion = (x: number, y: number, s: number, tone: string) =>
   flat(`M${x - s * 0.1} ${y}L${x} ${y - s * 0.42}L${x + s * 0.1} ${y}Z`, '#3A2A2A') +
   flat(`M${x} ${y - s * 0.98}v${-s * 0.26}l${s * 0.2} ${s * 0.07}l${-s * 0.2} ${s * 0.07}Z`, '#E8BC4A');
 
-/** Tents in rows, with fires between them. */
 export function camp(view: View, y: number) {
   const { c, h, u, p, seed } = view;
   const H = h * 1000;
@@ -212,14 +203,12 @@ export function camp(view: View, y: number) {
   return fires;
 }
 
-/** Graves that lean, each in its own way, and a tree that has no leaves. */
 export function graveyard(view: View, from: number) {
   const { c, h, u, p, random } = view;
   bareTree(view, 0.1, h * (from + 0.09), 0.6 * u, mix(p.near, '#1A1620', 0.5));
   const stones = times(13, i => {
     const near = (i + random() * 0.6) / 13;
     const x = ((i * 0.382 + 0.14) % 1) * 1000;
-    // The middle stays free for whoever is there.
     const at = near > 0.45 ? (x < 500 ? x * 0.5 : 1000 - (1000 - x) * 0.5) : x;
     const s = (26 + near * 74) * u;
     const isCross = i % 4 === 1;

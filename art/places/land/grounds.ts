@@ -8,9 +8,6 @@ import type { Land } from './parts';
 import { foam, grassOf, type Line, mass, stone } from './relief';
 import { side, turned } from './sites';
 
-/** What one stands on in a land, and what grows there. */
-
-/** The ground that whoever is there stands on, from its far edge to our feet. */
 export function ground(view: View, land: Land, from: number) {
   const { c, h, u, p, seed } = view;
   const green = grassOf(p);
@@ -66,7 +63,6 @@ export function ground(view: View, land: Land, from: number) {
   }
 }
 
-/** Firs and round trees on one side: where the wood ends. */
 export function woodside(view: View, from: number, isBoth = false) {
   const { h, u, p } = view;
   const leaves = p.isAutumn ? mix('#D8802E', p.near, p.hasStars ? 0.6 : 0.1) : mix(grassOf(p), '#2E6A38', 0.5);
@@ -83,7 +79,6 @@ export function woodside(view: View, from: number, isBoth = false) {
   if (isBoth) near(-1);
 }
 
-/** Stalks higher than a child on both sides of a way. */
 export function maize({ c, h, u, p, random }: View) {
   const H = h * 1000;
   const leaf = mix('#6E9A3E', p.middle, p.hasStars ? 0.6 : 0.2);
@@ -115,7 +110,6 @@ export function maize({ c, h, u, p, random }: View) {
   }
 }
 
-/** Planks on ropes, from one side to the other. */
 export function footbridge({ c, h, u, p }: View) {
   const H = h * 1000;
   const deck = (x: number) => H * (0.868 + 0.022 * Math.sin((x / 1000) * Math.PI));
@@ -149,7 +143,6 @@ export function footbridge({ c, h, u, p }: View) {
   );
 }
 
-/** Where the sea is all that lies before us: a few rocks, and waves on them. */
 export function surfline(view: View) {
   const { h, seed } = view;
   const top: Line = x =>

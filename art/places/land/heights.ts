@@ -7,9 +7,6 @@ import type { Land } from './parts';
 import { grassOf, type Line, mass, river, shaded, slopes, stone } from './relief';
 import { siteOf, turned } from './sites';
 
-/** What rises in a land: mountains, cliffs, hills and islands. */
-
-/** What stands on the horizon. */
 export function distance(view: View, land: Land, foot: number) {
   const { c, h, u, p, seed } = view;
   const { heights, isBetween, ground, water: wet } = land;
@@ -44,7 +41,6 @@ export function distance(view: View, land: Land, foot: number) {
     });
 }
 
-/** Ice as high as a house, white where the light is and blue where it is not. */
 function iceberg(view: View, foot: number) {
   const { h, u, p, seed } = view;
   const middle = turned(view, 0.6);
@@ -63,7 +59,6 @@ function iceberg(view: View, foot: number) {
   );
 }
 
-/** A cone that smokes, and glows by night. */
 function volcano(view: View, foot: number) {
   const { c, h, u, p, seed } = view;
   ridge(c, h * foot, p.far, { height: 0.08 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
@@ -92,7 +87,6 @@ function volcano(view: View, foot: number) {
   c.paint(fire, light('#FFA040', 1.3));
 }
 
-/** A wall of rock behind everything, on one side as high as one sees. */
 export function wall(view: View, foot: number) {
   const { h, u, seed } = view;
   const top: Line = x => {
@@ -102,7 +96,6 @@ export function wall(view: View, foot: number) {
   mass(view, top, stone(view, 0.18), () => h * (foot + 0.01));
 }
 
-/** Water that falls over such a wall, and runs on over the land. */
 export function cascade(view: View, foot: number) {
   const { c, h, u, p, seed } = view;
   const middle = turned(view, 0.66);
@@ -120,7 +113,6 @@ export function cascade(view: View, foot: number) {
   fog(c, low - 0.04, h * 0.05, mix('#FFFFFF', p.key, 0.2), { seed, strength: 0.7 });
 }
 
-/** Rock that rises from one side of the picture, as high as what stands on it needs. */
 export function headland(view: View, low: number, isWet: boolean) {
   const { h, seed } = view;
   const { y } = siteOf({ ground: 'grass', site: 'cliff' }, seed)!;
@@ -135,7 +127,6 @@ export function headland(view: View, low: number, isWet: boolean) {
   return base;
 }
 
-/** A round hill with a way up to what stands on it. */
 export function hill(view: View, low: number) {
   const { c, h, u, p, seed } = view;
   const { x: middle, y } = siteOf({ ground: 'grass', site: 'hill' }, seed)!;
@@ -164,7 +155,6 @@ export function hill(view: View, low: number) {
   c.paint(c.blur(way, 0.003), light(mix(p.isSnowy ? '#D0D8E8' : '#CDB48A', p.near, p.hasStars ? 0.5 : 0.12)), 0.75);
 }
 
-/** Rock that stands alone in the water. */
 export function isle(view: View) {
   const { h, seed } = view;
   const { x: middle, y } = siteOf({ ground: 'water', site: 'isle' }, seed)!;
@@ -179,7 +169,6 @@ export function isle(view: View) {
   return base;
 }
 
-/** Cliffs on both sides, one behind the other, with mist far below. */
 export function gorge(view: View, isBridged: boolean) {
   const { c, h, p, seed } = view;
   slopes(view, 0.6, { high: 0.24, snowline: 0.3 });
@@ -204,7 +193,6 @@ export function gorge(view: View, isBridged: boolean) {
       c.mask((x, v) => {
         if (v < top(x)) return 0;
         const [at, way] = x < 0.5 ? [x, 1] : [1 - x, 2];
-        // They come together towards the bottom.
         const edge = reach + (v - h * y) * 0.16 + (fbm(way * 5 + i, v * 9, seed + 2, 4) - 0.5) * 0.1;
         return smoothstep(0.002, -0.002, at - edge);
       }),
@@ -214,7 +202,6 @@ export function gorge(view: View, isBridged: boolean) {
   }
 }
 
-/** High up on bare rock, with the clouds below. */
 export function summit(view: View) {
   const { c, h, u, p, seed } = view;
   ridge(c, h * 0.66, p.far, {

@@ -19,7 +19,6 @@ const seaTone = ({ p }: View, isFrozen?: boolean) =>
     ? mix('#BCD8EE', p.middle, p.hasStars ? 0.55 : 0.15)
     : mix(mix(p.middle, '#12607E', 0.5), p.sky.at(-1)!, p.hasStars ? 0.22 : 0);
 
-/** A land that a wish has put together, painted from far to near. */
 export const composed = {
   land(view: View) {
     const { c, h, u, p, seed } = view;
@@ -38,7 +37,6 @@ export const composed = {
     distance(view, land, horizon);
     const isAshore = (built === 'village' || built === 'city') && !site && isOpen;
     if (heights === 'cliff' || wet === 'waterfall') wall(view, isOpen ? horizon + 0.03 : 0.64);
-    // Across the water there is land again.
     if (growth === 'forest' && !isAshore)
       pines(p, c, h * (isOpen ? horizon + 0.004 : 0.635), mix(p.middle, p.far, 0.35), {
         size: (isOpen ? 0.08 : 0.11) * u,
@@ -95,7 +93,6 @@ export const composed = {
   },
 };
 
-/** What one sees of a land from the water, down to the horizon. */
 export function acrossWater(view: View, land: Land, horizon: number) {
   const { c, h, u, p, seed } = view;
   distance(view, land, horizon);
@@ -109,15 +106,12 @@ export function acrossWater(view: View, land: Land, horizon: number) {
   else if (land.built === 'village') hamlet(view, [{ y: () => h * (horizon + 0.004), size: 34, at: spread(12) }]);
 }
 
-/** So many places from one side of the picture to the other. */
 const spread = (count: number, off = 0.5) => each(count, i => (i + off) / count);
 
-/** The same land for everybody who is at home there. */
 export const farmland = {
   farmyard: (view: View) => composed.land({ ...view, p: { ...view.p, land: { ground: 'yard', built: 'farm' } } }),
 };
 
-/** A castle on its site. */
 function keep(view: View, land: Land) {
   const { c, h, u, p, seed } = view;
   const { x, y } = siteOf(land, seed)!;
@@ -132,7 +126,6 @@ function keep(view: View, land: Land) {
   if (!isBright(p)) lamp(c, x, h * y - 0.03 * u, p.glow, 0.005 * u, 0.6);
 }
 
-/** Towers, a few of their windows lit. */
 function skyline(view: View, foot: number) {
   const { c, h, u, p, seed } = view;
   const lit = p.hasStars ? 0.4 : isBright(p) ? 0.12 : 0.26;
@@ -141,7 +134,6 @@ function skyline(view: View, foot: number) {
   city(c, h * foot, air(0.12), { height: 0.24 * u, seed: seed + 5, count: 13, windows: p.glow, lit, strength: 1 });
 }
 
-/** Houses between the land and the water, in which they are seen again. */
 function waterside(view: View, from: number) {
   const { c, h, u, p, seed } = view;
   grove(c, h * (from + 0.01), mix(p.middle, p.far, 0.3), { size: 0.07 * u, count: 24, seed, lit: p.key });
@@ -157,7 +149,6 @@ function waterside(view: View, from: number) {
   ]);
 }
 
-/** Houses that climb up what they stand on. */
 function terraces(view: View) {
   const { h, seed } = view;
   const { x, y } = siteOf(view.p.land!, seed)!;
@@ -169,7 +160,6 @@ function terraces(view: View) {
   ]);
 }
 
-/** Along the way, with the middle free for whoever comes. */
 function village(view: View, land: Land, from: number) {
   const { c, h, u, p, seed } = view;
   const isDry = land.ground === 'sand';
@@ -181,7 +171,6 @@ function village(view: View, land: Land, from: number) {
   ]);
 }
 
-/** What a land has, by the names of things. */
 export const shownOf = (land: Land): string[] => [
   ...Object.values(land).flatMap(one => SHOWN[String(one)] ?? []),
   ...(land.hasKeep ? ['castle', 'castletower'] : []),

@@ -43,7 +43,6 @@ test('of two waters only the one that is painted counts as seen', () => {
   ]);
 });
 
-/** How blue a part of the picture is, on average. */
 function blueOf(land: Land, from: number, to: number) {
   const canvas = new Canvas(60, 80);
   setting(canvas, 'land', { ...palettes.day, land }, 4);

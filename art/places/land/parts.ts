@@ -1,26 +1,18 @@
-/** A place that is made of parts: what one stands on, and what there is behind it. */
 export interface Land {
   ground: 'grass' | 'sand' | 'rock' | 'summit' | 'wood' | 'marsh' | 'yard' | 'corn' | 'bridge' | 'water';
   heights?: 'mountains' | 'hills' | 'cliff' | 'gorge' | 'volcano' | 'iceberg';
-  /** The mountains stand on both sides. */
   isBetween?: true;
   water?: 'sea' | 'lake' | 'river' | 'stream' | 'waterfall';
   growth?: 'forest' | 'jungle' | 'palms';
   built?: 'city' | 'village' | 'farm' | 'camp' | 'graveyard';
-  /** What buildings stand on, where that is not the ground of whoever is there. */
   site?: 'cliff' | 'hill' | 'isle';
   isFrozen?: true;
-  /** A way leads over it, to what stands there. */
   hasPath?: true;
-  /** What buildings stand on is bare rock. */
   isCraggy?: true;
-  /** A castle stands there. */
   hasKeep?: true;
-  /** Its colour, where somebody has said. */
   tone?: string;
 }
 
-/** What is called after a part of a land, and is none. */
 const OTHERS =
   '(?! (?:child|children|kid|urchin|ball|bag|cat|dog|lion|goat|bike|climber|mouse|girl|boy|elf|elves|spirit|witch|guardian|nymph|gnome|knife|monster|serpent|dragon|captain|creature|turtle|eagle|fox|rose|style|salt|food|shell|king|queen|god|goddess|table|floor|instrument|boots|lizard|scout|guide))';
 const said = (words: string) => new RegExp(`\\b(?:${words})\\b${OTHERS}`);
@@ -65,18 +57,15 @@ const PARTS = {
 } as const;
 type Part = keyof typeof PARTS;
 const WATERS = ['sea', 'lake', 'river', 'stream', 'waterfall'] as const;
-/** Of several, the first is what the land is about. */
 const GREAT = ['gorge', 'iceberg', 'volcano'] as const;
 const BUILT = ['farm', 'camp', 'graveyard', 'village', 'city'] as const;
 
 const BUILDING =
   'castle|castlebuilding|fortress|citadel|palace|church|chapel|monastery|abbey|convent|cathedral|temple|shrine|tower|house|cottage|cabin|hut|mansion|manor|inn|village|town|city|lighthouse|windmill|mill|ruins?|observatory|villa|farmhouse';
-/** "A castle on a cliff": it stands on that, whoever looks at it from below. */
 const SITED = new RegExp(
   `\\b(?:${BUILDING})s?(?: (?:standing|perched|built|sitting|high|up)){0,2} (?:on|atop|upon|above) (?:the (?:top|edge) of |top of )?(?:(?:an?|the|some) )?(?:[\\w-]{2,12} ){0,3}(cliffs?|crag|rock|precipice|hills?|hill ?top|islands?|isle|islet|mountains?)\\b`,
 );
 
-/** Water on all sides. */
 const SURROUNDED = new RegExp(
   `\\b(?:${BUILDING})s? (?:[\\w-]{2,12} ){0,2}(?:in|on) the middle of (?:an?|the) (?:[\\w-]{2,12} ){0,2}(?:lake|sea|ocean|water|pond)\\b`,
 );
@@ -87,12 +76,10 @@ const BUILT_BY = new RegExp(
   `\\b(?:${BUILDING})s?\\b(?: \\w{2,12}){0,2} (?:by|at|near|on|beside|in|above|over) |\\b(?:isles?|islands?|islet) with (?:an? )?(?:[\\w-]{2,12} )?(?:${BUILDING})`,
 );
 
-/** "A house at the end of the street" */
 export const AT_END = new RegExp(
   `\\b(?:${BUILDING})s? at the end of (?:an?|the) (?:[\\w-]{2,12} ){0,2}(?:street|road|path|lane|trail)\\b`,
 );
 
-/** What was said last before it: "at the foot of", "between", "through". */
 const leadOf = (before: string) => {
   const found = [...(/[^,.;]*$/.exec(before)?.[0] ?? '').matchAll(LEADS)].at(-1);
   return found?.[1] ?? found?.[0] ?? '';
@@ -100,9 +87,7 @@ const leadOf = (before: string) => {
 const isUnder = (lead = '') => /^(?:foot|base|below|under|beneath|behind)$/.test(lead);
 const isIn = (lead = '') => /^(?:in|into|inside|through|across|deep|among|amid|of|with|and|)$/.test(lead);
 
-/** These say all of a land by themselves; of the others it takes two. */
 const ALONE = /^(?:summit|gorge|corn|farm|camp|valley)$/;
-/** These belong to a picture of their own already. */
 const KNOWN = new Set([
   'mountains village',
   'hills village',
@@ -124,7 +109,7 @@ const KNOWN = new Set([
   'corn meadow',
 ]);
 
-/** What kind of land a wish describes by naming its parts, if it takes more than one word for that. */
+/** Land that a prompt describes by naming its parts; undefined if a single word describes it. */
 export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
   const text = wish.toLowerCase();
   const leads = new Map<Part, string>();
@@ -133,21 +118,17 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
     if (found) leads.set(part, leadOf(text.slice(Math.max(0, found.index - 70), found.index)));
   }
   const has = (part: Part) => leads.has(part);
-  // A house on a mountain top is seen from below, with the mountain.
   if (has('summit') && SITED.test(text) && !hasSomebody) {
     leads.delete('summit');
     leads.set('mountains', 'on');
   }
   if (has('summit')) leads.delete('mountains');
   if (has('gorge')) leads.delete('valley');
-  // A field of corn is no meadow.
   if (has('corn')) leads.delete('meadow');
   const site = SITED.exec(text)?.[1] ?? (SURROUNDED.test(text) ? 'island' : undefined);
   const parts = [...leads.keys()].filter(one => one !== 'bridge' && one !== 'path').toSorted();
-  // "A mill by the river": one of the two alone is no land yet.
   const isBuiltBy =
     BUILT_BY.test(text) && parts.some(one => /^(?:isle|lake|river|stream|marsh|sea|mountains)$/.test(one));
-  // Boats meet icebergs at sea.
   const isAdrift =
     has('iceberg') && /\b(?:boats?|ships?|\w+boat|canoe|kayak|whales?|submarine|swimming|floating)\b/.test(text);
   const isAtEnd = AT_END.test(text);
@@ -155,17 +136,14 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
     isAtEnd ||
     isAdrift ||
     isBuiltBy ||
-    // One crosses a frozen river, and swims in no other.
     (has('river') && /\b(?:frozen|icy)\b/.test(text)) ||
     site !== undefined ||
     parts.some(one => ALONE.test(one)) ||
     parts.length > 1 ||
     /^(?:cliff|crag|rock|preci|isl)/.test(site ?? '');
   if (!isWhole || (!site && !has('isle') && KNOWN.has(parts.join(' ')))) return undefined;
-  // "A forest stream" runs between its trees.
   const isWooded =
     isIn(leads.get('forest')) || /\b(?:forest|woodland|jungle) (?:stream|brook|creek|river|pond|lake)\b/.test(text);
-  // Whoever is on an island stands on its shore.
   const isAshore = has('isle') && hasSomebody && !site && /^(?:on|upon)$/.test(leads.get('isle') ?? '');
   const isRocky = /\b(?:rock|rocky|storm|stormy|lighthouse|cold|north|barren|bare)\b/.test(text);
   const isCliff = has('cliff') && !isUnder(leads.get('cliff'));
@@ -178,7 +156,6 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
     : has('isle') && !hasSomebody
       ? 'isle'
       : undefined;
-  // Cliffs stand by the sea, unless something else is said to be there.
   const isInland = (['mountains', 'valley', 'hills', 'forest', 'jungle', 'desert', 'gorge'] as const).some(has);
   const isBySea = isAdrift || has('beach') || has('isle') || (has('cliff') && !isInland && !/\bridge/.test(text));
   const water: Land['water'] = WATERS.find(has) ?? (isBySea ? 'sea' : undefined);
@@ -230,7 +207,6 @@ export function landIn(wish: string, hasSomebody: boolean): Land | undefined {
   };
 }
 
-/** What of a land is painted, by the part that was named. */
 const isPainted = (land: Land, part: Part) => {
   const { ground, heights, water, growth, built, site } = land;
   if ((WATERS as readonly string[]).includes(part)) return water === part;
@@ -262,7 +238,7 @@ const isPainted = (land: Land, part: Part) => {
   return isOn[part as keyof typeof isOn];
 };
 
-/** Whether a land has what a word names; nothing, if that is no part of any land. */
+/** Whether a land contains what a word names; undefined if the word names no part of any land. */
 export function landShows(land: Land, word: string): boolean | undefined {
   const named = (Object.entries(PARTS) as [Part, RegExp][]).filter(([, words]) => words.test(word));
   return named.length ? named.some(([part]) => isPainted(land, part)) : undefined;

@@ -3,8 +3,6 @@ import { mix as blend, clamp, fbm, type Light, light, smoothstep } from '../../l
 import { isBright, type Palette, type View } from '../scenes/heaven';
 import { siteOf } from './sites';
 
-/** Rock, mountains and water, each where a line says: the parts that a land is made of. */
-
 export type Line = (x: number) => number;
 type Tone = (x: number, y: number, deep: number) => Light;
 
@@ -15,7 +13,6 @@ export const grassOf = (p: Palette) =>
       ? mix(p.middle, '#B08A3E', p.hasStars ? 0.25 : 0.5)
       : mix(p.middle, isBright(p) ? '#7EB452' : '#6E8A42', isBright(p) ? 0.6 : p.hasStars ? 0.28 : 0.62);
 
-/** All that lies below `top`, down to `low`. */
 export function mass({ c }: View, top: Line, tone: Tone, low: Line = () => 9) {
   const { width } = c;
   const lines = [top, low].map(line => Float32Array.from({ length: width + 1 }, (_, i) => line((i + 0.5) / width)));
@@ -28,7 +25,6 @@ export function mass({ c }: View, top: Line, tone: Tone, low: Line = () => 9) {
   return mask;
 }
 
-/** Rock that falls off steeply, with grass on its edge; `far` is how much air lies before it. */
 export function stone({ p, seed }: View, far = 0, { isBare = false, hue = '#94867C' } = {}): Tone {
   const air = (tone: string) => light(mix(tone, p.sky.at(-1)!, far));
   const base = mix(hue, p.far, p.hasStars ? 0.62 : 0.16);
@@ -39,7 +35,6 @@ export function stone({ p, seed }: View, far = 0, { isBare = false, hue = '#9486
   ];
   return (x, y, deep) => {
     if (!isBare && deep < 0.01 + fbm(x * 34, 2, seed, 2) * 0.026) return grass;
-    // Its faces look to one side or the other, and cracks run down between them.
     const face = fbm(x * 21 + y * 2, y * 4.6, seed + 3, 5);
     const crack = 1 - Math.abs(2 * fbm(x * 16 + 4, y * 4, seed + 7, 4) - 1);
     const part = smoothstep(0.42, 0.55, face) * 0.9 - smoothstep(0.93, 0.985, crack) * 0.7 + 0.08;
@@ -47,7 +42,6 @@ export function stone({ p, seed }: View, far = 0, { isBare = false, hue = '#9486
   };
 }
 
-/** A mountain side: snow above, woods below, ravines between. */
 function alpine({ h, p, seed }: View, far: number, snowline: number): Tone {
   const air = (tone: string) => light(mix(tone, p.sky.at(-1)!, far));
   const rock = mix('#7E7A86', p.far, p.hasStars ? 0.6 : 0.35);
@@ -65,7 +59,6 @@ function alpine({ h, p, seed }: View, far: number, snowline: number): Tone {
   };
 }
 
-/** Mountains that come down from both sides, one behind the other, with the sky between them. */
 export function slopes(view: View, foot: number, { high = 0.4, snowline = 0.4 } = {}) {
   const { h, u, seed } = view;
   for (const [i, [reach, part, far]] of (
@@ -83,7 +76,6 @@ export function slopes(view: View, foot: number, { high = 0.4, snowline = 0.4 } 
   }
 }
 
-/** Where a river is at a height, from far to near, and how wide: it passes to the right of whoever stands there. */
 const courseOf = ({ h, u }: View, from: number, wide: number, begins = 0.53) => {
   const part = (y: number) => clamp((y - h * from) / (h * (1 - from)));
   return {
@@ -95,7 +87,6 @@ const courseOf = ({ h, u }: View, from: number, wide: number, begins = 0.53) => 
   };
 };
 
-/** A trodden way that winds from our feet to where buildings stand. */
 export function path(view: View, from: number) {
   const { c, h, p, seed } = view;
   const { x, y } = siteOf(p.land ?? { ground: 'grass' }, seed) ?? { x: 0.5, y: from };
@@ -115,7 +106,6 @@ export function path(view: View, from: number) {
   );
 }
 
-/** Water that comes towards us over the land, and gives back the sky. */
 export function river(
   view: View,
   from: number,
@@ -165,7 +155,6 @@ export function river(
   c.shine(c.rim(mask, 0.3, -1, 0.005), light(p.key), 0.35);
 }
 
-/** Foam along a line where water meets rock. */
 export function foam({ c, p, seed }: View, line: Line, from: number, to: number, strength = 0.85) {
   c.paint(
     c.mask((x, y) => {
@@ -180,7 +169,6 @@ export function foam({ c, p, seed }: View, line: Line, from: number, to: number,
   );
 }
 
-/** Whatever stands in the water takes the light from it below. */
 export function shaded({ c, h, p }: View, line: Line, isThere: (x: number) => number) {
   c.paint(
     c.mask((x, y) => {

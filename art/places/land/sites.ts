@@ -2,10 +2,8 @@ import type { View } from '../scenes/heaven';
 import type { Land } from './parts';
 
 export const side = ({ seed }: View) => (seed % 2 ? 1 : -1);
-/** Left and right change places with the seed. */
 export const turned = (view: View, x: number) => (side(view) > 0 ? x : 1 - x);
 
-/** Where a rock or a hill has its top, for whatever stands there: its middle, its height, and how much room it has. */
 export const siteOf = ({ site, built, ground }: Land, seed: number, isAlone = false) => {
   const x = (at: number) => ((seed % 97) % 2 ? at : 1 - at);
   if (ground === 'summit') return { x: 0.5, y: 0.85, wide: 0.5, high: 0.44 };
@@ -13,8 +11,6 @@ export const siteOf = ({ site, built, ground }: Land, seed: number, isAlone = fa
   if (site === 'hill') return { x: x(0.62), y: 0.462, wide: 0.46, high: 0.32 };
   if (site === 'isle') return { x: x(0.56), y: 0.612, wide: 0.42, high: 0.4 };
   if (ground === 'water' || ground === 'bridge') return undefined;
-  // Nobody stands before it.
   if (isAlone) return { x: x(0.56), y: 0.79, wide: 0.72, high: 0.5 };
-  // On the same ground as whoever is there, and further back.
   return { x: x(built ? 0.7 : 0.66), y: 0.725, wide: 0.5, high: 0.34 };
 };

@@ -5,7 +5,6 @@ import { fog } from '../scenery';
 import { heaven, isBright, lamp, type View } from './heaven';
 import { board, facade, flat } from './walls';
 
-/** Between the backs of two rows of houses. */
 export const alley = {
   alley(view: View) {
     const { c, h, p, seed } = view;
@@ -13,7 +12,6 @@ export const alley = {
     const H = h * 1000;
     const [end, late] = [H * 0.6, !isBright(p)];
     const tones = ['#8E5A4A', '#7A5E58', '#96684E', '#6E5660'];
-    /** A wall that runs towards us: its foot and its top at a place. */
     const run = (x: number, from: number, to: number) =>
       from + (to - from) * Math.min(1, Math.abs(x - 500) / 500) ** 1.25;
     const wall = (side: 1 | -1) =>

@@ -10,7 +10,6 @@ const WALLS = ['#D8A070', '#E4C898', '#B87A68', '#C8B8A8', '#A8B4A4', '#D88A6A',
 const AWNINGS = ['#B8403A', '#2E6A5A', '#3A5A8E', '#C88A2E'];
 
 export const avenue = {
-  /** Houses wall to wall, with shops below, lamps along the pavement, and a road between them. */
   street(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.6);
@@ -34,7 +33,6 @@ export const avenue = {
         : block(500, end, 34, 250 * u, mix('#D8CCC0', p.sky.at(-1)!, 0.35)) +
           cone(500, end - 246 * u, 48, 90 * u, mix('#5E6E86', p.sky.at(-1)!, 0.35)));
     board(c, far, p, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.72);
-    // The road, and a pavement on both sides.
     const [road, stone] = [
       light(p.isSnowy ? '#D8DEEC' : mix('#6A6870', p.near, p.hasStars ? 0.4 : 0.1)),
       light(p.isSnowy ? '#F2F5FF' : mix('#A89E9C', p.near, p.hasStars ? 0.45 : 0.1)),
@@ -90,7 +88,6 @@ export const avenue = {
         );
       });
     const [left, right] = [row(-1), row(1)];
-    // Each pair by itself, so that snow and ivy find all the roofs.
     for (const i of [0, 1, 2, 3, 4]) board(c, left[i]! + right[i]!, p, { x: 0.4, y: h * 0.5 }, late ? 0.46 : 0.72);
     const lamps = [0.2, 0.42, 0.78].flatMap(near =>
       [-1, 1].map(side => ({ x: 500 + side * (50 + near * 430), y: end + near * H * 0.3, s: near * u })),

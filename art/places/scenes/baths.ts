@@ -1,7 +1,6 @@
 import type { Room } from './walls';
 import { edged, flat, shell } from './walls';
 
-/** Halls with water in them. */
 export const baths = {
   poolhall: (_, { h }) => {
     const [far, near] = [h * 0.46, h * 0.83];
@@ -26,11 +25,9 @@ export const baths = {
         ) +
         band(0, 1, '#2E86A8') +
         [0.2, 0.4, 0.6, 0.8].map(part => band(part - 0.006, part + 0.006, '#1E5E80')).join('') +
-        // The board from which one dives.
         flat(`M786 ${far + 8}V${h * 0.24}h7V${far + 8}ZM812 ${far + 8}V${h * 0.24}h7V${far + 8}Z`, '#5A7484') +
         [0.29, 0.33, 0.37, 0.41].map(part => flat(`M790 ${h * part}h26v5h-26Z`, '#5A7484')).join('') +
         edged(`M640 ${h * 0.26}H824v12H640Z`, '#F2F6F6', 3) +
-        // Where one starts from.
         [0.1, 0.3, 0.5, 0.7, 0.9]
           .map(part => edged(`M${across(part, far) - 14} ${far - 8}v-22h28v22Z`, '#F4F8F8', 3))
           .join(''),

@@ -2,7 +2,6 @@ import { mix } from '../../lib/colour';
 import { fbm, type Light, light, noise, smoothstep } from '../../lib/light';
 import type { View } from './heaven';
 
-/** In a storm the waves stand as high as houses, with foam on their crests. */
 export function breakers({ c, h, u, p, seed }: View) {
   for (const [i, [y, high, long]] of (
     [
@@ -12,7 +11,6 @@ export function breakers({ c, h, u, p, seed }: View) {
     ] as const
   ).entries()) {
     const [sea, deep] = [light(mix('#3E8AA0', p.near, 0.42 - i * 0.1)), light(mix('#0E3A52', p.near, 0.3))];
-    // Sharp above and round below, and none like the next.
     const crest = (x: number) => {
       const way = x * long + seed * 0.37 + i * 0.41 + (fbm(x * 2, i, seed, 2) - 0.5) * 0.5;
       const sharp = 1 - Math.abs(Math.sin(way * Math.PI)) ** 0.7;

@@ -4,10 +4,9 @@ import { mix } from '../../lib/colour';
 import type { View } from './heaven';
 import { arch, block, flat } from './walls';
 
-/** A building of a city: its foot at `x`, `y`, half as wide as `s`; `i` tells it from its neighbours. */
+/** Building of a city: its foot is at `x`, `y`, `s` is half its width, and `i` varies it from its neighbours. */
 type Building = (x: number, y: number, s: number, i: number, tone: string, pane: string) => string;
 
-/** Round, and drawn to a point. */
 export const onion = (x: number, y: number, r: number, tone: string) => {
   const half = (side: number) =>
     `C${x + side * r * 1.3} ${y - r * 0.5} ${x + side * r * 0.95} ${y - r * 1.1} ${x + side * r * 0.3} ${y - r * 1.42}Q${x + side * r * 0.06} ${y - r * 1.56} ${x} ${y - r * 1.9}`;
@@ -26,7 +25,6 @@ export const onion = (x: number, y: number, r: number, tone: string) => {
   );
 };
 
-/** Rows of a town that lies on a rise, the far ones smaller and paler. */
 export function rows(
   { u, p, random, h }: View,
   build: Building,
@@ -61,7 +59,6 @@ export function rows(
   });
 }
 
-/** Of clay, with flat roofs, small windows and a dome now and then. */
 export const clayhouse: Building = (x, y, s, i, tone, pane) => {
   const high = s * (1 + (i % 5) * 0.22);
   const hole = (at: number, up: number) => arch(x + at * s, y - high * up, s * 0.16, s * 0.32, pane);
@@ -88,7 +85,6 @@ export const minaret = (x: number, y: number, s: number, high: number, tone: str
   block(x, y - high, s * 0.66, s * 0.9, tone) +
   onion(x, y - high - s * 0.85, s * 0.42, roof);
 
-/** A tower of glass: some are drawn to a point, some carry a disc. */
 export const glasstower: Building = (x, y, s, i, tone, pane) => {
   const high = s * (2.2 + (i % 7) * 0.7);
   const wide = s * (0.62 + (i % 3) * 0.16);
@@ -127,7 +123,6 @@ export const glasstower: Building = (x, y, s, i, tone, pane) => {
   );
 };
 
-/** Slender and white, under a roof like a leaf. */
 export const leaftower: Building = (x, y, s, i, tone, pane) => {
   const high = s * (1.3 + (i % 5) * 0.5);
   const wide = s * (0.6 + (i % 3) * 0.14);

@@ -7,7 +7,6 @@ import { heaven, isBright, lamp, type View } from './heaven';
 import { crowned, turf } from './turf';
 import { arch, block, board, flat } from './walls';
 
-/** The backs of clouds, one row before the other, to our feet. */
 export function cloudsea({ c, h, u, p, seed }: View, rows: readonly number[]) {
   for (const [i, y] of rows.entries()) {
     const heap = (x: number) => h * y - Math.abs(fbm(x * 4.5, i * 7, seed, 4) - 0.5) * 0.24 * u;
@@ -28,7 +27,6 @@ export function cloudsea({ c, h, u, p, seed }: View, rows: readonly number[]) {
   }
 }
 
-/** The great hall in the middle of a city, below its dome: how wide both are, and how far its windows stand apart. */
 const domed = (
   foot: number,
   u: number,
@@ -39,9 +37,7 @@ const domed = (
   onion(500, foot - 186 * u, dome * u, roof) +
   times(5, i => arch(500 + (i - 2) * apart * u, foot - 70 * u, 20 * u, 60 * u, pane));
 
-/** Whole cities, seen from before their gates. */
 export const cities = {
-  /** Behind its wall, with a palace above all the roofs, and a way through the sand that leads to the gate. */
   desertcity(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.56);
@@ -125,7 +121,6 @@ export const cities = {
     );
     if (late) for (const x of [0.44, 0.5, 0.56]) lamp(c, x, h * 0.69, '#FFB85A', 0.007, 0.6);
   },
-  /** White towers among old trees, and water that falls between them. */
   elvencity(view: View) {
     const { c, h, u, p, seed } = view;
     const sun = heaven(view, 0.6);
@@ -172,7 +167,6 @@ export const cities = {
       for (let i = 0; i < 9; i++) lamp(c, 0.16 + i * 0.085, h * (0.72 + (i % 3) * 0.015), '#FFE08A', 0.005, 0.8);
     c.rays(sun.x, sun.y, light(p.sun), 0.35);
   },
-  /** On the floor of the sea, with light in its windows still. */
   sunkencity(view: View) {
     const { c, h, u, seed } = view;
     const deep = {
@@ -225,7 +219,6 @@ export const cities = {
     });
     board(c, shoal, deep, { x: 0.5, y: 0.2 }, 0.7);
   },
-  /** On the backs of the clouds. */
   cloudcity(view: View) {
     const { c, h, u, p, seed } = view;
     sky(c, p.sky, h);

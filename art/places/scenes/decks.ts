@@ -6,7 +6,6 @@ import { board } from './walls';
 
 const WOOD = '#A8703E';
 
-/** The foremost part of a ship, where both sides meet before the open sea. */
 export const decks = {
   shipbow(view: View) {
     const { c, h, p, seed } = view;
@@ -14,7 +13,6 @@ export const decks = {
     water(c, h * 0.54, mix(p.middle, '#0C4A6A', 0.5), { ripple: 1.7, seed });
     const y = (part: number) => h * 1000 * part;
     const [tip, low] = [y(0.66), y(1) + 10];
-    /** Along a side, from the stem to where it leaves the picture. */
     const side = (way: number, up: number) =>
       `M500 ${tip - up}C${500 + way * 190} ${tip + y(0.02) - up} ${500 + way * 400} ${y(0.76) - up * 1.3} ${500 + way * 540} ${y(0.88) - up * 1.7}`;
     const planks = times(11, i => {
@@ -36,7 +34,6 @@ export const decks = {
           `<path d="${side(way, y(0.09))}" fill="none" stroke="${INK}" stroke-width="34"/><path d="${side(way, y(0.09))}" fill="none" stroke="${paler(WOOD, 0.12)}" stroke-width="26"/>`,
       )
       .join('');
-    // The stem rises above the rails and curls forward.
     const stem = `M470 ${tip + 20}C462 ${y(0.56)} 466 ${y(0.5)} 482 ${y(0.44)}C440 ${y(0.4)} 452 ${y(0.345)} 504 ${y(0.345)}C562 ${y(0.345)} 574 ${y(0.41)} 530 ${y(0.425)}C538 ${y(0.5)} 540 ${y(0.57)} 530 ${tip + 20}Z`;
     board(
       c,

@@ -2,7 +2,6 @@ import { darker, INK, times } from '../../creatures/kinds/strokes';
 import type { Room } from './walls';
 import { edged, flat, pane, shell } from './walls';
 
-/** A table with its cloth down to the floor, a candle, two glasses and a chair on each side. */
 const laid = (x: number, y: number, s: number, tone: string) => {
   const chair = (side: 1 | -1) =>
     edged(
@@ -40,7 +39,6 @@ const laid = (x: number, y: number, s: number, tone: string) => {
   );
 };
 
-/** White cloths, candles, red chairs along the walls, and a wide window on the evening. */
 const restaurant: Room = ({ p }, { h, k }) => {
   const low = h * 0.64;
   const lampAt = (x: number) =>
@@ -77,5 +75,4 @@ const restaurant: Room = ({ p }, { h, k }) => {
   };
 };
 
-/** Where one is served. */
 export const dining = { restaurant } satisfies Record<string, Room>;

@@ -3,10 +3,8 @@ import type { Room } from './walls';
 import { edged, flat, shell } from './walls';
 
 const LIGHTS = ['#FF4FA8', '#38D6FF', '#FFD84A', '#8A5BFF', '#4AF0A0'];
-/** Squares of light across the floor, and so many rows of them towards us. */
 const [ACROSS, ROWS] = [9, 5];
 
-/** A ball of mirrors, beams from the ceiling, and a floor that shines in squares. */
 export const disco: Room = (_, { h }) => {
   const [left, right, low, foot] = [160, 840, h * 0.64, h + 10];
   const down = (row: number) => low + (foot - low) * (row / ROWS) ** 1.6;

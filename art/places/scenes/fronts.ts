@@ -17,7 +17,6 @@ type Ware = (x: number, y: number, s: number, i: number) => string;
 const TONES = ['#C8503A', '#3A6A9A', '#D8A03A', '#4A8A5A', '#7A4A8A', '#E8DCC0'];
 const tone = (i: number) => TONES[i % TONES.length]!;
 
-/** What lies in the window, each on its board at `y`, and what stands above the door. */
 const WARES: Record<string, [sign: string, ware: Ware]> = {
   book: [
     'BOOKS',
@@ -117,7 +116,6 @@ const WARES: Record<string, [sign: string, ware: Ware]> = {
 };
 
 export const fronts = {
-  /** A small shop between its neighbours, as one sees it from the pavement. */
   storefront({ c, h, p, seed }: View) {
     const H = h * 1000;
     const [low, top] = [H * 0.76, H * 0.1];
@@ -209,7 +207,6 @@ export const fronts = {
     dot(c, 0.93, h * 0.4, 0.1, light('#FFD080'), 0.7);
     dot(c, 0.37, h * 0.8, 0.2, light('#FFA040'), 0.25);
   },
-  /** An inn of beams and plaster, with its sign, a lamp and warm windows. */
   innfront(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.6);

@@ -3,7 +3,6 @@ import { flyers } from '../../creatures/kinds/vehicles';
 import type { Room } from './walls';
 import { edged, flat, put, shell } from './walls';
 
-/** A wheel with teeth. */
 const gear = (x: number, y: number, r: number, tone: string, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})">` +
   times(
@@ -15,7 +14,6 @@ const gear = (x: number, y: number, r: number, tone: string, turn = 0) =>
   `<path d="M${-r * 0.7} 0H${r * 0.7}M0 ${-r * 0.7}V${r * 0.7}" stroke="${darker(tone, 0.15)}" stroke-width="${r * 0.16}"/>` +
   `<circle r="${r * 0.22}" fill="${paler(tone, 0.3)}"/><circle r="${r * 0.08}" fill="${INK}"/></g>`;
 
-/** A desk, keys behind it, and chairs for whoever waits. */
 const lobby: Room = (_, { h }) => {
   const low = h * 0.64;
   const column = (x: number, wide: number, foot: number) =>
@@ -66,7 +64,6 @@ const lobby: Room = (_, { h }) => {
   };
 };
 
-/** Painted columns, signs on every wall, and fire in bowls. */
 const tombhall: Room = (_, { h }) => {
   const low = h * 0.62;
   const signs = [
@@ -138,7 +135,6 @@ const tombhall: Room = (_, { h }) => {
   };
 };
 
-/** Behind the dial of a great clock, where wheels drive wheels. */
 const clockworks: Room = (_, { h }) => ({
   drawing:
     flat(`M-10 -10H1010V${h + 10}H-10Z`, '#4A3428') +
@@ -161,7 +157,6 @@ const clockworks: Room = (_, { h }) => ({
   glow: '#FFD890',
 });
 
-/** Seats before a wall of glass, and behind it what flies from there. */
 const airport: Room = ({ p }, { h, k }) => {
   const [top, low] = [h * 0.16, h * 0.56];
   const isNight = Boolean(p.hasStars);
@@ -203,5 +198,4 @@ const airport: Room = ({ p }, { h, k }) => {
   };
 };
 
-/** Rooms that are larger than those in which people live. */
 export const halls = { lobby, tombhall, clockworks, airport } satisfies Record<string, Room>;

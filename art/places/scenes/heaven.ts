@@ -5,62 +5,40 @@ import type { Land } from '../land/parts';
 import { type air, clouds, dot, orb, sky, stars } from '../scenery';
 import type { TownName } from './townSights';
 
-/** What has become of a place belongs to it. */
 export interface Palette extends State {
   sky: string[];
   far: string;
   middle: string;
   near: string;
-  /** The strong light, and what fills the shadows. */
   key: string;
   shadow: string;
-  /** Windows, lamps, fires. */
   glow: string;
   sun: string;
   hasStars?: boolean;
-  /** It runs down the windows. */
   isRainy?: boolean;
-  /** The moon was asked for, and so is large. */
   isMoonlit?: boolean;
   hasAurora?: boolean;
-  /** Houses stand close. */
   isCrowded?: boolean;
-  /** What is sold there. */
   wares?: string;
-  /** There is water in the wood. */
   hasPond?: boolean;
-  /** Leaves of a jungle hang into it. */
   isLush?: boolean;
-  /** So many moons or suns are in it. */
   orbs?: number;
-  /** Nothing stands in the sky. */
   isMoonless?: boolean;
-  /** The moon or the sun stands large behind whoever is there. */
   isBehindAll?: boolean;
-  /** No flowers grow. */
   isBare?: boolean;
-  /** The leaves have turned. */
   isAutumn?: boolean;
-  /** Of a few flat tones: no clouds, no mist. */
   isFlat?: boolean;
   isFridgeOpen?: boolean;
-  /** The sofa, the piano or the train that is spoken of is the only one. */
   isCleared?: boolean;
-  /** The sea is rough. */
   isRough?: boolean;
-  /** The cupboards, where somebody has said. */
   furniture?: string;
-  /** What somebody said it should all look like. */
   accent?: string;
   walls?: string;
-  /** What the windows show. */
   outlook?: Outlook;
-  /** The parts that the wish has put the land together from. */
   land?: Land;
-  /** Which town it is, where everybody knows it. */
   town?: TownName;
   sight?: string;
-  /** Where nobody stands before it, in parts of the width. */
+  /** Horizontal position without people, in picture widths. */
   free?: number;
 }
 
@@ -119,7 +97,6 @@ export const palettes = {
 } satisfies Record<string, Palette>;
 export type HourName = keyof typeof palettes;
 
-/** No two evenings are alike. */
 const others: Partial<Record<HourName, Palette[]>> = {
   dawn: [
     {
@@ -159,13 +136,11 @@ const others: Partial<Record<HourName, Palette[]>> = {
 
 export function paletteOf(hour: HourName, seed: number): Palette {
   const all: Palette[] = [...(others[hour] ?? []), palettes[hour]];
-  // The hour itself hangs on the seed, too.
   return all[Math.floor(seed / 12) % all.length]!;
 }
 
 export type WeatherName = Parameters<typeof air>[1] | 'fog';
 
-/** Everything in the light of one colour, as bright as before. */
 export function tinted(palette: Palette, colour: string, amount = 0.42): Palette {
   const tint = (one: string, by = amount) => mix(one, mix(one, colour, 0.85), by);
   return {
@@ -179,7 +154,6 @@ export function tinted(palette: Palette, colour: string, amount = 0.42): Palette
   };
 }
 
-/** Snow lies on the ground. */
 export const snowed = (palette: Palette): Palette => ({
   ...palette,
   far: mix(palette.far, '#F2F6FF', 0.3),
@@ -189,7 +163,7 @@ export const snowed = (palette: Palette): Palette => ({
 
 export interface View {
   c: Canvas;
-  /** The height of the picture and the size of things in it, both in widths. */
+  /** Height of the picture, then the scale of things in it, both in picture widths. */
   h: number;
   u: number;
   p: Palette;
@@ -202,7 +176,6 @@ export const lamp = (c: Canvas, x: number, y: number, colour: string, size = 0.0
   dot(c, x, y, size, light(colour), 2.4 * strength);
 };
 
-/** Curtains of light. */
 export function northernLights(c: Canvas, h: number, seed: number) {
   for (const [i, tone] of ['#4AF0A0', '#5AD8F0', '#B07AF0'].entries())
     c.shine(
@@ -218,13 +191,10 @@ export function northernLights(c: Canvas, h: number, seed: number) {
     );
 }
 
-/** Where it is seen behind somebody, and how large. */
 const BEHIND = { y: 0.42, size: 0.34 };
 
-/** The sky with what stands in it, down to the horizon. */
 export function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   sky(c, p.sky, h * horizon);
-  // Whoever stands in the rain sees no stars.
   if (p.hasStars && !p.isRainy) stars(c, { to: h * horizon * 0.8, seed });
   const cover = (p.isRainy ? 0.6 : 0.32) + random() * 0.2;
   if (!p.isFlat) clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * horizon, cover, strength: 0.4, flat: 3 });
@@ -235,7 +205,6 @@ export function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
   const size = p.isBehindAll ? BEHIND.size : spot.size * (p.isMoonlit && p.hasStars ? 2 : 1);
   const { orbs = 1 } = p;
   if (orbs > 1) {
-    // Of several, one is near, and the others are small beside it.
     const spots = [
       [0.27, 0.2, 1.5],
       [0.76, 0.13, 0.85],
@@ -253,7 +222,6 @@ export function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
       });
     return { x: spots[0][0], y: h * spots[0][1] };
   }
-  // Whoever stands in the rain sees no sun, and by day it stands too high.
   if (isBright(p)) dot(c, x, -0.02, 0.3 * u, light(p.sun), 0.5);
   else if (!p.isRainy && !p.isMoonless)
     orb(c, x, y, size * 0.78 * u, p.sun, {
@@ -266,6 +234,5 @@ export function heaven({ c, h, u, p, random, seed }: View, horizon = 0.62) {
 
 export const isBright = (p: Palette) => p.sky[0] === palettes.day.sky[0];
 
-/** What a window shows: a land of its own, in the light of the hour. */
 export type Outlook =
   'garden' | 'sea' | 'harbour' | 'mountains' | 'city' | 'forest' | 'desert' | 'lake' | 'village' | 'space';

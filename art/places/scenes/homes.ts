@@ -6,10 +6,8 @@ import { edged, flat, pane, put, shell } from './walls';
 
 const { lantern } = carried;
 
-/** Between two numbers, nearer to the first one far away. */
 const near = (from: number, to: number, part: number) => from + (to - from) * part ** 1.5;
 
-/** Wide stairs that come down to us from a landing with a high window. */
 const staircase: Room = ({ p }, { h, k }) => {
   const steps = 11;
   const [top, low] = [h * 0.44, h * 1.02];
@@ -68,7 +66,6 @@ const staircase: Room = ({ p }, { h, k }) => {
   };
 };
 
-/** One room for everything: a hearth, jars on a shelf, herbs under the beams. */
 const hut: Room = ({ p }, { h, k }) => {
   const jars = times(7, i =>
     edged(
@@ -120,7 +117,6 @@ const hut: Room = ({ p }, { h, k }) => {
   };
 };
 
-/** Canvas on poles, with beds and chests of the army. */
 function fieldtent(h: number, k: number): ReturnType<Room> {
   const low = h * 0.68;
   const bed = (x: number, y: number, s: number) =>
@@ -161,7 +157,6 @@ function fieldtent(h: number, k: number): ReturnType<Room> {
   };
 }
 
-/** Cloth in stripes that comes together above, a lantern, and a carpet. */
 const tentroom: Room = ({ p }, { h, k }) => {
   if (p.isMartial) return fieldtent(h, k);
   const folds = 26;
@@ -193,7 +188,6 @@ const tentroom: Room = ({ p }, { h, k }) => {
   };
 };
 
-/** Stone walls, a high window over the land, a torch and a banner. */
 const chamber: Room = ({ p }, { h, k }) => {
   const stones = times(40, i => {
     const [row, at] = [Math.floor(i / 5), i % 5];
@@ -229,7 +223,6 @@ const chamber: Room = ({ p }, { h, k }) => {
   };
 };
 
-/** Under the ground: vaults, a barred gate, chains and one torch. */
 const dungeon: Room = (_, { h }) => {
   const rows = 9;
   const stones = times(rows * 8, i => {
@@ -265,5 +258,4 @@ const dungeon: Room = (_, { h }) => {
   };
 };
 
-/** Where people of other times live, and whoever is on the way. */
 export const homes = { staircase, hut, tentroom, chamber, dungeon } satisfies Record<string, Room>;

@@ -8,7 +8,6 @@ import { crowned, turf } from './turf';
 import { arch, block, board, cone, edged, flat, put } from './walls';
 
 const STONE = '#A89C98';
-/** Stones here and there, as one remembers a wall. */
 const masonry = (x: number, y: number, wide: number, high: number, size = 1) =>
   times(Math.floor((wide * high) / (5200 * size * size)), i => {
     const [a, b] = [x + ((i * 137) % (wide - 44 * size)), y + ((i * 89) % (high - 16 * size))];
@@ -34,7 +33,6 @@ const torch = (x: number, y: number, s: number) =>
     '#FFE9A0',
   );
 
-/** A floor of slabs that runs towards us from `top`. */
 const slabs = (top: number, low: number, tone: string, isChequered = false) => {
   const rows = 7;
   const at = (i: number) => top + (low - top) * (i / rows) ** 1.8;
@@ -61,11 +59,9 @@ const slabs = (top: number, low: number, tone: string, isChequered = false) => {
 const grassOf = (p: Palette) =>
   mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A42', isBright(p) ? 0.6 : p.hasStars ? 0.25 : 0.45);
 
-/** A way of trodden earth, in the shape of `way`. */
 const tread = ({ c, p }: View, way: Mask) =>
   c.paint(c.blur(way, 0.003), light(mix(mix('#D0B080', p.shadow, 0.15), p.near, p.hasStars ? 0.6 : 0.15)), 0.85);
 
-/** Towers of all heights on their rock, with the gate at `x` and `foot`; `u` is how large it is. */
 export function stronghold(
   { p, seed }: Pick<View, 'p' | 'seed'>,
   x: number,
@@ -75,7 +71,6 @@ export function stronghold(
 ) {
   const late = !isBright(p);
   const pane = late ? (p.isGrim ? '#FF8A4A' : '#FFD070') : '#4A4454';
-  /** Where nobody is welcome, the roofs are black, and as steep as thorns. */
   const steep = p.isGrim ? 3 : 1.9;
   const stone = mix(tone, p.sky.at(-1)!, 0.08);
   const roofs = p.isGrim
@@ -140,9 +135,7 @@ export function stronghold(
   );
 }
 
-/** Where knights and kings are at home. */
 export const keeps = {
-  /** On its rock, with towers of all heights; a way leads up to the gate. */
   castle(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view);
@@ -168,7 +161,6 @@ export const keeps = {
     tread(view, way);
     crowned(view, seed % 2 ? 0.02 : 0.98, h * 0.86, 0.46 * u, mix(green, '#3E7A34', 0.4));
   },
-  /** A walled town in its valley, seen from a hill. */
   overlook(view: View) {
     const { c, h, u, p, random, seed } = view;
     heaven(view, 0.5);
@@ -219,7 +211,6 @@ export const keeps = {
     tread(view, way);
     crowned(view, seed % 2 ? 0.03 : 0.97, h * 0.86, 0.66 * u, mix(green, '#3E7A34', 0.4));
   },
-  /** Within the walls: the gate, a tower on each side, banners and slabs. */
   courtyard(view: View) {
     const { c, h, p, seed } = view;
     heaven(view, 0.5);
@@ -249,7 +240,6 @@ export const keeps = {
     for (const x of [0.352, 0.648])
       dot(c, x, h * 0.51, 0.11, light('#FFA24A'), p.hasStars || !isBright(p) ? 0.55 : 0.2);
   },
-  /** Columns on both sides, a high window, and a carpet that leads to it. */
   hall(view: View) {
     const { c, h, p, seed } = view;
     const H = h * 1000;
@@ -306,7 +296,6 @@ export const keeps = {
     c.rays(0.5, h * 0.26, light(p.key), 0.55, 0.5);
     dot(c, 0.5, h * 0.05, 0.2, light('#FFC06A'), 0.3);
   },
-  /** The same hall, where somebody reigns. */
   throneroom(view: View) {
     const { c, h, u, p } = view;
     keeps.hall(view);
@@ -326,7 +315,6 @@ export const keeps = {
       p.hasStars ? 0.5 : 0.7,
     );
   },
-  /** Mirrors of parquet, tall windows with curtains, and candles above. */
   ballroom(view: View) {
     const { c, h, p } = view;
     const H = h * 1000;
@@ -374,7 +362,6 @@ export const keeps = {
       [0.77, 0.1],
     ] as const)
       dot(c, x, h * y, 0.12, light('#FFD08A'), 0.24);
-    // The floor is waxed: the windows are seen in it.
     c.shine(
       c.mask((x, y) => {
         const down = (y - h * 0.62) / h;

@@ -7,7 +7,6 @@ import { stronghold } from './keeps';
 import { bareTree, pines, turf } from './turf';
 import { board } from './walls';
 
-/** A trunk that goes up out of the picture, with its roots and its bark. */
 function trunk(x: number, wide: number, foot: number, tone: string, isDetailed = true) {
   const [w, f] = [wide / 2, foot];
   const body = `M${x - w * 2} ${f + 8}C${x - w * 1.2} ${f - 14} ${x - w * 1.05} ${f - 90} ${x - w} ${f - 260}L${x - w * 0.82} -20H${x + w * 0.82}L${x + w} ${f - 260}C${x + w * 1.05} ${f - 90} ${x + w * 1.3} ${f - 18} ${x + w * 2.2} ${f + 6}Q${x + w} ${f - 8} ${x + w * 0.5} ${f + 16}Q${x} ${f - 4} ${x - w * 0.5} ${f + 14}Q${x - w} ${f - 6} ${x - w * 2} ${f + 8}Z`;
@@ -18,7 +17,6 @@ function trunk(x: number, wide: number, foot: number, tone: string, isDetailed =
   return `<path d="${body}" fill="${tone}"/>${isDetailed ? `<path d="M${x + w * 0.3} ${f - 30}C${x + w * 0.5} ${f * 0.6} ${x + w * 0.3} ${f * 0.3} ${x + w * 0.3} -20H${x + w * 0.82}L${x + w} ${f - 260}C${x + w} ${f - 90} ${x + w} ${f - 40} ${x + w * 1.4} ${f - 4}Z" fill="#120A20" opacity="0.28"/>${bark.join('')}` : ''}`;
 }
 
-/** Fronds that bend outwards from one root. */
 const fern = (x: number, y: number, size: number, tone: string) =>
   times(7, i => {
     const turn = (i - 3) * 25 + (i % 2) * 6;
@@ -26,7 +24,6 @@ const fern = (x: number, y: number, size: number, tone: string) =>
     return `<path transform="translate(${x} ${y}) rotate(${turn})" d="M0 6C${-long * 0.2} ${-long * 0.3} ${-long * 0.12} ${-long * 0.8} ${long * 0.06} ${-long}C${long * 0.16} ${-long * 0.7} ${long * 0.16} ${-long * 0.3} 0 6Z" fill="${i % 2 ? tone : mix(tone, '#0A2018', 0.28)}"/>`;
   });
 
-/** What the sun draws on the ground between the trees. */
 function sunspots({ c, h, p, seed }: View, from: number) {
   c.shine(
     c.mask((x, y) => {
@@ -40,7 +37,6 @@ function sunspots({ c, h, p, seed }: View, from: number) {
   );
 }
 
-/** The roof of a wood: it hangs lower at the sides, and is open where the moon stands. */
 function crowns(
   { c, h, u, p, seed }: View,
   { x: mx, y: my }: { x: number; y: number },
@@ -69,7 +65,6 @@ function crowns(
     c.paint(c.shape(leaves(count, size, from)), light(one), part);
 }
 
-/** Still water on the ground of the wood. */
 function pond({ c, h, p, seed }: View) {
   const [water, shine] = [
     light(mix(mix('#4A9AB0', p.middle, 0.4), p.near, p.hasStars ? 0.4 : 0.1)),
@@ -92,7 +87,6 @@ function pond({ c, h, p, seed }: View) {
 }
 
 const LAVA = '#FF7A1E';
-/** Rock that the fire below shines through. */
 function lava({ c, h, seed }: View, from: number) {
   const [stone, edge, hot, white] = [light('#2A1A22'), light('#5E3434'), light(LAVA, 1.5), light('#FFE08A', 1.9)];
   c.paint(
@@ -114,7 +108,6 @@ function lava({ c, h, seed }: View, from: number) {
 
 const night = (p: Palette, tone: string, dark = 0.55, bright = 0.12) => mix(tone, p.near, p.hasStars ? dark : bright);
 
-/** A leaf with its veins. */
 const frond = (x: number, y: number, long: number, turn: number, tone: string) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})"><path d="M0 0C${-long * 0.22} ${-long * 0.3} ${-long * 0.2} ${-long * 0.75} 0 ${-long}C${long * 0.2} ${-long * 0.75} ${long * 0.22} ${-long * 0.3} 0 0Z" fill="${tone}"/><path d="M0 0V${-long * 0.92}M0 ${-long * 0.3}L${-long * 0.13} ${-long * 0.45}M0 ${-long * 0.3}L${long * 0.13} ${-long * 0.45}M0 ${-long * 0.52}L${-long * 0.12} ${-long * 0.66}M0 ${-long * 0.52}L${long * 0.12} ${-long * 0.66}" stroke="${mix(tone, '#08241A', 0.4)}" stroke-width="${long * 0.02}" fill="none"/></g>`;
 const shrub = (random: () => number) => (x: number, y: number, long: number, tone: string) =>
@@ -128,7 +121,6 @@ const shrub = (random: () => number) => (x: number, y: number, long: number, ton
     ),
   );
 
-/** Trunks, creepers and large leaves around whatever a jungle has. */
 export function overgrown({ c, h, u, p, random }: View) {
   const bush = shrub(random);
   const tones = ['#86BE78', '#4E9A58', '#2E7A46'].map(one => night(p, one));
@@ -151,7 +143,6 @@ export function overgrown({ c, h, u, p, random }: View) {
   board(c, near.join(''), p, { x: 0.5, y: h * 0.45 }, 0.6);
 }
 
-/** Wild places with something to stand on, painted from far to near. */
 export const lands = {
   forest(view: View) {
     const { c, h, u, p, random, seed } = view;
@@ -255,7 +246,6 @@ export const lands = {
           return blend(bright, blue, part);
         },
       );
-    /** A fir with snow on its branches. */
     const fir = (x: number, y: number, s: number) =>
       `<path d="M${x - s * 0.05} ${y}h${s * 0.1}v${-s * 0.2}h${-s * 0.1}Z" fill="#4A3428"/>` +
       times(4, i => {
@@ -274,7 +264,6 @@ export const lands = {
     board(c, trees.join(''), p, { x: 0.5, y: h * 0.4 }, 0.72);
     for (let i = 0; i < 26; i++) dot(c, random(), h * (0.72 + random() * 0.28), 0.0022, light('#FFFFFF'), 0.8);
   },
-  /** Gravel between hedges and roses, and an arch of them. */
   garden(view: View) {
     const { c, h, u, p, random, seed } = view;
     heaven(view, 0.58);
@@ -332,7 +321,6 @@ export const lands = {
     });
     board(c, hedge + arch + rows, p, { x: 0.5, y: h * 0.4 }, 0.7);
   },
-  /** Where waves run out on the sand. */
   surf(view: View) {
     const { c, h, p, seed } = view;
     heaven(view, 0.5);
@@ -346,7 +334,6 @@ export const lands = {
       h * (0.5 + (i / 6) ** 1.5 * 0.44) + Math.sin(x * (9 - i) + seed + i * 2.1) * 0.008 * (1 + i * 0.5);
     for (let i = 0; i < 7; i++)
       c.paint(
-        // The next wave hides whatever is below it.
         c.mask((x, y) =>
           i < 6 && y > swell(x, i + 1) + 0.002 ? 0 : smoothstep(swell(x, i) - 0.001, swell(x, i) + 0.002, y),
         ),
@@ -363,7 +350,6 @@ export const lands = {
       0.35,
     );
   },
-  /** Heath and still water under a low sky: for ravens, ghosts and whoever is lost. */
   moor(view: View) {
     const { c, h, u, p, random, seed } = view;
     heaven(view, 0.64);
@@ -399,7 +385,6 @@ export const lands = {
     });
     board(c, reeds, p, { x: 0.5, y: h * 0.4 }, 0.6);
   },
-  /** Black rock and rivers of fire under a red sky. */
   inferno(view: View) {
     const { c, h, u, p, random, seed } = view;
     sky(c, ['#12060E', '#5A1420', '#C83A1E', '#FFB04A'], h * 0.66);

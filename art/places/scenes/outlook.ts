@@ -2,7 +2,6 @@ import { plain, times } from '../../creatures/kinds/strokes';
 import { mix } from '../../lib/colour';
 import type { Outlook, Palette } from './heaven';
 
-/** Where somebody looks out, what they see is said behind the window: "a window overlooking the harbour". */
 const LANDS: [RegExp, Outlook][] = [
   [/\b(?:harbou?r|port|docks?|marina|boats|ships)\b/, 'harbour'],
   [/\b(?:sea|ocean|coast|waves|beach|bay)\b/, 'sea'],
@@ -23,7 +22,6 @@ export function outlookIn(said: string): Outlook | undefined {
   return text ? LANDS.find(([words]) => words.test(text))?.[1] : undefined;
 }
 
-/** "A tavern by the sea": whoever is in there sees it from the window. */
 export function besideIn(said: string): Outlook | undefined {
   const [, beside = ''] =
     /\b(?:by|near|beside|overlooking|at|on|in) the (sea(?:side)?|ocean|coast|harbou?r|docks?|lake|river|mountains?|forest|woods|desert|city)\b/.exec(
@@ -32,7 +30,6 @@ export function besideIn(said: string): Outlook | undefined {
   return beside ? LANDS.find(([words]) => words.test(beside))?.[1] : undefined;
 }
 
-/** The same as a drawing, below the sky of the window. */
 export function outlook(
   kind: Outlook,
   [x, y, wide, high]: readonly [number, number, number, number],

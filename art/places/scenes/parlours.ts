@@ -5,7 +5,6 @@ import type { Palette } from './heaven';
 import type { Room } from './walls';
 import { edged, flat, pane, put, shell } from './walls';
 
-/** Rooms to be at home in: what stands along their walls, and free floor before it. */
 export const parlours = {
   cafe: ({ p }, { h, k }) => ({
     drawing:
@@ -18,7 +17,6 @@ export const parlours = {
       edged(`M520 ${h * 0.5}H850V${h * 0.695}H520Z`, '#6A3E2A', 4) +
       times(3, i => edged(`M${538 + i * 104} ${h * 0.53}h88v${h * 0.135}h-88Z`, '#7E4E34', 3)) +
       edged(`M508 ${h * 0.482}H862V${h * 0.503}H508Z`, '#E0B070', 4) +
-      // The machine, a cake under glass, and cups.
       edged(`M556 ${h * 0.482}v-92h112v92ZM572 ${h * 0.482 - 64}h80v38h-80Z`, '#C8CCD6', 4) +
       flat(`M588 ${h * 0.482 - 26}h10v12h-10ZM624 ${h * 0.482 - 26}h10v12h-10Z`, INK) +
       edged(`M716 ${h * 0.482}v-30h84v30Z`, '#E89AA8', 3) +
@@ -71,7 +69,6 @@ const houseplant =
 const roundTable = `<path d="M0 0V140M-50 150H50" stroke="${INK}" stroke-width="22" stroke-linecap="round"/><ellipse cx="0" cy="-4" rx="130" ry="26" fill="#D8A868" stroke="${INK}" stroke-width="7"/>`;
 const mug = `<path d="M70 62q54 0 40 40t-56 20" fill="none" stroke="${INK}" stroke-width="16"/><path d="M-70 40H70C70 110 50 150 0 150C-50 150 -70 110 -70 40Z" fill="#FFFFFF" stroke="${INK}" stroke-width="9"/>`;
 
-/** Wood along the lower half of the wall. */
 const wainscot = (h: number, tone: string) =>
   flat(`M160 ${h * 0.52}H840V${h * 0.68}H160Z`, tone) +
   times(
@@ -80,7 +77,6 @@ const wainscot = (h: number, tone: string) =>
   ) +
   flat(`M160 ${h * 0.51}H840v${h * 0.012}H160Z`, mix(tone, '#F2C890', 0.4));
 
-/** Cups and jars on a board. */
 const shelf = (x: number, y: number, wide: number, count: number) =>
   times(count, i => {
     const at = x + 14 + (i * (wide - 20)) / count;
@@ -101,7 +97,6 @@ const picture = (x: number, y: number, wide: number, high: number, tone: string)
     tone,
   );
 
-/** Gathered at both sides of a window. */
 const curtains = (x: number, y: number, wide: number, high: number, tone: string) =>
   [0, 1]
     .map(right => {
@@ -118,7 +113,6 @@ const curtains = (x: number, y: number, wide: number, high: number, tone: string
     })
     .join('') + edged(`M${x - 40} ${y - 8}h${wide + 80}v8h${-wide - 80}Z`, '#8A5A34', 3);
 
-/** A lamp on its cord, with the light around it. */
 const pendant = (x: number, y: number, p: Palette) =>
   `<circle cx="${x}" cy="${y + 46}" r="92" fill="${p.glow}" fill-opacity="0.14"/><circle cx="${x}" cy="${y + 46}" r="48" fill="${p.glow}" fill-opacity="0.24"/>` +
   `<path d="M${x} -10V${y}" stroke="${INK}" stroke-width="4"/>` +
@@ -129,7 +123,6 @@ const pendant = (x: number, y: number, p: Palette) =>
   ) +
   `<circle cx="${x}" cy="${y + 42}" r="13" fill="#FFF2C8"/>`;
 
-/** Small lamps on a string from wall to wall. */
 function fairyLights(h: number, p: Palette) {
   const at = (part: number) => [165 + part * 670, h * (0.16 + 0.028 * Math.sin(((part * 3) % 1) * Math.PI))] as const;
   const way = times(31, i => `${i ? 'L' : 'M'}${at(i / 30).join(' ')}`);

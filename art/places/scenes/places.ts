@@ -31,7 +31,6 @@ import { vistas } from './vistas';
 import { board } from './walls';
 import { wilds } from './wilds';
 
-/** A field in rows that run to the horizon. */
 function rows(view: View, colour: string) {
   const { c, h, u, p, seed } = view;
   heaven(view, 0.54);
@@ -55,7 +54,6 @@ function rows(view: View, colour: string) {
   );
 }
 
-/** A fir against the light, with its branches. */
 const fir = (x: number, y: number, tall: number) => {
   const tiers = Array.from({ length: 7 }, (_, i) => {
     const [top, half] = [y - tall + (i * tall) / 8, tall * (0.05 + i * 0.03)];
@@ -66,7 +64,6 @@ const fir = (x: number, y: number, tall: number) => {
 
 const BACKDROPS = ['#E8CDB6', '#B6CCDC', '#C4D2B0', '#EAD7A8', '#E4C0C4', '#C8C0E0', '#AED0CA'];
 
-/** Where a picture can be set. Each is painted from far to near. */
 const places = {
   city(view: View) {
     const { c, h, u, p, seed } = view;
@@ -86,7 +83,6 @@ const places = {
     else ridge(c, h * 0.86, p.near, { height: 0.02, sharp: 0 });
     c.rays(sun.x, sun.y, light(p.sun), 0.4);
   },
-  /** The round back of a hill, and far below it the land. */
   hilltop(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.72);
@@ -104,7 +100,6 @@ const places = {
       },
     );
   },
-  /** The edge of a rock, high above the sea. */
   clifftop(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.6);
@@ -116,7 +111,6 @@ const places = {
     const grass = light(mix(p.middle, isBright(p) ? '#7EB452' : '#5E7A3E', p.hasStars ? 0.3 : 0.55));
     const [stone, dark, key] = [light(rock), light(mix(rock, p.shadow, 0.6)), light(mix(rock, p.key, 0.5))];
     const top = (x: number) => h * 0.8 + (fbm(x * 5, 1, seed, 3) - 0.5) * 0.03;
-    /** How far the rock reaches at a height: it goes in below its edge. */
     const edge = (y: number) => 0.86 - Math.max(0, y - h * 0.8) * 0.55 + (fbm(3, y * 16, seed + 2, 4) - 0.5) * 0.1;
     const at = (x: number) => (side > 0 ? x : 1 - x);
     c.paint(
@@ -135,7 +129,6 @@ const places = {
       },
     );
   },
-  /** A balustrade of stone over the land. */
   balcony(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view);
@@ -143,7 +136,6 @@ const places = {
     ridge(c, h * 0.7, p.middle, { height: 0.1 * u, seed: seed + 5, sharp: 0.2, mist: p.far });
     pines(p, c, h * 0.74, mix(p.near, '#04030C', 0.2), { size: 0.07 * u, seed });
     const H = h * 1000;
-    // What they reign over lies beyond the rail.
     if (p.land?.built) {
       board(c, stronghold(view, 770, H * 0.6, 0.5 * u), p, { x: 0.5, y: h * 0.4 }, 0.66);
       hamlet(view, [{ y: () => h * 0.625, size: 62, at: [0.04, 0.15, 0.27, 0.39, 0.5, 0.61, 0.73, 0.86, 0.97] }]);
@@ -163,14 +155,12 @@ const places = {
     board(c, stone, p, { x: 0.5, y: h * 0.5 }, 0.62);
   },
   burningvillage: (view: View) => quarters.village({ ...view, p: { ...view.p, isCrowded: true, isBurning: true } }),
-  /** Green stems as high as one sees, and a path between them. */
   bamboo(view: View) {
     const { c, h, u, p, random, seed } = view;
     heaven(view, 0.8);
     const stems = (count: number, wide: number, tone: string, low: number) =>
       Array.from({ length: count }, (_, i) => {
         const x = ((i + 0.2 + random() * 0.6) / count) * 1000;
-        // The middle stays free, for whoever walks there.
         const at = wide > 20 ? (x < 500 ? x * 0.5 : 1000 - (1000 - x) * 0.5) : x;
         const [half, lean] = [(wide / 2) * (0.8 + random() * 0.4) * u, (random() - 0.5) * 40];
         const joints = Array.from({ length: 9 }, (_, n) => {
@@ -206,7 +196,6 @@ const places = {
     ridge(c, h * 0.66, p.middle, { height: 0.2 * u, scale: 2.4, seed: seed + 5, mist: p.far });
     pines(p, c, h * 0.69, mix(p.middle, p.near, 0.6), { size: 0.07 * u, seed, count: 30 });
     water(c, h * 0.7, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.5, seed });
-    // The bank on our side, higher where the firs stand.
     const side = seed % 2 ? 1 : -1;
     const bank = (x: number) => h * (0.93 - 0.11 * Math.abs(x - 0.5) - 0.05 * side * (x - 0.5));
     const dark = light(mix(p.near, '#0A1A14', 0.3));
@@ -249,7 +238,6 @@ const places = {
         c.mask((x, v) => smoothstep(top(x) - 0.001, top(x) + 0.002, v)),
         (x, v): Light => {
           const down = (v - top(x)) / (high * u);
-          // A sharp edge winds down every dune: one side has the sun, the other none.
           const edge =
             Math.sin(
               (x + way * down * 0.16) * long * Math.PI * 1.3 + (seed * 0.23 + i * 0.37) * Math.PI * 1.3 + way * 1.2,
@@ -269,7 +257,6 @@ const places = {
     clouds(c, mix(p.sky[1]!, '#8A4AE0', 0.5), { seed, cover: 0.42, strength: 0.7, flat: 1, scale: 2 });
     if (p.isOverEarth) return earthrise(view);
     clouds(c, mix(p.key, '#4AC0FF', 0.5), { seed: seed + 5, cover: 0.3, strength: 0.45, flat: 1, scale: 2.6 });
-    // Whoever flies on and on passes no planet twice.
     if (p.isMoonless) return;
     const x = 0.25 + random() * 0.5;
     const size = (0.2 + random() * 0.1) * u;
@@ -321,7 +308,6 @@ const places = {
     });
     const [stone, wet] = [light(mix(p.near, '#1A1C2C', 0.5)), light(mix(p.far, '#6A7A9A', 0.4))];
     c.paint(rock, (a, b): Light => {
-      // Of the rock one sees its edges, where the light is near.
       const edges = 1 - Math.abs(2 * fbm(a * 7 + b, b * 8, seed + 6, 4) - 1);
       const near = smoothstep(0.8, 0.15, Math.hypot(a - x, (b - h * 0.46) * 0.8));
       const part = smoothstep(0.62, 1, edges) * near * 0.15 + near * 0.14;
@@ -440,7 +426,6 @@ const places = {
     silhouette(c, stones, mix(p.middle, p.far, 0.35), { rim: p.key, from: [0.5, -0.6], strength: 0.7 });
     fog(c, h * 0.68, h * 0.16, p.far, { seed });
     turf(view, 0.78, mix(p.middle, '#5A7248', p.hasStars ? 0.2 : 0.45));
-    // Graves lean, each in its own way.
     const graves = Array.from({ length: 7 }, (_, i) => {
       const near = (i + random() * 0.6) / 7;
       const [x, y, s] = [((i * 0.37 + seed * 0.11 + 0.08) % 1) * 1000, h * (815 + near * 150), (46 + near * 74) * u];
@@ -464,8 +449,6 @@ const places = {
         scale: 2.4 / u,
       });
   },
-  /** A table, close by, before a room out of focus. */
-  /** Boards, and nothing else, for whoever looks down on them. */
   tableabove({ c, h, p, seed }: View) {
     const wood = light(mix('#B87A46', p.shadow, 0.1));
     c.paint(null, (x, y): Light => {
@@ -528,7 +511,6 @@ const places = {
   },
   wheatfield: (view: View) => rows(view, '#E8B84A'),
   lavenderfield: (view: View) => rows(view, '#8A5AD0'),
-  /** Houses by the water, where boats go out. */
   fishingvillage(view: View) {
     const { c, h, u, p, seed } = view;
     quarters.village({ ...view, h: h * 0.84 });
@@ -540,7 +522,6 @@ const places = {
       light(mix(p.near, '#4A2E22', 0.4)),
     );
   },
-  /** On the quay, with boats behind it. */
   harbour(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.54);
@@ -565,7 +546,6 @@ const places = {
       { x: 0.5, y: h * 0.6 },
     );
   },
-  /** On a flat roof, with the others around it. */
   rooftop(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.7);
@@ -580,7 +560,6 @@ const places = {
         { x: 0.6, y: h * 0.4 },
         p.hasStars ? 0.5 : 0.7,
       );
-    // In old towns there are more roofs than towers.
     if (isOld)
       hamlet(view, [
         { y: () => h * 0.7, size: 74, at: [0.03, 0.15, 0.27, 0.4, 0.52, 0.64, 0.77, 0.9] },
@@ -590,7 +569,6 @@ const places = {
     const roof = `<path d="M-10 ${h * 780}H1010V${h * 1010}H-10Z" fill="#8A7A70"/><path d="M-10 ${h * 735}H1010V${h * 790}H-10Z" fill="#B89A84" stroke="#0A0613" stroke-width="5"/><path d="M80 ${h * 740}v${-150 * u}h100v${150 * u}ZM70 ${h * 740 - 150 * u}h120v${-24 * u}h-120Z" fill="#A8604A" stroke="#0A0613" stroke-width="5"/>`;
     board(c, roof, p, { x: 0.6, y: h * 0.5 });
   },
-  /** A way between the trees. */
   forestpath(view: View) {
     const { c, h, p, seed } = view;
     lands.forest(view);
@@ -603,7 +581,6 @@ const places = {
       (x, y) => earth.map(one => one * (0.7 + fbm(x * 24, y * 50, seed, 3) * 0.5)) as [number, number, number],
     );
   },
-  /** Houses at the bottom of the sea. */
   sunkentown(view: View) {
     const { c, h, u, p } = view;
     places.underwater(view);
@@ -618,7 +595,6 @@ const places = {
     board(c, houses.join(''), { ...p, key: '#8AD8E8', shadow: '#1E5A7A' }, { x: 0.5, y: 0.1 });
     c.paint(null, light('#1E7A9A'), 0.34);
   },
-  /** On board, with the sea behind the railing. */
   shipdeck(view: View) {
     const { c, h, p, seed } = view;
     heaven(view, 0.54);
@@ -645,7 +621,6 @@ const places = {
       0.55,
     );
   },
-  /** Close to the ground of a wood. */
   mossbed({ c, h, p, seed }: View) {
     sky(c, [mix('#1E3A24', p.near, 0.3), mix('#4A7A3E', p.middle, 0.3), mix('#8AB85A', p.key, 0.2)], h * 0.7);
     for (let i = 0; i < 12; i++)
@@ -666,7 +641,6 @@ const places = {
       },
     );
   },
-  /** Before the window of a shop, in which the light is on. */
   shopfront(view: View) {
     const { c, h, p } = view;
     const H = h * 1000;
@@ -703,7 +677,6 @@ const places = {
     const pane = c.shape(`<path d="M136 ${H * 0.2}H864V${H * 0.64}H136Z"/>`);
     c.shine(c.blur(pane, 0.08), light('#FFB860'), 0.35);
   },
-  /** Stalls with heaps of all colours under their awnings. */
   market(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.6);
@@ -745,7 +718,6 @@ const places = {
       0.6,
     );
   },
-  /** A meadow high up, for whoever stands among mountains. */
   alp(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.6);
@@ -796,7 +768,6 @@ const places = {
       c.mask((x, y) => smoothstep(shore(x), shore(x) + 0.006, y)),
       (x, y) => light(sand).map(one => one * (0.86 + fbm(x * 30, y * 60, seed, 3) * 0.26)) as [number, number, number],
     );
-    // Where the last wave has been the sand is dark, and shines.
     c.paint(
       c.mask((x, y) => smoothstep(shore(x), shore(x) + 0.004, y) * smoothstep(shore(x) + 0.05, shore(x) + 0.02, y)),
       light(mix(sand, p.sky.at(-1)!, 0.35), 0.74),
@@ -826,7 +797,6 @@ const places = {
       0.7,
     );
   },
-  /** On the rocks above the sea, with foam where they meet. */
   coast(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.56);
@@ -846,7 +816,6 @@ const places = {
     }
     water(c, h * 0.58, mix(p.middle, '#1E7A9A', 0.5), { ripple: 0.9, seed });
   },
-  /** Over a cliff between trees, into a pool. */
   waterfall(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.4);
@@ -885,7 +854,6 @@ const places = {
       crowned(view, 0.97, h * 0.87, 0.42 * u, leaves);
     }
   },
-  /** On the grass beside a lake. */
   shore(view: View) {
     const { p } = view;
     places.lake(view);
@@ -899,7 +867,6 @@ const places = {
     ridge(c, h * 0.88, dark.middle, { height: 0.12 * u, seed, sharp: 0.2 });
     pines(p, c, h * 0.95, dark.near, { size: 0.12 * u, seed });
   },
-  /** Lights of the north above the snow. */
   aurora(view: View) {
     const { c, h, u, seed } = view;
     const p = palettes.night;
@@ -910,7 +877,6 @@ const places = {
     pines(p, c, h * 0.82, p.near, { size: 0.12 * u, seed });
     ridge(c, h * 0.86, mix('#C8D8F4', p.middle, 0.45), { height: 0.04 * u, seed: seed + 3, sharp: 0 });
   },
-  /** On the ground of another world; in warm colours it is Mars. */
   moonscape({ c, h, u, seed }: View) {
     sky(c, ['#03040E', '#0B0F2C', '#151A3A'], h * 0.66);
     stars(c, { count: 500, to: h * 0.7, seed });
@@ -950,7 +916,6 @@ const places = {
     ridge(c, h * 0.72, '#B85A3A', { height: 0.08 * u, seed: seed + 3, sharp: 0.2 });
     ridge(c, h * 0.86, '#8A3E2A', { height: 0.05 * u, seed: seed + 6, sharp: 0 });
   },
-  /** Bricks, with the pavement before them. */
   wall({ c, h, p, seed }: View) {
     const [brick, mortar] = [
       light(mix(p.accent ?? '#B8604A', p.shadow, p.hasStars ? 0.55 : 0.14)),
@@ -994,7 +959,6 @@ const places = {
   ...decks,
   ...composed,
   ...farmland,
-  /** A wall that bends into the floor, and a lamp that is turned on it. */
   studio({ c, h, p, random, seed }: View) {
     const wall = light(p.accent ?? BACKDROPS[seed % BACKDROPS.length]!);
     const [x, low] = [0.42 + random() * 0.16, h * 0.78];
@@ -1032,7 +996,6 @@ export const setting = (c: Canvas, name: PlaceName, p: Palette, seed: number) =>
     gloom(view);
 };
 
-/** Seas, land and clouds under a thin shell of air. */
 function earthrise({ c, h, seed }: View) {
   const [x, y, r] = [0.46, h * 0.72 + 0.92, 0.92];
   const far = (a: number, b: number) => Math.hypot(a - x, b - y);
@@ -1062,7 +1025,6 @@ function earthrise({ c, h, seed }: View) {
   );
 }
 
-/** Pairs of eyes on both sides, where it is darkest. */
 function watchers({ c, h, u, p, seed }: View) {
   const tones = p.eyes ? [p.eyes, p.eyes, p.eyes] : ['#FFD23A', '#FF5A3A', '#B8FF5A'];
   for (let i = 0; i < 9; i++) {
@@ -1088,7 +1050,6 @@ function watchers({ c, h, u, p, seed }: View) {
   }
 }
 
-/** Small lamps on strings, from wall to wall or from tree to tree. */
 function fairylights({ c, h, p, seed }: View) {
   for (const [row, y] of [0.13, 0.2].entries())
     for (let i = 0; i <= 30; i++) {
@@ -1099,7 +1060,6 @@ function fairylights({ c, h, p, seed }: View) {
     }
 }
 
-/** Light that falls from above in broad bands. */
 function beams({ c, h, p, seed }: View) {
   const x = seed % 2 ? 0.84 : 0.16;
   const bands = c.mask((a, b) => {
@@ -1110,7 +1070,6 @@ function beams({ c, h, p, seed }: View) {
   c.shine(c.blur(bands, 0.006), light(p.key), 0.55);
 }
 
-/** Clothes, books and paper on the floor, where somebody has dropped them. */
 function mess({ c, h, p, random, seed }: View) {
   const tones = ['#C8503A', '#3A6A9A', '#E8C25A', '#4A8A5A', '#8A5AA8', '#F4F0E8'];
   const heaps = Array.from({ length: 26 }, (_, i) => {
@@ -1129,7 +1088,6 @@ function mess({ c, h, p, random, seed }: View) {
   board(c, heaps.map(({ drawing }) => drawing).join(''), { ...p, isOvergrown: false }, { x: 0.5, y: h * 0.6 }, 0.6);
 }
 
-/** Bare trees on both sides, and mist that creeps over the ground. */
 function gloom(view: View) {
   const { c, h, u, p, seed } = view;
   const bark = mix(p.near, '#0A0814', 0.5);
@@ -1138,7 +1096,6 @@ function gloom(view: View) {
   fog(c, h * 0.84, h * 0.12, mix(p.sky.at(-1)!, '#A8C0B8', 0.4), { seed, strength: 0.5 });
 }
 
-/** Water up to the first floor, with what stands above it mirrored there. */
 function flood({ c, h, p, seed }: View, line: number) {
   water(c, h * line, mix(mix(p.middle, '#2E6A7A', 0.5), '#6A6250', 0.2), { ripple: 0.8, mirror: 0.85, seed });
 }

@@ -7,7 +7,6 @@ import { heaven, isBright, lamp, type View } from './heaven';
 import { crowned, turf } from './turf';
 import { arch, block, board, cone, flat } from './walls';
 
-/** Strokes that look like letters from somewhere else. */
 const glyph = (x: number, y: number, s: number, i: number, tone: string) => {
   const strokes = [
     'M-8 -8H8M0 -10V10M-8 2H8',
@@ -21,9 +20,7 @@ const glyph = (x: number, y: number, s: number, i: number, tone: string) => {
 
 const NEON = ['#FF3E9A', '#3AE8FF', '#B45AFF', '#FFB83A', '#5AFF9A', '#FF5A4A'];
 
-/** Parts of towns, with the air that they have. */
 export const quarters = {
-  /** Signs from the ground to the roofs, light that walks above the street, and all of it once more in the wet. */
   neonstreet({ c, h, u, p, random, seed }: View) {
     const H = h * 1000;
     const [mx, my] = [500, H * 0.56];
@@ -44,7 +41,6 @@ export const quarters = {
     board(c, towers, wet, { x: 0.5, y: h * 0.4 }, 0.8);
     fog(c, h * 0.5, h * 0.14, '#C85AA0', { seed, strength: 0.4 });
     const boards: [string, string][] = [];
-    /** A place on a wall that runs towards us: `part` says how near, `up` how high. */
     const at = (side: 1 | -1, part: number, up: number) => {
       const near = 0.2 + part ** 1.6 * 1.1;
       return [mx + side * 400 * near, my + (up < 0 ? 190 : 760) * near * -up] as const;
@@ -69,7 +65,6 @@ export const quarters = {
         const shop =
           flat(quad(from + 0.02, to - 0.02, -0.96, 0.06), darker(body, 0.4)) +
           flat(quad(from + 0.035, to - 0.035, -0.8, 0.02), NEON[(i * 2 + (side > 0 ? 1 : 0)) % 6]!);
-        // Signs stand out from the wall, and are read from the street.
         for (let k = 0; k < 2; k++) {
           const part = from + (to - from) * (0.3 + k * 0.45);
           const [x, y] = at(side, part, 0.2 + ((i * 3 + k * 5 + seed) % 4) * 0.1);
@@ -117,7 +112,6 @@ export const quarters = {
       const i = c.pixelAt(x, y) * 3;
       return [colour[i]! * 1.5, colour[i + 1]! * 1.5, colour[i + 2]! * 1.5];
     });
-    // A fish of light swims between the houses.
     const fish = c.shape(
       `<g transform="translate(500 ${H * 0.25}) scale(${1.05 * u})"><path d="M-150 0C-90 -64 40 -70 110 -8L190 -56Q160 0 190 52L110 10C40 66 -90 62 -150 0Z"/><path d="M-30 -50Q20 -110 70 -40ZM-20 46Q10 90 50 40Z"/></g>`,
     );
@@ -131,7 +125,6 @@ export const quarters = {
       dot(c, x + 0.012, y, 0.003, light('#FF5A5A'), 2);
     }
   },
-  /** Wooden huts under snow, a tree with its lights, and chains of lamps above it all. */
   christmasmarket(view: View) {
     const { c, h, u, p, random, seed } = view;
     const dark = { ...p, isSnowy: true };
@@ -216,7 +209,6 @@ export const quarters = {
       board(c, hut(x, H * y, s * u, i), dark, { x: 0.5, y: h * 0.5 }, late ? 0.6 : 0.74);
     for (const [x, y, s] of huts)
       dot(c, x / 1000, h * y - (s * u * 0.62) / 1000, (s * u * 0.6) / 1000, light('#FFA848'), late ? 0.42 : 0.15);
-    // Lights in the tree, a star, and chains from roof to roof.
     for (let i = 0; i < 44; i++) {
       const up = (i + 0.5) / 44;
       const x = 0.5 + Math.sin(i * 2.4) * 0.18 * u * (1 - up);
@@ -241,7 +233,6 @@ export const quarters = {
       }
     for (let i = 0; i < 60; i++) dot(c, random(), random() * h, 0.0018 + random() * 0.003, light('#FFFFFF'), 0.8);
   },
-  /** Timbered houses along their way, a church above them, and mountains behind. */
   village(view: View) {
     const { c, h, u, p, random, seed } = view;
     heaven(view, 0.6);
@@ -293,7 +284,6 @@ export const quarters = {
       0.8,
     );
     board(c, church, p, { x: 0.5, y: h * 0.5 }, late ? 0.5 : 0.7);
-    // Each row by itself, so that snow lies on all of its roofs.
     for (const [from, to] of [
       [0, 8],
       [8, 14],

@@ -6,7 +6,6 @@ import { heaven, isBright, lamp, type View } from './heaven';
 import { crowned } from './turf';
 import { arch, block, board, facade, flat } from './walls';
 
-/** Paving that runs towards us from `top`. */
 export function paved({ c, h, p, seed }: View, top: number, colour: string) {
   const tone = light(p.isSnowy ? '#EEF2FC' : colour);
   const [key, shadow] = [light(p.key), light(p.shadow)];
@@ -23,9 +22,7 @@ export function paved({ c, h, p, seed }: View, top: number, colour: string) {
   );
 }
 
-/** Places of other worlds and other times. */
 export const realms = {
-  /** Two suns over a land where nothing grows as it does here. */
   alienworld({ c, h, u, p, random, seed }: View) {
     const tints = [
       ['#1E1450', '#7A3A9A', '#F28AA0', '#FFD8A0', '#3E8A8A', '#5AE0C0'],
@@ -47,7 +44,6 @@ export const realms = {
     orb(c, 0.2, h * 0.36, 0.06 * u, '#FFF6DC', { glow: 0.8, strength: 1.8 });
     orb(c, 0.34, h * 0.46, 0.034 * u, '#FFC8A0', { glow: 0.8, strength: 1.7 });
     ridge(c, h * 0.62, mix(rock, lower, 0.6), { height: 0.3 * u, seed, sharp: 0.8, scale: 3, mist: lower });
-    // Arches of stone, as the wind has left them.
     const tone = mix(rock, zenith, 0.25);
     const bow = (x: number, y: number, s: number) =>
       `<path fill-rule="evenodd" d="M${x - s} ${y}C${x - s * 0.9} ${y - s * 1.1} ${x - s * 0.3} ${y - s * 1.3} ${x + s * 0.2} ${y - s * 1.16}C${x + s * 0.8} ${y - s} ${x + s} ${y - s * 0.5} ${x + s * 1.05} ${y}ZM${x - s * 0.56} ${y}C${x - s * 0.5} ${y - s * 0.7} ${x - s * 0.1} ${y - s * 0.9} ${x + s * 0.2} ${y - s * 0.84}C${x + s * 0.5} ${y - s * 0.76} ${x + s * 0.6} ${y - s * 0.4} ${x + s * 0.6} ${y}Z" fill="${tone}"/>`;
@@ -83,7 +79,6 @@ export const realms = {
     for (let i = 0; i < 22; i++)
       dot(c, random(), h * (0.55 + random() * 0.42), 0.003 + random() * 0.003, light(plant), 1.2);
   },
-  /** Wooden houses with tiled roofs, and lanterns over the way between them. */
   lanternstreet(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.6);
@@ -133,7 +128,6 @@ export const realms = {
     board(c, pagoda + row(-1).join('') + row(1).join(''), p, { x: 0.5, y: h * 0.5 }, late ? 0.46 : 0.7);
     const pink = mix('#F0A0BC', p.near, p.hasStars ? 0.4 : 0.08);
     crowned(view, 0.03, h * 0.86, 0.5 * u, pink);
-    // Chains of lanterns, the near ones larger.
     for (const [i, part] of [0.18, 0.34, 0.58, 0.95].entries()) {
       const count = 6 + (i % 2);
       const [wide, y, s] = [part * 470 + 80, my - H * (0.07 + part * 0.4), (9 + part * 25) * u];
@@ -153,7 +147,6 @@ export const realms = {
       if (late) for (const [x, b] of spots) dot(c, x / 1000, b / 1000, (s * 3.4) / 1000, light('#FF8A3A'), 0.34);
     }
   },
-  /** A door for giants, cut into the side of a mountain. */
   dwarfgate(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.5);
@@ -184,7 +177,6 @@ export const realms = {
           glow,
         ),
       );
-    /** One of their kings, with his axe, as high as the door. */
     const king = (x: number, s: number) =>
       `<g transform="translate(${x} ${low}) scale(${s})">${flat('M-70 0V-26H70V0Z', paler(stone, 0.1))}${flat('M-56 -26C-66 -130 -58 -190 -40 -206H40C58 -190 66 -130 56 -26Z', stone)}${flat('M8 -26V-206H40C58 -190 66 -130 56 -26Z', darker(stone, 0.2))}${flat('M-34 -200C-40 -266 40 -266 34 -200C30 -130 10 -96 0 -90C-10 -96 -30 -130 -34 -200Z', paler(stone, 0.2))}${flat('M-38 -236L-30 -276L-14 -252L0 -284L14 -252L30 -276L38 -236Z', '#C8A04A')}${flat('M-5 -190h10v170h-10ZM-40 -176C-30 -200 -10 -194 0 -186C10 -194 30 -200 40 -176C30 -150 10 -156 0 -164C-10 -156 -30 -150 -40 -176Z', darker(stone, 0.45))}</g>`;
     const door =
@@ -232,7 +224,6 @@ export const realms = {
     const floor = mix('#6A7060', p.middle, 0.4);
     ridge(c, h * 0.93, p.isSnowy ? '#E8EEFA' : floor, { height: 0.02, seed, sharp: 0.1 });
   },
-  /** From tower to tower over all the hills. */
   greatwall(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.56);

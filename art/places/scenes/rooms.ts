@@ -18,7 +18,10 @@ import { library } from './study';
 import { tavern } from './tavern';
 import { board, edged, flat, pane, put, type Room, repainted, shell } from './walls';
 
-/** Each is drawn in thousandths of the width; `h` is the picture's height in these, `k` how large things are. */
+/**
+ * Rooms are drawn in thousandths of the picture's width; `h` is the picture's height in this unit, `k` the scale of
+ * things.
+ */
 const rooms = {
   room: tavern,
   ...homes,
@@ -217,7 +220,6 @@ const rooms = {
       }),
     lamp: { x: 0.5, y: (h * 0.2) / 1000 },
   }),
-  /** Nothing but screens, and the light that comes from them. */
   den: (_, { h }) => ({
     drawing:
       shell(h / 1000, { wall: '#2A2450', floor: '#1E1A34', boards: true }) +
@@ -302,7 +304,6 @@ const rooms = {
       `<path d="M712 ${h * 0.55}l10 -40M750 ${h * 0.55}l4 -46M790 ${h * 0.55}l-8 -40" stroke="#5A6878" stroke-width="7"/>`,
     lamp: { x: 0.5, y: (h * 0.22) / 1000 },
   }),
-  /** The window from close by: what stands there stands in its light. */
   windowsill: ({ p }, { h }) => ({
     drawing:
       flat(`M-10 -10H1010V${h + 10}H-10Z`, '#D8C4A4') +
@@ -384,10 +385,9 @@ const schoolDesk =
   `<path d="M-60 40H60V100H-60Z" fill="#3A7A9A" stroke="${INK}" stroke-width="6"/>` +
   `<path d="M-110 -14H110L130 24H-130Z" fill="#E0B070" stroke="${INK}" stroke-width="7"/><path d="M-40 -4H20L26 10H-40Z" fill="#FFFFFF"/>`;
 
-/** What comes in by the window lies on the floor, as the window is. */
 function sunlit(c: Canvas, p: Palette, h: number) {
   const [top, low] = [h * 705, h * 850];
-  /** Across the panes, and down from the sill, both from 0 to 1. */
+  /** Both values run from 0 to 1: across the panes, and down from the sill. */
   const at = (across: number, down: number) =>
     `${310 + down * 130 + across * (230 + down * 90)} ${top + (low - top) * down}`;
   const panes = [0, 0.53].flatMap(x =>
@@ -396,7 +396,6 @@ function sunlit(c: Canvas, p: Palette, h: number) {
   c.shine(c.blur(c.shape(panes.join('')), 0.008), light(p.key), 0.3);
 }
 
-/** What a lamp makes of everything near it. */
 export const LAMP = { key: '#FFD8A0', shadow: '#6A4658' };
 
 type RoomName = keyof typeof rooms;

@@ -7,14 +7,11 @@ import { heaven, isBright, lamp, type View } from './heaven';
 import { crowned } from './turf';
 import { arch, block, board, facade, flat } from './walls';
 
-/** Places that people travel to see. */
 export const sights = {
-  /** Lava runs down its sides, and ash stands over it. */
   eruption(view: View) {
     const { c, h, u, p, seed } = view;
     heaven({ ...view, p: { ...p, isMoonless: true } }, 0.7);
     const [x, top, low] = [0.5, h * 0.32, h * 0.76];
-    // The cloud of ash, lit from below.
     const cloud = c.mask((a, b) => {
       const up = (top - b) / (h * 0.34);
       if (up < -0.12) return 0;
@@ -69,7 +66,6 @@ export const sights = {
     ridge(c, low, mix(p.near, '#1E3A2A', 0.4), { height: 0.06 * u, seed: seed + 5, sharp: 0.2 });
     ridge(c, h * 0.86, mix(p.near, '#142A20', 0.5), { height: 0.05 * u, seed: seed + 8, sharp: 0.1 });
   },
-  /** Houses that stand in the water, with a bridge from one side to the other. */
   canaltown(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.6);
@@ -84,7 +80,6 @@ export const sights = {
       block(500, low - 226 * u, 20 * u, 34 * u, '#F0E4D4') +
       block(596, low, 34 * u, 300 * u, mix('#C87A5A', p.sky.at(-1)!, 0.3)) +
       flat(`M576 ${low - 298 * u}h${40 * u}l${-20 * u} ${-64 * u}Z`, mix('#6A9A8A', p.sky.at(-1)!, 0.3));
-    /** Walls run towards us on both sides. */
     const row = (side: 1 | -1) =>
       [3, 2, 1, 0]
         .map(i => {
@@ -119,7 +114,6 @@ export const sights = {
         .join('');
     board(c, far + row(-1) + row(1), p, { x: 0.35, y: h * 0.4 }, late ? 0.5 : 0.7);
     water(c, (low + 6) / 1000, mix(mix(p.middle, '#1E6A74', 0.6), '#2A4A54', 0.2), { ripple: 0.8, mirror: 0.8, seed });
-    // What stands near us stands in front of the water.
     board(c, row(-1) + row(1), p, { x: 0.35, y: h * 0.4 }, late ? 0.5 : 0.7);
     const bridge =
       flat(
@@ -144,7 +138,6 @@ export const sights = {
     );
     if (late) for (const a of [0.16, 0.3, 0.7, 0.84]) lamp(c, a, h * 0.62, '#FFC070', 0.005, 0.8);
   },
-  /** Old arches over a quiet river, with trees on both banks. */
   riverbridge(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.56);
@@ -203,14 +196,12 @@ export const sights = {
     crowned(view, 0.02, h * 0.8, 0.62 * u, mix(leaves, '#3E7A34', p.isAutumn ? 0.1 : 0.4));
     crowned(view, 0.99, h * 0.77, 0.5 * u, mix(leaves, '#3E7A34', p.isAutumn ? 0.1 : 0.4));
   },
-  /** Under a roof of glass and iron, with a train on each side. */
   trainhall(view: View) {
     const { c, h, p, seed } = view;
     heaven(view, 0.5);
     const H = h * 1000;
     const iron = '#4A5868';
     const [mx, my] = [500, H * 0.5];
-    /** From the far end of the hall to us. */
     const near = (part: number, x: number, y: number) =>
       `${(mx + (x - mx) * part).toFixed(1)} ${(my + (y - my) * part).toFixed(1)}`;
     const bow = (part: number) =>

@@ -3,13 +3,10 @@ import { mix } from '../../lib/colour';
 import type { Room } from './walls';
 import { edged, flat, shell } from './walls';
 
-/** Places where nobody lives: under a roof, between containers, on the way through rock. */
-
 const crate = (x: number, y: number, size: number, tone = '#B8824A') =>
   edged(`M${x} ${y}h${size}v${-size * 0.8}h${-size}Z`, tone, 4) +
   `<path d="M${x + size * 0.08} ${y - size * 0.07}L${x + size * 0.92} ${y - size * 0.73}M${x} ${y - size * 0.14}h${size}M${x} ${y - size * 0.66}h${size}" stroke="${darker(tone, 0.4)}" stroke-width="${size * 0.06}" fill="none"/>`;
 
-/** Below the tiles: beams, a round window, boxes and dust sheets. */
 const attic: Room = ({ p }, { h }) => {
   const [top, low] = [h * 0.08, h * 0.64];
   const beam = (x: number, foot: number, wide: number) =>
@@ -47,7 +44,6 @@ const attic: Room = ({ p }, { h }) => {
   };
 };
 
-/** Containers and crates below high lamps. */
 const warehouse: Room = (_, { h }) => {
   const low = h * 0.62;
   const rack = (x: number, wide: number) =>
@@ -79,7 +75,6 @@ const warehouse: Room = (_, { h }) => {
   };
 };
 
-/** White panels, and a wide window on the stars. */
 const starship: Room = (_, { h }) => {
   const [top, low] = [h * 0.17, h * 0.5];
   return {
@@ -113,7 +108,6 @@ const starship: Room = (_, { h }) => {
   };
 };
 
-/** Vaulted stone, a lamp every few steps, and light where it ends. */
 const tunnel: Room = ({ p }, { h }) => {
   const arch = (part: number) => {
     const [half, top, low] = [70 + 560 * part ** 1.5, h * (0.42 - 0.5 * part ** 1.4), h * (0.6 + 0.5 * part ** 1.5)];
@@ -141,7 +135,6 @@ const tunnel: Room = ({ p }, { h }) => {
   };
 };
 
-/** Bricks, pipes, shelves, and one bare bulb. */
 const basement: Room = (_, { h }) => {
   const low = h * 0.62;
   const bricks = times(48, i => {

@@ -8,9 +8,7 @@ import { sightOf } from './towns';
 import { crowned, turf } from './turf';
 import { arch, block, board, flat } from './walls';
 
-/** Cities of towers: those that will be, those that never were, and what is left of ours. */
 export const skylines = {
-  /** Towers of glass with bridges between them, and ways of light through the air. */
   futurecity(view: View) {
     const { c, h, u, p, random, seed } = view;
     heaven(view, 0.74);
@@ -51,7 +49,6 @@ export const skylines = {
       );
     });
     board(c, cars, { ...p, key: '#FFFFFF' }, { x: 0.5, y: h * 0.4 }, 0.9);
-    // A wide way leads between the towers, with light along its sides.
     const tone = light(mix(late ? '#2A3260' : '#8AA0AE', p.near, 0.2));
     c.paint(
       c.mask((x, y) => smoothstep(h * 0.855, h * 0.865, y + Math.abs(x - 0.5) * 0.03)),
@@ -65,7 +62,6 @@ export const skylines = {
     c.shine(c.blur(glow, 0.02), light(late ? '#4AD8FF' : '#FFFFFF'), late ? 0.9 : 0.3);
     c.paint(glow, light('#D8FAFF', late ? 1.5 : 1));
   },
-  /** Brass, bricks and steam, with wheels that turn on the towers. */
   steamcity(view: View) {
     const { c, h, u, p, random, seed } = view;
     const brown = {
@@ -154,7 +150,6 @@ export const skylines = {
       0.56,
     );
   },
-  /** What is left of a street after many years: towers without their tops, and green wherever it finds hold. */
   fallencity(view: View) {
     const { c, h, u, p, random, seed } = view;
     const sun = heaven(view, 0.7);

@@ -7,9 +7,7 @@ import { above, edged, GROUND, ground, isLate, rect } from './streets';
 import { pines } from './turf';
 import { board } from './walls';
 
-/** Where people wait for what takes them away. */
 export const stops = {
-  /** One track, a platform, and a roof over a bench: a station where only few get off. */
   halt(view: View) {
     const { c, h, p, seed } = view;
     const H = h * 1000;
@@ -25,7 +23,6 @@ export const stops = {
     ];
     const pane = late ? '#FFD982' : '#A8D0DC';
     const [vx, vy] = [392, H * 0.6];
-    /** Towards us from where the track comes out of the hills. */
     const to = (x: number, part: number) => `${vx + (x - vx) * part} ${vy + (H * 1.02 - vy) * part}`;
     const track =
       times(15, i => {
@@ -51,7 +48,6 @@ export const stops = {
       `<path d="M${left + 98} ${H * 0.37}v${H * 0.13}M${left + 50} ${H * 0.435}h96" stroke="${INK}" stroke-width="4"/>` +
       rect(left + 190, H * 0.37, 78, low - H * 0.366, darker(wood, 0.2)) +
       rect(left + 202, H * 0.39, 54, H * 0.1, pane, 3) +
-      // A machine with cold and hot cans.
       rect(right - 92, H * 0.41, 64, low - H * 0.4, '#D8402E') +
       rect(right - 84, H * 0.43, 48, H * 0.09, late ? '#F4FCFF' : '#DCECF2', 3) +
       times(6, i =>

@@ -28,12 +28,10 @@ export function above({ c, h, p, seed }: View, low: number) {
   clouds(c, p.sky.at(-1)!, { seed, from: 0, to: h * low, cover: 0.3, strength: 0.35, flat: 3 });
 }
 
-/** Windows are lit from evening on. */
 export const isLate = (p: Palette) => Boolean(p.hasStars || p.isRainy) || light(p.key)[2] < 0.5;
 
 export const GROUND = 0.66;
 
-/** Asphalt or stones up to the picture's edge, which rain makes shine. */
 export function ground({ c, h, p, seed }: View, colour: string, isPaved: boolean) {
   const tone = light(colour);
   const [key, shadow] = [light(p.key), light(p.shadow)];
@@ -62,7 +60,6 @@ const round = (x: number, y: number, s: number) =>
   `<g transform="translate(${x} ${y}) scale(${s})"><path d="M0 -128V-6M-36 0H36" stroke="${INK}" stroke-width="13" stroke-linecap="round"/><ellipse cx="0" cy="-132" rx="78" ry="15" fill="#F4ECDC" stroke="${INK}" stroke-width="5"/><path d="M-14 -142h22v-22h-22ZM8 -158q12 0 0 12" fill="#FFFFFF" stroke="${INK}" stroke-width="4"/></g>`;
 
 const CLOTHES = ['#D8503A', '#4A7AB8', '#E8C25A', '#6AA86A', '#F2E8D8', '#9A5AA8'];
-/** Rows of those who watch, up from a wall whose foot is there. */
 const tiersOf = (H: number, low: number, steps: readonly [string, string]) =>
   times(6, row => {
     const y = low - H * (0.09 + (5 - row) * 0.058);
@@ -76,9 +73,7 @@ const tiersOf = (H: number, low: number, steps: readonly [string, string]) =>
     return edged(`M-10 ${y - 6}H1010V${y + H * 0.06}H-10Z`, steps[row % 2 ? 0 : 1]!, 3) + people;
   });
 
-/** Streets and squares with a house that says what they are. */
 export const streets = {
-  /** Tables on the pavement before lit windows. */
   cafefront(view: View) {
     const { c, h, p, seed } = view;
     above(view, 0.5);
@@ -123,7 +118,6 @@ export const streets = {
     board(c, tables, p, { x: 0.5, y: h * 0.6 }, 0.6);
     if (late) for (const x of [0.236, 0.5, 0.764]) dot(c, x, h * 0.5, 0.13, light('#FFB85A'), 0.3);
   },
-  /** Old houses of beams and plaster on both sides, leaning towards each other. */
   lane(view: View) {
     const { c, h, p } = view;
     above(view, GROUND);
@@ -132,7 +126,6 @@ export const streets = {
     const [low, late] = [H * GROUND, isLate(p)];
     const pane = late ? '#FFD27A' : '#9AB8C4';
     const plaster = ['#E8D8B8', '#D8C0A0', '#E4CCB4', '#D0C4B0'];
-    /** Each further house is smaller, and nearer to the middle. */
     const house = (i: number, side: 1 | -1) => {
       const at = (part: number) => 500 + side * (560 - part * 470);
       const [from, to] = [at(i / 3), at((i + 1) / 3)];
@@ -185,7 +178,6 @@ export const streets = {
       ] as const)
         dot(c, x, h * y, 0.1, light('#FFB85A'), 0.28);
   },
-  /** Sand, and around it the rows of those who watch. */
   arena(view: View) {
     const { c, h, p } = view;
     above(view, 0.3);
@@ -199,7 +191,6 @@ export const streets = {
       times(5, i => rect(452 + i * 24, low - H * 0.075, 7, H * 0.075, '#8A8490', 2));
     board(c, tiersOf(H, low, ['#B8A088', '#A89078']) + wall, p, { x: 0.5, y: h * 0.45 }, 0.7);
   },
-  /** Grass with white lines, and the stands under their floodlights. */
   stadium(view: View) {
     const { c, h, p } = view;
     above(view, 0.3);
@@ -234,7 +225,6 @@ export const streets = {
     board(c, lamps + tiersOf(H, low, ['#7E8694', '#6E7684']) + boards + lines, p, { x: 0.5, y: h * 0.45 }, 0.7);
     if (isLate(p)) for (const x of [0.08, 0.92]) dot(c, x, h * (GROUND - 0.6), 0.16, light('#FFF6D0'), 0.5);
   },
-  /** Planks and railings, and the river on both sides. */
   bridgedeck(view: View) {
     const { c, h, p, seed } = view;
     above(view, 0.5);
@@ -246,7 +236,6 @@ export const streets = {
       lit: p.key,
     });
     const H = h * 1000;
-    // Beyond the river, and not behind whoever stands in the middle.
     if (p.land?.hasKeep)
       board(c, stronghold(view, 190, H * 0.555, 0.44, { hasRock: false }), p, { x: 0.4, y: h * 0.36 }, 0.66);
     if (p.town) board(c, sightOf(p.town, (p.free ?? 0.85) * 1000, H * 0.565, 0.96), p, { x: 0.6, y: h * 0.36 }, 0.66);
@@ -285,7 +274,6 @@ export const streets = {
       .join('');
     board(c, planks + rail, p, { x: 0.5, y: h * 0.5 }, 0.62);
   },
-  /** A roof over the pumps, and a shop that is still open. */
   gasstation(view: View) {
     const { c, h, p } = view;
     above(view, GROUND);
@@ -324,7 +312,6 @@ export const streets = {
       dot(c, 0.72, h * 0.55, 0.1, light('#FFC860'), 0.4);
     }
   },
-  /** Tents, a carousel and coloured lamps. */
   fairground(view: View) {
     const { c, h, p } = view;
     above(view, GROUND);
@@ -349,7 +336,6 @@ export const streets = {
       i =>
         `<circle cx="${20 + i * 46}" cy="${H * 0.24 + Math.sin((i / 21) * Math.PI) * H * 0.06}" r="8" fill="${['#FFE06A', '#FF7A8A', '#7AE0FF'][i % 3]}" stroke="${INK}" stroke-width="2"/>`,
     );
-    // A wheel turns behind the tents, and a train runs over its track.
     const track = (i: number) => `${-20 + i * 26} ${low - H * 0.2 - Math.sin(i * 0.42 + 1) * H * 0.1 - H * 0.06}`;
     const coaster =
       times(20, i => `<path d="M${track(i * 2)}V${low}" stroke="#C8CCD8" stroke-width="6"/>`) +

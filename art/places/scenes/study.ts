@@ -8,7 +8,6 @@ import { edged, flat, put, shell } from './walls';
 const BACKS = ['#8E3A32', '#35557F', '#46705A', '#B98A45', '#64466F', '#7E5136', '#A8694A', '#4A5A6A'];
 const ROWS = 6;
 
-/** Books from the floor to the ceiling, a ladder, and somewhere to sit. */
 export const library: Room = ({ seed, p }, { h, k }) => {
   const random = dice(seed + 5);
   const [l, t, r, b] = [160, h * 0.14, 840, h * 0.64];
@@ -19,7 +18,6 @@ export const library: Room = ({ seed, p }, { h, k }) => {
     for (let x = l + 14; x < r - 20; ) {
       const [wide, tall] = [9 + random() * 13, high * (0.58 + random() * 0.26)];
       const tone = BACKS[Math.floor(random() * BACKS.length)]!;
-      // Here and there one leans, or is on loan.
       if (random() > 0.07)
         books +=
           flat(`M${x} ${y}v${-tall}h${wide}v${tall}Z`, tone) +
@@ -29,7 +27,6 @@ export const library: Room = ({ seed, p }, { h, k }) => {
     return `${books}${edged(`M${l + 6} ${y}H${r - 6}v${high * 0.09}H${l + 6}Z`, '#7E4E2E', 2)}`;
   };
   const frames = [l, l + 226, l + 453, r - 12].map(x => edged(`M${x} ${t + 6}h12V${b}h-12Z`, '#6E4226', 2));
-  /** The same along the side walls, as they come towards us. */
   const side = (edge: number, out: number) => {
     const at = (part: number, level: number) => {
       const [top, bottom] = [-10 + (t + 10) * part, low + (b - low) * part];

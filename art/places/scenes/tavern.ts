@@ -22,7 +22,6 @@ const tankard = (x: number, y: number, k: number) =>
     3,
   );
 
-/** A fire between stones, with what stands on the mantelpiece. */
 const hearth = (x: number, y: number, k: number) =>
   edged(`M${x - 104} ${y}V${y - 196 * k}H${x + 104}V${y}Z`, '#8E8078', 4) +
   times(5, row =>
@@ -40,7 +39,6 @@ const hearth = (x: number, y: number, k: number) =>
   tankard(x - 70, y - 216 * k, 0.7 * k) +
   bottle(x + 44, y - 216 * k, 56 * k, '#3A7A5A');
 
-/** Candles on a wheel that hangs from a chain. */
 const wheel = (x: number, y: number, k: number) =>
   `<path d="M${x} -10V${y - 40 * k}M${x} ${y - 40 * k}L${x - 120 * k} ${y}M${x} ${y - 40 * k}L${x + 120 * k} ${y}" stroke="${INK}" stroke-width="${5 * k}"/>` +
   `<ellipse cx="${x}" cy="${y}" rx="${128 * k}" ry="${20 * k}" fill="none" stroke="${INK}" stroke-width="${19 * k}"/>` +
@@ -54,7 +52,6 @@ const wheel = (x: number, y: number, k: number) =>
     );
   });
 
-/** Under dark beams: a bar with its bottles, barrels, and a table that has been sat at. */
 export const tavern: Room = ({ p }, { h, k }) => {
   const glass = ['#3A7A5A', '#A8483A', '#C8963A', '#5A6AA8', '#7A5A3A'];
   const shelf = (y: number, seed: number) =>

@@ -3,21 +3,15 @@ import { landmarks } from '../../creatures/kinds/landmarks';
 import { wonders } from '../../creatures/kinds/wonders';
 
 export interface Town {
-  /** What people call it. */
   said: string;
-  /** What one knows it by, and its size. */
   sight: (colour?: string) => string;
   size: number;
   tone?: string;
-  /** What else is seen of it, further off. */
   also?: (colour?: string) => string;
   alsoTone?: string;
-  /** Towers, or houses with roofs of this colour. */
   roofs?: string;
   walls?: readonly string[];
-  /** A white mountain stands behind it. */
   hasPeak?: boolean;
-  /** On sand, and not by a river. */
   isDesert?: boolean;
 }
 
@@ -27,7 +21,6 @@ const BRICK = ['#B87A5E', '#C89A78', '#A86A54', '#D0B090'];
 
 const OCHRE = ['#E0A878', '#E8C08A', '#D89068', '#EBCFA2'];
 
-/** Towns that everybody knows, by what one travels there to see. */
 export const TOWNS = {
   paris: {
     said: 'paris|parís|notre[- ]?dame|montmartre|louvre',

@@ -13,11 +13,9 @@ const all = Object.entries(TOWNS) as [TownName, Town][];
 const named = all.map(([name, { said }]) => [name, new RegExp(`(?<!\\p{L})(?:${said})(?!\\p{L})`, 'iu')] as const);
 
 export const townIn = (text: string): TownName | undefined => named.find(([, words]) => words.test(text))?.[0];
-/** What a picture of such a town shows, by its names. */
 export const isTown = (town: TownName, word: string) =>
   named.some(([name, words]) => name === town && words.test(word));
 
-/** What such a town is known by, with its feet at a place. */
 export function sightOf(name: TownName, x: number, foot: number, size: number) {
   const { sight, tone } = TOWNS[name] as Town;
   return moved(finely(sight(tone), 0.55), x, foot - 150 * size, size);
@@ -25,7 +23,6 @@ export function sightOf(name: TownName, x: number, foot: number, size: number) {
 
 const PANE = { late: '#FFD07A', day: '#7E9CAE' };
 
-/** Houses wall to wall, with their roofs, in the air between them and us. */
 function houses({ h, p, seed }: View, { roofs = '', walls = PALE }: Town, foot: number, size: number, far: number) {
   const air = (tone: string, part = far) => mix(tone, p.sky.at(-1)!, part);
   const late = !isBright(p);
@@ -56,7 +53,6 @@ function houses({ h, p, seed }: View, { roofs = '', walls = PALE }: Town, foot: 
   });
 }
 
-/** Pyramids in the sand, each with one side in the sun, and who has guarded them since. */
 function sands(view: View) {
   const { c, h, u, p, seed } = view;
   heaven(view, 0.62);
@@ -97,12 +93,10 @@ function sands(view: View) {
 }
 
 export const towns = {
-  /** From the quay: the river, and behind it what the town is known by. */
   metropolis(view: View) {
     const { c, h, u, p, seed } = view;
     const name = p.town ?? 'paris';
     const usual: Town = TOWNS[name];
-    // What was named stands in front, and what is usual behind it.
     const own = p.sight && Object.hasOwn(wonders, p.sight) ? wonders[p.sight as keyof typeof wonders] : undefined;
     const town: Town =
       own && own !== usual.sight ? { ...usual, sight: own, also: usual.sight, tone: undefined } : usual;
@@ -150,7 +144,6 @@ export const towns = {
         { x: 0.6, y: h * 0.42 },
         late ? 0.62 : 0.78,
       );
-    // It rises above the roofs.
     if (town.also) put(town.also(town.alsoTone), 190, (town.roofs ? 0.92 : 0.7) * u);
     if (town.roofs) board(c, houses(view, town, 0.712, 84 * u, 0.16), p, { x: 0.5, y: h * 0.5 }, late ? 0.42 : 0.74);
     if (late) dot(c, 0.76, h * 0.6, 0.26, light(p.glow), 0.3);
@@ -170,7 +163,6 @@ export const towns = {
   },
 };
 
-/** Slabs, and a stone railing with lamps before the water. */
 function quay({ c, h, u, p, seed }: View) {
   const H = h * 1000;
   const late = !isBright(p);

@@ -5,7 +5,7 @@ import { snowed } from '../../things/states';
 import { firs } from '../scenery';
 import type { Palette, View } from './heaven';
 
-/** Blades of grass in one path: `at` says where the next tuft stands, and how high it is, in thousandths. */
+/** Blades of grass in one path: `at` returns the position and height of the next tuft, in thousandths. */
 function tufts(count: number, random: () => number, at: () => readonly [x: number, y: number, high: number]) {
   let drawing = '';
   for (let i = 0; i < count; i++) {
@@ -21,17 +21,15 @@ function tufts(count: number, random: () => number, at: () => readonly [x: numbe
   return `<path d="${drawing}"/>`;
 }
 
-/** Firs along a line, with snow on them where it has snowed. */
 export function pines(p: Palette, c: Canvas, y: number, colour: string, shape: Parameters<typeof firs>[3]) {
   const mask = firs(c, y, colour, shape);
   if (p.isSnowy) snowed(c, mask, p);
   if (p.isBurning) blaze(c, mask);
 }
 
-/** What the ground, the bushes and the trees are like under snow. */
 const snowOf = (p: Pick<Palette, 'shadow' | 'hasStars'>) => mix('#F4F7FF', p.shadow, p.hasStars ? 0.5 : 0.16);
 
-/** Grass from `from`, in parts of the height, to our feet: pale where it is far, and high where it is near. */
+/** Grass from the height `from` (in picture heights) to the lower edge of the picture. */
 export function turf({ c, h, u, p, seed }: View, from: number, grass: string, { high = 1, sunny = '#D8F07A' } = {}) {
   const random = dice(seed + 31);
   const colour = p.isSnowy ? snowOf(p) : grass;
@@ -47,7 +45,6 @@ export function turf({ c, h, u, p, seed }: View, from: number, grass: string, { 
       return [0, 1, 2].map(k => (far[k]! + (near[k]! - far[k]!) * part ** 0.7) * rough) as unknown as Light;
     },
   );
-  // Only few blades look out of the snow.
   if (p.isSnowy) {
     const blades = tufts(26, random, () => {
       const part = random() ** 0.8;
@@ -69,7 +66,6 @@ export function turf({ c, h, u, p, seed }: View, from: number, grass: string, { 
   }
 }
 
-/** Flowers in patches, as they grow: dots where they are far, with petals and a stalk where they are near. */
 export function blooms({ c, h, u, p, seed }: View, from: number, tones: readonly string[], count = 150) {
   if (p.isBare || p.isSnowy || p.isGrim) return;
   const random = dice(seed + 7);
@@ -104,7 +100,6 @@ export function blooms({ c, h, u, p, seed }: View, from: number, tones: readonly
 const GRASSY = new Set(['meadow', 'alp', 'shore', 'forest', 'forestpath', 'savanna', 'road', 'village', 'jungle']);
 const LEAFY = new Set(['forest', 'forestpath', 'jungle', 'meadow', 'shore', 'temple', 'waterfall']);
 
-/** What grows between us and the picture, out of focus: it makes everything else stand further back. */
 export function nearby(
   c: Canvas,
   place: string,
@@ -120,7 +115,6 @@ export function nearby(
   if (GRASSY.has(place)) {
     const blades = tufts(64, random, () => {
       const x = random();
-      // The middle stays free.
       const side = Math.abs(x - 0.5) * 2;
       return [x * 1060 - 30, h * 1000 + 12, (34 + side ** 2 * 92) * u];
     });
@@ -149,7 +143,6 @@ export function nearby(
   }
 }
 
-/** Puts a drawing there in its own colours. */
 function painted(c: Canvas, drawing: string) {
   const { colour, mask } = c.drawing(drawing);
   for (let i = 0; i < mask.length; i++) {
@@ -158,7 +151,6 @@ function painted(c: Canvas, drawing: string) {
   }
 }
 
-/** A tree as a brush would leave it: a dark crown, then what the light reaches of it. */
 export function crowned({ c, p, seed }: View, x: number, foot: number, size: number, leaves: string) {
   const colour = p.isSnowy ? mix(snowOf(p), leaves, 0.3) : leaves;
   const random = dice(seed + Math.round(x * 97));
@@ -193,7 +185,6 @@ export function crowned({ c, p, seed }: View, x: number, foot: number, size: num
   );
 }
 
-/** A tree without leaves: every branch parts in two, again and again. */
 export function bareTree({ c, p, seed }: View, x: number, foot: number, size: number, colour: string) {
   const random = dice(seed + 71);
   let drawing = '';

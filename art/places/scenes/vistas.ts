@@ -8,7 +8,6 @@ import { keeps } from './keeps';
 import { sightOf } from './towns';
 import { block, board, cone, flat } from './walls';
 
-/** A rail of stone on round posts, and the floor before it. */
 function balustrade(view: View) {
   const { c, h, p } = view;
   const H = h * 1000;
@@ -35,9 +34,7 @@ function balustrade(view: View) {
   board(c, stone, p, { x: 0.5, y: h * 0.5 }, 0.6);
 }
 
-/** What one travels for, and stands still before. */
 export const vistas = {
-  /** Land that has left the ground, with water that falls into the clouds. */
   skyislands(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.9);
@@ -111,7 +108,6 @@ export const vistas = {
     }
     cloudsea(view, [0.88, 0.96]);
   },
-  /** Sand, snow or leaves, as whoever has found something there sees them. */
   underfoot({ c, p, seed }: View) {
     const [bright, dark] = p.isSnowy ? [light('#F6F9FF'), light('#B4C4E4')] : [light('#F0D098'), light('#B88A56')];
     const [key, shadow] = [light(p.key), light(p.shadow)];
@@ -126,13 +122,11 @@ export const vistas = {
       ) as unknown as Light;
     });
   },
-  /** A road between the rock and the sea. */
   coastroad(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.5);
     ridge(c, h * 0.505, p.far, { height: 0.08 * u, seed, sharp: 0.3, mist: p.sky.at(-1) });
     water(c, h * 0.51, mix(p.middle, '#0C6A8A', 0.55), { ripple: 1.1, seed });
-    // The land rises on the left, bay behind bay.
     for (const [i, [reach, low]] of (
       [
         [0.62, 0.585],
@@ -178,7 +172,6 @@ export const vistas = {
       flat(`M-10 ${H * 0.96}Q500 ${H * 0.94} 1010 ${H * 0.97}V${H + 10}H-10Z`, mix('#7E9A4E', p.near, 0.2));
     board(c, ground + rail, p, { x: 0.5, y: h * 0.5 }, p.hasStars ? 0.46 : 0.68);
   },
-  /** High above the lights of a city. */
   terrace(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.7);
@@ -197,13 +190,11 @@ export const vistas = {
     balustrade(view);
     if (!isBright(p)) for (const x of [0.07, 0.93]) lamp(c, x, h * 0.64, '#FFC878', 0.008, 0.7);
   },
-  /** Walls without end: one never sees further than to the next corner. */
   labyrinth(view: View) {
     const { c, h, p, seed } = view;
     heaven(view, 0.5);
     const H = h * 1000;
     const stone = '#8E8890';
-    /** How wide, how high and how low the way is, from its far end to us. */
     const frame = (i: number) => {
       const part = (i / 5) ** 1.7;
       return { half: 90 + part * 500, top: H * (0.36 - part * 0.42), low: H * (0.58 + part * 0.5) };
@@ -211,7 +202,6 @@ export const vistas = {
     const wall = (side: 1 | -1, i: number) => {
       const [a, b] = [frame(i), frame(i + 1)];
       const [x, z] = [500 + side * a.half, 500 + side * b.half];
-      // Every other piece is missing: there another way begins.
       if ((i + (side > 0 ? 1 : 0) + seed) % 3 === 0)
         return (
           flat(`M${x} ${a.top}H${z}V${a.low}H${x}Z`, darker(stone, 0.45)) +
@@ -270,7 +260,6 @@ export const vistas = {
     );
     for (const [x, y, s] of spots) lamp(c, x / 1000, h * y - 0.03 * s, '#FFA040', 0.02 * s, 0.9);
   },
-  /** Over the moat, to the gate. */
   castlebridge(view: View) {
     const { c, h, p, seed } = view;
     keeps.castle(view);

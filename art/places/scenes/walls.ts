@@ -5,7 +5,6 @@ import { become } from '../../things/states';
 import type { Palette, View } from './heaven';
 import { outlook } from './outlook';
 
-/** A drawing in its own colours, as part of a place: soft, in the light of the hour, and as the years have left it. */
 export function board(c: Canvas, drawing: string, p: Palette, from: { x: number; y: number }, dark = 0.34) {
   const { colour, mask } = c.drawing(unlined(drawing));
   const [key, shadow] = [light(p.key), light(p.shadow)];
@@ -19,7 +18,6 @@ export function board(c: Canvas, drawing: string, p: Palette, from: { x: number;
   become(c, mask, p, p, { before });
 }
 
-/** What has an ink line around it gets one in its own dark tone: places are made of planes, as people are. */
 const unlined = (drawing: string) =>
   drawing.replaceAll(/<[a-z]+ [^<>]*>/g, tag => {
     if (!tag.includes(`stroke="${INK}"`)) return tag;
@@ -31,7 +29,6 @@ export const flat = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/
 export const edged = (d: string, fill: string, width = 3) =>
   `<path d="${d}" fill="${fill}" stroke="${INK}" stroke-width="${width}" stroke-linejoin="round"/>`;
 
-/** A wall with the light on one side. */
 export const block = (x: number, y: number, wide: number, high: number, tone: string) =>
   flat(`M${x - wide / 2} ${y}v${-high}h${wide}v${high}Z`, tone) +
   flat(`M${x + wide * 0.16} ${y}v${-high}h${wide * 0.34}v${high}Z`, darker(tone, 0.2));
@@ -40,7 +37,6 @@ export const arch = (x: number, y: number, wide: number, high: number, tone: str
     `M${x - wide / 2} ${y}v${-high * 0.55}q0 ${-high * 0.32} ${wide / 2} ${-high * 0.45}q${wide / 2} ${high * 0.13} ${wide / 2} ${high * 0.45}v${high * 0.55}Z`,
     tone,
   );
-/** A round roof that ends in a point. */
 export const cone = (x: number, y: number, wide: number, high: number, tone: string) =>
   flat(
     `M${x - wide / 2} ${y}L${x} ${y - high}L${x + wide / 2} ${y}Q${x} ${y + wide * 0.1} ${x - wide / 2} ${y}Z`,
@@ -51,20 +47,18 @@ interface Walls {
   wall: string;
   floor: string;
   ceiling?: string;
-  /** Where the far wall ends, in parts of the picture. */
+  /** Edges of the far wall, as fractions of the picture. */
   far?: [left: number, top: number, right: number, low: number];
   boards?: boolean;
   tiles?: boolean;
 }
 
-/** A room that one looks into: its far wall, the sides, the floor. */
 export function shell(
   h: number,
   { wall, floor, ceiling = paler(wall, 0.4), far = [0.16, 0.14, 0.84, 0.64], boards, tiles }: Walls,
 ) {
   const [l, t, r, b] = [far[0] * 1000, far[1] * h * 1000, far[2] * 1000, far[3] * h * 1000];
   const low = h * 1000 + 10;
-  // Boards and tiles run towards us, none quite as dark as its neighbour.
   const strips = boards ? 22 : 11;
   const [from, to] = [l - (r - l) * 0.75, r + (r - l) * 0.75];
   const out = (x: number) => 500 + (x - 500) * 3.4;
@@ -99,7 +93,6 @@ export function shell(
       `M${l} ${b - 13}V${b}L-10 ${low}V${low - 44}ZM${r} ${b - 13}V${b}L1010 ${low}V${low - 44}Z`,
       darker(skirting, 0.12),
     ) +
-    // It is darker where two walls meet.
     shadow('wallLeft', [l, 0, l + 130, 0], `M${l} ${t}h130V${b}h-130Z`, 0.24) +
     shadow('wallRight', [r, 0, r - 130, 0], `M${r} ${t}h-130V${b}h130Z`, 0.24) +
     shadow('wallTop', [0, t, 0, t + 120], `M${l} ${t}H${r}v120H${l}Z`, 0.2) +
@@ -110,7 +103,6 @@ export function shell(
   );
 }
 
-/** The same room with walls of another colour. */
 export function repainted(drawing: string, colour: string) {
   const wall = /data-wall="(#\w{6})"/.exec(drawing)?.[1];
   if (!wall) return drawing;
@@ -127,7 +119,6 @@ export function repainted(drawing: string, colour: string) {
   );
 }
 
-/** A window in the far wall, with the sky of the hour behind it. */
 export const pane = (x: number, y: number, wide: number, high: number, p: Palette, frame = '#F4EEE4') =>
   edged(`M${x - 10} ${y - 10}h${wide + 20}v${high + 20}h${-wide - 20}Z`, frame) +
   `<defs><linearGradient id="s${x | 0}" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${p.sky[1]}"/><stop offset="1" stop-color="${p.sky.at(-1)}"/></linearGradient></defs>` +
@@ -138,7 +129,6 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
         `M${x} ${y + high * 0.74}q${wide * 0.28} ${-high * 0.14} ${wide * 0.56} ${-high * 0.02}t${wide * 0.44} 0v${high * 0.28}h${-wide}Z`,
         mix(p.middle, '#5AA25A', p.hasStars ? 0.15 : 0.7),
       ) +
-      // Firs on the hill, and a few of them nearer.
       times(9, i => {
         const [at, tall] = [0.5 + ((i * 0.618) % 1) * 0.46, high * (0.1 + ((i * 5) % 4) * 0.022)];
         const [tx, ty] = [x + wide * at, y + high * (0.72 + ((i * 3) % 4) * 0.02)];
@@ -167,7 +157,7 @@ export const pane = (x: number, y: number, wide: number, high: number, p: Palett
     : '') +
   `<path d="M${x + wide / 2} ${y}v${high}M${x} ${y + high / 2}h${wide}" stroke="${frame}" stroke-width="9"/>`;
 
-/** The front of a house that runs towards us from `a` to `b`, and what is on it, in parts of its width and height. */
+/** Front of a house in perspective, from `a` to `b`; what is on it is placed by fractions of its width and height. */
 export function facade(a: number, b: number, top: (x: number) => number, foot: (x: number) => number) {
   const point = (across: number, down: number) => {
     const x = a + (b - a) * across;
@@ -188,6 +178,5 @@ export type Room = (
   drawing: string;
   lamp: { x: number; y: number };
   glow?: string;
-  /** Whatever the hour, it has its own light. */
   isLamplit?: boolean;
 };

@@ -7,8 +7,6 @@ import { heaven, isBright, type View } from './heaven';
 import { turf } from './turf';
 import { board, edged, flat } from './walls';
 
-/** Where tales go that leave the towns: canyons, fallen halls and streets of wood. */
-
 const rock = (tone: string, layers: number, from: number, to: number, edge: (y: number) => [number, number]) =>
   times(layers, i => {
     const y = from + ((to - from) * (i + 0.5)) / layers;
@@ -17,7 +15,6 @@ const rock = (tone: string, layers: number, from: number, to: number, edge: (y: 
   });
 
 export const wilds = {
-  /** Wooden houses with false fronts along a dusty street, the saloon before all others. */
   frontier(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.6);
@@ -26,7 +23,6 @@ export const wilds = {
     const late = !isBright(p);
     const glass = late ? '#FFD27A' : '#7A9AA8';
     ridge(c, h * 0.6, mix('#B87A5A', p.far, 0.5), { height: 0.16 * u, seed, sharp: 0.8, mist: p.sky.at(-1) });
-    /** `s` is how large it is; what is written on it stands above its porch. */
     const house = (x: number, foot: number, s: number, tone: string, name = '') => {
       const [wide, high] = [230 * s, 300 * s];
       const pane = (at: number, up: number) =>
@@ -54,7 +50,6 @@ export const wilds = {
           3,
         ) +
         edged(`M${x + 82 * s} ${foot}v${-92 * s}h${66 * s}v${92 * s}Z`, darker(tone, 0.6), 3) +
-        // Doors that swing, for whoever is thrown out.
         [84, 117]
           .map(at =>
             edged(
@@ -88,7 +83,6 @@ export const wilds = {
     board(c, ground + row, p, { x: 0.5, y: h * 0.45 }, p.hasStars ? 0.42 : 0.7);
     if (late) for (const x of [0.06, 0.3, 0.9]) dot(c, x, h * 0.68, 0.12, light('#FFB050'), 0.3);
   },
-  /** Red walls on both sides, in layers, and a dry bed between them. */
   canyon(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.6);
@@ -123,7 +117,6 @@ export const wilds = {
       );
     board(c, far + bed + walls, p, { x: 0.5, y: h * 0.3 }, p.hasStars ? 0.42 : 0.7);
   },
-  /** What is left of a great house: broken columns, an arch, and fallen stones in the grass. */
   brokenhall(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.6);
@@ -172,7 +165,6 @@ export const wilds = {
       p.hasStars ? 0.4 : 0.66,
     );
   },
-  /** Earth on both sides, held by planks, with sandbags and wire above. */
   trench(view: View) {
     const { c, h, u, p, seed } = view;
     heaven(view, 0.5);

@@ -41,11 +41,9 @@ import type { Prop } from './tools';
 
 const rockers = (k: number) => moved(pipe('M-250 -50C-150 34 150 34 250 -50', '#7A4A2A', 18), 0, 0, k);
 
-/** A head on its pillow. */
 const asleep = (face: Face) =>
   `<g transform="translate(-290 -318) rotate(-76) scale(${isSmall(face) ? 0.34 : 0.31}) translate(-490 -880)">${headOf(face)}</g>`;
 
-/** Somebody in bed. */
 export const bedAround = (
   canvas: Canvas,
   face: Face,
@@ -63,7 +61,7 @@ export const bedAround = (
 
 const DOWN = new Set<Posture>(['crouch', 'tend', 'knee', 'pray', 'write', 'dine', 'lap', 'rest', 'lotus']);
 const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.05, climb: 0.1, leap: 0.04 };
-/** How far they reach to their left. */
+/** How far people reach behind them during an act. */
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
   underBed: 0.78,
@@ -95,21 +93,16 @@ const BACK: Partial<Record<ActName, number>> = {
   swim: 0.3,
 };
 
-/** How far what is in their hands reaches. */
+/** How far the things in their hands reach in front of them. */
 const AHEAD: Partial<Record<ActName, number>> = { gunfire: 0.66, drop: 0.5 };
 
-/** How far they are from each other, where that does not follow from what they do. */
 const APART: Partial<Record<ActName, number>> = { shoot: 0.58, picnic: 0.5, inside: 0.24 };
-/** Done in company, one turns to the others for it. */
 const MUTUAL = new Set<ActName>(['nibble', 'drink', 'toast', 'smoke', 'tell', 'sing']);
-/** What they do this to is on its way, and nobody stands around it. */
 const AWAY = new Set<ActName>(['chase', 'throw', 'kick', 'juggle']);
 
-/** Whoever has a helmet of glass is known from the front. */
 const isTurnedAway = (act: Act, { wear, beard, glasses }: Face) =>
   act.turn === 'behind' && !wear?.includes('glassHelmet') && !beard && !glasses;
 
-/** Somebody in the mirror that stands before them. */
 function reflected(face: Face) {
   if (!face.isLively) return '';
   const size = isSmall(face) ? 0.78 : 1;
@@ -118,19 +111,15 @@ function reflected(face: Face) {
 
 const scaled = ([x, y]: readonly [number, number], k: number) => [x * k, y * k] as const;
 
-/** With these a hand is where its thing is. */
 const GRIPPING = new Set<Posture>(['dine', 'eat', 'hold', 'guard', 'bear', 'ease', 'sneak', 'walk', 'run']);
-/** The tool is raised, and the other hand keeps the work in its place. */
 const RAISING = new Set<Posture>(['forge']);
 const isHorsed = (face: Somebody) => Boolean(face.isCentaur && face.isLively);
-/** They have it at the mouth. */
 const TASTED = new Set<ActName>(['spoon', 'nibble', 'drink', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
-/** Everybody who does it, with what they do it to: as wide and high as they are together, and how to draw them. */
+/** Draws everybody who performs an act, with its object; returns the group's width, height and drawing function. */
 export function actingOf(
   all: Somebody[],
   { name, things, vessel, isRocking, isTurned: isBack = false, slung, spare, hasRider, settle, verb = '' }: Doing,
-  /** What sits on their shoulders meanwhile, and hangs around their necks. */
   worn: readonly { perched?: string; pendant?: string; bitten?: string }[] = [],
 ) {
   const rider = hasRider ? all.at(-1) : undefined;
@@ -141,7 +130,6 @@ export function actingOf(
   const k = faces.every(isSmall) ? CHILD : 1;
   const usual: Thing[] = act.usually ? [{ name: act.usually }] : [];
   const named = things.length && !act.isAlways ? things : usual;
-  // A horse gets its apple out of the hand, and a quill is in the hand of whoever writes.
   const isGiven = name === 'feed' || name === 'feedTall';
   const food = isGiven
     ? named.find(one => !skullOf(one.name))
@@ -157,25 +145,19 @@ export function actingOf(
       : act.bite === 'chopsticks'
         ? meant.map(one => ({ ...one, less: [...(one.less ?? []), 'chopsticks'] }))
         : meant;
-  // Tea is drunk out of the cup, and whatever else there is lies on the table.
   const cup = act.bite && seated.find(one => isDrunk(one.name));
   const served = cup && seated.every(one => isDrunk(one.name)) ? seated.filter(one => one !== cup) : seated;
   const laid = to && !to.isHeld ? layOut(name, served, to, k, hasRider) : [];
-  // What is high is reached standing.
   const [only] = laid;
   const isHigh = only && to?.hand && DOWN.has(act.pose) && only.up + only.high * to.hand[1] > 0.7 * k;
   const pose: Posture = isHigh ? 'offer' : act.pose;
-  // Whatever many stand around leaves them room.
   if (faces.length > 2) for (const one of laid) if (wideOf(one) > 0.9) one.high *= 0.9 / wideOf(one);
-  // Whoever is at the lock kneels before the chest.
   if (name === 'pickChest') for (const one of laid) one.isFar = true;
-  // Whatever they have their hands on is as near as their hands can be, and not in their lap.
   const [near] = laid;
   const isLow = k < 1 && near !== undefined && near.high > 0.8 && isGiven;
   const isHandled = near && to?.hand && !to.isBehind && !to.isTied;
   if (isHandled) {
     const hand = touching(near, handOn(near, handleOf(near, to.hand!, k)), isFacing(name, near, to));
-    // The far hand has a longer way.
     const far = reachOf(pose, k < 1, to.hand![2] ? [hand[0] + 130 * k, hand[1]] : hand) / 1000;
     const edge = near.x - wideOf(near) / 2;
     const closer = Math.min(
@@ -207,7 +189,6 @@ export function actingOf(
     !act.others &&
     !isInWater;
   const areMet = faces.length > 1 && MUTUAL.has(name);
-  // Two people have it between them.
   const apart = isShared
     ? name === 'fish'
       ? 0.5
@@ -215,20 +196,16 @@ export function actingOf(
     : (APART[name] ??
       (areMet ? 0.58 : undefined) ??
       (act.others || act.turn ? 0.36 : (BACK[name] ?? 0) > 0.4 ? 0.8 : 0.46));
-  // All of them are in the same box.
   if (act.isWithin) for (const one of laid) one.x -= ((faces.length - 1) * apart) / 2;
   if (faces.length > 2 && /^(?:table|counter|board)$/.test(act.prop ?? '')) return gathered(faces, act, meant, k);
-  // Whoever lies there is as long as they are.
   const lain = pose === 'lie' && !act.prop && faces[0] ? extentOf(person(faces[0], { pose: 'lie' })) : undefined;
   const left = Math.max(
     faces.some(isHorsed) ? SPAN.back : 0,
     lain ? -lain.x / 1000 : (BACK[name] ?? 0.24),
     ...(to?.centre === undefined ? [] : laid.map(one => (WALLS.has(one.thing.name) ? 0.4 : wideOf(one) / 2 - one.x))),
   );
-  // Three or more stand around it, some a step further off.
   const isAround =
     faces.length > 2 && near !== undefined && !to?.isTied && !to?.isBehind && !act.others && !AWAY.has(name);
-  // Before a house one does not stand beside it.
   const ring = near && near.high > 0.8 ? Math.min(near.x, 0.5) : (near?.x ?? 0);
   const aside = isAround && near ? near.x - ring : 0;
   if (aside > 0)
@@ -300,19 +277,15 @@ export function actingOf(
         return line(`M${hx} ${hy}Q${(hx + ex) / 2} ${(hy + ey) / 2 + 40} ${ex} ${ey}`, '#3A2A20', 6);
       });
     };
-    // They look at what they do it to.
     const [first] = laid;
     const mark =
       first && !to?.isBehind ? ([first.x * 1000, -(first.up + first.high * 0.66) * 1000 + lift] as const) : undefined;
-    // A child that climbs has its hands before the chest: its head is too large to reach over it.
     const onProp = ([x, y]: readonly [number, number]) => {
       if (k < 1 && pose === 'climb') return [x, y * 0.43] as const;
       if (k < 1 && prop.hides) return [x * 0.7, y * 0.5] as const;
-      // Its arms are shorter, too.
       return k < 1 && pose === 'shoot' ? ([x * k - 132, y * 0.5] as const) : scaled([x, y], k);
     };
     const figureOf = (face: Somebody, i: number) => {
-      // While one of them drinks, the other has something to say.
       const isTalking = (name === 'nibble' || name === 'drink') && areMet && i % 2 === 1;
       const felt: Somebody =
         face.isLively && act.feel && (act.feel === 'asleep' || /^happy/.test(face.mouth ?? 'happy'))
@@ -322,13 +295,11 @@ export function actingOf(
             : face;
       if (name === 'sleep' || name === 'entomb') return asleep({ ...felt, wear: [] });
       const own = i && act.others ? act.others : pose;
-      // Whoever needs no hands for what they do has in them what they carry.
       const isFree = !to && !act.tool && !prop.held;
       const thing = to?.isHeld || isFree ? meant[0] : food;
       const tool =
         own !== pose ? '' : thing ? heldIn(thing) : (prop.held ?? (act.tool ? heldIn({ name: act.tool }) : ''));
       const held = tool && isSmall(face) ? `<g transform="scale(0.72)">${tool}</g>` : tool;
-      // Whoever has a hand free for it has it by its grip.
       const inHand = thing ?? (act.tool ? { name: act.tool } : undefined);
       const isGripped =
         face.isLively && own === pose && (inHand ? GRIPPING.has(pose) : Boolean(prop.held && prop.other));
@@ -346,7 +317,6 @@ export function actingOf(
             : { ...inPose(pose, prop.other!), drawing: prop.held!, isAtFace: prop.isAtFace };
       const combing = face.isLively && act.prop === 'comb' && own === pose ? inHair({ name: 'comb' }) : undefined;
       const inOther = spare && !i && face.isLively && !grasp?.other ? [graspOf(spare, true)] : [];
-      // Nobody has their hands before their face for it.
       const isTurned = near && isFacing(name, near, to);
       const aimed = isHandled && own === pose ? handOn(near, handleOf(near, to.hand!, k)) : undefined;
       const point =
@@ -382,9 +352,7 @@ export function actingOf(
           : `<clipPath id="over${i}"><path d="M-2000 -2000H2000V2000H${edge}V${low}H-2000Z"/></clipPath><g clip-path="url(#over${i})">${whole}</g>`;
       if (isInWater)
         return `<clipPath id="water"><path d="M-900 -1500H900V0H-900Z"/></clipPath><g clip-path="url(#water)"><g transform="translate(0 ${isSmall(face) ? 260 : 560})">${figure}</g></g>`;
-      // A child's head reaches further than its arms.
       if (pose === 'handstand' && isSmall(face)) return `<g transform="translate(0 90)">${figure}</g>`;
-      // Nothing of whoever is in a barrel is seen below it.
       if (act.isWithin)
         return `<clipPath id="inside"><path d="M-900 -2000H900V-80H-900Z"/></clipPath><g clip-path="url(#inside)"><g transform="translate(0 ${-lift * (k < 1 ? 0.1 : 1)})">${figure}</g></g>`;
       return `<g transform="translate(0 ${pose === 'lie' ? (isSmall(face) ? 340 : 290) : -lift})">${figure}</g>`;
@@ -393,9 +361,7 @@ export function actingOf(
       face,
       i,
       at: mirrored(isAround ? x + (i % 2 ? 1 : -1) * (ring + rank(i) * step) * scale : start + i * apart * scale),
-      // A child beside its father looks out of the boat as well.
       up: rank(i) * 0.1 + (vessel && isSmall(face) && !faces.every(isSmall) ? 0.22 : 0),
-      // Nobody fishes in the boat.
       flip:
         isBack !==
         (isAround ? i % 2 > 0 : areMet ? i >= faces.length / 2 : isShared && (name === 'fish' ? i === 0 : i === 1)),
@@ -403,7 +369,6 @@ export function actingOf(
     }));
     const isIn = act.isWithin;
     const back = to?.isBehind || isIn ? laid : [];
-    // Its front is before them.
     const front = to?.isBehind
       ? []
       : isIn
@@ -415,7 +380,6 @@ export function actingOf(
       if (!settle) return [];
       const box = boxOf(settle);
       const top = topOf(settle.name);
-      // A throne is as high as whoever sits on it needs it.
       if (top !== undefined && faces.length === 1) {
         const size = ((0.25 * k) / (box.y + box.height - top)) * scale * 1000;
         return [lay(canvas, settle, standing(settle, spots[0]!.at * 1000, foot * 1000, size), lit)];
@@ -440,7 +404,6 @@ export function actingOf(
         ]),
       ...front.filter(one => !far.includes(one)).map(one => layThing(one, last.at, last.flip)),
       ...(name === 'mirror' ? spots.flatMap(({ face, at, flip }) => put(reflected(face), at, flip)) : []),
-      // Their near arms are before the table.
       ...(act.bite
         ? spots.flatMap(({ face, at, flip }) =>
             face.isLively

@@ -5,60 +5,51 @@ import type { Bite } from '../cutlery';
 import type { Posture } from './postures';
 import type { PropName } from './props';
 
-/** Where that is which somebody does something to, in thousandths of a person. */
+/** Position of an act's object relative to the person, in thousandths of the person's height. */
 export interface Target {
-  /** In the near hand, or in both. */
   isHeld?: boolean;
-  /** From the middle of the person to its near side. */
+  /** Distance from the middle of the person to the near side of the object. */
   gap?: number;
-  /** Where its middle is, where it stands before them. */
+  /** Position of the object's middle, if it stands in front of the person. */
   centre?: number;
-  /** How high its lower side is. */
+  /** Height of the object's lower edge. */
   up?: number;
-  /** How tall it is at least and at most. */
+  /** Minimum and maximum height of the object. */
   high?: readonly [least: number, most: number];
-  /** Tied to the near hand. */
   isTied?: boolean;
-  /** It stands behind whoever does it. */
   isBehind?: boolean;
-  /** Where their hand is on it, in parts of its width from the near side and of its height from below. */
+  /** Position of the hand on the object, as fractions of its width (from the near side) and height (from below). */
   hand?: readonly [across: number, up: number, both?: 'both'];
 }
 
 export interface Act {
   pose: Posture;
   prop?: PropName;
-  /** In the near hand. */
   tool?: ThingName;
-  /** What they eat it with. */
   bite?: Bite;
   to?: Target;
-  /** Where nobody says to what. */
+  /** Default object, if the prompt names none. */
   usually?: ThingName;
   place?: PlaceName;
   feel?: Feeling;
-  /** How far they are above the ground. */
+  /** Height of the person above the ground. */
   lift?: number;
-  /** Known without their feet. */
+  /** The act is recognizable without the feet. */
   isUpright?: boolean;
   turn?: 'behind';
-  /** Done where things grow. */
   isGreen?: boolean;
-  /** Always what is usual, whatever is named. */
+  /** Ignores the object that the prompt names, and always uses the default. */
   isAlways?: boolean;
-  /** What follows is where they are: "watching the sunset". */
+  /** The words after the verb name the place, as in "watching the sunset". */
   isSeenThere?: boolean;
-  /** Of two people it is something else. */
+  /** Has another meaning if two people do it. */
   isSolo?: boolean;
-  /** Done to somebody, it is something else. */
+  /** Has another meaning if it is done to a person. */
   isAlone?: boolean;
-  /** What the others do meanwhile. */
+  /** Pose of the other people. */
   others?: Posture;
-  /** They are above the water, and nobody stands on a shore for it. */
   isOverWater?: boolean;
-  /** In the water to the chest. */
   isInWater?: boolean;
-  /** In what it is done to, seen above its rim. */
   isWithin?: boolean;
 }
 
@@ -66,7 +57,7 @@ const onTable: Target = { gap: 250, up: 345, high: [0.13, 0.26], hand: [0.24, 0.
 const onCounter: Target = { gap: 260, up: 430, high: [0.16, 0.34], hand: [0.2, 0.5, 'both'] };
 const low: Target = { gap: 330, high: [0.2, 0.7], hand: [0.3, 0.5, 'both'] };
 
-/** What people do, each in one way that can be seen from afar. */
+/** Each act that a person can perform, with its pose and its object. */
 export const acts = {
   feed: { pose: 'crouch', to: { gap: 400, high: [0.22, 0.62], hand: [-0.04, 0.7] } },
   feedTall: { pose: 'offer', to: { gap: 290, high: [0.7, 1.6], hand: [-0.02, 0.8] } },
@@ -91,7 +82,6 @@ export const acts = {
   },
   repair: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'workshop' },
   mendLarge: { pose: 'tend', to: { gap: 330, high: [0.5, 1.2], hand: [0.12, 0.6, 'both'] } },
-  /** Over a book, by candlelight. */
   pore: { pose: 'write', prop: 'table', to: onTable, usually: 'logbook', place: 'livingroom' },
   write: { pose: 'write', prop: 'table', tool: 'pen', to: onTable, usually: 'logbook', place: 'livingroom' },
   type: {
@@ -127,7 +117,6 @@ export const acts = {
     usually: 'bowl',
     place: 'livingroom',
   },
-  /** Out of a bowl. */
   spoon: {
     pose: 'dine',
     prop: 'table',
@@ -147,16 +136,11 @@ export const acts = {
   kiss: { pose: 'eat', to: { isHeld: true }, feel: 'asleep', isUpright: true },
   fight: { pose: 'guard', tool: 'sword', to: { gap: 330, high: [0.5, 1.6] } },
   fiddle: { pose: 'fiddle', prop: 'fiddle', isUpright: true },
-  /** They see themselves in it. */
   mirror: { pose: 'ease', prop: 'lookingglass', place: 'bedroom' },
-  /** On the way down, with what they sat on. */
   fallOff: { pose: 'tumble', to: { gap: 340, high: [0.6, 1.2] }, lift: 60, feel: 'fear', place: 'meadow' },
   washFace: { pose: 'pray', prop: 'drops', place: 'lake', feel: 'asleep' },
-  /** By both hands, with nothing below. */
   cling: { pose: 'up', prop: 'overhang', lift: 300, feel: 'fear', place: 'mountains' },
-  /** The head and the shoulders above the rim. */
   inside: { pose: 'ease', to: { centre: 20, high: [0.66, 0.72] }, lift: -230, usually: 'barrel', isWithin: true },
-  /** Up to the chest in a chimney. */
   stickOut: {
     pose: 'up',
     to: { centre: 0, high: [0.46, 0.46] },
@@ -169,14 +153,10 @@ export const acts = {
   underBed: { pose: 'lie', prop: 'bedabove', place: 'bedroom', feel: 'fear' },
   hide: { pose: 'rest', to: { centre: 40, high: [0.86, 0.86] }, usually: 'table' },
   peek: { pose: 'ease', to: { centre: 130, high: [0.92, 1.6], hand: [0.1, 0.5] }, usually: 'rock' },
-  /** Half behind the trunk, an eye on whoever is out there. */
   lurk: { pose: 'ease', prop: 'trunk', place: 'forest', feel: 'worry' },
-  /** Over the water, or high above the ground. */
   dangle: { pose: 'perch', prop: 'jetty', place: 'lake', isOverWater: true },
   ledge: { pose: 'perch', prop: 'brink', lift: 330, place: 'mountains' },
-  /** Out of the stone in which it is. */
   unstone: { pose: 'heave', prop: 'swordstone', place: 'forest' },
-  /** Seen above it. */
   behind: { pose: 'ease', to: { centre: 60, high: [0.3, 0.62] }, usually: 'cauldron' },
   stir: { pose: 'dig', prop: 'ladle', to: { gap: 250, high: [0.46, 0.5] }, usually: 'cauldron', isAlways: true },
   chop: { pose: 'cleave', prop: 'block', place: 'forest' },
@@ -242,7 +222,6 @@ export const acts = {
     lift: 300,
     place: 'meadow',
   },
-  /** On the ladder of the house. */
   climbHouse: {
     pose: 'climb',
     to: { high: [2.3, 2.3], isBehind: true },
@@ -252,7 +231,6 @@ export const acts = {
     place: 'meadow',
   },
   lean: { pose: 'lounge', to: { centre: 0, high: [0.9, 1.5], isBehind: true }, feel: 'smile' },
-  /** Through a telescope, or something smaller. */
   spy: { pose: 'spy', prop: 'spyglass', isUpright: true },
   scout: { pose: 'spy', prop: 'fieldglass', isUpright: true },
   shave: { pose: 'eat', prop: 'razor', isAlone: true, place: 'bathroom', isUpright: true },
@@ -261,9 +239,7 @@ export const acts = {
   cook: { pose: 'cook', prop: 'stove', place: 'kitchen' },
   knock: { pose: 'knock', prop: 'doorshut' },
   unlatch: { pose: 'offer', prop: 'doorajar' },
-  /** On the ground, for whoever bends over it. */
   stoop: { pose: 'crouch', to: { gap: 250, high: [0.11, 0.7], hand: [0.3, 0.94] }, feel: 'thinking' },
-  /** Both hands at the lock of a chest. */
   pickChest: {
     pose: 'tend',
     to: { gap: 240, high: [0.4, 0.48], hand: [0.44, 0.5, 'both'] },
@@ -275,10 +251,8 @@ export const acts = {
   indicate: { pose: 'point', prop: 'mapboard', place: 'livingroom' },
   gunfire: { pose: 'point', to: { isHeld: true }, usually: 'gun', feel: 'anger', isUpright: true },
   plunge: { pose: 'headlong', prop: 'splash', lift: 620, place: 'lake', isOverWater: true },
-  /** From up there. */
   fall: { pose: 'tumble', to: { gap: 330, high: [1.6, 2.2] }, lift: 700, feel: 'fear', place: 'meadow' },
   drop: { pose: 'tumble', lift: 200, feel: 'fear', place: 'clouds' },
-  /** Against the wall of a house. */
   leanBack: { pose: 'propped', place: 'wall', feel: 'smile' },
   leanTagged: { pose: 'propped', prop: 'graffiti', place: 'wall', feel: 'smile' },
   kneel: { pose: 'knee', isAlone: true },
@@ -308,17 +282,13 @@ export const acts = {
   bow: { pose: 'bow', isAlone: true },
   meditate: { pose: 'lotus', feel: 'asleep' },
   sleep: { pose: 'lie', prop: 'bed', place: 'bedroom', feel: 'asleep' },
-  /** Astride on the sill. */
   clamber: { pose: 'astride', prop: 'casement', place: 'wall' },
-  /** Astride on a wall. */
   straddle: { pose: 'astride', prop: 'lowwall', place: 'meadow' },
-  /** In a whirl of light. */
   morph: { pose: 'up', prop: 'whirl', feel: 'shout' },
   entomb: { pose: 'lie', prop: 'casket', place: 'dungeon', feel: 'asleep' },
   nap: { pose: 'lie', place: 'meadow', feel: 'asleep', isSeenThere: true },
   lie: { pose: 'lie', place: 'meadow', isSeenThere: true },
   swim: { pose: 'swim', prop: 'ripples', place: 'sea', isInWater: true },
-  /** An arm round somebody who would drown. */
   salvage: { pose: 'hug', prop: 'ripples', place: 'sea', isInWater: true, others: 'up' },
   salute: { pose: 'salute', isAlone: true, isUpright: true },
   wave: { pose: 'wave', isAlone: true, feel: 'laugh', isUpright: true },
@@ -360,7 +330,6 @@ export const acts = {
   cast: { pose: 'reach', prop: 'magic', isUpright: true },
   hurlFire: { pose: 'cast', prop: 'flame', feel: 'anger' },
   smell: { pose: 'eat', to: { isHeld: true }, usually: 'rose', feel: 'asleep', isUpright: true },
-  /** In a tub, or in the water before one. */
   scrub: { pose: 'tend', to: { ...low, high: [0.3, 0.36] }, usually: 'bucket' },
   smoke: { pose: 'eat', to: { isHeld: true }, usually: 'cigarette', isAlways: true, isUpright: true },
   serve: { pose: 'prepare', prop: 'counter', to: onCounter, place: 'room', usually: 'beer' },
@@ -390,7 +359,6 @@ export const acts = {
     to: { gap: 170, up: 334, high: [0.04, 0.2] },
     place: 'workshop',
   },
-  /** With a long shovel, into the fire or out of it. */
   bakeIn: {
     pose: 'carry',
     prop: 'hearth',
@@ -401,12 +369,10 @@ export const acts = {
   climbMast: { pose: 'climb', prop: 'mast', lift: 300, place: 'shipdeck' },
   climbLadder: { pose: 'climb', prop: 'ladder', lift: 300, place: 'meadow' },
   lookOut: { pose: 'ease', prop: 'sill', lift: 130, place: 'castle' },
-  /** Out of the window of a house. */
   lookOutHome: { pose: 'ease', prop: 'homesill', lift: 130, place: 'wall' },
   hangUp: { pose: 'reach', prop: 'washline', place: 'meadow' },
   iron: { pose: 'prepare', prop: 'ironing', place: 'livingroom' },
   hang: { pose: 'up', prop: 'bough', lift: 130, place: 'meadow', feel: 'surprise' },
-  /** On the ground around a fire. */
   warm: { pose: 'lotus', to: { gap: 330, high: [0.4, 0.5] }, usually: 'campfire', place: 'forest', feel: 'smile' },
   climbRope: { pose: 'climb', prop: 'cord', lift: 330, place: 'gym' },
   abseil: { pose: 'climb', prop: 'cord', lift: 330, place: 'wall' },
@@ -419,7 +385,6 @@ export const acts = {
   handstand: { pose: 'handstand', lift: 330, feel: 'laugh', place: 'meadow' },
   somersault: { pose: 'flip', lift: 330, feel: 'laugh', place: 'meadow' },
   pushUp: { pose: 'plank', prop: 'mat', lift: -222, place: 'gym' },
-  /** In the lap or before the chest. */
   craft: { pose: 'hold', to: { isHeld: true }, feel: 'thinking', isUpright: true },
   hammerIn: { pose: 'strike', prop: 'nail', place: 'wall', isUpright: true },
   train: { pose: 'lift', prop: 'barbell', place: 'gym', feel: 'worry' },
@@ -446,7 +411,6 @@ export const acts = {
     isAlways: true,
     place: 'shipdeck',
   },
-  /** Through the air, at full length. */
   lunge: { pose: 'dive', to: { gap: 560, up: 420, high: [0.17, 0.3] }, lift: 260, feel: 'shout', place: 'meadow' },
   saveGoal: {
     pose: 'dive',
@@ -457,10 +421,8 @@ export const acts = {
     feel: 'shout',
     place: 'meadow',
   },
-  /** Two fingers in the mouth. */
   whistle: { pose: 'eat', to: { gap: 460, high: [0.24, 1.2] }, feel: 'surprise', place: 'meadow' },
   scratch: { pose: 'muse', feel: 'thinking', isUpright: true },
-  /** Over what lies in the way. */
   trip: {
     pose: 'trip',
     to: { centre: -200, high: [0.1, 0.3] },
@@ -469,9 +431,7 @@ export const acts = {
     feel: 'fear',
     place: 'meadow',
   },
-  /** From under the feet. */
   slip: { pose: 'tumble', to: { gap: 220, high: [0.1, 0.16] }, lift: -60, feel: 'surprise', place: 'street' },
-  /** From the table where it stood. */
   topple: {
     pose: 'offer',
     prop: 'tableedge',
@@ -486,7 +446,6 @@ export const acts = {
     feel: 'grin',
     place: 'livingroom',
   },
-  /** High above the head, about to come down. */
   smash: { pose: 'up', to: { centre: 10, up: 1020, high: [0.24, 0.6], hand: [0.2, 0.2, 'both'] }, feel: 'shout' },
   letFall: { pose: 'recoil', to: { gap: 220, up: 170, high: [0.16, 0.3] }, feel: 'surprise' },
 } satisfies Record<string, Act>;

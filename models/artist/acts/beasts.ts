@@ -4,23 +4,19 @@ import { whereOf, winged } from '../../../art/things/habits';
 import type { Thing } from '../reading/sketch';
 
 const OBJECT = '(?:(?:an?|the|some|his|her|its|their) )?((?:[\\w-]+ ){0,2}?[\\w-]+)';
-/** What they have in their mouths. */
 const BITES = new RegExp(
   `\\b(eating|nibbling|munching|chewing|biting|catching|gnawing(?: on)?|drinking|licking|breathing|spitting|blowing) ${OBJECT}`,
   'g',
 );
 const HUNTS = /\b(?:chasing|hunting|stalking|following)\b/;
-/** Each of them looks at the other. */
 const MEETS =
   /\b(?:fight(?:ing|s)?|wrestling|battling|facing|kissing|cuddling|hugging|nuzzling|playing (?:together|with each other)|talking|meeting|looking at each other|in love|greeting|arguing|sharing)\b/;
 
-/** From the side, those can look at each other that look at us otherwise. */
 const SIDES: Partial<Record<ThingName, Partial<Thing>>> = {
   cat: { name: 'tomcat', colour: '#E08A3E' },
   dog: { name: 'hound', colour: '#C88A4E' },
 };
 
-/** Fire comes out of the mouth of whoever breathes it. */
 export function ablaze(things: Thing[], text: string): Thing[] {
   const main = things.find(({ name }) => name === 'dragon') ?? things.find(({ name }) => skullOf(name));
   if (!main || !BREATH.test(text)) return things;
@@ -28,20 +24,16 @@ export function ablaze(things: Thing[], text: string): Thing[] {
 }
 const BREATH = /\b(?:breath\w*|spit\w*|blow\w*|spew\w*) (?:out |of )?(?:fire|flames)\b|\bfire[- ]breathing\b/i;
 
-/** What animals do to each other, and to what they eat. */
 export function amongBeasts(things: Thing[], text: string, nameOf: (word: string) => ThingName | undefined): Thing[] {
   const said = text.toLowerCase();
   const beasts = things.filter(({ name }) => skullOf(name));
   const [main, other] = beasts;
   if (!main) return things;
-  // Whoever pulls goes before it.
   const load = things.find(one => one !== main && !skullOf(one.name));
   if (load && /\bpull(?:ing|s)\b/.test(said)) return [...things.filter(one => one !== main), { ...main, gait: 'run' }];
   if (other && HUNTS.test(said) && !winged.has(main.name) && whereOf(main.name) === 'ground')
     return things.map(one => (beasts.includes(one) && !one.on ? { ...one, gait: 'run' } : one));
-  // What one of two has in the mouth is between them.
   const isBetween = beasts.length === 2 && things.some(({ on, how }) => how === 'held' && on === other?.name);
-  // Whoever is showered has their back to it.
   const isShowered = things.some(({ name }) => name === 'waterjet');
   if (other && !isShowered && (isBetween || MEETS.test(said))) {
     const last = things.lastIndexOf(beasts.at(-1)!);
@@ -58,7 +50,6 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
     const name = words.split(' ').map(nameOf).findLast(Boolean);
     const bite = things.find(one => one.name === name && one !== main && (verb === 'catching' || !skullOf(one.name)));
     if (!bite) continue;
-    // Whoever hunts from the air has it in their claws.
     if (verb === 'catching' && winged.has(main.name))
       return things.map(one =>
         one === bite
@@ -67,9 +58,7 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
             ? { ...one, on: undefined, gait: 'run', isAloft: true }
             : one,
       );
-    // "On a branch" is said of both.
     const base = bite.on && bite.on !== main.name ? bite.on : main.on;
-    // Whoever catches something jumps for it.
     if (verb === 'catching' && SIDES[main.name])
       return things.map(one =>
         one === bite
@@ -99,6 +88,5 @@ export function amongBeasts(things: Thing[], text: string, nameOf: (word: string
     return things.map(one => (one.gait === 'graze' ? { ...one, isThirsty: true } : one));
   return things;
 }
-/** They sit down to eat what they have in their paws. */
 const SITTING = new Set<ThingName>(['panda', 'bear', 'raccoon', 'squirrel', 'rabbit', 'hamster', 'mouse', 'beaver']);
 const LIQUID = /^(?:milk|juice|glass)$/;

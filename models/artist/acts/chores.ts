@@ -1,7 +1,7 @@
 import { ball, box, INK, line, moved, pipe, plain, solid, times } from '../../../art/creatures/kinds/strokes';
 import type { Prop } from './tools';
 
-/** What stands where somebody works or plays, each drawn round their feet as in `props`. */
+/** Equipment for work and play, drawn around the feet of the person, as in `props`. */
 export const chores = {
   vacuum: {
     hands: [
@@ -84,7 +84,6 @@ export const chores = {
       ),
     reach: 700,
   },
-  /** On its block; the far hand keeps there what is worked on. */
   anvil: {
     hands: [[196, -372]],
     before: k =>
@@ -102,7 +101,6 @@ export const chores = {
       ),
     reach: 640,
   },
-  /** Of stone, with the fire in it. */
   hearth: {
     behind: k =>
       moved(
@@ -133,7 +131,6 @@ export const chores = {
     reach: 980,
     high: k => 0.9 * k,
   },
-  /** A log on its block. */
   block: {
     before: k =>
       moved(
@@ -150,7 +147,6 @@ export const chores = {
     reach: 780,
     high: k => 1.3 * k,
   },
-  /** With a pot on it. */
   stove: {
     hands: [[236, -548], undefined],
     held: line('M0 -10L44 190', INK, 22) + line('M0 -10L44 190', '#C8A070', 12),
@@ -200,7 +196,6 @@ export const chores = {
       ),
     reach: 700,
   },
-  /** It goes on beyond the picture. */
   towrope: {
     hands: [
       [170, -520],
@@ -219,7 +214,6 @@ export const chores = {
       ),
     reach: 620,
   },
-  /** Whoever goes in head first is not there yet. */
   splash: {
     before: () =>
       times(
@@ -240,7 +234,6 @@ export const chores = {
         k,
       ),
   },
-  /** Out of both hands. */
   drops: {
     before: k =>
       times(9, i => {
@@ -253,7 +246,6 @@ export const chores = {
         );
       }),
   },
-  /** The blade is in it to the half. */
   swordstone: {
     behind: k =>
       moved(

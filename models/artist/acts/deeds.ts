@@ -1,8 +1,6 @@
 import type { ActName } from './acts';
 
-/**
- * Which act a verb is; where it depends on what follows, that is said behind it. The first row that fits holds.
- */
+/** Assigns verbs to acts, optionally depending on the words after the verb. The first matching row counts. */
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
   ['binding', 'boundSeated', /^to (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:chair|armchair|stool|throne)\b/],
@@ -416,7 +414,6 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
     /^(?:\w+ ){0,4}?(?:cars?|motorcycles?|bicycles?|bikes?|trucks?|spaceships?|robots?|boats?|tractors?|engines?|planes?|airplanes?)\b/,
   ],
   ['repairing fixing mending carving polishing assembling', 'repair'],
-  // Work that is done with both hands on it, whatever it is.
   [
     'gluing glueing sharpening oiling tuning restoring soldering sanding varnishing engraving dusting tinkering dissecting dismantling weighing measuring sealing stamping labelling scrubbing rinsing drying',
     'repair',
@@ -680,11 +677,11 @@ const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
 ];
 
 const deeds = new Map<string, [ActName, RegExp | undefined][]>();
-// What a verb is of anything comes after what it is of something.
+// Rows that depend on the object come first.
 for (const [verbs, act, about] of [...ROWS.filter(([, , about]) => about), ...ROWS.filter(([, , about]) => !about)])
   for (const verb of verbs.split(' ')) deeds.set(verb, [...(deeds.get(verb) ?? []), [act, about]]);
 
-/** What somebody does who is said to do this, and how many letters of the rest say so. */
+/** Returns the act for a verb, and how many characters of `rest` belong to it. */
 export function actFor(verb: string, rest: string): { act: ActName; known: number } | undefined {
   for (const [act, about] of deeds.get(verb) ?? []) {
     const found = about ? about.exec(rest) : [''];

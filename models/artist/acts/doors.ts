@@ -1,7 +1,7 @@
 import { ball, box, INK, line, moved, pipe, plain, solid } from '../../../art/creatures/kinds/strokes';
 import type { Prop } from './tools';
 
-/** Doors, and what stands in a home, drawn round the feet of whoever does something with it. */
+/** Doors and furniture, drawn around the feet of the person who uses them. */
 export const doors = {
   doorshut: {
     hands: [undefined, [322, -760]],
@@ -20,7 +20,6 @@ export const doors = {
     reach: 820,
     high: k => 1.26 * k,
   },
-  /** Light falls out of it. */
   doorajar: {
     hands: [undefined, [350, -566]],
     behind: k =>
@@ -38,7 +37,6 @@ export const doors = {
     reach: 840,
     high: k => 1.3 * k,
   },
-  /** The keyhole is before the eyes of whoever kneels. */
   keyhole: {
     hands: [
       [300, -470],
@@ -75,7 +73,6 @@ export const doors = {
     reach: 760,
     high: k => (k < 1 ? 0.92 : 1.19),
   },
-  /** Seen from the floor: there is room below it. */
   bedabove: {
     before: () =>
       solid('M-760 0V-620C-760 -660 -700 -660 -700 -620V0Z', '#8A5A34') +
@@ -90,7 +87,6 @@ export const doors = {
     reach: 720,
     high: () => 0.68,
   },
-  /** A large map on its stand. */
   mapboard: {
     hands: [undefined, [356, -740]],
     behind: k =>

@@ -10,7 +10,7 @@ import type { Act } from './acts';
 import { isSmall } from './postures';
 import { tableFor } from './props';
 
-/** Some people as a whole, as wide and high as they are together. */
+/** Several people drawn as a whole, with their common width and height. */
 interface Group {
   wide: number;
   high: number;
@@ -19,7 +19,6 @@ interface Group {
 
 const APART = 0.36;
 
-/** Many people have one long table between them and us, with everything on it. */
 export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
   const wide = faces.length * APART + 0.12;
   const top = 0.4 * k;
@@ -36,9 +35,7 @@ export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
         lit,
       );
     const spot = (i: number, length: number) => x + (i - (length - 1) / 2) * ((wide - 0.12) / length) * scale;
-    // Those who are small sit higher.
     const seatOf = (face: Face) => (isSmall(face) ? (k < 1 ? 0 : -0.16) : 0.08);
-    /** Their near arms are before the table: every other one eats just now. */
     const armOf = (face: Face, i: number) => {
       if (!face.isLively) return [];
       const onTable = [isSmall(face) ? 100 : 150, -(top + seatOf(face)) * 1000 - 16] as const;
@@ -82,16 +79,13 @@ export function gathered(faces: Face[], act: Act, things: Thing[], k: number) {
   return { wide, high, draw, isUpright: false, isInWater: false, isAfloat: false };
 }
 
-/** How far the sides of a boat or a bath reach up. */
 const RIM = { boat: 0.24, bath: 0.5 };
 
-/** The same, seen above the rim of what they sit in. */
 export function within(vessel: Thing, { wide, high, draw }: Group, count: number) {
   const box = boxOf(vessel);
   const long = Math.max(wide * 1.1, 0.9 + count * 0.4);
   const isAfloat = vessel.name !== 'bathtub';
   const rim = isAfloat ? RIM.boat : RIM.bath;
-  // Children are seen above the side, too.
   const low = high < 0.9 ? 0.2 : 0.42;
   return {
     wide: long,
@@ -102,7 +96,6 @@ export function within(vessel: Thing, { wide, high, draw }: Group, count: number
     draw(canvas: Canvas, x: number, foot: number, scale: number, lit: Lit, phase?: number): Mask[] {
       const before = canvas.data.slice();
       const masks = draw(canvas, x, foot + (low - rim) * scale, scale, lit, phase);
-      // Nothing of them is seen below the boat.
       const line = Math.floor((foot - (isAfloat ? 0.06 : 0.2) * scale) * canvas.width) * canvas.width;
       canvas.data.set(before.subarray(line * 3), line * 3);
       const size = (long * scale * 1000) / box.width;

@@ -1,7 +1,7 @@
 import { ball, box, INK, line, moved, pipe, plain, solid, times } from '../../../art/creatures/kinds/strokes';
 import type { Prop } from './tools';
 
-/** What people climb, hang from, sit above or hide behind, drawn round their feet as in `props`. */
+/** Things to climb, hang from, sit on or hide behind, drawn around the person's feet, as in `props`. */
 export const heights = {
   mast: {
     behind: () =>
@@ -23,7 +23,6 @@ export const heights = {
     reach: 200,
     high: () => 1.52,
   },
-  /** A rock that goes on beyond the picture; there are hands on its edge. */
   overhang: {
     behind: k => {
       const top = k < 1 ? -300 - 560 : -300 - 1010;
@@ -42,7 +41,6 @@ export const heights = {
     reach: 340,
     high: k => (k < 1 ? 0.94 : 1.4),
   },
-  /** Broad enough to hide half of somebody. */
   trunk: {
     hands: [undefined, [-26, -640]],
     before: k =>
@@ -71,7 +69,6 @@ export const heights = {
     reach: 200,
     high: k => (k < 1 ? 1.04 : 1.53),
   },
-  /** Of planks, on posts in the water. */
   jetty: {
     behind: k =>
       moved(
@@ -90,7 +87,6 @@ export const heights = {
       ),
     reach: 320,
   },
-  /** Rock, with nothing beyond it. */
   brink: {
     behind: k => {
       const top = -330 - 198 * k;
@@ -108,7 +104,6 @@ export const heights = {
     },
     reach: 300,
   },
-  /** Sprayed on the wall behind whoever is there. */
   graffiti: {
     behind: k =>
       moved(
@@ -139,11 +134,9 @@ export const heights = {
       ),
     reach: 420,
   },
-  /** Whoever looks out is seen above the sill. */
   sill: {
     behind: k =>
       moved(
-        // The tower goes on above the picture, and below it.
         box(-440, -2400, 880, 3300, '#B8B0A8', 4) +
           times(32, i => box(-424 + (i % 4) * 216, -2380 + Math.floor(i / 4) * 380, 190, 70, '#A8A098', 8)) +
           solid('M-250 -560V-1140C-250 -1420 250 -1420 250 -1140V-560Z', '#2A2438'),
@@ -165,7 +158,6 @@ export const heights = {
     reach: 440,
     high: () => 1.5,
   },
-  /** Somebody hangs from it by both hands. */
   bough: {
     behind: k =>
       moved(

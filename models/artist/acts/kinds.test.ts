@@ -1,7 +1,6 @@
 import { judge, stagedAs } from '../judging';
 import { read } from '../reading';
 
-/** What whoever is in the picture does. */
 const doneIn = (wish: string) => {
   const { act, together } = read(stagedAs(wish, 'illustration'), undefined, 1, true);
   return act?.name ?? together;
@@ -11,12 +10,10 @@ test.each([
   ['a man guzzling a beer', 'nibble'],
   ['a boy nudging his grandfather', 'poke'],
   ["a boxer tying his little daughter's shoe lace", 'tieShoe'],
-  // Who is done to is as good as who does.
   ['a boy stuck in a barrel', 'inside'],
   ['a woman tied to a chair', 'boundSeated'],
   ['a king being woken by a servant', 'watchOver'],
   ['a hedgehog getting a haircut', 'trim'],
-  // Animals have hands for what people do with theirs.
   ['a bear brushing its teeth', 'brush'],
   ['a cat knocking a vase off the shelf', 'toppleShelf'],
 ])('%s', (wish, deed) => {

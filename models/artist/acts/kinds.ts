@@ -1,46 +1,42 @@
 import { waysOf } from '../../language/ancestry';
 import { doingOf } from '../../language/inflect';
 
-/** A deed that has no row of its own, as a wish says it. */
+/** An action from a prompt that has no row of its own in the table of acts. */
 export interface Deed {
-  /** Whoever does it, or has it done to them. */
+  /** The person who does it, or to whom it is done. */
   who: string;
-  /** The verb without any ending. */
+  /** The verb without its ending. */
   verb: string;
-  /** "Tied", "stuck": it was done to them. */
+  /** Whether it was done to the person, as in "tied" or "stuck". */
   isDone: boolean;
-  /** What comes between the verb and what it is done to: "to", "off". */
+  /** Preposition before the object, such as "to" or "off". */
   lead: string;
-  /** What it is done to, and the one noun of that. */
+  /** The object of the verb. */
   what: string;
-  /** All of that as it was said: "his sister's hair", where it is done to her. */
+  /** The object as typed, such as "his sister's hair". */
   said: string;
-  /** Of animals and people, what it is done to is somebody. */
+  /** Whether the object is a person or an animal. */
   toWhom: boolean;
 }
 
 /**
- * Whoever does it, and what they do, in the place of both. Some are sure only where that is seen to be done, or where their hands
- * are on what it is done to.
+ * Replacement for the subject and the verb. `onlyIf` limits it to prompts where the act, or the hands on its object,
+ * can be drawn.
  */
 export type Staging = readonly [who: string, does: string, onlyIf?: 'acted' | 'handled'];
 
 interface Kind {
-  /** The deeds that are done like this, and whatever is a way of one of them. */
+  /** Verbs that are drawn like this; related verbs are included. */
   verbs: string;
   by?: RegExp;
   toWhom?: boolean;
   lead?: RegExp;
   what?: RegExp;
-  /** Whoever it is done to is seen to do it. */
   isTurned?: boolean;
   as: (deed: Deed) => string;
 }
 
-/**
- * What hands, feet and bodies do in a deed: whatever is a way of one of these verbs is staged like it. Each is said in words that
- * have a row among the acts, or among what two people do with each other.
- */
+/** Unknown verbs are replaced by a related act that can be drawn. */
 const KINDS: readonly Kind[] = [
   {
     verbs: 'steer pilot navigate',
@@ -71,7 +67,6 @@ const KINDS: readonly Kind[] = [
   },
   { verbs: 'dive lunge', lead: /^(?:for|after|at|to)$/, as: ({ what }) => `lunging for ${what}` },
   { verbs: 'count pace', what: /\b(?:steps|paces)\b/, as: () => 'walking' },
-  // What somebody works at is seen in what they do there.
   {
     verbs: 'work',
     what: /\b(?:restaurant|diner|caf[eé]|canteen|mcdonald['’]?s|burger \w{3,5}|kitchen|pizzeria)\b/i,
@@ -88,7 +83,6 @@ const KINDS: readonly Kind[] = [
       `wearing headphones ${what.replace(/^.{0,40}?\b(?:music|songs?|podcasts?|albums?|audiobooks?|playlist)\b/, '').trim()}`,
   },
   { verbs: 'surf', toWhom: false, as: () => 'riding a surfboard on the sea' },
-  // Their hands are on whoever stands before them.
   { verbs: 'tie lace', toWhom: true, what: /\b(?:shoe|boot|lace|sneaker)/, as: ({ what }) => `shoetying ${what}` },
   {
     verbs: 'scrub wipe wash pinch pat stroke touch',
@@ -138,7 +132,6 @@ const KINDS: readonly Kind[] = [
   },
   { verbs: 'beg plead implore', as: ({ toWhom, what }) => (toWhom ? `kneeling before ${what}` : 'praying') },
   { verbs: 'hail flag', toWhom: false, what: /\b(?:taxi|cab|bus|car)\b/, as: ({ what }) => `waving beside ${what}` },
-  // Both hands are on what they work at.
   { verbs: 'shear clip scrub', toWhom: true, as: ({ what }) => `washing ${what}` },
   { verbs: 'squeeze', toWhom: false, lead: /^$/, as: ({ what }) => `peeling ${what}` },
   { verbs: 'solder weld', what: /\b(?:robot|cyborg|android)\b/, as: ({ what }) => `repairing ${what}` },
@@ -151,12 +144,10 @@ const KINDS: readonly Kind[] = [
   { verbs: 'roll knead press flatten', what: /\b(?:dough|pastry|pasta)\b/, as: () => 'baking bread' },
 ];
 
-/** What keeps somebody where they are, each for other things. */
 const HOLDS = ['binding', 'imprisoning', 'wedging', 'ensnaring', 'engulfing'];
 const HELD =
   /^(?:stick|trap|tie|bind|lock|cage|imprison|catch|tangle|entangle|strap|jam|wedge|bury|sink|rope|fasten|jail|handcuff|cuff)$/;
 
-/** What is done for whoever gets it. */
 const SERVICES: [RegExp, (who: string) => Staging][] = [
   [/\bhair|\btrim\b|\bperm\b/, who => ['a woman', `giving a haircut to ${who}`]],
   [/\bmassage\b/, who => ['a woman', `massaging ${who}`]],
@@ -170,12 +161,12 @@ const SERVICES: [RegExp, (who: string) => Staging][] = [
   [/\bkiss\b/, who => ['a woman', `kissing ${who}`]],
 ];
 
-/** Nearly every deed is a way of these, and nobody sees them done. */
+/** Verbs that are too general to be drawn. */
 const VAGUE = /^(?:go|move|travel|make|do|have|get|be|act|change|use|put|give|take|interact)$/;
 
 const isOneOf = (verbs: string, ways: readonly string[]) => verbs.split(' ').some(one => ways.includes(one));
 
-/** How a deed could be staged that nobody has drawn as such, what is nearest first. */
+/** Alternatives that can be drawn instead of an unknown action, the most similar first. */
 export function stagingsOf(deed: Deed): Staging[] {
   const { who, verb, isDone, lead, what, toWhom } = deed;
   const object = `${lead ? `${lead} ` : ''}${what}`.trim();
@@ -200,7 +191,6 @@ export function stagingsOf(deed: Deed): Staging[] {
     ).map((kind): Staging => (kind.isTurned ? [what, kind.as(deed)] : [who, kind.as(deed)]));
   return [
     ...like([verb]),
-    // An animal may only need the hands for it.
     [who, `${doingOf(verb)} ${object}`],
     ...like(ways),
     ...ways.map((way): Staging => [who, `${doingOf(way)} ${object}`, 'handled']),

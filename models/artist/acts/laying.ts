@@ -10,29 +10,25 @@ import type { ActName, Target } from './acts';
 
 export interface Laid {
   thing: Thing;
-  /** Its middle, its lower side and its height, in people. */
+  /** Centre, lower edge and height of an object, in heights of a person. */
   x: number;
   up: number;
   high: number;
   isFar?: boolean;
 }
 
-/** How high tables and hands are for a child, and how tall it is with its large head. */
 export const CHILD = 0.62;
 export const SMALL = 0.74;
 export const MOST = 3;
-/** What nobody holds any more turns over. */
 const FALLING = new Set<ActName>(['topple', 'toppleShelf', 'letFall']);
-/** As many as there are. */
 const FLOCKS = new Set<ActName>(['leash', 'feed', 'feedSeated', 'chase']);
 
 const between = (value: number, [least, max]: readonly [number, number]) => Math.min(max, Math.max(least, value));
 export const wideOf = ({ thing, high }: Laid) => (high * boxOf(thing).width) / boxOf(thing).height;
-/** Whoever leans against these has them on one side. */
 export const WALLS = new Set<Thing['name']>(['brickwall', 'graffitiwall']);
 export const isFlying = ({ name }: Thing) => whereOf(name) === 'sky';
 
-/** Where everything is that it is done to, for somebody who looks to the right. */
+/** Places all objects of an act, for a person who looks to the right. */
 export function layOut(
   name: ActName,
   things: Thing[],
@@ -44,7 +40,6 @@ export function layOut(
   let x = (gap / 1000) * (k < 1 && gap > 0 ? 0.76 : 1);
   const isLoaded = things.some(({ on }) => on !== undefined) || hasRider;
   const laidOut = things.slice(0, name === 'throw' ? 1 : FLOCKS.has(name) ? 6 : MOST).map((given, i, { length }) => {
-    // A dog on a lead walks, too.
     const thing = name === 'leash' && !given.gait ? { ...given, gait: 'walk' as const } : given;
     const box = boxOf(thing);
     const lying = /^(?:sleep|lie)$/.test(thing.gait ?? '') ? 0.55 : 1;
@@ -55,9 +50,7 @@ export function layOut(
         box.width,
     );
     const laid: Laid = { thing, x: 0, up: (up / 1000) * k, high: each };
-    // What flies hovers while somebody works on it.
     if (name === 'mendLarge' && thing.isAloft) laid.up = 0.24;
-    // A spear flies with its point first.
     if (name === 'throw' && box.height > box.width * 3) {
       const flying = { ...thing, turn: 78 };
       const own = boxOf(flying);
@@ -67,36 +60,27 @@ export function layOut(
     if (name === 'juggle') return { ...laid, x: 0.16 * k + (i - 1) * 0.17, up: (0.72 + (i % 2 ? 0.46 : 0.3)) * k };
     if (name === 'chase' && isFlying(thing)) laid.up = 0.5 * k;
     const wide = wideOf(laid);
-    // Whoever is hugged has them at their chest.
     if (name === 'embrace') {
       const own = k < 1 ? 0.84 : 1;
       return { ...laid, high: each * own, x: (wide * 0.24 + 0.07) * own };
     }
-    // Whoever climbs is on its ladder.
     if (name === 'climbHouse') return { ...laid, high: high[1], x: -0.185 * ((high[1] * box.width) / box.height) };
-    // They have the end of the wall at their back, and it goes on beyond the picture.
     if (name === 'lean' && WALLS.has(thing.name)) {
       const high = 1.95 * k;
       return { ...laid, high, x: -0.118 * k - (high * box.width) / box.height / 2 };
     }
     if (name === 'lean') return { ...laid, high: each, x: wide > 0.8 ? wide * 0.22 : 0.02 };
-    // What is painted stands on the canvas.
     if (name === 'paint') return { ...laid, high: each * k, x: 0.485 * k };
-    // Whoever peeks out from behind something is seen beside it.
     const out = name === 'peek' ? wideOf(laid) / 2 + (thing.name === 'oak' ? 0.04 : -0.08) : 0;
     if (centre !== undefined)
       return { ...laid, high: each * (k < 1 ? 0.8 : 1), x: out ? Math.max(centre / 1000, out) : centre / 1000 };
-    // Whoever plants a flag has its pole in their hands.
     laid.x = x + wide / 2 - (thing.name === 'flag' ? 0.07 : 0);
-    // A flock stands close together, every other one a little behind.
     x += isTable ? wide + 0.02 : wide * (length > 3 ? 0.46 : 0.62);
-    // The knife is before what it cuts.
     if (name === 'slice') return { ...laid, isFar: true };
     return !isTable && i % 2 ? { ...laid, up: laid.up + 0.07, isFar: true } : laid;
   });
   const [base, ...load] = laidOut;
   if (!base || !load.some(({ thing }) => thing.on)) return laidOut;
-  // What is in a barrow is seen above its side.
   const wide = wideOf(base);
   return [
     base,
@@ -114,23 +98,21 @@ export function layOut(
   ];
 }
 
-/** Whoever does something is what one looks at: what is much longer than they are goes on beyond the picture. */
 export const seenTo = (one: Laid) => {
   const wide = wideOf(one);
   return one.x - wide / 2 + Math.min(wide, Math.max(0.72, wide * 0.6));
 };
 
-/** Where a hand is on a thing: from the middle of it, and above the ground. */
+/** Position of a hand on an object, measured from the object's middle and from the ground. */
 export const handOn = (one: Laid, [across, up]: readonly [number, number, ...unknown[]]): readonly [number, number] => [
   (one.x + wideOf(one) * (across - 0.5)) * 1000,
   -(one.up + one.high * up) * 1000,
 ];
 
-/** Animals look at whoever is good to them. */
 export const isFacing = (name: ActName, { thing }: Laid, to?: Target) =>
   Boolean(skullOf(thing.name)) && !to?.isTied && name !== 'chase' && name !== 'milk';
 
-/** What is nearest to a point on a thing: nobody has a hand in the air beside it. */
+/** Nearest point that is really on the object, so that no hand closes in the air beside it. */
 export function touching(one: Laid, [x, y]: readonly [number, number], isTurned: boolean): readonly [number, number] {
   const across = (x / 1000 - one.x) / wideOf(one) + 0.5;
   const up = (-y / 1000 - one.up) / one.high;
@@ -138,7 +120,6 @@ export function touching(one: Laid, [x, y]: readonly [number, number], isTurned:
   return handOn(one, [isTurned ? 1 - u : u, 1 - v]);
 }
 
-/** A flag has its pole at its side; a child reaches no higher than a horse's chest. */
 export const handleOf = (one: Laid, hand: NonNullable<Target['hand']>, k = 1): NonNullable<Target['hand']> =>
   one.thing.name === 'flag'
     ? [0.02, 0.42, 'both']
@@ -146,7 +127,6 @@ export const handleOf = (one: Laid, hand: NonNullable<Target['hand']>, k = 1): N
       ? [0.2, 0.5 / one.high, hand[2] as 'both']
       : hand;
 
-/** What one writes on lies flat on the table. */
 const PAPERS = new Set<Thing['name']>(['letter', 'logbook', 'chart', 'newspaper', 'photoprint']);
 export const PENS = new Set<Thing['name']>(['pen', 'pencil', 'feather']);
 export const isWritten = (name: ActName, { thing }: Laid) => name === 'write' && PAPERS.has(thing.name);
@@ -156,7 +136,6 @@ export const flatOf = (one: Laid) => {
   return `<g transform="translate(${one.x * 1000} ${-one.up * 1000}) skewX(-30) scale(${scale} ${scale * 0.3}) translate(${-x - width / 2} ${-y - height})">${drawingOf(one.thing)}</g>`;
 };
 
-/** The arm of an animal around whoever hugs it. */
 export function pawOf(one: Laid, k: number) {
   const coat = one.thing.colour ?? coatOf(one.thing.name);
   if (!coat) return '';

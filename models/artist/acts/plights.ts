@@ -1,7 +1,6 @@
 import { box, INK, line, moved, pipe, plain, solid, times } from '../../../art/creatures/kinds/strokes';
 import type { Prop } from './tools';
 
-/** Round after round of a rope, from one side of a body to the other. */
 const rounds = (top: number, count: number, half: number) =>
   times(count, i => {
     const y = top + i * 34;
@@ -15,20 +14,17 @@ const threads = (d: string) => line(d, '#7A6A4A', 13) + line(d, '#EADCB4', 7);
 
 const JAR =
   'M-230 -1210V-1120C-330 -1080 -370 -980 -370 -880V-60C-370 20 -330 50 -260 50H260C330 50 370 20 370 -60V-880C370 -980 330 -1080 230 -1120V-1210Z';
-/** The way that something takes from an edge to the ground. */
 const FALL = line('M500 -510Q560 -500 584 -430M540 -570Q630 -560 660 -450', '#FFFFFF', 11);
 const BOOKS = ['#C8402E', '#3A7AB0', '#E0B23A', '#4A8A5A'];
 
-/** A ray of a spider's web, and what hangs between them. */
 const ray = (i: number, far: number) => {
   const turn = (i * Math.PI) / 6 + 0.2;
   return `${Math.round(Math.cos(turn) * far)} ${Math.round(Math.sin(turn) * far - 560)}`;
 };
 const ring = (far: number) => `M${ray(0, far)}${times(12, i => `Q${ray(i + 0.5, far * 0.84)} ${ray(i + 1, far)}`)}`;
 
-/** What keeps people where they are, drawn round the feet of whoever can't get away. */
+/** Things that hold people captive, drawn around the person's feet. */
 export const plights = {
-  /** Bound to a post. */
   bonds: {
     hands: [
       [-128, -470],
@@ -45,7 +41,6 @@ export const plights = {
     ],
     before: k => moved(rounds(-650, 5, 158), 0, 0, k < 1 ? 0.6 : 1),
   },
-  /** Bound to a chair. */
   chairbonds: {
     hands: [
       [-96, -290],
@@ -63,7 +58,6 @@ export const plights = {
     before: k => moved(rounds(-448, 4, 150), 0, 0, k < 1 ? 0.66 : 1),
     reach: 300,
   },
-  /** Behind bars, a hand on two of them. */
   cagebars: {
     hands: [
       [-104, -600],
@@ -83,7 +77,6 @@ export const plights = {
     reach: 390,
     high: k => (k < 1 ? 0.92 : 1.24),
   },
-  /** As small as what is kept in jars. */
   jarglass: {
     hands: [
       [-130, -640],
@@ -103,7 +96,6 @@ export const plights = {
     reach: 420,
     high: k => (k < 1 ? 1.02 : 1.34),
   },
-  /** Between the panes of a door that turns. */
   doorpanes: {
     hands: [
       [-120, -660],
@@ -145,7 +137,6 @@ export const plights = {
     reach: 700,
     high: () => 1.3,
   },
-  /** Up to the chest in it. */
   drift: {
     before: () =>
       plain(
@@ -154,7 +145,6 @@ export const plights = {
       ) + line('M-330 -36C-290 -54 -250 -72 -220 -86C-120 -130 130 -130 220 -82C250 -70 290 -54 330 -36', '#B89A62', 9),
     reach: 520,
   },
-  /** What it falls from, and the way it takes. */
   tableedge: {
     hands: [undefined, [300, -520]],
     before: k =>

@@ -17,9 +17,8 @@ const pose = (neck: Point, hip: Point, arms: [Limb, Limb], legs: Pose['legs'] = 
   nod,
 });
 
-/** How somebody stands who does one thing only, as `poses` has them for everybody. */
+/** Poses that belong to a single act, in the format of `poses`. */
 const own = {
-  /** Squatting, a hand held out low. */
   crouch: pose(
     [40, -570],
     [-40, -250],
@@ -27,7 +26,6 @@ const own = {
     [limb(150, -300, 50, 0), limb(180, -280, 110, 0)],
     16,
   ),
-  /** On both knees, the hands on what is on the ground. */
   tend: pose(
     [70, -560],
     [-30, -240],
@@ -35,7 +33,6 @@ const own = {
     [limb(90, -34, -140, -10), limb(120, -26, -110, -4)],
     16,
   ),
-  /** On one knee, the head bent. */
   knee: pose(
     [30, -600],
     [0, -270],
@@ -43,7 +40,6 @@ const own = {
     [limb(-20, -40, -210, -10), limb(190, -270, 180, 0)],
     26,
   ),
-  /** On tiptoe, bent low, the hands before one. */
   sneak: pose(
     [110, -690],
     [-30, -420],
@@ -51,7 +47,6 @@ const own = {
     [limb(-60, -210, -170, -60), limb(140, -290, 110, -20)],
     8,
   ),
-  /** Leaning back, something heavy in both hands. */
   pull: pose(
     [-90, -740],
     [-30, -420],
@@ -66,7 +61,6 @@ const own = {
     20,
   ),
   bow: pose([210, -660], [-20, -460], [limb(130, -520, 150, -400), limb(230, -500, 240, -380)], standing, 52),
-  /** Against what stands before one. */
   push: pose(
     [80, -765],
     [-10, -455],
@@ -99,7 +93,6 @@ const own = {
     [limb(-110, -320, -70, -130), limb(60, -230, 70, 0)],
     -16,
   ),
-  /** The arm drawn back. */
   throw: pose(
     [-30, -780],
     [0, -460],
@@ -112,15 +105,10 @@ const own = {
     [limb(160, -735, 330, -735), limb(-150, -690, 60, -735)],
     [limb(-80, -235, -130, 0), limb(80, -245, 120, 0)],
   ),
-  /** Something before the eyes, in both hands. */
   aim: pose([0, -790], [0, -460], [limb(30, -640, 150, -800), limb(170, -640, 190, -800)]),
-  /** The far hand at the ear. */
   phone: pose([0, -790], [0, -460], [limb(-230, -690, -150, -850), limb(176, -620, 72, -486)]),
-  /** With a violin under the chin. */
   fiddle: pose([0, -790], [0, -460], [limb(-120, -600, 30, -560), limb(190, -620, 262, -740)], standing, -4),
-  /** With something tall in the near hand. */
   bear: pose([4, -790], [0, -460], [limb(-176, -620, -72, -486), limb(150, -610, 236, -590)]),
-  /** Over a shoe, both hands on it. */
   lace: pose(
     [160, -440],
     [-30, -250],
@@ -128,7 +116,6 @@ const own = {
     [limb(-60, -50, -240, -10), limb(180, -290, 190, 0)],
     34,
   ),
-  /** Through the air, with somebody before the chest. */
   soar: {
     ...pose(
       [0, -790],
@@ -139,7 +126,6 @@ const own = {
     ),
     tilt: 52,
   },
-  /** On the back of an animal, the head on its neck. */
   drowse: pose(
     [300, -590],
     [0, -470],
@@ -147,14 +133,12 @@ const own = {
     [limb(120, -330, 60, -100), limb(150, -340, 90, -50)],
     56,
   ),
-  /** Something goes out from the near hand. */
   cast: pose(
     [30, -770],
     [0, -450],
     [limb(-170, -660, -250, -560), limb(160, -730, 300, -730)],
     [limb(-90, -230, -170, 0), limb(90, -250, 110, 0)],
   ),
-  /** The back against what stands behind one, one foot before the other. */
   lounge: pose(
     [-56, -770],
     [24, -448],
@@ -162,7 +146,6 @@ const own = {
     [limb(70, -230, 150, 0), limb(100, -236, 66, -6)],
     2,
   ),
-  /** A leg on each side of what one climbs over. */
   astride: pose(
     [56, -762],
     [0, -470],
@@ -170,7 +153,6 @@ const own = {
     [limb(-190, -486, -206, -250), limb(88, -250, 74, 0)],
     8,
   ),
-  /** The back and one foot against the wall that one has behind one. */
   propped: pose(
     [-6, -782],
     [0, -452],
@@ -179,7 +161,6 @@ const own = {
     6,
   ),
   salute: pose([0, -790], [0, -460], [limb(-100, -610, -94, -450), limb(230, -760, 120, -905)]),
-  /** With a spade or a broom in both hands. */
   dig: pose(
     [70, -750],
     [-20, -450],
@@ -188,7 +169,6 @@ const own = {
     14,
   ),
   pour: pose([10, -788], [0, -460], [limb(-112, -620, -80, -470), limb(140, -620, 260, -600)], standing, 12),
-  /** At a table, both hands on it. */
   write: pose(
     [50, -555],
     [0, -230],
@@ -196,7 +176,6 @@ const own = {
     [limb(150, -250, 120, 0), limb(180, -230, 190, 0)],
     16,
   ),
-  /** With somebody on the back, whose knees are in one's hands. */
   porter: pose(
     [62, -766],
     [-10, -456],
@@ -204,7 +183,6 @@ const own = {
     [limb(-40, -236, -130, -20), limb(84, -250, 100, 0)],
     4,
   ),
-  /** On somebody's back, the arms round their neck. */
   cling: pose(
     [66, -766],
     [0, -470],
@@ -212,9 +190,7 @@ const own = {
     [limb(176, -440, 130, -210), limb(200, -476, 170, -230)],
     14,
   ),
-  /** Something long before one eye. */
   spy: pose([0, -790], [0, -460], [limb(40, -680, 146, -886), limb(196, -740, 240, -900)], standing, -2),
-  /** The axe above the head. */
   cleave: pose(
     [12, -778],
     [0, -460],
@@ -222,11 +198,8 @@ const own = {
     [limb(-90, -236, -150, 0), limb(90, -250, 104, 0)],
     12,
   ),
-  /** A fist on a door. */
   knock: pose([34, -782], [-6, -458], [limb(-100, -612, -96, -455), limb(180, -640, 300, -766)], standing, 4),
-  /** At the stove. */
   cook: pose([30, -782], [0, -460], [limb(60, -590, 236, -548), limb(190, -600, 336, -672)], standing, 14),
-  /** Head first. */
   headlong: {
     ...pose(
       [0, -790],
@@ -236,7 +209,6 @@ const own = {
     ),
     tilt: 146,
   },
-  /** Nothing to hold on to. */
   tumble: {
     ...pose(
       [0, -790],
@@ -246,20 +218,15 @@ const own = {
     ),
     tilt: -72,
   },
-  /** A hand in one's own hair. */
   muse: pose([0, -790], [0, -460], [limb(-100, -610, -94, -450), limb(216, -880, 74, -1012)], standing, 4),
-  /** An open hand swung at the face of whoever stands before one. */
   slap: pose(
     [34, -780],
     [6, -458],
     [limb(-130, -620, -150, -470), limb(190, -770, 322, -850)],
     [limb(-80, -235, -130, 0), limb(90, -250, 110, 0)],
   ),
-  /** Somebody's face between one's hands. */
   kiss: pose([40, -778], [6, -460], [limb(70, -640, 196, -740), limb(170, -620, 210, -700)], standing, 6),
-  /** The near hand raised, to meet another. */
   five: pose([6, -790], [0, -460], [limb(-110, -612, -104, -452), limb(160, -850, 214, -1000)], standing, -4),
-  /** The feet are held back, and nothing is to hold on to. */
   trip: {
     ...pose(
       [0, -790],
@@ -270,7 +237,6 @@ const own = {
     ),
     tilt: 46,
   },
-  /** On an edge, the hands beside one, the legs hanging down. */
   perch: pose(
     [-16, -562],
     [0, -230],
@@ -278,7 +244,6 @@ const own = {
     [limb(176, -250, 168, -20), limb(194, -226, 208, 0)],
     6,
   ),
-  /** Both hands on what doesn't want to come out. */
   heave: pose(
     [70, -744],
     [-50, -430],
@@ -286,9 +251,7 @@ const own = {
     [limb(-110, -230, -176, 0), limb(100, -262, 104, 0)],
     10,
   ),
-  /** Both arms under somebody who lies in them. */
   bearer: pose([-14, -786], [4, -458], [limb(-150, -640, -120, -590), limb(150, -600, 246, -606)], standing, 8),
-  /** In somebody's arms, as they bear one. */
   borne: {
     ...pose(
       [0, -790],
@@ -299,9 +262,7 @@ const own = {
     ),
     tilt: -60,
   },
-  /** On a seat, an arm held out to whoever stands before one. */
   proffer: pose([10, -560], [0, -230], [limb(-70, -400, 20, -290), limb(120, -470, 256, -486)], seated, 4),
-  /** In somebody's claws, the legs in the air. */
   caught: pose(
     [10, -786],
     [0, -460],
@@ -309,9 +270,7 @@ const own = {
     [limb(-70, -250, -140, -70), limb(70, -262, 24, -70)],
     -8,
   ),
-  /** Bent low, a hand held out. */
   courtesy: pose([150, -690], [-50, -455], [limb(-60, -600, -70, -460), limb(230, -540, 260, -580)], standing, 34),
-  /** Behind a wheel: nothing of the legs is seen below. */
   drive: pose(
     [16, -562],
     [0, -230],
@@ -319,7 +278,6 @@ const own = {
     [limb(130, -262, 140, -170), limb(150, -250, 156, -166)],
     2,
   ),
-  /** In a boat, an oar in each hand. */
   row: pose(
     [-34, -572],
     [0, -230],
@@ -327,7 +285,6 @@ const own = {
     [limb(190, -300, 260, -60), limb(210, -290, 280, -60)],
     4,
   ),
-  /** The head on the table. */
   slump: pose(
     [170, -470],
     [0, -230],
@@ -342,15 +299,10 @@ const own = {
     [limb(150, -250, 120, 0), limb(180, -230, 190, 0)],
     6,
   ),
-  /** On a chair, with something in the lap. */
   lap: pose([10, -560], [0, -230], [limb(-80, -400, 70, -390), limb(130, -400, 130, -400)], seated, 18),
-  /** Sitting, a comb in the hair. */
   groom: pose([20, -560], [0, -230], [limb(-70, -400, 20, -290), limb(210, -560, 150, -690)], seated, 8),
-  /** Sitting, a cup at the mouth. */
   sip: pose([10, -560], [0, -230], [limb(-70, -400, 20, -290), limb(180, -410, 128, -540)], seated, 4),
-  /** A hammer raised over what the other hand holds. */
   strike: pose([44, -775], [0, -460], [limb(20, -590, 150, -480), limb(190, -760, 210, -930)], standing, 16),
-  /** The hammer raised over the anvil. */
   forge: pose(
     [112, -738],
     [-34, -452],
@@ -358,7 +310,6 @@ const own = {
     [limb(-80, -236, -150, 0), limb(80, -250, 70, 0)],
     18,
   ),
-  /** At a standing table. */
   prepare: pose([40, -780], [0, -460], [limb(60, -590, 200, -500), limb(150, -590, 270, -500)], standing, 16),
   slide: pose(
     [70, -690],
@@ -372,7 +323,6 @@ const own = {
     [limb(-140, -690, -270, -680), limb(160, -690, 280, -700)],
     [limb(-110, -330, -260, -250), limb(40, -240, 40, 0)],
   ),
-  /** On the hands, the feet in the air. */
   handstand: {
     ...pose(
       [0, -790],
@@ -382,7 +332,6 @@ const own = {
     ),
     tilt: 180,
   },
-  /** Head over heels. */
   flip: {
     ...pose(
       [0, -760],
@@ -392,7 +341,6 @@ const own = {
     ),
     tilt: -140,
   },
-  /** On hands and toes, the face to the ground. */
   plank: {
     ...pose(
       [0, -790],
@@ -406,12 +354,12 @@ const own = {
   swim: pose([40, -790], [0, -460], [limb(-130, -760, -230, -690), limb(170, -850, 290, -800)]),
 } satisfies Record<string, Pose>;
 
-// Bodies find their postures there by name.
+// Bodies look up their poses here by name.
 Object.assign(poses, own);
 
 export type Posture = PoseName | keyof typeof own;
 
-/** Where the near hand is, in thousandths of somebody who is fully grown. */
+/** Position of the near hand, in thousandths of a grown person's height. */
 export const handOf = (posture: Posture, isChild: boolean): Point => {
   const [x, y] = (poses[posture as PoseName] as Pose).arms[1][1];
   return isChild ? [x * 0.7, y * 0.5] : [x, y];
@@ -419,13 +367,12 @@ export const handOf = (posture: Posture, isChild: boolean): Point => {
 
 export const isSmall = ({ build }: Face) => isShort(build);
 
-/** Where the near shoulder is. */
 export const shoulderOf = (posture: Posture, isChild: boolean): Point => {
   const [x, y] = (poses[posture as PoseName] as Pose).neck;
   return isChild ? [x * 0.7 + 56, y * 0.5 + 33] : [x + 84, y + 59];
 };
 
-/** How far beyond somebody's hand a point is, in thousandths of a grown person. */
+/** Distance between a person's hand and a point, in thousandths of a grown person's height. */
 export function reachOf(posture: Posture, isChild: boolean, [x, y]: Point): number {
   const from = shoulderOf(posture, isChild);
   const max = 318 * (isChild ? 0.56 : 1);
@@ -433,7 +380,6 @@ export function reachOf(posture: Posture, isChild: boolean, [x, y]: Point): numb
   return Math.max(0, x - from[0] - Math.sqrt(max ** 2 - low ** 2));
 }
 
-/** A thing that a posture has in both hands: the near one where it is in that posture. */
 export const inPose = (posture: Posture, other: Point) => {
   const { neck, arms } = poses[posture as PoseName] as Pose;
   const [x, y] = arms[1][1];

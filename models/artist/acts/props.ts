@@ -11,7 +11,6 @@ const table = (from: number, to: number, high: number) =>
   solid(`M${from + 26} ${-high + 30}h30l-8 ${high - 30}h-18Z`, '#8A5A34') +
   solid(`M${to - 56} ${-high + 30}h30l-4 ${high - 30}h-18Z`, '#8A5A34') +
   box(from, -high, to - from, 36, WOOD);
-/** A long one with a cloth, seen from before. */
 export const tableFor = (wide: number, high: number) => {
   const half = wide / 2;
   const folds = times(5, i =>
@@ -34,7 +33,6 @@ const chair = (k: number) =>
     k,
   );
 
-/** The edge that somebody sits astride on: one leg is behind it. */
 const astride = (k: number) => (k < 1 ? ([-30, -226] as const) : ([-52, -452] as const));
 
 export const props = {
@@ -86,7 +84,6 @@ export const props = {
       ),
   },
   counter: { before: k => table(150, 700, 430 * k), reach: 700 },
-  /** A board on it, and a knife over what lies there. */
   board: {
     hands: [
       [226, -500],
@@ -144,7 +141,6 @@ export const props = {
           line('M70 -735H520', '#5A3A22', 9) +
           solid('M510 -757L570 -735L510 -713Z', '#D8E0EA'),
         k < 1 ? -132 : 0,
-        // A child's shoulders are lower than that.
         k < 1 ? 88 : 0,
         k,
       ),
@@ -252,7 +248,6 @@ export const props = {
             '#5A6078',
             9,
           ) +
-          // What hands and feet are on.
           solid('M-130 -1330C-110 -1356 -50 -1354 -20 -1328L-40 -1306H-116Z', '#C0C6D6') +
           solid('M60 -1216C80 -1244 140 -1242 166 -1214L146 -1192H76Z', '#C0C6D6') +
           solid('M-130 -440C-110 -466 -40 -464 -12 -438L-30 -416H-112Z', '#C0C6D6') +
@@ -273,7 +268,6 @@ export const props = {
       ),
     reach: 300,
   },
-  /** One leg is still inside. */
   casement: {
     hands: [
       [-170, -486],

@@ -7,10 +7,10 @@ import { type Act, type ActName, acts } from './acts';
 import { props } from './props';
 import type { Prop } from './tools';
 
-/** How far a hand may be from what it is on, in thousandths of somebody who is fully grown. */
+/** Maximum distance between a hand and its object, in thousandths of a grown person's height. */
 const NEAR = 50;
 
-/** Keeps what is drawn, as it stands in the picture. */
+/** Records drawings together with their position in the picture. */
 class Sheet extends Glance {
   readonly drawings: string[] = [];
 
@@ -21,10 +21,9 @@ class Sheet extends Glance {
 }
 
 const HAND = /translate\((\S+) (\S+)\) rotate\([^)]+\) scale\([^)]+\)"><(?:path|g fill)/g;
-/** Somebody who stands there, so far above the ground. */
 const STAND = /^<g transform="translate\((\S+) (\S+)\) scale\((\S+) (\S+)\)"><g transform="translate\(0 (-?[\d.]+)\)">/;
 
-/** Where the hands are of whoever a drawing shows, in the measure of the picture. */
+/** Positions of a drawn person's hands, in the picture's coordinates. */
 function handsOf(drawing: string) {
   if (!STAND.test(drawing)) return [];
   const hands = [...drawing.matchAll(HAND)].map(([, x, y]) => [Number(x), Number(y)] as const);
@@ -32,7 +31,6 @@ function handsOf(drawing: string) {
   return hands.map(([a, b]) => [x! + a * wide!, y! + (b + lift!) * high!] as const);
 }
 
-/** Whether any of the drawings has something there, or close to it. */
 function isThere(drawings: string[], [x, y]: readonly [number, number], reach: number) {
   const text = `<svg xmlns="http://www.w3.org/2000/svg" width="160" height="160" viewBox="${x - 400} ${y - 400} 800 800">${drawings.join('')}</svg>`;
   const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
@@ -49,7 +47,6 @@ const [man, child] = ['a bald man', 'a little boy'].map(who => ({ ...read(who).p
 const SCALE = 0.5;
 const lit = { key: '#FFFFFF', shadow: '#101010' };
 
-/** What that is done to which has nothing usual. */
 const GIVEN: Partial<Record<ActName, ThingName>> = {
   feed: 'duck',
   feedTall: 'horse',
@@ -69,7 +66,6 @@ const GIVEN: Partial<Record<ActName, ThingName>> = {
   topple: 'vase',
   toppleShelf: 'vase',
 };
-/** What each deed has its hands on is a row in `hand`, or in the `hands` of what belongs to it. */
 const handled = (Object.entries(acts) as [ActName, Act][]).filter(
   ([, { to, prop, isAlways }]) =>
     (to?.hand && !to.isTied && !isAlways) || (prop && (props[prop] as Prop).hands && !(props[prop] as Prop).held),

@@ -2,25 +2,24 @@ import { inEnglish } from '../abroad';
 import { type Act, type ActName, acts } from './acts';
 import { actFor } from './deeds';
 
-/** A wish that says what somebody does, taken apart. */
+/** The action in a prompt, separated from the rest. */
 export interface Done {
   act: ActName;
-  /** The verb and what it is done to, as it was said. */
+  /** The verb and its object, as typed. */
   said: string;
-  /** What it is done to, for whoever reads things. */
   object: string;
-  /** What was said before: whoever does it. */
+  /** The words before the verb, which name the person. */
   before: string;
-  /** The wish without either. */
+  /** The prompt without the action and its subject. */
   rest: string;
-  /** "With her dad": everybody does it. */
+  /** Everybody does it, as in "with her dad". */
   isShared?: boolean;
 }
 
-/** What it is done to ends there. */
+/** Words that end the object of a verb. */
 const ENDS =
   /[,.;:!?()\n]|\b(?:in|on|at|by|near|under|beside|next|while|as|during|through|from|across|behind|inside|outside|before|after|against|around|along|above|over|below|beneath|into|onto|with|without|for|to|who|that|which|where|when|wearing|and (?=\w+ing\b)|holding|(?<!\b(?:an?|the|his|her|their) )(?!(?:wedding|building|painting|drawing|pudding|evening|morning)s?\b)\w{4,12}ing(?= \w))\b/;
-/** "Playing with a ball", "digging for treasure": the thing comes behind a small word. */
+/** Verbs whose object follows a preposition, such as "playing with a ball" or "digging for treasure". */
 const LEADS =
   /^(?:out |up |down |back )?(?:with|for|at|after|to|into|on|against|under|underneath|beneath|behind|from behind) (?=(?:an?|the|his|her|their|my|some|two|three|four|five|\w+s?\b(?= *(?:$|[,.]| (?:in|on|at|by|under)\b)))\b)/;
 const ADJECTIVE =
@@ -31,13 +30,12 @@ const SEVERAL = /\b(?:two|three|four|and|couple|both|friends|brothers|sisters|pe
 const HUNG =
   /\b(?:an?|the|his|her|this|that|my|their) (?:(?:stolen|old|famous|large|huge|small|ancient|cursed|beautiful|valuable|priceless|rare|ruined|burning) ){0,2}$/i;
 const TOGETHER = /^ ?(?:together )?with ((?:an?|his|her|their) (?:[\w-]{2,12} )?[\w-]{2,12})/;
-/** One can do that sitting, with the thing in one's hands. */
 const HANDY = /^(?:play|throw|catch|read|hold)ing$/i;
 const IN_WHEELCHAIR = /^(?:\w{2,12} )?in (?:an?|the|his|her) (?:[\w-]{2,12} )?wheelchair\b/i;
 const WHEN = /\b(?:sunset|sunrise|dawn|dusk|night|noon|midnight|home|work|school|morning|evening)\b/;
 
 /**
- * Finds the first deed of a wish that is an act; `whoDoes` says whether the words before it speak of somebody who could.
+ * Finds the first action that can be drawn; `whoDoes` tells whether the words before it name somebody who could do it.
  */
 export function doneIn(
   text: string,
@@ -53,7 +51,7 @@ export function doneIn(
     const others = spoken.slice(0, found.index);
     if (!deed || !whoDoes(others)) continue;
     const act: Act = acts[deed.act];
-    // "…, snow, oil painting" is how it is made, and nobody paints there.
+    // "Oil painting" after a comma names the style, and not an action.
     const clause = /[^,.;]*$/.exec(others)![0];
     if (
       /^(?:paint|draw|sketch)ing$/i.test(found[0]) &&
@@ -62,30 +60,27 @@ export function doneIn(
       !isSomebody(clause)
     )
       continue;
-    // "A stolen painting" hangs somewhere.
+    // "Painting" after an article or an adjective is a thing, and not an action.
     if (/^(?:paint|draw)ing$/i.test(found[0]) && HUNG.test(others)) continue;
-    // "From a sleeping dragon": that is said of whoever is named behind it.
+    // In "from a sleeping dragon", the verb only describes the following noun.
     const said = ADJECTIVE.exec(others);
     if (said && /^\p{L}/u.test(tail) && whoDoes(spoken.slice(0, said.index))) continue;
-    // Whoever sits does not stand there to look.
     if (deed.act === 'behold' && /\b(?:sitting|riding|lying|standing on|sits) /i.test(others)) continue;
-    // Whoever is in a wheelchair does it there.
     if (HANDY.test(found[0]) && (/\bwheelchair,? $/i.test(others) || IN_WHEELCHAIR.test(tail))) continue;
-    // "Running past, with a guard sleeping": only the guard does.
+    // In "running past, with a guard sleeping", only the guard sleeps.
     if (/^(?:sleep|nap|doze)$/.test(deed.act) && WITH.test(others)) continue;
     if (act.isSolo && SEVERAL.test(others) && !MANY.test(others)) continue;
     if (act.isAlone && isSomebody(/^[^,.;:!?]*/.exec(tail)?.[0] ?? '')) continue;
     const [lead = ''] = LEADS.exec(tail) ?? [];
     const rest = tail.slice(lead.length);
     const end = rest.search(ENDS);
-    // Whatever the deed is known by belongs to it.
     const whole = lead.length + (end < 0 ? rest.length : end);
     const long = act.to ? Math.max(deed.known, whole) : deed.known;
     const object = tail
       .slice(lead.length, long)
       .trim()
       .replace(/^(?:down )?(?:from|off|out of|over|above|beside|before|next to|in front of|by) /, '');
-    // "Smoking at a bar": that is where.
+    // In "smoking at a bar", the words after the verb name the place.
     const isWhere = (act.isAlways || act.to?.isHeld) && /^(?:at|in|on|under|behind) /.test(lead);
     const isDone = !act.isSeenThere && object !== '' && !(lead && WHEN.test(object)) && !isWhere;
     if (isDone && isSomebody(object)) continue;

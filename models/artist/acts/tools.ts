@@ -2,29 +2,27 @@ import { ball, box, INK, line, moved, pipe, plain, solid, times } from '../../..
 import { bolts } from '../bolts';
 
 /**
- * What belongs to a deed: drawn round the feet of whoever does it, in thousandths of somebody who is fully grown. `k` is
- * how much lower everything stands for a child.
+ * Thing that belongs to an act, drawn around the person's feet in thousandths of a grown person's height. `k` scales
+ * the height for children.
  */
 export interface Prop {
   behind?: (k: number) => string;
   before?: (k: number) => string;
-  /** In the near hand, around 0, 0. */
+  /** Drawing in the near hand, with its grip at 0, 0. */
   held?: string;
-  /** Where the other hand has it, from the near one. */
+  /** Grip of the other hand, relative to the near one. */
   other?: readonly [number, number];
-  /** Where both hands are on what stands there. */
+  /** Positions of both hands on a standing object. */
   hands?: readonly [far?: readonly [number, number], near?: readonly [number, number]];
-  /** It is at the face, however small the body is. */
   isAtFace?: boolean;
-  /** What it hides of whoever does it: to the left of there, and below. */
+  /** Part of the person that it hides: everything left of the first value, and below the second. */
   hides?: (k: number) => readonly [number, number];
-  /** How far it reaches to the right. */
+  /** Distance to which it reaches on the right. */
   reach?: number;
-  /** How high it stands, beside somebody of height 1. */
+  /** Height of the prop; 1 is the height of the person. */
   high?: (k: number) => number;
 }
 
-/** What people have in their hands, or on their feet. */
 export const tools = {
   rod: {
     other: [-66, 48],
@@ -154,7 +152,6 @@ export const tools = {
     isAtFace: true,
     held: pipe('M-110 -14L-10 -18M-110 22L-10 18', '#2A2E3A', 34) + pipe('M-10 -18L26 -20M-10 18L26 16', '#5A6478', 42),
   },
-  /** With foam on the cheek. */
   razor: {
     other: [0, 0],
     isAtFace: true,
@@ -172,7 +169,6 @@ export const tools = {
       line('M16 8L-52 -46', '#8A4A2E', 11) +
       solid('M-46 -76L-68 -82L-80 -28L-58 -22Z', '#DDE4EE'),
   },
-  /** Tipped, and what runs out of it. */
   decanter: {
     held:
       line('M150 34C160 70 160 110 158 150', '#B01830', 12) +

@@ -4,9 +4,7 @@ import type { Prop } from './tools';
 const WALL = '#E2CDA8';
 const board = (y: number) => line(`M-1500 ${y}H1500`, '#C4AC86', 6);
 
-/** Windows that somebody looks out of, in a wall that goes on beyond the picture. */
 export const windows = {
-  /** Of a house: shutters on both sides, curtains within, and flowers before it. */
   homesill: {
     behind: k =>
       moved(

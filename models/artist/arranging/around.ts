@@ -4,7 +4,6 @@ import { whereOf } from '../../../art/things/habits';
 import type { Thing } from '../reading/sketch';
 import { measured, type Scene, type Unit } from './unit';
 
-/** An animal that lies around something, which is seen between its back and its head. */
 export function unitAround(thing: Thing, beast: Thing, { lit }: Scene, power: number): Unit | undefined {
   const inner = boxOf(thing);
   const coil = aroundOf(beast, inner);

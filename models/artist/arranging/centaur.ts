@@ -8,20 +8,18 @@ import { skullOf } from '../../../art/things/dressing';
 import type { Somebody } from '../reading/sketch';
 import type { InHand, Scene, Unit } from './unit';
 
-/** How tall the horse is for whoever grows out of it, and where they do. */
 const BODY = 0.74;
 const WAIST = -440;
 
 type Stance = Parameters<typeof person>[1];
 
-/** Who draws them, whatever they do. */
 export const artistOf = ({ isCentaur, isLively }: Face & Pick<Somebody, 'isCentaur'>) =>
   isCentaur && isLively ? (face: Face, stance: Stance) => centaur(face, stance) : person;
 
-/** How far a centaur reaches behind the waist of its human half and before it, and how high it is, beside a grown person. */
+/** How far a centaur reaches behind and in front of its waist, and its height; in heights of a person. */
 export const SPAN = { back: 0.86, front: 0.14, high: 1.28 };
 
-/** Somebody to the waist, and a horse from there on; the human half is above 0. */
+/** Draws the human half above y = 0, and the horse below it. */
 function centaur(face: Face, stance: Stance, gait?: 'run'): string {
   const steed = { name: 'steed', colour: face.hairColour, gait } as const;
   const box = boxOf(steed);
@@ -30,11 +28,9 @@ function centaur(face: Face, stance: Stance, gait?: 'run'): string {
   const [left, up] = [(chest.x - 2) * each, (chest.y + 40 - 150) * each];
   const horse = `<g transform="translate(${-left} ${-150 * each}) scale(${each})">${finely(drawingOf({ ...steed, phase: stance.phase }), 0.7)}</g>`;
   const rider = `<g transform="translate(0 ${up}) scale(1.12) translate(0 ${-WAIST})"><clipPath id="waist"><path d="M-900 -1500H900V${WAIST}Q0 ${WAIST + 70} -900 ${WAIST}Z"/></clipPath><g clip-path="url(#waist)">${person(face, stance)}</g></g>`;
-  // Arms that come over what is before them come alone.
   return (stance.arms === 'over' ? '' : horse) + rider;
 }
 
-/** A centaur that only stands or runs there. */
 export function unitOfCentaur(face: Somebody, isRunning: boolean, inHand: InHand, { lit }: Scene): Unit {
   return {
     wide: SPAN.back + SPAN.front,

@@ -10,17 +10,14 @@ import type { Doing, Somebody } from '../reading/sketch';
 import { stoolFor } from './joined';
 import { type InHand, isEmpty, type Scene, type Unit } from './unit';
 
-/** Whoever stands like this is known without their feet. */
 const UPRIGHT = new Set<Posture>(
   'stand ease reach hold eat point wave carry work ponder offer hug drape waltz bear folded akimbo loose clasp'.split(
     ' ',
   ) as Posture[],
 );
 
-/** Hats that need room above them. */
 const HIGH = new Set<Wear>(['cook', 'tophat', 'pointedHat', 'tricorn', 'beanie', 'brimmed', 'crown']);
 
-/** What is in people's hands needs room beside them, and above. */
 export function roomFor({ grasps = [] }: InHand, size: number) {
   const ends = grasps.map(({ at: [x], span }) => [x + span.left * size, x + span.right * size] as const);
   const half = size < 1 ? 160 : 210;
@@ -106,7 +103,6 @@ export function unitOfPerson(
           ...inHand,
           ...worn,
           phase,
-          // They look at what is in the window.
           turn: face.isAway || (place === 'shopfront' && !pose && !held) ? 'behind' : undefined,
         },
         lit,
@@ -118,7 +114,6 @@ export function unitOfPerson(
   };
 }
 
-/** Everybody who does the same, with what they do it to. */
 export function unitOfAct(
   people: Somebody[],
   act: Doing,
@@ -137,7 +132,6 @@ export function unitOfAct(
   };
 }
 
-/** What is drawn over a head from behind, around a larger one. */
 const onHead = 'translate(0 -248) scale(0.7)';
 
 const hatOver = (x: number, foot: number, tall: number) =>

@@ -4,7 +4,7 @@ import { paler } from '../../../art/creatures/kinds/strokes';
 import { place } from '../../../art/lib/lit';
 import type { Scene, Unit } from './unit';
 
-/** Around a mast, over the deck and along the hull, in the measure of a ship's drawing. */
+/** Arms of the octopus around the ship, in the coordinates of the ship's drawing. */
 const ARMS: readonly (readonly Joint[])[] = [
   [
     [-170, 0, 26],
@@ -34,10 +34,8 @@ const ARMS: readonly (readonly Joint[])[] = [
     [146, -12, 2],
   ],
 ];
-/** Where the foot of a ship is there, and how high it is. */
 const [FOOT, HIGH] = [122, 330];
 
-/** A monster of the sea that has its arms round a ship. */
 export function gripped(monster: Unit, ship: Unit, colour: string, { lit }: Scene): Unit {
   const unit = ship.high / HIGH;
   const size = (ship.high * 0.94) / monster.high;

@@ -34,31 +34,24 @@ import { type Together, type TogetherName, together } from '../together';
 import { heightOf, type InHand, isAbove } from './unit';
 
 const BOTH = new Set<Posture>(['hold', 'carry', 'lift', 'reach', 'up']);
-/** What these are about is between them, and in nobody's hand. */
 const PLAYED = new Set<TogetherName>(['tug', 'play', 'teach', 'give', 'toss', 'haul', 'pelt']);
-/** What their arms do is all of it: what they have in their hands goes where those are. */
 const BUSY = new Set<Posture>(
   'lift up throw strike lean offer point push pull play work drape dive swim climb'.split(' ') as Posture[],
 );
 
-/** While they do this, they have in their hands what is theirs. */
 const ARMFREE = new Set<TogetherName>(['serenade', 'vanquish', 'talk', 'scold', 'umbrella', 'huddle']);
 
-/** One hand is enough for these, if need be. */
 const isSmallish = (one: Thing) =>
   !skullOf(one.name) && one.name !== 'baby' && tallOf(one.name) < 0.3 && !handheld.has(one.name);
 
-/** Animals that one has across both shoulders. */
 const isHeavy = (name: Thing['name']) => Boolean(skullOf(name)?.isSide) && tallOf(name) >= 0.4 && !birdSkull(name);
 
 interface Given {
   pair?: TogetherName;
   mount?: Thing;
-  /** How many of them sit on something, and do nothing else. */
   riders?: number;
 }
 
-/** Gives everybody what is theirs: in their hands, on their backs and on their shoulders. */
 export function sharedOut(
   take: (test: (one: Thing) => boolean, max?: number) => Thing[],
   sketch: Sketch,
@@ -83,11 +76,9 @@ export function sharedOut(
   const { usually }: Partial<Together> = pair ? together[pair] : {};
   const matter: Thing[] = found.length || !usually ? found : [{ name: usually }];
   const isBusy = sketch.act !== undefined;
-  /** Whoever is not among those who act has things of their own. */
   const first = riders + (pair ? 2 : 0);
   const isActing = (i: number) =>
     isBusy && i >= first && (Boolean(sketch.meanwhile) || i < first + (sketch.act!.by ?? people.length));
-  /** A hand keeps it there. */
   const isShouldered = ({ isSlung, isOnBack, isPerched, name, of = 0 }: Thing) =>
     (isHeavy(name)
       ? Boolean(isSlung || isPerched)
@@ -101,7 +92,6 @@ export function sharedOut(
     const bag = own(one => isOn(one) && isBag(one.name));
     const pet = own(one => isOn(one) && Boolean(one.isPerched));
     const slung = own(one => isOn(one) || (one.name === 'backpack' && !one.isHeld && !one.on && !one.isBeside));
-    // Two swords cross there.
     const other = slung && own(one => one.name === slung.name && isOn(one));
     const atop = own(one => Boolean(one.isAtop));
     const warm = own(one => Boolean(one.isOnLap));
@@ -132,7 +122,6 @@ export function sharedOut(
       (one.of ?? 0) === i &&
       (heightOf(one) < 0.3 || handheld.has(one.name)) &&
       !one.on &&
-      // What hatches from an egg needs it.
       !sketch.things.some(({ on }) => on === one.name) &&
       whereOf(one.name) !== 'water';
     const [own = take(isOwn, 1)[0]] = take(one => Boolean(one.isHeld) && (one.of ?? 0) === i, 1);
@@ -152,30 +141,24 @@ export function sharedOut(
       return { grasps: [levelled(own)] };
     if (pair === 'duel' && i < 2 && somebody.isLively && (!own || borne.has(own.name)))
       return own ? { held: crossing(own) } : {};
-    // Whoever has a hand on the other one has it in the hand that is free.
     const { hands, tools }: Partial<Together> = pair ? together[pair] : {};
     const [far, near] = hands?.[i] ?? [];
     if (somebody.isLively && own && pair && i < 2 && !far && !tools?.[i] && (near || ARMFREE.has(pair)))
       return { grasps: [graspOf(own, Boolean(near) || pair === 'huddle')] };
-    // A child's hands don't reach above its head.
     const isBusy = BUSY.has(stance ?? 'stand') && !(stance === 'lift' && somebody.build === 'child');
     if (somebody.isLively && !pair && !isBusy) {
       const first: Thing | undefined = own ?? (isArmed && dress === 'armour' ? { name: 'sword' } : undefined);
       if (!first) return {};
       if (first.isHidden) return { grasps: [behindBack(first)] };
-      // A deer is too heavy for two arms.
       if (isHeavy(first.name) && tallOf(first.name) >= 0.7 && (first.size ?? 1) >= 1) return { grasps: [yoked(first)] };
-      // One hand swings the hammer, the other keeps what lies on the anvil.
       if (sketch.station === 'anvil') return { grasps: [swung(first)], touch: [[64, -430], undefined] };
       if (first.name === 'comb') return { grasps: [inHair(first)] };
       if (stance === 'sip' || stance === 'eat') return { grasps: [atMouth(first)] };
       const grasp = graspOf(first);
-      // The other hand has what is left, if that is for one hand.
       const isSpare = (one: Thing) =>
         isOwn(one) && (Boolean(one.isHeld) || !skullOf(one.name)) && !(grasp.isFar && graspOf(one).isFar);
       const [second] = grasp.other && !isSmallish(first) ? [] : take(isSpare, 1);
       if (!second) return { grasps: [grasp] };
-      // Whoever has a cup as well has the book in one hand.
       if (grasp.other) return { grasps: [graspOf(second), graspOf(first, true)] };
       return { grasps: [grasp, graspOf(second, !grasp.isFar && !graspOf(second).isFar)] };
     }

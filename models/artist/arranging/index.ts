@@ -12,7 +12,6 @@ import { groundOf, inRows } from './rows';
 import { throwShadow, touchGround } from './shadow';
 import type { Placed, Scene } from './unit';
 
-/** The same, as it is seen best. */
 export function inSight(sketch: Sketch, scene: Scene): Placed[] {
   const placed = inRows(sketch, scene);
   if (!scene.isComposed) return placed;
@@ -21,7 +20,7 @@ export function inSight(sketch: Sketch, scene: Scene): Placed[] {
   return closer(settled(near.placed, scene, ground, near.outlines), sketch, scene);
 }
 
-/** Draws whoever and whatever stands before the place, or their portrait where nobody is placed; the answer is where they are. */
+/** Draws everybody and everything in front of the place, or a portrait if nobody has a position. */
 export function arrange(sketch: Sketch, scene: Scene, placed: readonly Placed[] | undefined): Mask {
   const masks = placed?.flatMap(one => drawn(one, scene)) ?? inPortrait(sketch, scene);
   const sum = new Float32Array(scene.canvas.width * scene.canvas.height);
@@ -32,14 +31,11 @@ export function arrange(sketch: Sketch, scene: Scene, placed: readonly Placed[] 
   return sum;
 }
 
-/** Draws them, with their shadow, or as deep in the water as they are. */
 function drawn({ unit, x, foot: given, scale, isFree, isAfloat, isFar, isShadeless }: Placed, scene: Scene): Mask[] {
   const { canvas, palette } = scene;
   const isSunk = isAfloat && !isFree && unit.isDeep;
-  // Whoever is in the water is before the far shore, and not above it.
   const foot = isSunk ? Math.max(given, Math.min(given + unit.high * scale * 0.36, canvas.depth * 0.95)) : given;
   const water = isSunk ? canvas.data.slice() : undefined;
-  // Nobody's shadow stays behind.
   if (!isFree && !isAfloat && !isFar && !hasLeft(unit.face?.stir?.now))
     shade(canvas, x, foot - 0.004, unit.wide * scale * 0.56);
   const masks = unit.draw(x, foot, scale, scene);
@@ -50,7 +46,6 @@ function drawn({ unit, x, foot: given, scale, isFree, isAfloat, isFar, isShadele
   return masks;
 }
 
-/** What swims stands a little way in the water, which hides most of what is below. */
 function sink(canvas: Canvas, masks: Mask[], foot: number, high: number, palette: Palette, water?: Canvas['data']) {
   const line = foot - high * 0.1;
   const tone = light(mix(palette.middle, '#12607E', 0.6));

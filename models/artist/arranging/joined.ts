@@ -3,7 +3,6 @@ import { painted as rooms } from '../../../art/places/scenes/rooms';
 import { boxOf, lay, standing } from '../../../art/things/drawn';
 import type { Scene, Unit } from './unit';
 
-/** Somebody or something that stands behind another, and is seen above it, or beside it. */
 export function behindOf(back: Unit, front: Unit, isBeside: boolean): Unit {
   const apart = isBeside ? Math.min(back.wide, front.wide) * 0.4 : 0;
   const wide = Math.max(back.wide, front.wide) + apart;
@@ -43,7 +42,6 @@ const ABOARD = new Set<string>([
   'bridgedeck',
 ]);
 
-/** Nobody sits on air. */
 export function stoolFor(
   canvas: Canvas,
   x: number,
@@ -60,16 +58,12 @@ export function stoolFor(
   return lay(canvas, stump, standing(stump, x * 1000, foot * 1000, size), lit);
 }
 
-/** Everybody under one umbrella. */
 export function covered(row: Unit[], cover: Unit, part: number): Unit {
-  // They stand close together.
   const gap = -0.24 * Math.min(...row.map(one => one.wide));
   const across = row.reduce((sum, one) => sum + one.wide + gap, -gap);
-  // A mushroom that somebody fits under is as large as a tree.
   const wide = Math.max(across * 1.2, cover.name === 'mushroom' ? 1.3 * Math.max(...row.map(one => one.high)) : 0);
   const size = wide / cover.wide;
   const tall = cover.high * size;
-  // The lower part of an umbrella is its handle.
   const high = Math.max(tall, Math.max(...row.map(one => one.high)) + tall * part);
   return {
     ...row[0]!,
@@ -88,7 +82,6 @@ export function covered(row: Unit[], cover: Unit, part: number): Unit {
   };
 }
 
-/** Somebody in the air above what they jump over. */
 export function leaping(jumper: Unit, row: Unit[]): Unit {
   const across = row.reduce((sum, one) => sum + one.wide, 0);
   const up = Math.max(...row.map(one => one.high)) * 1.12;
@@ -108,7 +101,6 @@ export function leaping(jumper: Unit, row: Unit[]): Unit {
   };
 }
 
-/** The same, larger or smaller than it would be. */
 const sized = (unit: Unit, by: number): Unit => ({
   ...unit,
   wide: unit.wide * by,
@@ -116,6 +108,5 @@ const sized = (unit: Unit, by: number): Unit => ({
   draw: (x, foot, scale, sheet) => unit.draw(x, foot, scale * by, sheet),
 });
 
-/** Whoever sits on it is as large as those who stand beside. */
 export const fitted = (unit: Unit): Unit =>
   unit.rider ? sized(unit, Math.min(1.5, Math.max(0.5, 0.97 / unit.rider))) : unit;

@@ -3,7 +3,6 @@ import { skullOf } from '../../../art/things/dressing';
 import type { Sketch, Thing } from '../reading/sketch';
 import { isWet, type Placed, type Scene, type Unit } from './unit';
 
-/** Out there one sees far: a tent in the desert is small. */
 const WIDE = new Set<PlaceName>([
   'desert',
   'wheatfield',
@@ -24,7 +23,7 @@ const WIDE = new Set<PlaceName>([
   'hilltop',
 ]);
 
-/** Where the middle belongs to what one looks at: who is there stands beside it. */
+/** Horizontal position of people in places whose middle should stay visible. */
 const ASIDE: Partial<Record<PlaceName, number>> = {
   overlook: 0.28,
   waterfall: 0.25,
@@ -32,7 +31,7 @@ const ASIDE: Partial<Record<PlaceName, number>> = {
   metropolis: 0.34,
 };
 
-/** Where such places end, and how tall somebody is there, in parts of the height. */
+/** Where the ground of these places ends, and the size of a person there, in picture heights. */
 const ENDS: Partial<Record<PlaceName, readonly [foot: number, tall: number]>> = {
   corridor: [0.645, 0.23],
   tunnel: [0.665, 0.24],
@@ -42,7 +41,6 @@ const ENDS: Partial<Record<PlaceName, readonly [foot: number, tall: number]>> = 
   hall: [0.73, 0.26],
 };
 
-/** Their roofs reach to the middle: what flies there is above them. */
 const ROOFED = new Set<PlaceName>([
   'city',
   'village',
@@ -60,10 +58,9 @@ const ROOFED = new Set<PlaceName>([
   'street',
 ]);
 
-/** Nothing has a ground to stand on there. */
 const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
 
-/** How far behind the others every second one stands. */
+/** Distance between the two rows in which people stand. */
 const STEP = 0.07;
 
 interface Given {
@@ -71,30 +68,26 @@ interface Given {
   scene: Scene;
   things: Thing[];
   figures: Unit[];
-  /** What stands far behind all of them, or above. */
   behind: Thing[];
   above: Thing[];
   ground: number;
-  /** How large somebody may be at most. */
+  /** Maximum size of a person. */
   largest: number;
   atStation?: Unit;
 }
 
-/** How much of the picture the tallest should fill at least, and how far neighbours may cover each other for that. */
+/** Minimum share of the picture's height for the tallest, and the permitted overlap of neighbours. */
 const FAIR = 0.5;
 const MAX_COVERED = 0.34;
-/** How much of what stands on both sides may be cut off. */
+/** Permitted share of outer figures that may be cut off by the picture's edge. */
 const BEYOND = 0.4;
-/** How far down a bough is that somebody sits on. */
 const BOUGH = 0.66;
-/** Those who look at each other. */
 const MEETING = 0.16;
 
-/** How high a table is. */
 const BOARD = 0.5;
 const isLaid = ({ name, loose }: Unit) => (name === 'table' || name === 'desk') && loose.length > 0;
 
-/** In the air, its middle at `y`. */
+/** A unit in the air, with its middle at `y`. */
 const hung = (unit: Unit, x: number, y: number, scale: number): Placed => ({
   unit,
   x,
@@ -119,7 +112,6 @@ const inAir = (units: Unit[], h: number): Placed[] =>
     })
     .toReversed();
 
-/** Where those of a herd stand: the first before the others, and each further one smaller. */
 const RANKS = [
   [0.45, 0, 1],
   [0.75, -0.1, 0.72],
@@ -136,7 +128,6 @@ const herd = (units: Unit[], h: number, ground: number, largest: number): Placed
   return units
     .map((unit, i) => {
       const [x, up, part] = RANKS[i % RANKS.length]!;
-      // The young ones are before the others, or they would be lost.
       const isYoung = unit.high < tallest * 0.8;
       return {
         unit,
@@ -148,7 +139,6 @@ const herd = (units: Unit[], h: number, ground: number, largest: number): Placed
     .toSorted((a, b) => a.foot - b.foot);
 };
 
-/** The young ones follow their mother, one after the other. */
 const procession = (units: Unit[], h: number, ground: number): Placed[] => {
   const [mother, ...young] = units.toSorted((a, b) => b.high - a.high) as [Unit, ...Unit[]];
   const size = Math.min((0.3 * h) / mother.high, 0.34 / mother.wide);
@@ -167,7 +157,6 @@ const procession = (units: Unit[], h: number, ground: number): Placed[] => {
   ];
 };
 
-/** Around the top of what they fly about, none level with another. */
 const AROUND = [
   [0.2, 0.2, 1],
   [0.78, 0.13, 0.9],
@@ -184,7 +173,6 @@ export const around = (units: Unit[], h: number): Placed[] =>
     return hung(unit, x, h * y, scale);
   });
 
-/** Those that nothing bears are around whoever is in the middle. */
 function adrift([first, ...others]: Unit[], h: number): Placed[] {
   const place = (unit: Unit, x: number, y: number, wide: number, high: number): Placed => {
     const scale = Math.min(wide / unit.wide, (high * h) / unit.high);
@@ -202,7 +190,7 @@ function adrift([first, ...others]: Unit[], h: number): Placed[] {
   ];
 }
 
-/** Puts them in one line or two, as large as there is room. */
+/** Arranges units in one or two rows, as large as the space allows. */
 export function inLines(
   units: Unit[],
   { sketch, scene, things, figures, behind, above, ground, largest: max, atStation }: Given,
@@ -214,13 +202,11 @@ export function inLines(
   let largest = max;
   const middle = units.findIndex(({ name }) => name === sketch.between);
   if (middle >= 0) units.splice(Math.floor((units.length - 1) / 2), 0, ...units.splice(middle, 1));
-  // Three people or more stand close, every other one a step behind: so they are larger.
   const isGroup = figures.filter(one => one.isUpright).length > 2;
   let covered = 0;
   const stands = (one?: Unit) => one?.where === 'ground' || one?.where === 'table';
   const gapAfter = (row: Unit[], i: number) => {
     const [one, next] = [row[i], row[i + 1]];
-    // Whoever pushes it has their hands on it.
     if ((next?.name === 'wheelchair' || (sketch.isPushed && next?.isTaken)) && one && figures.includes(one))
       return -0.13;
     if (isGroup && [one, next].every(one => one?.isUpright && figures.includes(one))) return -0.09;
@@ -230,10 +216,8 @@ export function inLines(
   };
   const widthOf = (row: Unit[]) =>
     row.reduce((sum, unit, i) => sum + unit.wide + (i < row.length - 1 ? gapAfter(row, i) : 0), 0);
-  // Many things stand in two rows, the taller ones behind.
   const half = Math.floor(units.length / 2);
   const byHeight = units.toSorted((a, b) => b.high - a.high);
-  // What is low stands before a group, and hides their feet.
   const low = isGroup ? units.filter(one => !figures.includes(one) && one.where === 'ground' && one.high < 0.62) : [];
   const rows = low.length
     ? [units.filter(one => !low.includes(one)), low]
@@ -251,36 +235,28 @@ export function inLines(
     h * 0.8,
     ground - h * (sketch.speech ? 0.3 : sketch.lines && !sketch.isTitledBelow ? 0.26 : 0.08),
   );
-  // A ring goes around all of it.
   if (sketch.isRound && units.length)
     largest = (0.46 * Math.min(1, h)) / Math.max(...units.map(unit => Math.max(unit.high, unit.wide)));
-  // Whoever is in a street that it is all about does not fill it.
   if (sketch.isPlace && people.length && units.length > 1) largest = Math.min(largest, (0.5 * h) / tallest);
-  // A boat at the quay leaves room for the harbour.
   if (place === 'harbour' && !people.length && units.every(one => one.where === 'water'))
     largest = Math.min(largest, ...units.map(one => 0.56 / one.wide));
   if (ASIDE[place]) largest = Math.min(largest, (0.4 * h) / tallest);
-  // A land of several parts needs room to be seen.
   if (place === 'land' && units.length)
     largest = Math.min(largest, ((people.length ? 0.47 : scene.palette.land?.built ? 0.24 : 0.36) * h) / tallest);
-  // What stands in a wide land is small in it.
   if ((sketch.isPlace || place === 'hilltop') && !people.length && units.length)
     largest = Math.min(
       largest,
       ((WIDE.has(place) ? 0.34 : 0.46) * (units.every(unit => unit.high < 0.5 && !unit.loose.length) ? 0.5 : 1) * h) /
         Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
     );
-  // In a high picture a long row would be small: one stands a little behind the other.
   const isLong = () => (0.86 * tallest) / Math.max(...rows.map(widthOf)) < FAIR * h;
   if (!sketch.sheet && !atStation && !DRIFTING.has(place))
     while (covered < (things.some(({ isTurned }) => isTurned) ? MEETING : MAX_COVERED) && isLong()) covered += 0.02;
-  // Whoever stands between two elephants is what one looks at: these go on beyond the picture.
   const [left, , right] = units;
   const isFlanked = sketch.between !== undefined && units.length === 3 && left!.wide > 0.5 && right!.wide > 0.5;
   const beyond = isFlanked ? BEYOND * (left!.wide + right!.wide) : 0;
   const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1) - beyond;
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
-  // Whoever stands there alone, or with one other, is seen to the knees.
   const isCropped =
     Boolean(scene.isCropped) &&
     h > 0.5 &&
@@ -297,7 +273,6 @@ export function inLines(
     0.9 / wide,
     ((0.95 - headroom) * h) / (tallest * (sketch.isNear ? 0.46 : hasChild ? 0.84 : 0.66)),
   );
-  // Whoever fits in to the feet stands on the ground, and not above it.
   const isCut = isCropped && h * headroom + tallest * near > h * 0.99;
   const size = isCut ? near : scale;
   const [only] = units;
@@ -305,14 +280,12 @@ export function inLines(
     const [foot, tall] = ENDS[place] ?? [0.72, 0.25];
     return [{ unit: only, x: 0.5, foot: foot * h, scale: (tall * h) / only.high, isPerson: true }];
   }
-  // An animal that looks at us from close by goes on below the picture.
   const [sitter] = things;
   if (only && sketch.isNear && units.length === 1 && things.length === 1 && !people.length && !sketch.sheet) {
     const beyond = sitter!.gait === 'face' ? 1.5 : /^(?:cat|dog|owl)$/.test(sitter!.name) && !sitter!.gait ? 1.34 : 0;
     const near = Math.min(1.2 / only.wide, (beyond * h) / only.high);
     if (beyond) return [{ unit: only, x: 0.5, foot: 0.07 * h + only.high * near, scale: near, isShadeless: true }];
   }
-  // What lies on a table is what one looks at: the table goes on below the picture.
   if (units.length === 1 && only && !people.length && h > 0.85 && isLaid(only)) {
     const near = Math.min((only.loose.length > 1 ? 1 : 1.5) / only.wide, (0.56 * h) / (only.high - BOARD));
     return [{ unit: only, x: 0.5, foot: Math.max(ground, h * 0.74 + BOARD * near), scale: near }];
@@ -329,7 +302,6 @@ export function inLines(
     const scale = Math.min(0.66 / only.wide, (0.3 * h) / only.high, largest);
     return [hung(only, 0.5, Math.max(0.24 * h, (only.high * scale) / 2 + 0.04 * h), scale)];
   }
-  // Several that fight up there are above the roofs, too.
   if (
     ROOFED.has(place) &&
     units.length > 1 &&
@@ -347,7 +319,6 @@ export function inLines(
       return hung(one, x - (one.wide * scale) / 2, 0.25 * h, scale);
     });
   }
-  // Of many that fly some are nearer, and none is level with another.
   if (
     units.length > 1 &&
     !people.length &&
@@ -379,12 +350,10 @@ export function inLines(
   const below = units.find(one => one.where === 'ground' && one.high < 1.2);
   if (units.length === 2 && flyer && below && !people.length && h > 0.85 && !sketch.sheet) {
     const scale = Math.min(0.72 / below.wide, (0.26 * h) / below.high);
-    // A butterfly is no larger than the cat after it.
     const up = Math.min(0.84 / flyer.wide, (0.44 * h) / flyer.high, scale * (flyer.high < below.high * 0.7 ? 1.4 : 9));
     return [{ unit: below, x: 0.5, foot: ground + 0.02 * h, scale }, hung(flyer, 0.5, 0.36 * h, up)];
   }
   if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet) return adrift(units, h);
-  // Whoever does something is before what is only there.
   const rankOf = (unit: Unit, at: number) =>
     !isGroup && figures.length > 0 && units.some(one => !figures.includes(one))
       ? Number(!figures.includes(unit))
@@ -399,7 +368,6 @@ export function inLines(
       const isAfloat = unit.where === 'water' || (unit.where === 'under' && isWet(place));
       const isSunk = place === 'underwater' && (unit.where === 'ground' || unit.where === 'table') && !people.length;
       const isFree = (DRIFTING.has(place) && !isSunk) || (!isAfloat && ['sky', 'heaven', 'space'].includes(unit.where));
-      // Below what stands in the sky.
       const high =
         h *
         ((people.length ? 0.34 : sketch.sheet && above.length ? 0.6 : 0.46) +
@@ -410,14 +378,12 @@ export function inLines(
         : place === 'harbour' && unit.where === 'water'
           ? h * (0.72 + (row.indexOf(unit) % 2) * 0.05)
           : floor;
-      // Nobody's head is above the picture.
       const foot = isFree
         ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
         : quay -
           ((isGroup && unit.isUpright) || (covered && stands(unit))
             ? rankOf(unit, at) * (place === 'windowsill' || sketch.isInRow ? 0 : STEP) * size
             : 0);
-      // A bough comes from a tree beside the picture.
       const own = isUp && !unit.isTaken && row.length === 1 ? (unit.wide * size) / 2 - 0.05 : middle;
       all.push({ unit, x: own, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });
     }

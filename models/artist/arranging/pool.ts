@@ -3,10 +3,8 @@ import { type Canvas, fbm, type Light, light, smoothstep } from '../../../art/li
 import type { Palette } from '../../../art/places/scenes/heaven';
 import type { PlaceName } from '../../../art/places/scenes/places';
 
-/** Whoever has their mouth on the ground there drinks. */
 export const isAtWater = (place: PlaceName) => /^(?:shore|lake|waterfall)$/.test(place);
 
-/** An inlet of the water before whoever drinks, with rings around their mouth. */
 export function pool(
   canvas: Canvas,
   mouth: { x: number; y: number },

@@ -6,14 +6,12 @@ import type { Sketch, Somebody, Thing } from '../reading/sketch';
 import { unitOf } from './things';
 import { heightOf, isAbove, type Scene } from './unit';
 
-/** Somebody as posters are drawn, down to the waist. */
 function seated(one: Somebody, [x, y, size]: readonly [number, number, number], { canvas }: Scene): Mask {
   const looksLeft = x > 0.55;
   const at = [x * 1000, y * 1000, size * 1000] as const;
   return pressOnto(canvas, halfAt({ face: one, name: one.sitter, at, looksLeft }), { looksLeft });
 }
 
-/** What stands far behind whoever is seen from close by. */
 export const isBehind = (one: Thing) => heightOf(one) * Math.min(1, one.size ?? 1) >= 1.2 && one.name !== 'monster';
 
 export function inPortrait({ people: all, things, isDressed, isNear }: Sketch, scene: Scene): Mask[] {
@@ -43,7 +41,6 @@ export function inPortrait({ people: all, things, isDressed, isNear }: Sketch, s
     ]! *
     (isWide ? Math.min(1, h * (isClose ? 1.2 : 1.05)) : 1) *
     (isDressed ? 0.86 : 1);
-  // A pointed hat needs the room above.
   const isHigh = people.some(({ wear }) => wear?.includes('pointedHat'));
   const middle =
     (isTelling ? 0.5 : isClose || isNear || isAlone ? 0.47 : isWide ? 0.5 : 0.6) * h +
@@ -64,7 +61,6 @@ export function inPortrait({ people: all, things, isDressed, isNear }: Sketch, s
     const big = 0.3 * Math.min(1, h * 0.95) * (0.98 + random() * 0.04);
     const scale = (big * 1000) / Math.max(box.height, box.width * 0.9, 240);
     const isShared = crowd === 2 && behind.length + i < 2;
-    // Beside somebody who stands aside there is room for it.
     const free = isTelling && crowd === 1 ? [0.76, 0.24][seed % 2]! : 0.7;
     const x = isShared ? [0.2, 0.8][one.of ?? 0]! : [free, 1 - free, 0.5][i]!;
     const y = Math.min(h - 0.14, middle + size * 1.25);

@@ -6,17 +6,15 @@ import type { Lit } from '../../../art/lib/lit';
 import type { Thing as Drawn } from '../../../art/things/drawn';
 import type { Somebody } from '../reading/sketch';
 
-/** Whoever sleeps on these lies there. */
 export const LYING = new Set<Drawn['name']>(['sofa', 'bench', 'hammock', 'bed']);
 
 interface Spot {
-  /** Where the seat is, in widths of the picture. */
+  /** Position of the seat, in picture widths. */
   x: number;
   y: number;
   tall: number;
 }
 
-/** Somebody who lies on a seat. */
 export const lain = (canvas: Canvas, face: Somebody, { x, y, tall }: Spot, lit: Lit): Mask =>
   standWhole(
     canvas,
@@ -24,13 +22,9 @@ export const lain = (canvas: Canvas, face: Somebody, { x, y, tall }: Spot, lit: 
     lit,
   );
 
-/** How high the hips are of whoever stands, in thousandths. */
+/** Height of a standing person's hips, in thousandths of the body. */
 const HIPS = 455;
 
-/**
- * Whoever sits there with their back to us, before the seat is drawn over them: what is above it is their upper half, and
- * below it their legs go on to the ground.
- */
 export function fromBehind(canvas: Canvas, face: Somebody, { x, y, tall }: Spot, ground: number, lit: Lit): Mask[] {
   const cutAt =
     (name: string, from: number, to: number): typeof person =>

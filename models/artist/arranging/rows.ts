@@ -22,7 +22,7 @@ import { isBehind } from './portrait';
 import { JETS, unitOf } from './things';
 import { heightOf, isAbove, isEmpty, isWet, type Placed, type Scene, type Unit } from './unit';
 
-/** Where the ground is that things stand on, in parts of the height. */
+/** Ground level of each place, in picture heights. */
 const GROUND: Partial<Record<PlaceName, number>> = {
   tabletop: 0.83,
   road: 0.9,
@@ -50,15 +50,13 @@ const GROUND: Partial<Record<PlaceName, number>> = {
   land: 0.885,
 };
 
-/** Where a ship lies that is seen from the shore. */
 const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.745, coast: 0.72, shore: 0.68 };
 
-/** Where the horizon is, and how large whatever stands there is at most. */
+/** Horizon, and maximum size of distant things. */
 const DISTANT = { tall: 0.16, foot: 0.635 };
 
 export const groundOf = ({ canvas, place }: Pick<Scene, 'canvas' | 'place'>) => canvas.depth * (GROUND[place] ?? 0.87);
 
-/** Above these hang lanterns and balloons. */
 const FESTIVE = new Set<PlaceName>([
   'market',
   'street',
@@ -88,7 +86,6 @@ const isBuilding = (one: Thing) =>
 
 const IN_WALLS = new Set<string>(['window', 'clock']);
 
-/** One of many who only stand there. */
 const bystander = (
   stance: Omit<Parameters<typeof standWhole>[1], 'x' | 'foot' | 'tall' | 'phase'>,
   lit: Scene['lit'],
@@ -103,7 +100,6 @@ const bystander = (
   ],
 });
 
-/** Others who are there as well, a little further off. */
 function crowd(
   { seed, lit, canvas: { depth } }: Scene,
   others: NonNullable<Sketch['crowd']>,
@@ -128,7 +124,6 @@ function crowd(
   }));
 }
 
-/** The same from behind, their heads at the lower edge. */
 const audience = ({ lit, canvas: { depth } }: Scene, others: NonNullable<Sketch['crowd']>): Placed[] =>
   others.map((face, i) => ({
     unit: bystander(
@@ -141,7 +136,6 @@ const audience = ({ lit, canvas: { depth } }: Scene, others: NonNullable<Sketch[
     isFar: true,
   }));
 
-/** Everybody and everything in rows, those that are painted first before the others. */
 export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const { canvas, place, palette } = scene;
   const h = canvas.depth;
@@ -151,12 +145,9 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const things = sketch.things.map(one =>
     isWet(place) && whereOf(one.name) === 'water' && !one.gait ? { ...one, gait: 'sit' as const } : one,
   );
-  // Beside a house a crow is small.
   const hasHouse = things.every(({ on }) => !on) && things.some(one => heightOf(one) >= 2.3);
-  // A cat is much larger than a mouse, but nobody would see a mouse beside an elephant.
   const heights = things.filter(one => !one.on && skullOf(one.name)).map(heightOf);
   const isFair = heights.length > 1 && Math.max(...heights) < 4.2 * Math.min(...heights);
-  // Whoever fights a dragon is seen beside it.
   const power = people.length
     ? 0.95
     : things.some(({ isTurned, name }) => isTurned || name === 'waterjet')
@@ -177,7 +168,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const [cover] = take(one => Boolean(one.isOver), 1);
   const hurdles = take(one => Boolean(one.isHurdle));
   const [nest] = take(one => Boolean(one.isAround), 1);
-  // A second moon stands over the land as the first does.
   const isMoonlit = Boolean(sketch.isPlace) && things.every(({ name }) => name === 'moon');
   const isInAir = !people.length && things.every(isAbove) && !isMoonlit;
   const above = isInAir
@@ -201,7 +191,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const seated = seat ? left.find(({ name }) => name === seat) : undefined;
   const mount = pair ? undefined : seated;
   const bench = pair && seated && take(one => one === seated, 1)[0];
-  // A bench is for everybody, a horse for one, unless they share it.
   const riders = mount
     ? people.slice(
         0,
@@ -215,7 +204,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       )
     : [];
   const station = take(one => one.name === sketch.station, 1)[0];
-  // Whoever sits at a table has what they need on it.
   const isTable = station && (station.name === 'table' || station.name === 'desk');
   if (isTable)
     for (const [i, one] of left.entries())
@@ -226,11 +214,8 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     mount,
     riders: riders.length,
   });
-  // What is large stands behind what is small.
   const hasSmall = left.some(one => !one.on && heightOf(one) <= 0.75 && !one.isAloft && !isAbove(one));
-  // Whatever breathes fire at a castle is before it, and as large.
   const hasFire = things.some(({ name, on }) => name === 'firebreath' && on);
-  // A ship in the arms of an octopus is as near as that.
   const prey = things.find(one => one.name === 'octopus' && one.behind)?.behind;
   const behind =
     people.length || hasSmall || hasFire
@@ -253,7 +238,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       scale: 0.5,
       isFar: true,
     });
-  // In a room, what stands along its walls leaves the middle to whoever is there.
   const backed =
     (people.length || things.length > 1) && Object.hasOwn(rooms, place)
       ? take(one => ALONG_WALLS.has(one.name) && !one.on && !one.isBeside && !isBase(one) && one.name !== seat, 2)
@@ -263,7 +247,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const scale = Math.min(0.64 * h, 0.46 / unit.wide);
     all.push({ unit, x: i ? 0.24 : 0.72, foot: h * 0.68, scale, isFar: true });
   }
-  // Windows and clocks are in the wall, and stand on no floor.
   const hung =
     Object.hasOwn(rooms, place) && people.length + things.length > 1
       ? take(one => IN_WALLS.has(one.name) && !one.on && !isBase(one) && !one.isHeld && one.name !== seat, 2)
@@ -273,7 +256,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     const scale = (one.name === 'window' ? 0.22 : 0.13) / unit.wide;
     all.push({ unit, x: i ? 0.26 : 0.74, foot: h * 0.43, scale, isFar: true, isShadeless: true });
   }
-  // Stairs lead to the next floor, and so out of the picture.
   for (const one of take(
     one => one.name === 'spiralstairs' && Object.hasOwn(rooms, place) && !one.on && !isBase(one) && one.name !== seat,
     1,
@@ -283,17 +265,14 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     all.push({ unit, x: people.length ? 0.76 : 0.6, foot: h * 0.82, scale, isFar: true });
   }
   const ground = groundOf(scene);
-  // People stand on a carpet, and not beside it.
   for (const [i, one] of take(
     one => people.length > 0 && one.name === 'rug' && !one.on && !one.isHeld && !isBase(one) && one.name !== seat,
   ).entries()) {
     const unit = unitOf(one, scene, 0.95);
     if (!i) all.push({ unit, x: 0.5, foot: ground + 0.03 * h, scale: 0.84 / unit.wide, isFar: true });
   }
-  // Whoever plays on a stage has the others before it.
   const isPlayed = (place === 'stage' || place === 'balcony') && people.length > 0;
   if (sketch.crowd && !isPlayed) all.push(...crowd(scene, sketch.crowd, ground, people.length > 0));
-  // What is built in a land stands where that has its place for it, however near whoever looks at it is.
   const site =
     palette.land && place === 'land' ? siteOf(palette.land, scene.seed, !people.length && left.length < 3) : undefined;
   const isSited = (one: Thing) => site !== undefined && isBuilding(one) && !one.on && !isBase(one) && one.name !== seat;
@@ -330,7 +309,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       );
     all.push({
       unit,
-      // What is narrow would be hidden behind whoever is there.
       x:
         people.length && unit.wide < unit.high * 0.62
           ? i % 2
@@ -349,13 +327,10 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       scale,
       isFar: true,
     });
-    // An animal near us may be larger than a tree behind it.
-    // Where the house is named first, whoever flies or walks about it is small.
     const isHouse = !people.length && !skullOf(one.name) && heightOf(one) >= 1.7 && things[0] === one;
     if (!isAloft) largest = Math.min(largest, isHouse ? 0.5 : Math.max(people.length ? 0.46 : 0.85, scale * 1.2));
   }
 
-  // Bats fly around the tower, and not beside it.
   const isTowering = left.some(one => !one.on && heightOf(one) >= 1.7 && whereOf(one.name) === 'ground');
   const flyers =
     isTowering || sited.length || behind.length || FESTIVE.has(place) || (palette.land?.hasKeep && !people.length)
@@ -368,7 +343,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
             !one.isHeld,
         )
       : [];
-  // Under a tree, one is in front of its trunk, and its crown is above the picture.
   for (const one of take(one => !people.length && one.behind !== undefined && TREES.has(one.name), 1)) {
     const unit = unitOf(one, scene, 0.62);
     const scale = (0.86 * h) / unit.high;
@@ -380,7 +354,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const backs = new Map<Unit, string>();
   for (const base of bases) {
     const lying = take(one => one.on === base.name);
-    // Each of three penguins has a stick.
     const above = lying.length
       ? lying
       : things.filter(one => one.on === base.name && one.how === 'held' && !JETS.has(one.name)).slice(0, 1);
@@ -393,7 +366,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       skullOf(base.name)?.isSide;
     const looksBack =
       Boolean(base.isTurned) ||
-      // Two who ride against each other look at each other.
       (base === mount && pose === 'ride' && Boolean(sketch.isFacing) && people.length > 1) ||
       Boolean(isMet && base !== mount) ||
       (Boolean(sketch.isFacing) && people.length > 0 && base !== mount && skullOf(base.name) !== undefined);
@@ -419,7 +391,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
     units.push(unit);
     if (base.behind) backs.set(unit, base.behind);
   }
-  // The wheel of a ship hides nobody.
   const atStation =
     station &&
     unitOf(
@@ -459,7 +430,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   const figures = others.map((face, i) => {
     const at = riders.length + i;
     if (face.isCentaur) return unitOfCentaur(face, /^(?:ride|run|walk)$/.test(pose ?? ''), carried[at]!, scene);
-    // Whoever runs after somebody runs the same way.
     const flip = i > 0 && others.length > 1 && pose !== 'run' && pose !== 'walk';
     const more = { ...worn[at], isPair: isPair[at] };
     return unitOfPerson(face, stanceOf(face, i), carried[at]!, scene, flip, sketch.isFlying, more);
@@ -467,7 +437,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   for (const [back, name] of backs) {
     const front = units.findIndex(one => one.name === name && one !== back && !backs.has(one));
     if (front < 0) continue;
-    // Whoever is under a mushroom is before its stem.
     const grip = back.name === 'octopus' && whereOf(units[front]!.name as Thing['name']) === 'water';
     if (grip) {
       const { colour = '#C85A8A' } = things.find(one => one.name === back.name) ?? {};
@@ -478,7 +447,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   if (pair)
     figures.splice(0, 2, {
       ...sizeOfPair(pair),
-      // What the far hand has stands out beside them.
       ...(carried.some(one => one.grasps) && {
         wide: sizeOfPair(pair).wide + 0.44,
         high: Math.max(sizeOfPair(pair).high, ...carried.map(one => roomFor(one, 1).high)),
@@ -487,7 +455,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
         high: pair === 'shoulder' ? 2.1 : Math.max(...people.map(({ size }) => size ?? 1)) * 1.04,
         wide: 1.25,
       }),
-      // Their horses stand behind them.
       ...(people.some(({ isCentaur }) => isCentaur) && {
         wide: sizeOfPair(pair).wide + SPAN.back * 1.5,
         high: SPAN.high,
@@ -513,19 +480,16 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
           (at, high) => stoolFor(canvas, at, foot, scale, scene, high),
         ),
     });
-  // Everybody rides a horse of their own, and a king and a queen have two thrones.
   const hasOwn = (name: Drawn['name']) => units.findIndex(one => one.name === name && !one.isTaken);
   if (mount && !sketch.isPushed && !seats[mount.name]?.within && (pose === 'ride' || hasOwn(mount.name) >= 0))
     for (const [i, face] of others.entries()) {
       const spare = hasOwn(mount.name);
       if ((face.pose && face.pose !== pose) || (pose !== 'ride' && spare < 0)) continue;
       const own = unitOf(mount, scene, power, [], [face], [carried[riders.length + i] ?? {}]);
-      // A queen is no smaller on her throne than the king on his.
       figures[i] = mount.isGiant ? own : fitted(own);
       if (spare >= 0) units.splice(spare, 1);
     }
   if (isBusy) {
-    // Two who do something with each other are one figure already.
     const [from, at] = pair ? [2, 1] : [0, 0];
     const actors = others.slice(from);
     const by = sketch.act!.by ?? actors.length;
@@ -537,7 +501,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
   if (nest && figures[0]) figures[0] = behindOf(unitOf(nest, scene, power), figures[0], false);
   const [first, second] = figures;
   if (atStation && first && second) {
-    // Their knees are under the table.
     atStation.wide *= 0.8;
     units.unshift(first, atStation, second, ...figures.slice(2));
   } else if (atStation && first) {
@@ -551,7 +514,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       jumper,
       hurdles.map(one => unitOf(one, scene, power)),
     );
-  // Animals have nobody to hold their umbrella by its handle.
   const isHandless = !people.length && cover?.name === 'umbrella';
   if (cover && units.length)
     units.splice(
@@ -564,7 +526,6 @@ export function inRows(sketch: Sketch, scene: Scene): Placed[] {
       ),
     );
 
-  // A queen has her guards on both sides.
   const isFlanked = mount !== undefined && figures.length > 1 && pose === 'sit' && !sketch.between;
   if (sketch.isChased) units.reverse();
   const swarm = around(

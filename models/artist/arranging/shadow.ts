@@ -1,17 +1,17 @@
 import { Canvas, type Mask } from '../../../art/lib/light';
 import type { Lit } from '../../../art/lib/lit';
 
-/** How long a shadow is for whoever throws it, and how far it leans aside. */
+/** Length of a shadow relative to its owner, and its shift to the side. */
 const LONG = 0.3;
 const LEAN = 1.15;
 const DARK = 0.46;
 const SOFT = 0.005;
 
-/** How far above the ground, in parts of the height, a far leg or wheel may end that stands on it. */
+/** Legs and wheels on the far side may end this much above the ground and still touch it, in picture heights. */
 const AWAY = 0.1;
 const TOUCH = 0.007;
 
-/** The dark line right below each foot, leg or wheel: without it, nothing seems to stand. */
+/** Draws a dark line below each foot, leg or wheel; without it, things seem to float. */
 export function touchGround(canvas: Canvas, masks: readonly Mask[], foot: number, high: number) {
   const { width, height, data } = canvas;
   if (foot > canvas.depth) return;
@@ -37,10 +37,7 @@ export function touchGround(canvas: Canvas, masks: readonly Mask[], foot: number
   }
 }
 
-/**
- * The shadow of whoever stands there, away from the light and over the ground only. Where the sun stands in the picture,
- * it falls towards us.
- */
+/** Casts a shadow on the ground, away from the light; if the sun is in the picture, towards the viewer. */
 export function throwShadow(
   canvas: Canvas,
   masks: readonly Mask[],
@@ -53,7 +50,7 @@ export function throwShadow(
   const side = lit.from === 'left' ? 1 : -1;
   const way = isBacklit ? 1 : -1;
   const reach = Math.min(isBacklit ? height - 1 - line : line, Math.round(height * 0.3));
-  // Only the rows that it falls on, and those that its soft edge reaches.
+  // Only the rows of the shadow and of its soft edge are processed.
   const margin = Math.ceil(width * SOFT * 2) + 4;
   const top = Math.max(0, (isBacklit ? line : line - reach) - margin);
   const ground = new Canvas(width, Math.min(height, (isBacklit ? line + reach : line) + margin) - top);

@@ -27,26 +27,23 @@ import { isAtWater, pool } from './pool';
 import { fromBehind, LYING, lain } from './reclined';
 import { heightOf, type InHand, isEmpty, isWet, measured, type Scene, type Unit } from './unit';
 
-/** They go on from a mouth. */
 export const JETS = new Set<string>(['firebreath', 'waterjet']);
 
-/** Whoever sits in these has their hands on a wheel. */
 const DRIVEN = new Set<string>(['tractor', 'convertible', 'car', 'sportscar', 'taxi', 'policecar', 'biplane']);
 
-/** Whoever is in these is seen through the windows, and only down to those. */
 const ROOFED = new Set<string>(['taxi', 'policecar']);
 const aboveSeat: typeof person = (face, stance) =>
   `<clipPath id="seated"><path d="M-600 -1200H600V-230H-600Z"/></clipPath><g clip-path="url(#seated)">${person(face, stance)}</g>`;
 
 const ENDLESS = new Set<string>(['stonewall', 'fence', 'branch', 'viaduct', 'bridge']);
 
-/** How long a beast is beside people at most. */
+/** Maximum length of a beast beside people. */
 const BEAST = 2.4;
 
-/** How far before the mouth the middle of a blade is, in parts of its length. */
+/** Distance between the mouth and the middle of a blade, as a fraction of its length. */
 const GRIPPED = 0.32;
 
-/** So tall at most is what an animal has in its mouth. */
+/** Maximum height of a thing in an animal's mouth. */
 const MOUTHFUL = 0.36;
 
 export function unitOf(
@@ -57,33 +54,26 @@ export function unitOf(
   riders: Somebody[] = [],
   held: readonly InHand[] = [],
   looksLeft = false,
-  /** What whoever sits there does with their hands. */
   gesture?: Posture,
 ): Unit {
   const { lit } = scene;
   const box = boxOf(thing);
-  // Whatever carries a dragon is no small heap, unless somebody says so.
   const isSmall = (thing.size ?? 1) < 1 && above.length === 1;
-  // A rock is no higher than need be for whoever lies on it.
   const isStuck = above.some(({ turn }) => turn === 180);
   const isLow = thing.name === 'rock' && (isStuck || above.some(one => skullOf(one.name)));
   const tall = Math.max(
     measured(thing, power) * (isLow ? 0.62 : 1),
     ...above.map(one => (one.how === 'hung' || one.how === 'laid' ? 0 : measured(one, power) * (isSmall ? 0.2 : 0.55))),
   );
-  // A dragon is larger than whoever stands before it: its tail may go on beyond the picture.
   const isBeast =
     !riders.length && !above.length && tallOf(thing.name) >= 1.3 && Boolean(skullOf(thing.name, thing.gait)?.isSide);
-  // Beside people a long boat would leave them no room.
   const high =
     power > 0.9 && !riders.length
       ? Math.min(tall, ((isBeast ? BEAST : 1.7) * Math.min(1, thing.size ?? 1) * box.height) / box.width)
       : tall;
   const ridden = riders.length ? seats[thing.name] : undefined;
-  // Whoever rides is as tall as everybody, and their board no longer than it is.
   const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
   const own = seats[thing.name];
-  // In a film whoever gets on a donkey is no smaller by that.
   const isGrown = power === 1 && own && !own.within && box.height >= 150 && skullOf(thing.name) !== undefined;
   const seat = isGrown ? { ...own, tall: Math.max(own.tall, 0.88 / per) } : own;
   const isIn = above.some(one => one.isIn) && rims[thing.name] !== undefined;
@@ -96,7 +86,6 @@ export function unitOf(
         ? ['pieces', 'bird']
         : [];
   const isLitter = isVessel && above.length > 2;
-  // A shell has lost its upper half.
   const isHatched = isVessel && thing.name === 'egg';
   const base = hidden.length
     ? { ...thing, less: [...(thing.less ?? []), ...hidden], ...(isHatched && { cut: rims.egg }) }
@@ -113,12 +102,10 @@ export function unitOf(
             ? box.y + box.height * edgeOf(thing.name, -box.x / box.width) + 8
             : box.y + 6));
   const upright = { at: [0, top] as const, tall: (0.95 * box.height) / tallOf(thing.name), pose: 'ease' as const };
-  // The hand of whoever sits at the end is seen.
   const hands =
     riders.length > 1 && held[0] && !isEmpty(held[0]) && held.slice(1).every(isEmpty)
       ? [...riders.slice(1).map(() => ({})), held[0]]
       : held;
-  // Their heads are before whoever rides them.
   const isSide = skullOf(thing.name, thing.gait)?.isSide;
   const back = isSide ? ([box.x + box.width * 0.4, top + box.height * 0.16] as const) : ([0, top] as const);
   const sitter =
@@ -132,15 +119,12 @@ export function unitOf(
       : thing.isStage
         ? upright
         : (seat ??
-          // Whoever rides a giant is no giant.
           (thing.isGiant && !isSide
             ? { at: back, tall: Math.max(120, box.height * 1.1), pose: 'ride' as const }
             : undefined) ??
-          // Whoever rides a bee is as small as that.
           (whereOf(thing.name) === 'sky' && tallOf(thing.name) < 0.2
             ? { at: back, tall: box.height * 1.15, pose: 'ride' as const }
             : undefined) ??
-          // Whoever rides a rabbit is no larger than whoever rides a horse.
           (isSide
             ? {
                 at: [box.x + box.width * 0.45, top + box.height * 0.2] as const,
@@ -150,7 +134,6 @@ export function unitOf(
             : { at: back, tall: Math.min(820, Math.max(470, upright.tall)), pose: 'sit' as const })));
   const glass = thing.name in cases ? cases[thing.name as keyof typeof cases] : undefined;
   const inner = glass ?? (thing.name === 'cage' ? { high: 0.56, wide: 0.7 } : undefined);
-  // What lies on a low heap may be higher than that.
   const isFlat = box.width > box.height * 1.9 && !inner;
   const resting = above.map(one => {
     const own = boxOf(one);
@@ -166,7 +149,6 @@ export function unitOf(
           own.height,
       };
     }
-    // Whatever shares a desk finds room on it; a litter lies in two rows.
     const room = isLitter
       ? (box.width * per * 1.1) / Math.ceil(above.length / 2)
       : (box.width *
@@ -180,17 +162,14 @@ export function unitOf(
             : 0.92)) /
         above.length;
     const carried = seat && skullOf(one.name) ? seat.tall * (heightOf(one) < 0.25 ? 0.32 : 0.5) * per : 0;
-    // Whoever lies on a carpet is what one looks at.
     if (/^(?:rug|blanket)$/.test(thing.name) && skullOf(one.name) && !riders.length)
       return { one, box: own, high: (room * 0.86 * own.height) / own.width };
-    // A dragon on a tower is seen as one.
     if (inner)
       return {
         one,
         box: own,
         high: Math.min(inner.high * high, (box.width * per * inner.wide * own.height) / own.width),
       };
-    // A butterfly on a nose is one.
     if (skullOf(thing.name) && tallOf(one.name) <= 0.14 && (one.size ?? 1) <= 1)
       return { one, box: own, high: high * 0.36 };
     const near = thing.name === 'viaduct' ? 0.9 : tallOf(thing.name) >= 1.3 ? 0.5 : 0.85;
@@ -224,7 +203,6 @@ export function unitOf(
       : 0,
     ...resting.map(({ one, high }) => (/^(?:held|hung|laid)$/.test(one.how ?? '') ? 0 : box.y - (top - high / per))),
   );
-  // What is in a mouth stands out before it.
   const out = Math.max(
     0,
     ...resting.map(({ one, box: own, high }) =>
@@ -233,7 +211,6 @@ export function unitOf(
         : 0,
     ),
   );
-  // A wall is longer than whoever sits on it, and goes on beyond the picture.
   const across = box.width * per;
   const seen =
     sitter && riders.length && ENDLESS.has(thing.name)
@@ -243,7 +220,6 @@ export function unitOf(
         : across;
   const beyond = isBeast ? across - seen : 0;
   return {
-    // Flames may go on beyond the picture.
     wide: seen + out * (above.some(({ name }) => JETS.has(name)) ? 0.7 : 1.5),
     high: high + up * per,
     isDeep: thing.isSwimming && !riders.length,
@@ -274,7 +250,6 @@ export function unitOf(
       });
       const apart = Math.min(120, (sitter ? sitter.tall : 0) * 0.55, (box.width * 0.8) / riders.length);
       const hipOf = (i: number, [across, down]: readonly [number, number]) =>
-        // Whoever rides behind somebody else has moved up to them.
         at(
           (ROOFED.has(thing.name) && riders.length > 1 ? 0 : across) +
             (seat && !seat.within
@@ -294,7 +269,6 @@ export function unitOf(
         const tall = (sitter.tall * size) / 1000;
         const usual: PoseName = sitter.pose === 'ease' && held.some(one => one.held) ? 'hold' : (sitter.pose ?? 'ride');
         const isGripped = hands.some((one: InHand) => one.grasps);
-        // Whoever dances on a table dances there.
         const isOnStage = thing.isStage && gesture !== undefined && !isGripped;
         const doing = gesture ?? (thing.name === 'rowboat' ? 'row' : DRIVEN.has(thing.name) ? 'drive' : undefined);
         const pose = isOnStage || (usual === 'sit' && doing && !isGripped) ? (doing as PoseName) : usual;
@@ -302,10 +276,8 @@ export function unitOf(
         const isLying = LYING.has(thing.name) && riders.length === 1 && riders[0]!.mouth === 'asleep';
         return riders.map((face, i) => {
           const hip = hipOf(i, sitter.at);
-          // A child on a dragon is seen, too.
           const own = tall * (face.build === 'child' && sitter.tall < 280 ? 1.3 : 1);
           const spot = { x: hip.x, foot: hip.y + lift * own * (face.build === 'child' ? 0.62 : 1), tall: own };
-          // Whoever sleeps on an animal lies on its neck.
           const stance = pose === 'ride' && face.mouth === 'asleep' ? ('drowse' as PoseName) : pose;
           if (isLying) return lain(canvas, face, { x: at(0, 0).x, y: hip.y, tall: own }, lit);
           const grip = isEmpty(hands[i] ?? {}) && !i ? seat?.grip : undefined;
@@ -329,7 +301,6 @@ export function unitOf(
           );
         });
       };
-      /** What is longer than the picture goes on beyond it. */
       const carriages = (of: Thing, place: Parameters<typeof lay>[2]) =>
         of.name === 'train' && scene.isShadowed ? [lay(canvas, { name: 'carriages' }, place, lit)] : [];
       const rest = () =>
@@ -338,7 +309,6 @@ export function unitOf(
           const skull =
             one.how === 'held' && tallOf(one.name) <= MOUTHFUL ? skullOf(thing.name, thing.gait) : undefined;
           const isSide = skull && 'isSide' in skull && skull.isSide;
-          // An elephant has it in its trunk.
           const [out, down] = thing.name === 'elephant' ? [1.9, 2] : [1.5, 0.2];
           const perch = perches[thing.name]?.[i % perches[thing.name]!.length];
           const front = one.isBitten && !isSide ? skullOf(thing.name, thing.gait) : undefined;
@@ -352,7 +322,6 @@ export function unitOf(
                   ? at(
                       skull.x +
                         skull.r * out +
-                        // Fire begins at the mouth, and a blade is held by its grip.
                         ((JETS.has(one.name) ? 0.5 : one.turn === 90 ? GRIPPED : 0) * own.width * each) / size,
                       skull.y + skull.r * down,
                     )
@@ -378,8 +347,7 @@ export function unitOf(
                       ? own.height * each * (isLitter ? 0.52 : isVessel ? 0.3 : inner ? 0 : 0.45)
                       : isStuck && one.turn === 180
                         ? own.height * each * 0.2
-                        : // A blade lies flat: its guard is before the edge.
-                          one.turn === 90
+                        : one.turn === 90
                           ? own.height * each * 0.36
                           : 0);
           const flip = looksLeft && JETS.has(one.name);
@@ -400,11 +368,9 @@ export function unitOf(
             place.y = corner.y * 1000 - (own.y + own.height / 2) * each;
           }
           const more = carriages(one, place);
-          // Whoever is in it looks out.
           const gait = isVessel && thing.name !== 'bathtub' && one.gait !== 'sleep' ? undefined : one.gait;
           const thingLaid = lay(canvas, { ...one, gait, phase }, place, lit);
           if (one.how !== 'lifted') return [...more, thingLaid];
-          // Whatever has no arms gets some.
           const hands = [-1, 1].map(side => {
             const [from, to] = [
               at(box.x + box.width * (0.5 + side * 0.4), box.y + box.height * 0.55),
@@ -446,27 +412,23 @@ export function unitOf(
         ...(isWithin || areAway ? [] : sit()),
         ...(isHidden ? [] : rest()),
         ...(isVessel ? [lay(canvas, { ...base, phase, cut: top }, spot, lit)] : []),
-        // A sword is in the stone, and not on it.
         ...(isStuck && !isVessel ? [lay(canvas, { ...base, phase, cut: top - 8 }, spot, lit)] : []),
       ];
     },
   };
 }
 
-/** Where each of a litter looks out: the first ones behind, the others between them and before. */
 function inLitter(i: number, count: number, width: number, high: number, top: number): [number, number] {
   const back = Math.floor(count / 2);
   const [at, all] = i < back ? [i, back] : [i - back, count - back];
   return [(at - (all - 1) / 2) * ((width * 0.74) / Math.ceil(count / 2)), top - (i < back ? high * 0.3 : 0)];
 }
 
-/** What lies on the ground there, before anything stands on it. */
 function groundAt({ data, width, height }: Canvas, x: number, foot: number): [number, number, number] {
   const at = (Math.min(height - 1, Math.round((foot + 0.01) * width)) * width + Math.round(x * width)) * 3;
   return [data[at]!, data[at + 1]!, data[at + 2]!];
 }
 
-/** Sand or snow that has covered the lower part of something. */
 function mound(
   canvas: Canvas,
   x: number,

@@ -4,9 +4,7 @@ import { whereOf } from '../../../art/things/habits';
 import type { Sketch, Somebody } from '../reading/sketch';
 import { isHandy } from './unit';
 
-/** One would miss these if only the head were seen. */
 const ON_BODY = /^(?:wings|tutu|kilt|flounces|sailor|lamellar|warbonnet|emblem|tabard|shawl)$/;
-/** Whoever is known by more than a face. */
 const isOfKind = ({ beast, isGhost, isBones, fin, wisp, isCentaur, hewn, build, wear, footwear, gloves }: Somebody) =>
   Boolean(
     footwear ||
@@ -23,7 +21,6 @@ const isOfKind = ({ beast, isGhost, isBones, fin, wisp, isCentaur, hewn, build, 
   build === 'hulk' ||
   (build !== 'child' && isShort(build));
 
-/** People are seen whole, or from the hips up, unless a wish is only about a face: hands and what they do need room. */
 export const isWhole = (
   { people, things, place, pose, seat, station, isActing, isNear, isDressed, act, together }: Sketch,
   composition: CompositionType,

@@ -2,7 +2,6 @@ import { fromBehind } from '../../../art/covers/posters/back';
 import type { Head } from './room';
 import type { Shot } from './shot';
 
-/** The player from behind, in the shadow of the place, with its light on one side. */
 export function backOf({ x, y, size, looksLeft }: Head, { lit, palette }: Shot, width: number, height: number) {
   const { shadow, tone, key } = lit;
   const drawing = fromBehind({ shadow, glow: tone ?? key, coat: palette?.[2] ?? shadow, isLitLeft: looksLeft });

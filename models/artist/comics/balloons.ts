@@ -4,7 +4,6 @@ import type { Shot } from './shot';
 
 const INK = '#0A0613';
 
-/** Draws the words of a shot where they have their room. */
 export function letter(
   { noise, isLoud, lit, speech }: Shot,
   { caption, balloons, noise: heard }: Words,
@@ -13,7 +12,6 @@ export function letter(
   seed: number,
 ): string {
   let drawn = '';
-  // A balloon that hangs on another one lies under it.
   for (const [i, balloon] of [...balloons.entries()].reverse()) {
     const head = heads[speech[i]!.by];
     const speaker = head && { x: panel.x + head.x, y: panel.y + head.y, head };
@@ -40,10 +38,8 @@ interface Speaker {
   head: Head;
 }
 
-/** How far it is to the hair or the hat of somebody, who keeps their face free. */
 function reachTo({ size, crown = 0.6 }: Head, from: { x: number; y: number }, [dx, dy]: [number, number]) {
   const radius = size * 0.62;
-  // What is above the middle is as high as it is worn.
   const flat = from.y < 0 ? 0.62 / crown : 1;
   const [x, y, way] = [from.x, from.y * flat, dy * flat];
   const long = Math.hypot(dx, way);
@@ -71,7 +67,6 @@ function draw({ block, box, size, tail: mouth }: Balloon, speaker: Speaker | und
   if (mouth) {
     const [dx, dy] = [mouth.x - cx, mouth.y - cy];
     const far = Math.hypot(dx, dy) || 1;
-    // From the edge of the balloon most of the way to the mouth, bent a little.
     const edge = 1 / Math.hypot(dx / far / rx, dy / far / ry);
     const end = speaker
       ? Math.min(reachTo(speaker.head, { x: cx - speaker.x, y: cy - speaker.y }, [dx / far, dy / far]), far * 0.9)
@@ -87,6 +82,5 @@ function draw({ block, box, size, tail: mouth }: Balloon, speaker: Speaker | und
     }
   }
   const line = `stroke="${INK}" stroke-width="9" stroke-linejoin="round"`;
-  // The ink of both first, then the white of both: so that they are one shape.
   return `${tail && `<path d="${tail}" fill="#fff" ${line}/>`}${body} fill="#fff" ${line}/>${tail && `<path d="${tail}" fill="#fff"/>`}${body} fill="#fff"/>${written(block, cx, cy, size, `fill="${INK}"`)}`;
 }

@@ -7,7 +7,6 @@ import type { HourName } from '../../../art/places/scenes/heaven';
 import type { Head } from './room';
 import type { Shot, ShotLit } from './shot';
 
-/** What is behind everybody: their place, or only its colours. */
 export async function drawGround(
   shot: Shot,
   width: number,
@@ -26,11 +25,10 @@ export async function drawGround(
 
 const GROUNDS: readonly Ground[] = [rays, dots, rings, stripes(24)];
 
-/** The colours of the story, in a pattern that leads to whoever is there. */
 async function patterned({ place, palette, people }: Shot, width: number, height: number, seed: number, head?: Head) {
   const { face } = people[0] ?? {};
   const tones = toned(palette ?? (await coloursOf(place!)), face);
-  // The middle of these patterns is at 500, 610.
+  // The centre of these patterns is at 500, 610.
   const scale = Math.max(width / 700, height / 900);
   const [x, y] = head ? [head.x, head.y] : [width / 2, height / 2];
   const drawing = `<g transform="scale(${1000 / width}) translate(${x} ${y}) scale(${scale}) translate(-500 -610)">${GROUNDS[seed % GROUNDS.length]!(tones)}</g>`;
@@ -41,10 +39,9 @@ async function patterned({ place, palette, people }: Shot, width: number, height
     .toBuffer();
 }
 
-/** How many colours a cover has, more or less. */
 const COLOURS = 5;
 
-/** The colours that a picture has most of, and that can be told from each other. */
+/** Most frequent colours of a picture that can be told apart. */
 async function coloursOf(file: string): Promise<string[]> {
   const pixels = await sharp(file)
     .flatten()
@@ -65,7 +62,6 @@ async function coloursOf(file: string): Promise<string[]> {
   return found;
 }
 
-/** The place: whole at first, then what is to be seen in a part of it. Each view is another. */
 async function placed({ place, people, lit, glimpse = 0, view }: Shot, width: number, height: number, seed: number) {
   const isBehind = people.some(one => !one.isPlayer);
   const near = isBehind ? 0.66 : [1, 0.5, 0.66, 0.4][glimpse % 4]!;
@@ -82,7 +78,6 @@ async function placed({ place, people, lit, glimpse = 0, view }: Shot, width: nu
     })
     .resize(width, height, { fit: 'fill', kernel: 'cubic' })
     .modulate({ saturation: 1.1 });
-  // Whoever stands before it is seen first.
   const veil = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" fill="${mix(lit.shadow, lit.tone ?? lit.key, 0.2)}" fill-opacity="0.42"/></svg>`;
   return picture
     .composite(isBehind ? [{ input: Buffer.from(veil) }] : [])
@@ -90,7 +85,6 @@ async function placed({ place, people, lit, glimpse = 0, view }: Shot, width: nu
     .toBuffer();
 }
 
-/** Where one looks in a place, time after time. */
 const SPOTS = [
   [0.5, 0.3],
   [0.85, 0.62],
@@ -98,10 +92,8 @@ const SPOTS = [
   [0.4, 0.8],
 ] as const;
 
-/** What matters in a place stands somewhat above its middle. */
 const EYES = 0.3;
 
-/** Where words are loud, nothing is seen of the place but a blaze in the colour that its light lacks. */
 function blaze({ key, tone = key, shadow }: ShotLit, width: number, height: number) {
   const glow = opposite(tone);
   return Buffer.from(
@@ -124,7 +116,6 @@ const TINTS: Partial<Record<HourName, string>> = {
   grey: '#B8C4D4',
 };
 
-/** The hour and the weather that are told of. */
 export function atmosphere(
   { hour, weather }: Shot,
   width: number,

@@ -10,14 +10,13 @@ import type { Wish } from './shots';
 import type { Task } from './studio';
 import type { Line } from './video';
 
-/** What is found in play is drawn into no page. */
 const isCutOut = ({ url, type, compositionType, hidden }: MediaEntry) =>
   Boolean(url) && type !== 'video' && compositionType === 'foreground' && !hidden;
 
-/** Of the pixels across: what is only tried out is drawn roughly. */
+/** Scale of drafts, relative to the full width. */
 const ROUGH = 0.3;
 
-/** Draws and films replies, in threads of their own: no page waits for a film. */
+/** Draws comic pages and videos in separate workers, so that a page never waits for a video. */
 export function createInker(files: MediaFiles, pace: Pace) {
   const drawing = createWorkerPool<Task>(join(__dirname, 'studio.ts'));
   const videoing = createWorkerPool<Task>(join(__dirname, 'studio.ts'), { threads: 3 });
@@ -39,12 +38,12 @@ export function createInker(files: MediaFiles, pace: Pace) {
   }
 
   return {
-    /** One page of a comic, as a WebP file; another `turn` cuts it otherwise. */
+    /** One page of a comic, as a WebP file; another `turn` changes the layout. */
     async page(cuts: readonly Cut[], turn: number): Promise<Uint8Array> {
       return drawing.ask({ task: 'page', wishes: await Promise.all(cuts.map(wishOf)), turn, detail: detail() });
     },
 
-    /** A clip with voices, as a WebM file, and a picture of it. */
+    /** Video with voices, as a WebM file, and a still picture of it. */
     async film(
       cuts: readonly (Cut & { lines: Line[] })[],
       size: { width: number; height: number },

@@ -1,15 +1,14 @@
 export type Point = readonly [x: number, y: number];
 
-/** The rows of a page: how high, how much the gutter under it falls, and how its panels share it. */
+/** Row of a page: its height, the slope of the gutter below it, and the widths of its panels. */
 interface Row {
   high: number;
   fall?: number;
   cells?: readonly number[];
-  /** How far the gutters between its panels lean. */
   lean?: number;
 }
 
-/** Several pages for each number of panels, so that two in a row do not look alike. */
+/** Several layouts for each number of panels, so that consecutive pages differ. */
 const LAYOUTS: Readonly<Record<number, readonly (readonly Row[])[]>> = {
   1: [[{ high: 1 }]],
   2: [
@@ -34,7 +33,7 @@ export const MAX_PANELS = 4;
 const MARGIN = 0.022;
 const GUTTER = 0.016;
 
-/** The corners of each panel, in widths of the page, clockwise from the upper left. */
+/** Corners of each panel in page widths, clockwise from the upper left. */
 export function panelsOf(count: number, depth: number, turn: number): Point[][] {
   const layouts = LAYOUTS[Math.min(count, MAX_PANELS)]!;
   const rows = layouts[turn % layouts.length]!;
@@ -71,7 +70,7 @@ export function panelsOf(count: number, depth: number, turn: number): Point[][] 
   return panels;
 }
 
-/** The same shape with each edge moved inwards by its own distance. */
+/** Moves each edge of a shape inwards by its own distance. */
 function inset(corners: readonly Point[], by: readonly number[]): Point[] {
   const edges = corners.map(([ax, ay], i) => {
     const [bx, by2] = corners[(i + 1) % corners.length]!;

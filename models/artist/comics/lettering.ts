@@ -3,7 +3,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { table } from '../../../kit/table';
 
 const find = createRequire(__filename);
-/** The hand that letters speech, the one that tells, and the one that makes noise. */
+/** Fonts for speech, for narration and for sound effects. */
 const files = [
   '@expo-google-fonts/comic-neue/700Bold/ComicNeue_700Bold.ttf',
   '@expo-google-fonts/comic-neue/700Bold_Italic/ComicNeue_700Bold_Italic.ttf',
@@ -16,10 +16,9 @@ export const NOISE = 'Bangers';
 const ENTITIES: Readonly<Record<string, string>> = table({ '&': '&amp;', '<': '&lt;', '>': '&gt;' });
 export const escaped = (text: string) => text.replace(/[&<>]/g, mark => ENTITIES[mark]!);
 
-/** Letters that the comic hands do not have are taken from those of the system, which take a while to be read. */
+/** Characters that the comic fonts lack need the system's fonts, which load slowly. */
 const isStrange = (text: string) => /[^\s!-\u024f\u2010-\u2044€™]/.test(text);
 
-/** A drawing with words in it, as pixels. */
 export function inked(svg: string, text: string) {
   const font = { fontFiles: files, loadSystemFonts: isStrange(text), defaultFontFamily: HAND };
   return new Resvg(svg, { font }).render().asPng();
@@ -27,7 +26,7 @@ export function inked(svg: string, text: string) {
 
 const widths = new Map<string, number>();
 
-/** How wide a letter of the hand is, in parts of its size. */
+/** Width of a character, relative to the font size. */
 function widthOf(letter: string) {
   const known = widths.get(letter);
   if (known !== undefined) return known;
@@ -42,11 +41,10 @@ function widthOf(letter: string) {
 
 const lengthOf = (text: string, size: number) => [...text].reduce((sum, one) => sum + widthOf(one), 0) * size;
 
-/** Scripts without blanks may break anywhere. */
+/** Scripts without spaces may break anywhere. */
 const wordsOf = (text: string) =>
   /[\u3040-\u30ff\u3400-\u9fff]/.test(text) ? [...text.replace(/\s+/g, '')] : text.split(/\s+/);
 
-/** The lines of a text that is to be no wider than this. */
 function wrapped(text: string, size: number, width: number) {
   const words = wordsOf(text);
   const gap = words.length > 1 && /\s/.test(text.trim()) ? ' ' : '';
@@ -67,12 +65,11 @@ export interface Block {
 
 const LEADING = 1.12;
 
-/** A text as a block about `shape` times as wide as it is high, the lines as even as its words let them be. */
+/** Text block about `shape` times as wide as high, with lines of similar length. */
 export function blockOf(text: string, size: number, widest: number, shape = 2.2): Block {
   const whole = lengthOf(text, size);
   const ideal = Math.min(widest, Math.max(size * 4, Math.sqrt(whole * size * LEADING * shape)));
   let lines = wrapped(text, size, ideal);
-  // The narrowest block of as many lines has no line with one word at its end.
   for (let width = ideal; width > size * 3; width -= size * 0.4) {
     const tighter = wrapped(text, size, width);
     if (tighter.length > lines.length) break;
@@ -82,7 +79,6 @@ export function blockOf(text: string, size: number, widest: number, shape = 2.2)
   return { lines, width, height: lines.length * size * LEADING };
 }
 
-/** The lines of a block around a middle. */
 export function written({ lines, height }: Block, x: number, y: number, size: number, look = '') {
   const top = y - height / 2 + size * 0.86;
   const row = (line: string, i: number) =>

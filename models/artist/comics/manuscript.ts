@@ -9,11 +9,8 @@ import { moodIn } from '../../storyteller/media';
 import type { Cut } from './script';
 
 /**
- * What a page is drawn from, as its reader may change it: a paragraph for each panel, with whoever is seen in brackets.
- *
- *     [Finn, laugh, DRIP!] The last is a boy. “Hullo.”
- *
- * A paragraph of brackets alone is meant for the whole page: "[Make it snow.]"
+ * Editable text of a comic page: one paragraph per panel, with the visible people in brackets, such as "[Finn, laugh,
+ * DRIP!] The last is a boy. “Hullo.”" A paragraph with only brackets applies to the whole page: "[Make it snow.]"
  */
 export function manuscriptOf(cuts: readonly Cut[], directions: readonly string[] = []): string {
   const panels = cuts.map(({ people, speech, caption, isCaptionLast, noise, hasPlayer }) => {
@@ -29,7 +26,7 @@ export function manuscriptOf(cuts: readonly Cut[], directions: readonly string[]
 const DIRECTION = /^\[([^\]]*)\]\s*/;
 const NOISE = /(?<!\p{Lu}{3} )\b(\p{Lu}{3,}(?: \p{Lu}{3,})*)!/u;
 
-/** Reads such a text back, or nothing when it is not written like that. */
+/** Parses such a text; returns nothing if it has another format. */
 export function readManuscript(text: string, cast: readonly Character[], place?: MediaEntry, sky = '') {
   const paragraphs = text.split(/\n{2,}/).flatMap(one => one.trim() || []);
   if (!paragraphs.some(one => one.startsWith('['))) return null;
@@ -70,7 +67,6 @@ const peopleIn = (heads: string, cast: readonly Character[]) => [
 
 const moodOf = (text: string) => Object.keys(moods).find(mood => text.includes(mood)) ?? moodIn(text);
 
-/** The panels as some words want them: another mood, other words for somebody, another sky. */
 export const directed = (cuts: readonly Cut[], directions: readonly string[], cast: readonly Character[]) =>
   directions.reduce<readonly Cut[]>((now, direction) => directedBy(direction, now, cast), cuts);
 

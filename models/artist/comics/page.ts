@@ -9,7 +9,7 @@ import type { Shot } from './shot';
 
 const INK = '#0A0613';
 
-/** Some shots as one page of a comic. Every other `turn` cuts the page otherwise. */
+/** Draws some shots as one comic page; every other `turn` changes the layout. */
 export async function drawPage(shots: readonly Shot[], turn = 0): Promise<Buffer> {
   const { width, height } = PAGE;
   const panels = panelsOf(shots.length, height / width, turn).map(corners =>

@@ -9,7 +9,6 @@ import { type Head, headsOf } from './room';
 import type { Person, Shot } from './shot';
 import { alone } from './thing';
 
-/** What a panel shows, without its words. */
 export async function drawPanel(shot: Shot, width: number, height: number, seed: number): Promise<Buffer> {
   const { people, isLoud, detail = 1, thing } = shot;
   const heads = headsOf(shot, width, height);
@@ -30,13 +29,11 @@ export async function drawPanel(shot: Shot, width: number, height: number, seed:
     .toBuffer();
 }
 
-/** The grain of print. */
 const dots = (width: number, height: number) =>
   Buffer.from(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><defs><pattern id="d" width="9" height="9" patternUnits="userSpaceOnUse" patternTransform="rotate(38)"><rect width="9" height="9" fill="#fff"/><circle cx="4.5" cy="4.5" r="1.7" fill="#9A90B0"/></pattern><linearGradient id="g" x2="0" y2="1"><stop offset="0.35" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient></defs><rect width="100%" height="100%" fill="url(#d)"/><rect width="100%" height="100%" fill="url(#g)"/></svg>`,
   );
 
-/** Lines that run towards a face. */
 function rays(width: number, height: number, { x, y, size }: Head, seed: number) {
   const random = dice(seed + 11);
   const far = Math.hypot(width, height);
@@ -53,18 +50,16 @@ function rays(width: number, height: number, { x, y, size }: Head, seed: number)
   );
 }
 
-/** A larger picture is drawn with so many pixels, and grown. */
+/** Larger pictures are drawn with this many pixels and then enlarged. */
 const MAX_PIXELS = 450_000;
 const partOf = (width: number, height: number) => Math.min(1, Math.sqrt(MAX_PIXELS / (width * height)));
 
-/** Somebody alone, as in their portrait; `part` of the size is drawn. */
 export async function cutOut(
   { face, name, mood, look }: Person,
   width: number,
   height: number,
   { x, y, size, looksLeft, isTight }: Head,
   part: number,
-  /** What their face does while they speak. */
   miming?: Face['miming'],
 ) {
   const at = [x, y, size].map(one => (one / width) * 1000) as [number, number, number];
@@ -75,7 +70,6 @@ export async function cutOut(
   return sharp(small).resize(width, height, { fit: 'fill' }).png({ compressionLevel: 1 }).toBuffer();
 }
 
-/** A picture of somebody whom nobody here can draw: cut out, they stand in the panel; else it hangs there framed. */
 export async function pasted(
   file: string,
   width: number,

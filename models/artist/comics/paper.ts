@@ -1,2 +1,2 @@
-/** The size of a page in pixels. */
+/** Size of a page in pixels. */
 export const PAGE = { width: 1000, height: 1500 };

@@ -10,7 +10,7 @@ const isApart = (a: Box, b: Box) =>
   a.y + a.height <= b.y + 0.01 ||
   b.y + b.height <= a.y + 0.01;
 
-/** Whether the tail of a balloon has a point within a box. */
+/** Whether the tail of a balloon crosses a box. */
 const goesThrough = ({ box, tail }: Balloon, { x, y, width, height }: Box) =>
   Array.from({ length: 60 }, (_, i) => i / 60).some(part => {
     const [ax, ay] = [box.x + box.width / 2, box.y + box.height / 2];
@@ -18,7 +18,7 @@ const goesThrough = ({ box, tail }: Balloon, { x, y, width, height }: Box) =>
     return px > x && px < x + width && py > y && py < y + height;
   });
 
-/** What a page may have to say in one panel: letters of speech, and of what is told. */
+/** Lengths of the speech and of the caption in one panel, in characters. */
 const texts: [speech: number[], caption: number][] = [
   [[150], 0],
   [[100, 60], 0],
@@ -58,7 +58,6 @@ test.each(layouts)('on a page of %i, cut in way %i, no words hide a face, other 
       const lettered = [arranged.caption, ...arranged.balloons, arranged.noise].flatMap(one => one?.box ?? []);
       const all = [...faces, ...lettered];
       expect(lettered.every(box => all.every(other => box === other || isApart(box, other)))).toBe(true);
-      // The second balloon speaks through no other: then it hangs on the first.
       const [first, second] = arranged.balloons;
       if (second?.tail && !second.isJoined) expect(goesThrough(second, first!.box)).toBe(false);
     }

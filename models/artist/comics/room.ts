@@ -6,15 +6,14 @@ import type { Point as Corner } from './layout';
 import { type Block, blockOf } from './lettering';
 import type { Shot } from './shot';
 
-/** Where a head is in its panel, in pixels. */
+/** Position of a head in its panel, in pixels. */
 export interface Head {
   x: number;
   y: number;
   size: number;
   looksLeft: boolean;
-  /** How far hair or a hat reaches above its middle, in sizes. */
+  /** Distance from the middle of the head to the top of the hair or hat, in head sizes. */
   crown?: number;
-  /** There is no room for what their hands do. */
   isTight?: boolean;
 }
 
@@ -22,30 +21,26 @@ const HEADS: Record<Shot['view'], number> = { wide: 0.24, back: 0.4, over: 0.4, 
 const [BARE, HATTED] = [0.82, 1.12];
 const isHigh = (face: Face) =>
   isHatted(face) || Boolean(face.wear?.includes('horns')) || /^(?:up|top|mohawk|afro)$/.test(lookOf(face).hair);
-/** How far below the middle of a face hands are seen, in sizes. */
+/** Distance from the face down to the hands, in head sizes. */
 const ARMS = 2;
 
-/** How large a head is and how much lower, beside grown people's. */
+/** Size and lowering of a head by build, relative to adults. */
 const STATURES: Partial<Record<Build, [part: number, lower: number]>> = { child: [0.82, 0.24], old: [0.97, 0.06] };
 
-/** Where everybody stands, with room for what they say. */
 export function headsOf(
   { people, view, isOther = false, near = 1 }: Shot,
   width: number,
   height: number,
-  /** How far down the heads are; under them films have their words. */
   depth = view === 'close' ? 0.6 : view === 'face' ? 0.62 : 0.56,
 ): Head[] {
   const isPair = people.length > 1 && view !== 'over';
   const max = isPair ? 0.33 : view === 'face' ? 0.62 : view === 'close' ? 0.54 : 0.42;
   const size = near * Math.min(HEADS[view] * height, width * max);
-  // Whoever steps back leaves room above.
   const y = Math.min(height * (depth + (1 - near) * 0.4), height - size * 0.75);
   const aside = isPair ? 0.26 : view === 'face' ? 0.1 : 0.18;
   return people.map(({ face, isPlayer }, i) => {
     const isRight = (i === 0) === isOther;
     if (view === 'over' && isPlayer) {
-      // Whoever is in front of them is seen past their shoulder.
       const large = Math.min(height * 0.6, width * 0.42);
       return { x: width * (isRight ? 0.9 : 0.1), y: height * 0.94, size: large, looksLeft: isRight };
     }
@@ -76,14 +71,13 @@ interface Point {
   y: number;
 }
 
-/** Words in their place. */
 interface Lettered {
   block: Block;
   size: number;
   box: Box;
 }
 
-/** `tail` ends at whoever speaks; a second balloon may hang on the first instead. */
+/** `tail` ends at the speaker; a second balloon may be attached to the first instead. */
 export interface Balloon extends Lettered {
   tail?: Point;
   isJoined?: boolean;
@@ -93,11 +87,10 @@ export interface Words {
   caption?: Lettered;
   balloons: Balloon[];
   noise?: { size: number; box: Box };
-  /** How much is hidden that should be seen; 0 when everything has its room. */
+  /** Amount of hidden content that should be visible; 0 if everything fits. */
   crowding: number;
 }
 
-/** What is left of a noise that has no room as it is. */
 const QUIETER = [1, 0.8, 0.62];
 const STEPS = 14;
 
@@ -105,7 +98,6 @@ const overlap = (a: Box, b: Box) =>
   Math.max(0, Math.min(a.x + a.width, b.x + b.width) - Math.max(a.x, b.x)) *
   Math.max(0, Math.min(a.y + a.height, b.y + b.height) - Math.max(a.y, b.y));
 
-/** Ink has a width. */
 const GAP = 8;
 const padded = ({ x, y, width, height }: Box): Box => ({
   x: x - GAP,
@@ -116,7 +108,6 @@ const padded = ({ x, y, width, height }: Box): Box => ({
 
 const middleOf = ({ x, y, width, height }: Box): Point => ({ x: x + width / 2, y: y + height / 2 });
 
-/** Whether a line goes through a box, which is cut to what lies within. */
 function crosses(from: Point, to: Point, { x, y, width, height }: Box) {
   let [first, last] = [0, 1];
   for (const [start, way, low, high] of [
@@ -141,22 +132,22 @@ const faceBox = ({ x, y, size, crown = BARE }: Head, panel: Box): Box => ({
   height: size * (crown + 0.72),
 });
 
-/** Where the tail of whoever speaks ends, beside their face. */
+/** Where the balloon's tail ends, beside the speaker's face. */
 const mouthOf = ({ x, y, size, looksLeft }: Head, panel: Box): Point => ({
   x: panel.x + x + size * (looksLeft ? -0.2 : 0.2),
   y: panel.y + y + size * 0.3,
 });
 
 interface Hand {
-  /** How high the letters are. */
+  /** Font size. */
   size: number;
-  /** How much wider than high balloons are. */
+  /** Width of balloons relative to their height. */
   shape: number;
-  /** The upper corner that the first words keep to: 0 the left one, 1 the right one. */
+  /** Upper corner for the first words: 0 is left, 1 is right. */
   corner?: number;
 }
 
-/** Finds room for the words of a shot, in the order in which they are read: off the faces, off each other. */
+/** Places the words of a shot in reading order, without covering faces or each other. */
 function arrange(
   { caption, isCaptionLast, speech, noise }: Shot,
   heads: readonly Head[],
@@ -171,7 +162,6 @@ function arrange(
   const inner = { x: room.x + edge, y: room.y + edge, width: room.width - 2 * edge, height: room.height - 2 * edge };
   let crowding = 0;
 
-  /** The best place for something of this size; what comes later is further down. */
   function placeFor(width: number, height: number, mouth?: Point) {
     let best: Box = { x: inner.x, y: inner.y, width, height };
     let [least, hidden] = [Number.POSITIVE_INFINITY, 0];
@@ -181,7 +171,6 @@ function arrange(
         const y = inner.y + ((inner.height - height) * row) / STEPS;
         const box = { x, y, width, height };
         const covered = [...faces, ...read].reduce((sum, one) => sum + overlap(box, one), 0) / (width * height);
-        // Read before what should come first: above it, or beside it on the left.
         const before = read.filter(one => {
           const isBeside = y < one.y + one.height * 0.7 && one.y < y + height * 0.7;
           return isBeside ? x < one.x + one.width * 0.6 : y < one.y;
@@ -221,7 +210,6 @@ function arrange(
     const block = blockOf(text, size, inner.width - size * 2.5, shape);
     const box = lay(block.width + size * 2.1, block.height + size * 1.7, mouth);
     const isFree = mouth && !read.some(one => crosses(middleOf(box), mouth, one));
-    // A tail that would go through other words hangs this balloon on the one before it.
     const isJoined = i > 0 && speech[i - 1]!.by === by && !isFree;
     if (mouth && !isFree && !isJoined) crowding += 0.2;
     const tail = isJoined ? middleOf(read.at(-1)!) : isFree ? mouth : undefined;
@@ -244,7 +232,7 @@ function arrange(
   return { ...words, crowding };
 }
 
-/** When words have no room, their letters become smaller first, and then everybody steps back. */
+/** If the words don't fit, first the font size shrinks, then the people. */
 const TRIES = [1, 0.86, 0.74, 0.62].flatMap((near, i) =>
   [34, 31, 28, 25, 22]
     .slice(0, i ? 5 : 4)
@@ -259,7 +247,6 @@ interface Composed {
   arranged: Words;
 }
 
-/** A shot with everybody and all words in their places. */
 export function composed(shot: Shot, panel: Box, room: Box): Composed {
   let best: Composed | undefined;
   for (const { near, hand } of TRIES) {
@@ -269,12 +256,11 @@ export function composed(shot: Shot, panel: Box, room: Box): Composed {
     if (!best || arranged.crowding < best.arranged.crowding) best = { shot: seen, heads, arranged };
     if (!arranged.crowding) break;
   }
-  // Whoever only listens need not be seen.
   const isFull = best!.arranged.crowding > 0 && shot.people.length > 1 && shot.speech.length > 0;
   return isFull ? composed({ ...shot, view: 'middle', people: shot.people.slice(0, 1) }, panel, room) : best!;
 }
 
-/** The largest upright place within a leaning panel. */
+/** Largest upright rectangle within a slanted panel. */
 export function roomIn(corners: readonly Corner[]) {
   const [[ax, ay], [bx, by], [cx, cy], [dx, dy]] = corners as [Corner, Corner, Corner, Corner];
   const [x, y] = [Math.max(ax, dx), Math.max(ay, by)];

@@ -27,7 +27,6 @@ test('a reply is cut into who is seen, what they say and what is told', () => {
     '[Finn, laugh] “Hullo. I’m just saying.” He laughs.',
     '[an old man in pyjamas] An old man in pyjamas sits down.',
   ]);
-  // Where there is no room for everything, what is said stays.
   expect(cutsOf(reply, 3).map(({ speech }) => speech.length)).toEqual([1, 0, 1]);
 });
 

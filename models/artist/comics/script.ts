@@ -5,23 +5,23 @@ import { plainlyTold } from '../../language/telling';
 import type { Moment, Told } from '../../passages/moments';
 import { moodIn } from '../../storyteller/media';
 
-/** One picture of a reply that is drawn or filmed: who and what is seen, what is said and told. */
+/** Part of a reply that becomes one picture: its people, speech and narration. */
 export interface Cut {
   place?: MediaEntry;
-  /** The player is spoken of, and stands in the picture as a shape. */
+  /** The player is mentioned, and appears as a silhouette. */
   hasPlayer?: boolean;
   people: { person: Character; mood?: string }[];
   speech: string[];
   caption?: string;
-  /** It is told after what is said. */
+  /** The narration comes after the speech. */
   isCaptionLast?: boolean;
   noise?: string;
   isLoud: boolean;
-  /** What it is like there, in words: "night. rain". */
+  /** Description of the surroundings, such as "night. rain". */
   told: string;
 }
 
-/** What is heard of what a passage tells. */
+/** Sound effects for words of the narration. */
 const NOISES: readonly (readonly [RegExp, string])[] = [
   [/\b(thunder|lightning)/i, 'KRAKOOM'],
   [/\b(explo|blast|cannon)/i, 'BOOM'],
@@ -42,10 +42,10 @@ const NOISES: readonly (readonly [RegExp, string])[] = [
 ];
 
 const LONGEST_CAPTION = 115;
-/** A sentence that fills a panel alone: cut short, it would lose its point. */
+/** Maximum length of a sentence in characters; it fills a panel alone, because a shortened one would lose its point. */
 const LONGEST_SENTENCE = 260;
 const LONGEST_SPEECH = 120;
-/** As many as leave room for a face beside them. */
+/** Maximum characters per panel that leave room for a face. */
 const MAX_LETTERS = 170;
 
 const plain = (text: string) =>
@@ -53,7 +53,7 @@ const plain = (text: string) =>
     .replace(/[*_#~`]|<[^<>]*>/g, '')
     .replace(/\s+/g, ' ')
     .trim();
-/** Sentences in parts that are no longer than this, unless one is. */
+/** Joins sentences into parts up to a maximum length; a longer sentence stays whole. */
 function parts<Sentence extends { text: string }>(sentences: readonly Sentence[], longest: number): Sentence[][] {
   const found: Sentence[][] = [];
   for (const sentence of sentences) {
@@ -71,10 +71,10 @@ const shortened = (text: string, longest: number) =>
     ? text
     : `${text.slice(0, text.lastIndexOf(' ', longest) || longest).replace(/[,;:–—]$/, '')} …`;
 
-/** Cuts the moments of a reply into pictures, as many as there is room for, in the order in which they are told. */
+/** Divides the moments of a reply into pictures, in their order, up to the available number. */
 export function cutsOf(moments: readonly Moment[], room: number): Cut[] {
   const all = moments.flatMap(cutsOfMoment);
-  // What only tells gives way to what is said, the later parts of a long passage first.
+  // Narration is shortened before speech, beginning with the later parts of long passages.
   const rank = ({ speech }: Cut, i: number) => (speech.length ? 0 : i === 0 ? 1 : all[i - 1]!.speech.length ? 2 : 3);
   const kept = new Set(
     all
@@ -86,11 +86,10 @@ export function cutsOf(moments: readonly Moment[], room: number): Cut[] {
   return all.filter(cut => kept.has(cut));
 }
 
-/** A sentence that is too long to be read at once, in pieces. */
 const clausesOf = (one: Told): Told[] =>
   one.text.length <= LONGEST_SENTENCE ? [one] : one.text.split(/(?<=[;—]) ?/).map(text => ({ ...one, text }));
 
-/** As many as fit beside each other. */
+/** Maximum number of people who fit beside each other. */
 const MAX_PEOPLE = 2;
 
 function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky = '' }: Moment): Cut[] {
@@ -115,7 +114,6 @@ function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky 
     };
   };
   if (!said.length) return parts(telling, LONGEST_CAPTION).map(toldAlone);
-  // The comma before "says Finn" ends a sentence, unless that goes on afterwards.
   const ended = (one: string, i: number) => (/^\p{Ll}/u.test(plain(said[i + 1] ?? '')) ? one : one.replace(/,$/, '.'));
   const words = said.map(plain).map(ended).join(' ');
   const isLoud = /!.*!/.test(words) || (/!/.test(words) && /\b(shouts?|roars?|screams?|yells?)\b/i.test(text));
@@ -139,7 +137,6 @@ function cutsOfMoment({ text, speaker, isPlayer = false, said, told, place, sky 
       isLoud,
     }),
   );
-  // What has no room beside the words has a panel of its own.
   if (isRoomy) return cuts;
   const alone = toldAlone(caption, 1);
   return caption[0]!.isAfter ? [...cuts, alone] : [alone, ...cuts];

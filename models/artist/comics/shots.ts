@@ -15,10 +15,8 @@ import { anybody } from '../reading/faces';
 import { hashOf } from '../reading/sketch';
 import type { Person, Shot, ShotLit } from './shot';
 
-/** What one picture of a reply is to show, as the server knows it. */
 export interface Wish {
   place?: Source;
-  /** Without a picture they are drawn as they are described. */
   people: { id: string; picture?: Source; about: string; mood?: string }[];
   speech: string[];
   caption?: string;
@@ -26,30 +24,24 @@ export interface Wish {
   noise?: string;
   isLoud?: boolean;
   hasPlayer?: boolean;
-  /** What it is like there just now, in words. */
   told: string;
 }
 
 const PLAIN_LIT: ShotLit = { key: '#FFF0DC', shadow: '#3A2E6A', from: 'right', open: 1 };
 
-/** How somebody is seen the first time on a page, the second and so on: no drawing is there twice. */
+/** Views for a person's appearances on a page, so that none repeats. */
 const VIEWS: readonly Pick<Shot, 'view' | 'ground'>[] = [
   { view: 'middle', ground: 'place' },
   { view: 'close', ground: 'plain' },
   { view: 'over', ground: 'place' },
   { view: 'face', ground: 'plain' },
 ];
-/** How they hold their head then. */
 const HEADS: readonly Person['look'][] = [{}, { tilt: 7 }, { turn: 90 }, { tilt: -9 }];
 
-/** Whoever takes their glasses off, or puts them on again. */
 const GLASSES =
   /\b(?:(off|without) (?:his|her|their|the) (?:glasses|spectacles)|(?:his|her|their|the) (?:glasses|spectacles) (off)|(?:glasses|spectacles)\b.{0,80}? (without) them|puts? (?:them|(?:his|her|their|the) (?:glasses|spectacles))(?: back)? on)\b/gi;
 
-/**
- * Finds a view for each wish. Whoever stands on the left stays there, as long as the scene lasts. A film moves through its
- * place, and has no page to fill.
- */
+/** Chooses a view for each picture. People keep their side as long as the scene lasts. */
 export function shotsOf(wishes: readonly Wish[], { isFilm: isVideo = false } = {}): Shot[] {
   const met: string[] = [];
   const times = new Map<string, number>();
@@ -62,7 +54,6 @@ export function shotsOf(wishes: readonly Wish[], { isFilm: isVideo = false } = {
     const [, ...isOff] = [...caption.matchAll(GLASSES)].at(-1) ?? [];
     if (first && isOff.length) isOff.some(Boolean) ? unglazed.add(first.id) : unglazed.delete(first.id);
     const before = wishes[i - 1]?.people[0];
-    // Whoever is spoken to is there as well, the first time that somebody else answers.
     const listener = first && before && speech.length && !isLoud && before.id !== first.id ? [before] : [];
     const scene = place && sceneAt(place.path);
     const { hour, weather } = read(told);
@@ -100,7 +91,6 @@ export function shotsOf(wishes: readonly Wish[], { isFilm: isVideo = false } = {
   });
 }
 
-/** Anybody may be the player: they are seen from behind. */
 const PLAYER: Person = { isPlayer: true };
 
 const sceneAt = (path: string) => {
@@ -115,14 +105,13 @@ function personOf({ picture, about, mood = '' }: Wish['people'][number], time: n
   return { ...known, look, mood: Object.hasOwn(moods, mood) ? (mood as Mood) : undefined };
 }
 
-/** Somebody as they are described: the same words are always the same face. */
+/** Face from a description; the same words always give the same face. */
 function faceOf(about: string): Face {
   const random = dice(hashOf(about));
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
   return read(about).people[0] ?? anybody(pick, /\b(she|her)\b/i.test(about));
 }
 
-/** Somebody of the sample world, whose picture can be drawn anew. */
 function knownAt(path: string): Pick<Person, 'face' | 'name'> | undefined {
   const [, file = ''] = /^(?:faces|figures)\/([\w/-]+)\.webp$/.exec(path) ?? [];
   const known = (Object.keys(faces) as FaceName[]).find(one => one === file || file.startsWith(`${one}-`));
@@ -136,7 +125,6 @@ function knownAt(path: string): Pick<Person, 'face' | 'name'> | undefined {
   return face && { face };
 }
 
-/** The light of a cover, white enough for the colours of skin and cloth. */
 function daylight(lit: ShotLit): ShotLit {
   const white = [255, 240, 222];
   const key = [1, 3, 5].map((at, i) => {

@@ -6,7 +6,7 @@ export type Task =
   | { task: 'page'; wishes: Wish[]; turn: number; detail: number }
   | { task: 'film'; wishes: (Wish & { lines: Line[] })[]; width: number; height: number; detail: number };
 
-/** Runs in a thread of its own. */
+/** Runs in a worker. */
 export async function make(task: Task): Promise<Uint8Array | { clip: Uint8Array; poster: Uint8Array }> {
   const shots = shotsOf(task.wishes, { isFilm: task.task === 'film' }).map(shot => ({ ...shot, detail: task.detail }));
   if (task.task === 'page') return drawPage(shots, task.turn);

@@ -2,11 +2,10 @@ import { pressed } from '../../../art/lib/pressing';
 import { boxOf, drawingOf } from '../../../art/things/drawn';
 import { read } from '../reading';
 
-/** How much of a panel a thing fills that is alone in it, and how far down its middle is. */
+/** Share of the panel that a single thing fills, and the position of its middle. */
 const LARGE = 0.62;
 const MIDDLE = 0.6;
 
-/** Something that is told of, alone: "a red umbrella". */
 export async function alone(told: string, width: number, height: number) {
   const [thing = { name: 'letter' as const }] = read(told).things;
   const box = boxOf(thing);

@@ -10,11 +10,11 @@ import { headsOf } from './room';
 import type { Shot } from './shot';
 import { FRAMES_A_SECOND, videoOf } from './webm';
 
-/** A line that is spoken or told: by one of the people in the picture, or by the narrator. */
+/** Line spoken by one of the people in the picture, or by the narrator. */
 export interface Line {
   text: string;
   by?: number;
-  /** What is heard, where there is a voice for it. */
+  /** Audio samples, if there is a voice for the line. */
   sound?: Int16Array;
 }
 
@@ -33,7 +33,7 @@ const READING_LETTERS_A_SECOND = 15;
 const secondsOf = ({ text, sound }: Line) =>
   sound?.length ? sound.length / RATE : Math.max(1.6, text.length / READING_LETTERS_A_SECOND);
 
-/** Films takes one after the other, with voices and with the words under them. */
+/** Films the takes one after the other, with voices and subtitles. */
 export async function drawVideo({ width, height, takes }: Clip): Promise<{ clip: Buffer; poster: Buffer }> {
   const timed = takes.map(take => {
     let at = PAUSE;
@@ -60,7 +60,6 @@ export async function drawVideo({ width, height, takes }: Clip): Promise<{ clip:
   }
 
   let poster: Buffer | undefined;
-  /** Somebody's face says more of a film than its first place. */
   const shown = Math.max(
     0,
     timed.findIndex(({ people }) => people.length),
@@ -103,15 +102,15 @@ interface Layer {
   channels: 3 | 4;
 }
 
-/** Larger than what is seen of it, so that the view can travel. */
+/** Backgrounds are larger than the visible part, so that the camera can move. */
 const MARGIN = 1.16;
-/** What moves is drawn smaller than it is seen. */
+/** Moving pictures are drawn at this scale and then enlarged. */
 const DRAWN = 0.72;
 const OPEN_MOUTHS = ['round', 'shout'] as const;
 
 type TimedTake = Shot & { lines: (Line & { from: number; to: number })[] };
 
-/** Everything that a take needs for its frames, drawn once. */
+/** Everything that the frames of a take need, drawn only once. */
 async function setUp(take: TimedTake, width: number, height: number, seed: number) {
   const [w, h] = [Math.round(width * MARGIN), Math.round(height * MARGIN)];
   const raw = async (png: Buffer): Promise<Layer> => {
@@ -143,7 +142,7 @@ async function setUp(take: TimedTake, width: number, height: number, seed: numbe
   const isLeft = seed % 2 === 0;
 
   return {
-    /** The picture at a part of the take, from 0 to 1. */
+    /** Picture at a moment of the take, from 0 to 1. */
     look(part: number, time: number) {
       const frame = Buffer.alloc(width * height * 3);
       const travel = (isLeft ? 0.5 - part : part - 0.5) * 0.06;
@@ -163,7 +162,7 @@ async function setUp(take: TimedTake, width: number, height: number, seed: numbe
   };
 }
 
-/** 0 for a closed mouth, then how far it is open. Without a sound it moves as if there were one. */
+/** Opening of the mouth: 0 is closed. Lines without audio get an artificial movement. */
 function loudnessAt({ sound }: Line, time: number) {
   if (!sound?.length) return Math.floor(time * 7) % 3;
   const at = Math.floor(time * RATE);
@@ -172,7 +171,7 @@ function loudnessAt({ sound }: Line, time: number) {
   return power > 3600 ? 2 : power > 900 ? 1 : 0;
 }
 
-/** Lays a part of a larger picture over the frame: `zoom` of its width, shifted by parts of it. Runs for every pixel. */
+/** Copies a part of a larger picture into the frame: `zoom` is its share of the width. Runs for every pixel. */
 function view(frame: Buffer, width: number, height: number, from: Layer, zoom: number, dx: number, dy = 0) {
   const { data, channels, width: w, height: h } = from;
   const [left, top] = [w * (0.5 - zoom / 2 + dx), h * (0.5 - zoom / 2 + dy)];
@@ -215,7 +214,6 @@ function view(frame: Buffer, width: number, height: number, from: Layer, zoom: n
   }
 }
 
-/** What hangs in the air and catches the light. */
 function drift(seed: number, colour: string) {
   const tone = light(colour).map(value => Math.min(1, value) ** 0.45 * 255);
   const random = dice(seed + 21);
@@ -247,7 +245,6 @@ function drift(seed: number, colour: string) {
   };
 }
 
-/** The words of a line at the foot of the picture. */
 function subtitle(text: string, width: number, height: number) {
   const size = Math.round(Math.min(width, height * 1.4) * 0.048);
   const block = blockOf(text, size, width * 0.86, 12);

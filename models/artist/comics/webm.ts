@@ -11,14 +11,14 @@ import { RATE } from '../../voices/wav';
 
 export const FRAMES_A_SECOND = 12;
 
-/** The frame within a lossy WebP file, which is a whole frame of VP8. */
+/** A lossy WebP file contains one complete VP8 frame, which can be used in a video. */
 function vp8Of(webp: Buffer) {
   if (webp.toString('latin1', 12, 16) !== 'VP8 ')
     throw new Error('Only lossy pictures without transparency make a film.');
   return webp.subarray(20, 20 + webp.readUInt32LE(16));
 }
 
-/** Pictures and sound as one file that browsers and phones play. */
+/** Joins pictures and audio into one WebM file that browsers and phones can play. */
 export async function videoOf(
   size: { width: number; height: number },
   frames: AsyncIterable<Buffer>,

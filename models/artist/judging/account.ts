@@ -14,7 +14,7 @@ import type { Witness } from './witness';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
-/** They join what is asked for, and ask for nothing. */
+/** Words that only connect others, and ask for nothing visible. */
 const JOINING = set(`
   the his her its their your our some any this that these those and but nor with without near under underneath beneath beside besides next while during
   through from across behind inside outside before after against around about along above over below into onto upon for are was were been being who whom whose which
@@ -23,7 +23,7 @@ const JOINING = set(`
   lies sits stands hangs rests leans
   everywhere somewhere anywhere has have had having does did doing get gets getting can could will would should may might must let lets please want wants need needs
 `);
-/** Nobody who looks at a picture could say whether it has that, or every picture of the thing does. */
+/** Words whose effect can't be recognized in a picture. */
 const FAINT = set(`
   little small tiny big large great huge tall short long young old new fresh full half whole rich poor good nice fine beautiful pretty handsome cute sweet cool awesome epic
   amazing stunning gorgeous wonderful perfect simple plain clean soft hard gentle quiet silent alone lone single solo busy brave famous important favourite favorite best
@@ -44,12 +44,11 @@ const FAINT = set(`
   ancient antique oriental tropical open closed colourful colorful ground floor seen year years bit body head face hand hands arm arms leg legs eye eyes neck shoulder
   shoulders
 `);
-/** What is said of how the whole picture is to look. */
+/** Words about the style of the whole picture. */
 const MANNER = /\b(?:styles?|aesthetic|colou?rs?|tones?|palette|look|art)$/i;
-/** Manners that are not drawn here, named by one word. */
+/** Single words for styles that the artist doesn't support. */
 const STYLED =
   /^(?:anime|ghibli|pixar|disney|chibi|cubis[mt]|surrealis[mt]|vaporwave|synthwave|low-?poly|isometric|rococo|baroque|hologra(?:m|phic)|graffiti)$/;
-/** How clothes of animals and cushions are drawn, whether that is said or not. */
 const OWN_COLOURS: [RegExp, RegExp][] = [
   [/^(?:scarf|tie|bow ?tie)$/, /^red$/],
   [/^crown$/, /^(?:gold|golden|yellow)$/],
@@ -60,13 +59,13 @@ const ADVERB = /ly$/;
 const METAL = /^(?:gold|golden|silver|bronze|copper|brass)$/;
 const METALLIC = /^(?:coins?|earrings?|rings?|crowns?|jewell?ery|chains?|necklaces?|keys?)$/;
 
-/** "A floating city" is none that lies on the ground. */
+/** Whether a word is mostly used as a verb or an adjective, such as "floating". */
 const isQuality = (word: string) => {
   const { noun = 0, verb = 0, adjective = 0 } = usesOf(word);
   return verb + adjective > noun;
 };
 
-/** "Windy", "sleeping" */
+/** Whether a word is mostly an adjective or a participle, such as "windy" or "sleeping". */
 const isLook = (word: string) => {
   const { noun = 0, verb = 0, adjective = 0 } = usesOf(word);
   return adjective > noun + verb || (/(?:ing|ed)$/.test(word) && verb > noun);
@@ -77,7 +76,7 @@ const nounOf = (word: string) => {
   return name === 'person' ? undefined : name;
 };
 
-/** "A forest lake", "an oak tree", "a pumpkin pie": the first noun only says which, and the second one is there. */
+/** The first noun of "a forest lake" or "a pumpkin pie" only tells which kind it is. */
 function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pick<Part, 'from' | 'to'>): boolean {
   if (
     places.has(word) ||
@@ -86,22 +85,18 @@ function saysWhich(word: string, { head, text }: Part, witness: Witness, at: Pic
     nounOf(word + head)
   )
     return true;
-  // Cars of the future fly.
   if (!places.has(head) && SIGHTS[witness.place]?.test(head)) return true;
-  // "A fishing boat", but "a crying baby".
+  // In "a fishing boat", the first word tells the kind; in "a crying baby", it is an action.
   if (/ing$/.test(word) && (!isQuality(word) || meaningsOf(`${word} ${head}`).length)) return true;
   const name = nounOf(head);
-  // "A bow tie", "a train station"
   if (nounOf(word) && name && (whereOf(name) === 'table' || tallOf(name) < 0.3)) return true;
-  // What somebody plays is heard, and not seen.
   if (
     /^(?:jazz|pop|rock|soul|blues|folk|country|lounge|cabaret)$/.test(word) &&
     /^(?:singer|musician|band)s?$/.test(head)
   )
     return true;
-  // "A bank robber" looks like other robbers.
+  // The first word of "a bank robber" doesn't change how the robber looks.
   if (drawnAs(head) === 'person' && (skins.has(word) || nounOf(word))) return true;
-  // "A business suit", "a bank robber"
   if (meaningsOf(`${word} ${head}`).length) return true;
   if (fineries.has(head) && nounOf(word)) return true;
   if (METAL.test(word) && METALLIC.test(head)) return true;
@@ -114,7 +109,7 @@ const isAbstract = (word: string) => {
   return kinds.length > 0 && !kinds.includes('physical entity') && !isQuality(word);
 };
 
-/** "A spooky haunted house": either word says it, and only without both it is another house. */
+/** In "a spooky haunted house", each word alone gives the same picture; only removing both changes it. */
 function isSaidTwice({ kind, head, text: own, to }: Part, text: string, witness: Witness): boolean {
   const from = to - own.length;
   const before = text.slice(from, to - head.length).trimEnd();
@@ -128,7 +123,7 @@ function isSaidTwice({ kind, head, text: own, to }: Part, text: string, witness:
   );
 }
 
-/** Every word that asked for something to be seen, and without which the same picture would be drawn. */
+/** Returns the words that asked for something visible, but don't change the picture. */
 export function unaccounted(taken: Taken, witness: Witness, told: readonly string[]): string[] {
   const { text, spoken, parts, isTranslated } = taken;
   if (isTranslated) return [];
@@ -138,30 +133,23 @@ export function unaccounted(taken: Taken, witness: Witness, told: readonly strin
     if (JOINING.has(word) || FAINT.has(word) || ADVERB.test(word) || TRAILING.test(word)) return [];
     if (known.includes(word) || known.includes(gerundOf(word)) || isMended(word, witness) || isOwn(word, witness))
       return [];
-    // Names are nobody's look.
     if (/^\p{Lu}/u.test(found) && index > 0) return [];
     const part = parts.find(one => one.from <= index && index < one.to);
-    // What a part is about has been looked for already, but for a deed that was taken for a thing: "his jester juggles".
     const isDeed = part?.kind === 'noun' && part.text.includes(' ') && isVerb(word) && !isKnownWord(word);
     const isStyle = STYLED.test(word);
     if (part && (part.isLess || (part.head === word && !isDeed && !isStyle))) return [];
     const at = { from: index, to: index + found.length };
     if (witness.changes(at)) return [];
     if (part && isSaidTwice(part, text, witness)) return [];
-    // "…, romantic painting" says how it is to be painted.
+    // Words such as "romantic" before "painting" describe the style.
     if (part?.kind === 'noun' && PICTURE.test(part.head) && !isStyle && !colours.has(word)) return [];
-    // Nobody sees which songs a jazz singer sings.
     if (part && drawnAs(part.head) === 'person' && isAbstract(word)) return [];
     const clause = /^[^,.;]*/.exec(text.slice(index))![0].trim();
     if (MANNER.test(clause) && clause.split(' ').length < 4) return [clause];
     if (part && !isDeed && saysWhich(word, part, witness, at)) return [];
-    // Whoever has a beard has a full one.
     if (part && /^beards?$/.test(part.head) && /^(?:thick|bushy|heavy)$/.test(word)) return [];
-    // The scarf of an animal is red anyway.
     if (part && OWN_COLOURS.some(([thing, tone]) => thing.test(part.head) && tone.test(word))) return [];
-    // A bear is brown already: what counts is whether it could be of another colour.
     if (colours.has(word) && witness.differs(at, word === 'green' ? 'red' : 'green')) return [];
-    // "A shop that sells doors"
     if (
       part?.kind === 'noun' &&
       /s$/.test(word) &&
@@ -169,7 +157,6 @@ export function unaccounted(taken: Taken, witness: Witness, told: readonly strin
       /\b(?:that|which|who) (?:\w{2,8} )?$/i.test(text.slice(0, index))
     )
       return [`that it ${word} ${part.head}`];
-    // The hill is there, and no wind.
     if (part?.kind === 'noun' && part.head !== word && isLook(word) && witness.shows(part))
       return [`that the ${part.head} ${/[^su]s$/.test(part.head) ? 'are' : 'is'} ${word}`];
     return part?.kind === 'noun' && part.head !== word && !part.text.includes(' of ')

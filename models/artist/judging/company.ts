@@ -9,7 +9,6 @@ import { SEED } from './traces';
 
 interface Absent {
   who: readonly string[];
-  /** Half of them are not there, or more. */
   isMain: boolean;
 }
 
@@ -18,7 +17,7 @@ const PRONOUNS = [
   { she: true, words: /\b(?:she|her|hers)\b/i, who: 'woman' },
 ];
 
-/** Whoever is spoken of and not there: "the duchess throws her wine in his face" needs him, too. */
+/** Finds people and animals that the prompt mentions but the picture lacks. */
 export function absent({ parts, text }: Taken, { people, things, crowd }: Sketch): Absent {
   const figures = parts.filter(
     (one, i) => isSomebody(one) && (parts[i + 1]?.clause === one.clause || hasArticle(one, text)),
@@ -28,7 +27,6 @@ export function absent({ parts, text }: Taken, { people, things, crowd }: Sketch
   const each = figures.filter(({ head }, i) => figures.findIndex(one => one.head === head) === i);
   const looks = each.map(one => read(`a ${one.text}`, blank(), SEED).people[0]);
   const missing = each.reduce((sum, one) => sum + countOf(one, text), 0) - here;
-  // Whoever looks like nobody there comes first.
   const isThere = (i: number) =>
     people.some(
       ({ dress, build, wear }) =>
@@ -50,7 +48,6 @@ export function absent({ parts, text }: Taken, { people, things, crowd }: Sketch
 }
 const NOBODY: Absent = { who: [], isMain: false };
 
-/** A fan is a thing first, and "…, female" is said of whoever is there. */
 const isSomebody = ({ kind, isLess, lead, head }: Part) =>
   kind === 'noun' &&
   !isLess &&
@@ -59,7 +56,7 @@ const isSomebody = ({ kind, isLess, lead, head }: Part) =>
 
 const hasArticle = ({ from, to, text: own }: Part, text: string) => text.slice(from, to) !== own;
 
-/** "Three goblins" are three, and "students" two at least. */
+/** Number of people or things that a phrase asks for; a plural means at least two. */
 export function countOf({ from, to, head }: Part, text: string) {
   const said = text.slice(from, to).toLowerCase().split(' ');
   return said.map(word => numbers.get(word)).find(Boolean) ?? (/[^s]s$/.test(head) ? 2 : 1);

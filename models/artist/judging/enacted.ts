@@ -13,7 +13,7 @@ import type { Part } from './parts';
 import { BODY, nameOf, STILL } from './sights';
 import { SEED, stateOf } from './traces';
 
-/** Whether what somebody does is to be seen. */
+/** Whether an action from the prompt is visible in the picture. */
 
 export function showsDeed(witness: Evidence, part: Part): boolean | undefined {
   if (/^(?:fall|shin|stream|pour|com)/.test(part.head) && witness.sketch.state?.hasBeams) return true;
@@ -21,7 +21,6 @@ export function showsDeed(witness: Evidence, part: Part): boolean | undefined {
   const at = witness.parts.indexOf(part);
   const next = witness.parts[at + 1];
   const before = witness.parts[at - 1];
-  // Sparks fly, and rain falls.
   if (
     before &&
     (weathers.has(before.head) || /^(?:steam|smoke)$/.test(before.head)) &&
@@ -30,23 +29,19 @@ export function showsDeed(witness: Evidence, part: Part): boolean | undefined {
     return undefined;
   const end = witness.parts.findLast(one => one.clause === part.clause)?.to ?? part.to;
   const { act, together, people, things, pose } = witness.sketch;
-  // Whoever is pulled by huskies sits on the sled behind them.
   if (/^(?:pulled|drawn)$/.test(head) && next?.lead === 'on' && things.some(one => one.on)) return true;
-  // An easel is no ceiling.
   const ground = witness.parts.slice(at + 1).find(one => one.clause === part.clause && one.lead === 'on');
   if (act?.name === 'paint' && ground && !places.has(ground.head) && !/^(?:canvas|easel|paper)$/.test(ground.head))
     return false;
   if (isDoneByAll(witness, part)) return false;
-  // "Painting their fence" makes no picture of it.
+  // "Painting their fence" colours the fence; it doesn't create a picture of it.
   const isTheirs = next && /^(?:his|her|their|the) /i.test(witness.text.slice(next.from, next.to));
   if (act?.name === 'paint' && isTheirs && sortOf(next) === 'thing' && drawnAs(next.head)) return false;
-  // Whoever carries a bicycle doesn't ride it.
   const { seat: mount } = witness.sketch;
   if (mount && next?.lead === 'to' && /^(?:carry|push|drag|lift)/.test(head) && drawnAs(next.head) === mount)
     return false;
   if (RIDING.test(head) && next?.lead === 'to' && isAfoot(witness, next)) return false;
   if (!STILL.test(head) && isLeftUndone(witness, happeningOf(witness.parts, part))) return false;
-  // Nobody here bears another in their arms.
   const isLifted = /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && drawnAs(next.head) === 'person';
   if (isLifted) return together !== undefined || things.some(one => one.name === 'baby' || one.hasPrey);
   const said = /^[^,.;]*/.exec(witness.text.slice(from))![0];
@@ -60,34 +55,29 @@ export function showsDeed(witness: Evidence, part: Part): boolean | undefined {
     return true;
   if (/^(?:aim|draw|shoot|bend)/.test(head) && next?.head === 'bow' && witness.names.has(nameOf('bowandarrow')))
     return true;
-  // Whoever hides has an eye on what is out there.
   if (/^(?:peek|peer|look|watch|spy)/.test(head) && /^(?:inside|lurk|underBed|peek|behind)$/.test(act?.name ?? ''))
     return undefined;
-  // Ships lie where they are tied up.
   if (/^(?:tied|moored|anchored|docked)$/.test(head) && things.some(one => whereOf(one.name) === 'water'))
     return undefined;
   if (/^(?:stuck|trapped|caught|tied|chained)$/.test(head) && drawnAs(before?.head ?? '') === 'person') return false;
-  // Whoever is on a bridge crosses it.
   if (
     /^(?:cross|travers|pass)/.test(head) &&
     (witness.sketch.land?.ground === 'bridge' || things.some(({ on }) => on && nameOf(on) === 'bridge'))
   )
     return true;
-  // A path leads there, and a stair.
   if (
     /^lead(?:s|ing)?$/.test(head) &&
     next?.lead === 'to' &&
     /\bto\s+(?:\w+\s+)?$/.test(`${witness.text.slice(part.to, next.from)} `)
   )
     return undefined;
-  // "Teaching him to ride": one sees the ride.
+  // "Teaching him to ride" is visible if somebody rides.
   const isTaught =
     /^(?:teach|show|help|learn|try)/.test(head) && /\bto \w|\w{3}ing\b/.test(witness.text.slice(part.to, end));
   const isSeenDone = () =>
     witness.parts
       .slice(at + 1)
       .some(one => one.kind === 'deed' && one.clause === part.clause && showsDeed(witness, one) !== false);
-  // The moon rises where it stands.
   if (/^(?:ris|sett|shin)/.test(head) && /^(?:sun|moon)$/.test(before?.head ?? '')) return undefined;
   if (/^(?:grow|cover|climb|creep|bloom|spread)/.test(head) && before && things.some(one => one.isOvergrown))
     return true;
@@ -110,11 +100,10 @@ export function showsDeed(witness: Evidence, part: Part): boolean | undefined {
       things.some(({ isBurning }) => isBurning))
   )
     return true;
-  // A dragon beside somebody who drinks tea has none.
   const others = witness.parts
     .slice(0, at)
     .filter(one => one.kind === 'noun' && one.lead === '' && one.clause === part.clause);
-  // "A boy and his dog fishing": nobody expects it of the dog.
+  // In "a boy and his dog fishing", only the boy has to fish.
   const isKept = /\band (?:his|her|their) (?:[\w-]+ )?(?:dog|cat|puppy|kitten|horse|parrot|falcon)\b/i.test(
     witness.text,
   );
@@ -125,21 +114,17 @@ export function showsDeed(witness: Evidence, part: Part): boolean | undefined {
     others.some(one => skullOf(drawnAs(one.head) ?? ''));
   if (isJoint && (act || IN_HAND.test(head)) && !MOVING.test(head)) return false;
   if (/^play/.test(head) && next?.lead !== 'to' && things.some(one => one.isHeld && PLAYED.test(one.name))) return true;
-  // Whoever picks flowers picks no nose.
   if (act?.name === 'pick' && next?.lead === 'to' && BODY.test(next.head)) return false;
   if ([act, witness.sketch.meanwhile].some(one => one?.verb && stemOf(one.verb) === stemOf(head))) return true;
   if (/^(?:ly|lie|sleep|rest|nap|snor)/.test(head) && /^(?:entomb|sleep|nap|lie|doze)$/.test(act?.name ?? ''))
     return true;
-  // Whoever writes or dines sits there.
   if (/^sit/.test(head) && act && /^(?:write|dine|lap|slump)$/.test((acts[act.name] as Act).pose)) return true;
   const stance = poses.get(head);
   if (stance && (pose === stance || people.some(one => one.pose === stance))) return true;
   const feeling = feelings.get(head) ?? moodWords.get(head);
   if (feeling && people.length) return true;
-  // Whoever leads a horse or carries a lamp walks with it.
   if (act && people.length && /^(?:walk|wander|march|stroll|hik|travel)/.test(head)) return undefined;
   const gait = gaits.get(head);
-  // An animal before what it is after looks as if.
   if (
     /^(?:circl|approach|threaten|attack|stalk|hunt|guard|protect|fac|follow)/.test(head) &&
     !people.length &&
@@ -147,7 +132,6 @@ export function showsDeed(witness: Evidence, part: Part): boolean | undefined {
     next?.lead === 'to'
   )
     return witness.hasThing(drawnAs(next.head) ?? 'nothing');
-  // Animals that stand there have one foot before the other.
   if (
     /^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk)/.test(head) &&
     !people.length &&
@@ -163,9 +147,7 @@ export function showsDeed(witness: Evidence, part: Part): boolean | undefined {
   )
     return true;
   if (gait && !isPerson && things.some(one => one.gait === gait)) return true;
-  // A story that is read is in a book.
   if (/^read(?:s|ing)$/.test(head) && witness.names.has('logbook')) return true;
-  // Whoever has a book in their hands reads it.
   if (IN_HAND.test(head) && next?.lead === 'to' && people.length)
     return read(witness.text.slice(next.from, next.to), blank(), SEED).things.some(one =>
       [...things, ...(act?.things ?? [])].some(
@@ -176,14 +158,12 @@ export function showsDeed(witness: Evidence, part: Part): boolean | undefined {
   const { doers } = happeningOf(witness.parts, part);
   const name = doers.every(one => sortOf(one) === 'thing') && drawnAs(doers[0]?.head ?? '');
   const isIt = (one: Thing) => name && nameOf(one.name) === nameOf(name);
-  // A bridge that collapses looks like that.
   if (things.some(isIt) && act?.verb && stemOf(act.verb) === stemOf(head)) return false;
   if (things.some(isIt))
     return JSON.stringify(things.find(isIt)) !== JSON.stringify(witness.lessThan(part).things.find(isIt));
   return isEnacted(witness, part, next);
 }
 
-/** An animal that only stands there does nothing, whatever people beside it are doing. */
 function isLeftUndone(witness: Evidence, { deed, doers, aim }: Happening): boolean {
   const { people, things, together } = witness.sketch;
   const animals = doers.filter(one => sortOf(one) === 'animal');
@@ -196,7 +176,6 @@ function isLeftUndone(witness: Evidence, { deed, doers, aim }: Happening): boole
     if (BESIDE.test(deed.head) && things.length + people.length > 1) return false;
     if (/^(?:walk|wander|stroll|roam|prowl|trot|march|waddl|stalk)/.test(deed.head)) return false;
     const without = witness.lessThan(deed).things.filter(one => nameOf(one.name) === name);
-    // Birds over the sea fly, whether that is said or not.
     const isInAir = /^(?:fl|soar|glid|hover|circl)/.test(deed.head) && winged.has(own[0]!.name);
     const isMoved = isInAir || own.some((one, i) => bearingOf(one) !== bearingOf(without[i]));
     const isOnThem = things.some(({ on, how }) => on && nameOf(on) === name && how);
@@ -205,12 +184,10 @@ function isLeftUndone(witness: Evidence, { deed, doers, aim }: Happening): boole
   });
 }
 
-/** Whoever runs to somebody meets them: where all run, or fight, nobody sees who does. */
 function isDoneByAll(witness: Evidence, part: Part) {
   const { people, pose, act, together, seat, station } = witness.sketch;
   const stance = poses.get(part.head);
   if (!stance || act || together || seat || station || people.length < 2) return false;
-  // Where one runs, whoever only walks does, too.
   if (pose && MOVED.has(pose) && pose !== stance && people.some(one => !one.pose)) return true;
   if (!MOVED.has(stance)) return false;
   const doing = people.filter(one => (one.pose ?? pose) === stance).length;
@@ -222,7 +199,6 @@ function isDoneByAll(witness: Evidence, part: Part) {
   return asked > 0 && asked < doing;
 }
 
-/** Whoever races a scooter is on it. */
 function isAfoot(witness: Evidence, { head }: Part) {
   const { people, things, seat, act } = witness.sketch;
   const name = drawnAs(head);
@@ -231,7 +207,7 @@ function isAfoot(witness: Evidence, { head }: Part) {
   return !on.some(one => one && nameOf(one) === nameOf(name)) && !things.some(one => one.hasPrey);
 }
 
-/** "A boy and his dog fishing": nobody expects it of the dog. */
+/** In "a boy and his dog fishing", only the boy has to fish. */
 function isKept(witness: Evidence, animals: readonly Part[]) {
   return animals.every(({ from, to }) => /^(?:his|her|their|my) /i.test(witness.text.slice(from, to)));
 }
@@ -241,7 +217,6 @@ function isNextTo(witness: Evidence, { head }: Part) {
   return name === 'person' ? witness.sketch.people.length > 0 : name !== undefined && witness.hasThing(name);
 }
 
-/** With this word something is done that else would not be, and nothing is gone. */
 function isEnacted(witness: Evidence, { from, to }: Part, next?: Part): boolean {
   const own = stateOf(witness.sketch);
   const without = (end: number) =>
@@ -249,7 +224,6 @@ function isEnacted(witness: Evidence, { from, to }: Part, next?: Part): boolean 
   const less = without(to);
   const isNew = [...own].some(one => !less.has(one) && !one.startsWith('name '));
   if (isNew && [...less].every(one => own.has(one) || !one.startsWith('name '))) return true;
-  // "Burying treasure" is understood as a whole.
   if (next?.lead !== 'to') return false;
   const rest = without(next.to);
   return [...own].some(one => !rest.has(one) && /^(?:act|together|pose|station|isHeld|how|gait) /.test(one));
@@ -257,15 +231,12 @@ function isEnacted(witness: Evidence, { from, to }: Part, next?: Part): boolean 
 
 const MOVED = new Set(['run', 'guard', 'dance', 'dive', 'reach']);
 const RIDING = /^(?:rid|driv|rac|steer|pilot|sail|row|cycl)(?:e|es|ing|s)?$/;
-/** What two animals do is seen where one stands before the other. */
 const BESIDE =
   /^(?:circl|approach|threaten|attack|stalk|hunt|guard|protect|fac|follow|chas|fight|battl|wrestl|kiss|cuddl|hugg|nuzzl|greet|meet|talk|argu)/;
-/** How an animal is there: "sitting on a branch". */
 const bearingOf = ({ gait, on, how, behind, isAloft, isSwimming, isIn, isThirsty, isTurned }: Partial<Thing> = {}) =>
   JSON.stringify([gait, on, how, behind, isAloft, isSwimming, isIn, isThirsty, isTurned]);
 const PLAYED = /^(?:guitar|electricguitar|violin|cello|flute|trumpet|saxophone|accordion|harp|drum|harmonica)$/;
-/** Animals do this, too. */
 const MOVING = /^(?:walk|run|sleep|napp|ly|sit|swim|watch|look|chas|fly)/;
 const IN_HAND = /^(?:read|drink|eat|sipp?|play|lick|study|examin|inspect)(?:ing|s)?$/;
-/** "Playing", "plays", "play" */
+/** Stem of a verb: "playing", "plays" and "play" have the same one. */
 const stemOf = (verb: string) => verb.replace(/(?:(.)\1)?ing$|e?s$|ed$/, '$1').replace(/e$/, '');

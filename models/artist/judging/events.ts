@@ -7,7 +7,6 @@ import type { Sketch } from '../reading/sketch';
 import { dresses, places, wears } from '../words';
 import type { Part } from './parts';
 
-/** The picture itself may be one. */
 const SHOWN = /^(?:movies?|films?|shows?|westerns?|games?|pictures?|works?)$/;
 const KINDS = /^(?:social event|social gathering|group action)$/;
 const isEvent = (word: string) =>
@@ -18,18 +17,16 @@ const isEvent = (word: string) =>
   !places.has(word) &&
   kindsOf(word, 2).some(kind => KINDS.test(kind));
 
-/** What people do with each other and is known by a name: "a food fight", "a wedding", "a funeral boat". */
+/** Events with a name of their own, such as "a food fight" or "a wedding". */
 export function eventIn({ text, head, lead }: Part): string | undefined {
-  // "Late for a meeting"
+  // "Late for a meeting" doesn't ask for the meeting itself.
   if (/^(?:for|of|before|after|about|from|like|as)$/.test(lead)) return undefined;
   const words = text.toLowerCase().split(' ');
   if (isEvent(head)) return head;
-  // A wedding cake is a cake of its own.
   const at = words.findLastIndex(word => word !== head && SIGNS.some(([names]) => names.test(word)));
   return at < 0 || places.has(head) || meaningsOf(words.slice(at).join(' ')).length ? undefined : words[at];
 }
 
-/** By what each is known. */
 const SIGNS: [RegExp, (sketch: Sketch) => boolean][] = [
   [
     /^(?:weddings?|marriage|nuptials)$/,
@@ -60,12 +57,10 @@ const SIGNS: [RegExp, (sketch: Sketch) => boolean][] = [
   ],
 ];
 
-/** Whether whoever sees the picture would know what is going on there. */
 export function showsEvent(event: string, sketch: Sketch, place: string, isSubject: boolean): boolean {
   const { people, crowd, act, together } = sketch;
   const own = SIGNS.find(([names]) => names.test(event));
   if (own) return own[1](sketch);
-  // Guests make a feast, and mushrooms are none.
   return (
     (isSubject && crowd !== undefined) ||
     (people.length > 0 && (crowd !== undefined || people.length > 2 || act !== undefined || together !== undefined)) ||

@@ -1,7 +1,7 @@
 import type { Sketch, Somebody } from '../reading/sketch';
 import type { Part } from './parts';
 
-/** What a description comes to, for the rules that decide whether a part of it can be seen. */
+/** Facts about a planned picture, for the rules that check which parts of a prompt are visible. */
 export interface Evidence {
   readonly text: string;
   readonly parts: readonly Part[];

@@ -3,7 +3,7 @@ import { kindsOf } from '../../language/ancestry';
 import { drawnAs, isPerson } from '../reading/naming';
 import type { Part } from './parts';
 
-/** A deed with whoever does it, and what it is done to. */
+/** An action with its subject and its object. */
 export interface Happening {
   deed: Part;
   doers: readonly Part[];
@@ -12,22 +12,20 @@ export interface Happening {
 
 type Sort = 'person' | 'animal' | 'thing';
 
-/** Whether somebody, an animal or a thing is named. */
+/** Whether a noun names a person, an animal or a thing. */
 export function sortOf({ head }: Pick<Part, 'head'>): Sort {
   const name = drawnAs(head) ?? '';
-  // A shepherd is a dog, too.
   if (name === 'person' || isPerson(head)) return 'person';
   return skullOf(name) || kindsOf(head).includes('animal') ? 'animal' : 'thing';
 }
 
-/** "A bear and a fisherman pulling at a fish": both do it, to that. */
+/** Several subjects can share an action: "a bear and a fisherman pulling at a fish". */
 export function happeningOf(parts: readonly Part[], deed: Part): Happening {
   const at = parts.indexOf(deed);
   const next = parts[at + 1];
   const aim = next?.kind === 'noun' && next.clause === deed.clause && next.lead === 'to' ? next : undefined;
   const before = parts.slice(0, at).filter(({ kind }) => kind === 'noun');
   const last = before.at(-1);
-  // "A hat tied with a ribbon", "with monkeys climbing all over it", "a man who is painting"
   const isBehind = last !== undefined && deed.from - last.to <= 1;
   const isOfLast = isBehind && (!/ing$/.test(deed.head) || (/^(?:with|)$/.test(last.lead) && sortOf(last) !== 'thing'));
   if (last && (deed.isAside || (isOfLast && last.lead !== ''))) return { deed, doers: [last], aim };

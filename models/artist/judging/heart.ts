@@ -4,21 +4,20 @@ import type { Part, Taken } from './parts';
 
 interface Heart {
   text: string;
-  /** What the rest of the wish tells of, each as it was said. */
+  /** The remaining events of the prompt, as typed. */
   others: string[];
 }
 
-/** Shorter ones are about all that they say. */
+/** Minimum number of words for a long prompt; shorter ones have no main part. */
 const LONG = 16;
 const WORDS = 8;
 const NEXT = /[,.;:!?\n–—]|\s(?:while|whilst|as)\s/;
-/** How the whole is to be painted goes with every part of it. */
 const MANNER = /,\s*(?:\p{L}+ ){0,4}(?:painting|photo|photograph|style|noir|illustration|drawing|sketch|art)\s*$/iu;
 
-/** Of a long wish the first thing that happens, with whoever does it and where. */
+/** Main part of a long prompt: its first action, with subject and place. */
 export function heartOf({ text, parts, isTranslated }: Taken): Heart | undefined {
   const first = parts.filter(({ clause }) => clause === parts[0]!.clause);
-  // "A cat groom and a dog bride, …" is about the two.
+  // Two subjects at the beginning are the topic, as in "a cat groom and a dog bride".
   const pair = first.some(({ kind }) => kind === 'deed') ? [] : first.filter(({ lead }) => lead === '');
   const deed = pair.length > 1 ? pair[1] : parts.find(({ kind, isAside }) => kind === 'deed' && !isAside);
   if (isTranslated || !deed || text.split(/\s+/).length < LONG) return undefined;
@@ -34,7 +33,7 @@ export function heartOf({ text, parts, isTranslated }: Taken): Heart | undefined
   };
 }
 
-/** "The man on a horse", "holding up a lantern": whoever or whatever begins something new, with what belongs to it. */
+/** Phrase of a part with everything that belongs to it, such as "the man on a horse". */
 function phraseOf(part: Part, after: readonly Part[], text: string): string[] {
   const { noun = 0, verb = 0, adjective = 0 } = usesOf(part.head);
   const isDeed = part.kind === 'deed';
@@ -50,17 +49,16 @@ function phraseOf(part: Part, after: readonly Part[], text: string): string[] {
   return [`${/ (?:is|are|was|were|has|have) /.test(said) ? 'that ' : ''}the ${said}`];
 }
 
-/** More than that are a heap, in which nobody finds who it is about. */
+/** Maximum number of figures; with more, the main subject would be lost. */
 const MOST = 8;
 
-/** Whether whoever it is about does something else where everything is drawn that was said. */
+/** Whether the subject does something else if the whole prompt is drawn. */
 export function isBuried(heart: Sketch, whole: Sketch): boolean {
   const isMoved = heart.place !== undefined && heart.place !== whole.place;
   const isOther =
     (heart.act !== undefined || whole.act !== undefined) &&
     heart.act?.name !== whole.act?.name &&
     heart.act?.name !== whole.meanwhile?.name;
-  // Whoever only walked is on somebody's horse.
   const isSeated = !heart.seat && whole.seat !== undefined && (whole.seated ?? 1) >= whole.people.length;
   return isMoved || isOther || isSeated || whole.people.length + whole.things.length > MOST;
 }

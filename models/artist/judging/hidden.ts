@@ -12,22 +12,20 @@ import { nameOf } from './sights';
 import { SEED } from './traces';
 import type { Witness } from './witness';
 
-/** Less than this of a thing is not found by whoever looks for it. */
+/** Minimum visible share of a thing, and of the picture; with less, users don't find it. */
 const FOUND = { share: 0.24, room: 0.0007 };
 const SIZE = { width: 768, height: 1024 };
 
-/** What is there and cannot be seen: it stands behind somebody, or is cut off by the edge. */
+/** Things that are in the picture but can't be seen, because they are covered or cut off. */
 export function hidden({ parts }: Taken, { sketch, place, composition }: Witness): string[] {
   if (sketch.sheet) return [];
   if (!sketch.things.length) return [];
-  // Nobody sees the moon in a room.
   if (Object.hasOwn(rooms, place)) {
     const above = sketch.things.filter(({ name, on }) => whereOf(name) === 'heaven' && !on).map(({ name }) => name);
     const part = parts.find(({ kind, head }) => kind === 'noun' && above.some(name => name === drawnAs(head)));
     if (part) return [part.text];
   }
   if (sketch.people.length && !isWhole(sketch, composition)) {
-    // Of a face nobody sees what the hands are at.
     const held = sketch.act?.things.map(({ name }) => name) ?? [];
     return parts.flatMap(({ kind, head, text }) =>
       kind === 'noun' && held.some(name => name === drawnAs(head)) ? text : [],

@@ -22,21 +22,21 @@ import { restagings, sufferedIn } from './restaged';
 import { lackingIn, lacksOf, lostIn, offered, restOf, theOne } from './telling';
 import { Witness } from './witness';
 
-/** What is to be said of a wish before anything is paid for it. */
+/** Result of checking a prompt before the user pays. */
 export interface Verdict {
-  /** Why nothing is made. */
+  /** Reason why no picture can be made. */
   refusal?: string;
-  /** What the picture will lack, as people named it. */
+  /** What the picture will lack, in the user's words. */
   leftOut: string[];
 }
 
 interface About {
-  /** How it is to be drawn: of a portrait nobody sees the feet. */
+  /** Kind of picture: a portrait, for example, never shows the feet. */
   composition?: CompositionType;
-  /** The picture to be changed was not drawn here. */
+  /** The picture to change was not drawn here. */
   isPhotograph?: boolean;
   photographs?: number;
-  /** After the words the picture would be what it is. */
+  /** The prompt wouldn't change the picture. */
   isSame?: boolean;
   missing?: string[];
 }
@@ -55,27 +55,27 @@ export function judge(
   return { refusal, leftOut: missing };
 }
 
-/** A picture that shows less of what was asked for is another picture: marked by eye, these were worth less than a word. */
+/** Minimum share of a prompt that a picture must show. Below this, people judged the pictures as wrong. */
 const LEAST = 0.75;
-/** Nor is one that lacks a third of it, and that is a lot. */
+/** A picture is also refused if it lacks at least this many parts, and a third of the prompt. */
 const MANY = 3;
 const LONGEST = 600;
 
 const judgeWish = (prompt: string, composition: CompositionType): Verdict => understood(prompt, composition).verdict;
 
-/** What a wish is drawn from, where that is not what was typed: a deed that nobody has drawn is done like its nearest relative. */
+/** Prompt that is really drawn: an unknown action is replaced by the most similar one that can be drawn. */
 export const stagedAs = (prompt: string, composition: CompositionType): string => understood(prompt, composition).text;
 
 interface Understood {
   text: string;
   verdict: Verdict;
-  /** What would be drawn, where nothing is refused. */
+  /** Planned picture; undefined if the prompt is refused. */
   sketch?: Sketch;
 }
 
 const known = new Map<string, Understood>();
 const MAX_KNOWN = 500;
-/** Each is read as a wish of its own. */
+/** Maximum number of alternatives, because each is read like a new prompt. */
 const MAX_TRIED = 12;
 
 function understood(prompt: string, composition: CompositionType): Understood {
@@ -98,7 +98,7 @@ function staged(prompt: string, composition: CompositionType): Understood {
   };
 }
 
-/** Offers all of a refused wish that can be drawn, where that makes a picture. */
+/** Adds to a refusal what could be drawn of the same prompt. */
 function withOffer(found: Understood, { rest, told }: JudgedText, composition: CompositionType): Understood {
   const { refusal, leftOut } = found.verdict;
   const offer = refusal && rest && told(rest);
@@ -110,7 +110,7 @@ function withOffer(found: Understood, { rest, told }: JudgedText, composition: C
   return { ...found, verdict: { leftOut, refusal: refusal.replace(hint, () => sentence) } };
 }
 
-/** Where a long wish becomes a heap or another story, what it begins with is drawn, and the rest is told. */
+/** Draws only the main part of a long prompt if the whole would be confusing, and reports the rest as missing. */
 function atHeart(
   { verdict, sketch: whole }: Understood,
   taken: Taken,
@@ -119,11 +119,9 @@ function atHeart(
   const heart = heartOf(taken);
   if (!heart) return undefined;
   const own = restaged(heart.text, judgeText(heart.text, composition), composition);
-  // What the beginning is about is nowhere else either.
   const isLost =
     whole?.isMainMissing && own.verdict.leftOut.some(one => whole.missing.includes(one.split(' ').at(-1)!));
   if (own.verdict.refusal) return verdict.refusal || isLost ? own : undefined;
-  // Where the whole can't be drawn, its heart is there without a gap, or not at all.
   const isWorthIt = verdict.refusal ? !own.verdict.leftOut.length : own.sketch && whole && isBuried(own.sketch, whole);
   if (!isWorthIt) return undefined;
   return { text: own.text, verdict: { leftOut: [...new Set([...own.verdict.leftOut, ...heart.others])] } };
@@ -134,14 +132,12 @@ function restaged(
   { verdict, taken, undone, sketch: own }: JudgedText,
   composition: CompositionType,
 ): Understood {
-  // Whoever does something already is what the picture is about.
   if (taken.isTranslated || isSeen(own, 'acted')) return { text: prompt, verdict, sketch: own };
   const asked = new Set(wordsIn(prompt));
   const suffered = sufferedIn(taken);
   for (const { text, onlyIf } of restagings(taken, [...new Set([...suffered, ...undone])]).slice(0, MAX_TRIED)) {
     const { verdict: other, sketch } = judgeText(text, composition);
     if (onlyIf && !isSeen(sketch, onlyIf)) continue;
-    // What it lacks is told in the words of whoever asked, or it is no picture of that.
     const isTold = other.leftOut.every(one => wordsIn(one).every(word => TELLING.test(word) || asked.has(word)));
     if (
       !other.refusal &&
@@ -156,7 +152,6 @@ function restaged(
 const TELLING = /^(?:the|that|is|are|your)$/;
 const wordsIn = (text: string) => text.toLowerCase().match(/\p{L}+/gu) ?? [];
 
-/** Whether somebody does something in it, and has their hands on what it is done to. */
 const isSeen = ({ act, together }: Partial<Sketch> = {}, how: 'acted' | 'handled') =>
   together !== undefined || (act !== undefined && (how === 'acted' || 'to' in acts[act.name]));
 
@@ -175,14 +170,14 @@ function judgeText(prompt: string, composition: CompositionType) {
 }
 
 interface Judged extends Verdict {
-  /** The deeds that nobody has drawn. */
+  /** Actions that can't be drawn. */
   undone?: Part[];
   sketch?: Sketch;
-  /** Of what is refused, whatever may make a picture. */
+  /** Shortened prompt that may be possible instead of the refused one. */
   rest?: string;
 }
 
-/** Each deed is looked for in the whole wish, and nobody finds more of them in one picture. */
+/** Maximum number of actions to check; each is searched in the whole prompt. */
 const MAX_DEEDS = 20;
 
 function judgeParts(taken: Taken, composition: CompositionType): Judged {
@@ -190,7 +185,7 @@ function judgeParts(taken: Taken, composition: CompositionType): Judged {
     return { refusal: "So much doesn't fit into one picture. Try one moment of it.", leftOut: [] };
   const witness = new Witness(taken.text, taken.parts, composition);
   const { people, things, swarm, field, place, hour, weather, accent, look, missing } = witness.sketch;
-  // "A submarine made out of a sandwich", whatever was said of it before.
+  // The subject is the first noun without a preposition, as in "a submarine made out of a sandwich".
   const subject = taken.parts.find(({ kind, lead }) => kind === 'noun' && lead === '')?.head;
   const impossible =
     witness.sketch.impossible ??
@@ -208,7 +203,6 @@ function judgeParts(taken: Taken, composition: CompositionType): Judged {
   const company = absent(taken, witness.sketch);
   const measure = measured(taken, witness);
   const { share, weighed, lost } = measure;
-  // What the reader has named as a whole is named once: "a throne made of roots".
   const phrases = missing.filter(one => one.includes(' '));
   const lacks = [...lacksOf(taken, weighed), ...looksLost(taken, witness, weighed)];
   const known = [...phrases, ...company.who, ...lacks, ...hidden(taken, witness)];
@@ -235,7 +229,7 @@ function judgeParts(taken: Taken, composition: CompositionType): Judged {
   return { leftOut, undone, sketch: witness.sketch };
 }
 
-/** Of a photograph only the whole changes: nobody in it gets a hat. */
+/** Photographs can only be changed as a whole: nobody in them gets a hat. */
 function judgePhotograph(prompt: string, count: number): Verdict {
   const wanted = phrasesOf(prompt, tokens => tokens.some(isNoun))
     .filter(({ tokens }) => !isRetouching(tokens.join(' ')))

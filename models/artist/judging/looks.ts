@@ -7,26 +7,19 @@ import type { Part, Taken } from './parts';
 import { BODY } from './sights';
 import type { Witness } from './witness';
 
-/** Few clothes are drawn in a cloth of their own. */
 const CLOTH = /^(?:leather|silk|silken|velvet|lace|denim|woollen|woolen|satin|fur-lined|embroidered|patchwork)$/;
-/** They are of some cloth anyway. */
 export const SOFT = /^(?:pillows?|cushions?|curtains?|drapes|blankets?|sofas?|couch|armchairs?)$/;
-/** What one would see of a thing, and what changes no drawing by itself. */
 const STATE =
   /^(?:chained|shackled|tied|caged|dead|dying|fallen|defeated|slain|broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral|shattered|haunted|drunk|drunken|wounded|injured|sprained|bleeding|blind|blindfolded|messy|cluttered|crumbling|ruined|destroyed|pregnant|muddy|soaked|shaved|hairy|crooked|upside-down|anime|manga)$/;
-/** Of what arms and legs are not drawn. */
 const MADE = /^(?:wooden|metal|iron|robot|robotic|bionic|cybernetic|artificial|hook|claw|peg|multiple)$/;
-/** So many arms are no usual ones. */
 const COUNT = /^(?:three|four|five|six|seven|eight|nine|ten|many|several)$/i;
-/** "A lizard man" has its head. */
+/** "A lizard man" has the head of a lizard. */
 const HALF = /^(?:m[ae]n|wom[ae]n|girls?|boys?|people|person|knights?|kings?|queens?|warriors?|wizard|witch|pirates?)$/;
 const FIRE = /^(?:burning|blazing|flaming)$/;
 const BURNS =
   /^(?:candles?|torch(?:es)?|campfires?|bonfires?|fires?|fireplace|lanterns?|lamps?|match(?:es)?|logs?|incense)$/;
-/** Wings of a butterfly, and the mask of a wolf. */
 const SHAPED =
   /^(?:wings|ears|tail|horns|masks?|crowns?|eggs?|costume|pelt|skull|statues?|tattoos?|mascot|onesie|helmet)$/;
-/** What somebody is known by anyway: a bald monk, a bearded dwarf, a horned demon. */
 const OWN: [RegExp, (one: Somebody) => boolean][] = [
   [/^(?:silky|silken|shiny|glossy|shining|sleek|flowing)$/, ({ isBones }) => !isBones],
   [/^(?:bald|shaven|shaved)$/, ({ hair }) => hair === 25 || hair === 28],
@@ -50,7 +43,6 @@ const OWN: [RegExp, (one: Somebody) => boolean][] = [
 export const isOwn = (word: string, { sketch: { people } }: Witness) =>
   OWN.some(([words, has]) => words.test(word) && people.some(has));
 
-/** Whether somebody wears it, or something is made of it. */
 const isOfCloth = (word: string, { sketch: { people, things } }: Witness) => {
   const cloth = /^(?:silk|satin)/.test(word) ? 'silk' : word;
   return (
@@ -60,17 +52,14 @@ const isOfCloth = (word: string, { sketch: { people, things } }: Witness) => {
 };
 
 const MENDED = new Set<string>(['bandage', 'operate', 'inject', 'watchOver', 'spoon']);
-/** Whoever gets a bandage is wounded, and whoever lies before another defeated. */
 export const isMended = (word: string, { sketch }: Witness) =>
   (/^(?:defeated|fallen|beaten|slain|dead|dying|unconscious|wounded)$/.test(word) &&
     /^(?:vanquish|mourn|bear)$/.test(sketch.together ?? '')) ||
   (/^(?:wounded|injured|hurt|bleeding|sick|ill)$/.test(word) &&
     (MENDED.has(sketch.together ?? '') || sketch.people.some(({ wear }) => wear?.includes('bandage'))));
 
-/** The reader takes them for what is near them, and draws that. */
 const NEAR = /^(?:oasis|ash(?:es)?)$/;
 
-/** These have their rules for whatever they are said of. */
 const STATES: [
   RegExp,
   (
@@ -100,7 +89,7 @@ const STATES: [
   [/^flooded$/, 'isFlooded'],
 ];
 
-/** How something was to look, where it is there and looks otherwise: "a burning village", "butterfly wings". */
+/** Finds things that are in the picture but look different from the description. */
 export function looksLost({ text, parts }: Taken, witness: Witness, weighed: readonly Weighed[]): string[] {
   const isLost = (word: string, head: string, from: number) => {
     if (/^(?:butterfly|dragonfly|fairy)$/.test(word) && witness.sketch.people.some(one => one.wingKind === 'gauze'))
@@ -116,7 +105,6 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
       return false;
     if (FIRE.test(word) && state?.isBurning) return false;
     if (isMended(word, witness) || isOwn(word, witness)) return false;
-    // Nothing else has cracks.
     if (/^(?:cracked|shattered)$/.test(word) && !/^eggs?$/.test(head)) return true;
     if (FIRE.test(word))
       return (
@@ -125,7 +113,6 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
         !witness.sketch.things.some(({ isBurning, tints }) => isBurning || tints)
       );
     if (word === 'masked' && witness.sketch.people.some(({ wear }) => wear?.includes('mask'))) return false;
-    // A chest may well be of wood, though nobody's is.
     if (head === 'chest' && witness.sketch.things.some(({ name }) => name === 'treasure')) return false;
     const isSeen =
       STATE.test(word) ||
@@ -142,7 +129,7 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
   const lostOf = ({ kind, head, from, to, isLess, text: said }: Part) => {
     if (kind === 'deed' || isLess) return [];
     const whole = text.slice(from, to);
-    // "Seven candles" are seven.
+    // The number in "seven candles" must match.
     if (witness.lacksCount(whole, head)) return [whole];
     if (NEAR.test(head)) return witness.sketch.things.some(({ name }) => name === 'ashheap') ? [] : [said];
     const lost = [...whole.matchAll(/[\p{L}][\p{L}-]*/gu)].filter(
@@ -152,9 +139,7 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
         isLost(word.toLowerCase(), head, from + index),
     );
     if (lost.some(([word]) => COUNT.test(word))) return [whole];
-    // "A broken leg playing cards"
     const next = lost[0] && /^\S+ (\p{L}+)/u.exec(whole.slice(lost[0].index))?.[1];
-    // "Broken black wings" may well be black.
     return lost.length === 1 && said.split(' ').length > 2 && said.endsWith(head)
       ? [`${lost[0]![0]} ${next && BODY.test(next) ? next : head}`]
       : lost.length
@@ -163,7 +148,6 @@ export function looksLost({ text, parts }: Taken, witness: Witness, weighed: rea
   };
   return parts.flatMap(part => {
     const found = weighed.find(one => one.part === part);
-    // "A cracked glass": the glass of a watch is nothing by itself, and its crack is.
     const isThere = found
       ? found.isShown && !found.isAstray
       : /^(?:glass|screen|lens|blade|sole|face)$/.test(part.head);

@@ -7,25 +7,24 @@ import type { Part, Taken } from './parts';
 import { BODY } from './sights';
 import type { Witness } from './witness';
 
-/** A part of a wish with what it counts, and whether the picture has it. */
+/** Part of a prompt with its weight, and whether the picture shows it. */
 export interface Weighed {
   part: Part;
   weight: number;
   isShown: boolean;
-  /** It is there, and not where it was said to be. */
+  /** It is visible, but in the wrong place. */
   isAstray?: boolean;
 }
 
 export interface Measure {
-  /** How much of what was asked for is to be seen, from 0 to 1. */
+  /** Visible share of what was requested, from 0 to 1. */
   share: number;
   weighed: Weighed[];
-  /** What the picture was to be of, if that is not in it. */
+  /** Kind of the main part, if the picture doesn't show it. */
   lost?: 'subject' | 'deed' | 'place';
   subject?: Part;
 }
 
-/** Whoever is on it, or there, is seen to do that. */
 const POSTURE =
   /^(?:balanc|land|stand|perch|rest|ly|lie|sit|climb|crawl|danc|jump|hid|lean|sleep|napp|float|curl|rid|crouch|kneel)/;
 const CROSSING = /^(?:cross|travers|walk|march|wander|enter|explor|approach|reach|visit)/;
@@ -34,17 +33,16 @@ const TAUGHT = /^(?:teach|help|learn|try|show)/;
 
 const isLeading = ({ kind, lead, clause }: Part, first: number) => kind === 'noun' && lead === '' && clause === first;
 
-/** What is on a thing, and none itself. */
 const FEATURE =
   /^(?:scars?|seals?|handles?|drops?|dew|cracks?|carvings?|runes?|engravings?|symbols?|patterns?|lids?|stains?|spikes|thorns|glow|dreadlocks|lipstick|make-?up|paint|grease|sweat|dirt|mud|bandages?|piercings?|jewell?ery|tooth|fangs|marshmallows?|foam|froth|cream|sprinkles|ribbons?|bows?|collars?|cuffs?|sleeves?|pockets?|buttons?|laces?|hems?)$/;
-/** "A nun with a shotgun" is about both, "a letter with a seal" about the letter. */
+/** "A nun with a shotgun" is about both; "a letter with a seal" is only about the letter. */
 const isAbout = ({ head, text }: Part) =>
   !/^(?:nose|lip|eyebrow|ear) /i.test(text) && !(BODY.test(head) || FEATURE.test(head) || places.has(head));
 
-/** "In the cockpit", and neither "in a hurry" nor "at Christmas" */
+/** Whether a phrase names a place, such as "in the cockpit", but not "in a hurry" or "at Christmas". */
 const isWhere = ({ head, lead }: Part) => /^(?:in|at)$/.test(lead) && kindsOf(head).includes('physical entity');
 
-/** What everything else that is said counts. */
+/** Weight of the other parts of a prompt. */
 const weightOf = (part: Part) => {
   if (part.isForeign || /^reflections?$/.test(part.head)) return 2;
   if (part.isAside) return 0.5;
@@ -52,18 +50,17 @@ const weightOf = (part: Part) => {
   return part.kind === 'deed' || drawnAs(part.head) !== undefined ? 1 : 0.6;
 };
 
-/** How much of a wish its picture has: who it is about and what they do count most. */
+/** Weighted share of a prompt that its picture shows; the subject and the action count most. */
 export function measured({ parts, text }: Taken, witness: Witness): Measure {
   const shown = parts.map((part, i) => {
-    // The phantom of the laundromat is at home there.
     if (witness.sketch.missing.some(word => part.text.endsWith(` of the ${word}`))) return false;
     const isSeen = witness.shows(part);
     if (isSeen !== false || part.kind !== 'deed') return isSeen;
-    // "Rocking a baby to sleep": what for is seen in nobody, though whoever is taught something does it.
+    // The purpose of an action is invisible, such as the sleep in "rocking a baby to sleep".
     const before = parts.slice(0, i).findLast(({ kind }) => kind === 'deed');
     if (before?.clause === part.clause && !TAUGHT.test(before.head) && /\bto\s*$/.test(text.slice(0, part.from)))
       return undefined;
-    // "Balancing on a ball", "crossing a road": whoever is on it does that.
+    // "Balancing on a ball" or "crossing a road" is visible if the person is on it.
     const target = parts[i + 1];
     const isThere =
       target?.clause === part.clause &&
@@ -72,11 +69,10 @@ export function measured({ parts, text }: Taken, witness: Witness): Measure {
     return isThere ? undefined : false;
   });
   const [first] = parts.flatMap((part, i) => (part.kind === 'noun' && shown[i] !== undefined ? part.clause : []));
-  // "Floating in space, eating": what is done first is what it is about.
+  // The first action is the main one, as in "floating in space, eating".
   const isBegun = ({ kind, clause, head }: Part, i: number) =>
     kind === 'deed' && clause === first && !(shown[i] === undefined && /^(?:help|learn|try)/.test(head));
   const own = parts.findIndex((part, i) => isBegun(part, i) && !part.isAside);
-  // "A ghost who opens a jar" is about that, where nobody does anything else.
   const begun = own < 0 ? parts.findIndex(isBegun) : own;
   const deed = shown[begun] === undefined ? -1 : begun;
   const subjects = parts.filter((part, i) => isLeading(part, first ?? 0) && (deed < 0 || i < deed) && !part.isAside);
@@ -90,13 +86,11 @@ export function measured({ parts, text }: Taken, witness: Witness): Measure {
     const weight =
       i === deed
         ? 2.5
-        : // "And something taller than the corn" is what one looks for.
-          subjects.includes(part) || /^some(?:thing|one|body) /i.test(part.text)
+        : subjects.includes(part) || /^some(?:thing|one|body) /i.test(part.text)
           ? 3
           : deed >= 0 && part.lead === 'to' && i === deed + 1
             ? 1.5
-            : // "A nun with a shotgun" is about both.
-              deed < 0 &&
+            : deed < 0 &&
                 isFirst &&
                 subjects.length &&
                 (part.lead === 'with' || isWhere(part)) &&
@@ -107,8 +101,7 @@ export function measured({ parts, text }: Taken, witness: Witness): Measure {
                   part.lead === 'of' &&
                   !isShown &&
                   /\b(?:made|built) (?:out )?of\s*$/.test(text.slice(0, part.from))
-                ? // "Riding a wave made of sand" is about that.
-                  2
+                ? 2
                 : weightOf(part);
     return [{ part, weight, isShown, ...(isAstray && { isAstray }) }];
   });
@@ -125,20 +118,19 @@ export function measured({ parts, text }: Taken, witness: Witness): Measure {
   };
 }
 
-/** One sees whoever does that without what they do it to. */
 const IDLE =
   /^(?:wear|dress|look|watch|star|gaz|hav|gett|go|com|tak|try|mak|us|wait|pretend|help|learn|be|feel)(?:ing|es|e|s)?$/;
 
-/** Without whoever it is about, what they do, and what they do it to, it is another picture. */
+/** Finds a missing main part: without the subject, the action or its object, it would be another picture. */
 function lostOf(parts: readonly Part[], weighed: Weighed[], subjects: Part[], deed: number): Measure['lost'] {
   const find = (part: Part | undefined) => weighed.find(one => one.part === part);
   if (subjects.some(one => find(one)?.isShown === false)) return 'subject';
   const main = parts[deed];
   const target = parts[deed + 1]?.clause === main?.clause ? parts[deed + 1] : undefined;
   const where = target?.kind === 'noun' ? find(target) : undefined;
-  // "Sleeping inside a tulip" is no sleep in a bed.
+  // "Sleeping inside a tulip" isn't the same as sleeping in a bed.
   if (main && where?.isAstray && WITHIN.test(target!.lead)) return 'place';
-  // "Stirring a cauldron" needs one, and whoever flies on something that nobody can draw only flies.
+  // Some actions need their object: "stirring a cauldron" is lost without the cauldron.
   const isNeeded =
     target && AIMED.test(target.lead) && (target.lead === 'to' || !eventIn(target))
       ? !IDLE.test(main!.head) || eventIn(target) !== undefined
@@ -149,22 +141,19 @@ function lostOf(parts: readonly Part[], weighed: Weighed[], subjects: Part[], de
       where?.isShown && !where.isAstray && /^(?:on|in|at|across|along|by|with|during)$/.test(target!.lead);
     if (!isBorne || !POSTURE.test(main!.head)) return 'deed';
   }
-  // Whoever cries at a wedding cries there, and whoever dances is seen dancing.
   const isBusy = find(main)?.isShown && !feelings.has(main!.head);
   const isElsewhere = weighed.some(
     ({ part, isShown }) => !isShown && /^(?:at|in|during)$/.test(part.lead) && eventIn(part),
   );
   if (isElsewhere && !isBusy) return 'place';
-  // Of several things that people do, most are done.
   const deeds = weighed.filter(({ part }) => part.kind === 'deed' && isByThem(happeningOf(parts, part)));
   if (deeds.filter(({ isShown }) => !isShown).length * 2 > deeds.length) return 'deed';
-  // "A house in a bottle" is that, and not a house and a bottle.
+  // The relation counts: "a house in a bottle" is not a house and a bottle.
   const [relation] = weighed.filter(({ part }) => part.clause === subjects[0]?.clause && part.lead !== '');
-  // So is a potato with a face.
   const isFaced = relation && !relation.isShown && BODY.test(relation.part.head) && sortOf(subjects[0]!) === 'thing';
   return !main && (relation?.isAstray || isFaced) ? 'place' : undefined;
 }
-/** "She is hanging off a cliff": whoever that is has been named. */
+/** A pronoun as subject refers to somebody who was named before. */
 const isByThem = ({ doers }: Happening) => !doers.length || doers.some(one => sortOf(one) !== 'thing');
 const AIMED = /^(?:to|over|into|against|at)$/;
 const WITHIN = /^(?:in|inside|within|on|under|underneath|beneath|behind)$/;

@@ -13,32 +13,32 @@ import { colours, places } from '../words';
 import { BODY } from './sights';
 import { isVerb } from './verbs';
 
-/** One thing that a wish says is to be seen: whoever or whatever is there, or what is done. */
+/** Part of a prompt that should be visible: a person, a thing or an action. */
 export interface Part {
   kind: 'noun' | 'deed';
-  /** As it was said, and where that stands in `Wish.text`. */
+  /** As typed, with its position in `Wish.text`. */
   text: string;
   from: number;
   to: number;
-  /** The word that the others are said of. */
+  /** Main word, which the others describe. */
   head: string;
-  /** What leads to it: "in", "with"; "to" where something is done to it, nothing for whoever does it. */
+  /** Preposition before it; "to" marks the object of an action, and an empty text its subject. */
   lead: string;
-  /** A comma or a new sentence begins a new one. */
+  /** Number of the clause; commas and sentences begin a new one. */
   clause: number;
-  /** It is to be without that. */
+  /** The picture should not contain it. */
   isLess?: boolean;
-  /** Said of something by the way: "a shop that sells potions". */
+  /** Additional information, such as "a shop that sells potions". */
   isAside?: boolean;
-  /** A word of another language that nobody here knows. */
+  /** Unknown word of another language. */
   isForeign?: boolean;
 }
 
 export interface Taken {
   said: string;
-  /** The wish in the reader's language. */
+  /** The prompt, translated into English. */
   text: string;
-  /** The same without what is said of the picture as such, letter by letter. */
+  /** The same text, with words about the picture itself replaced by spaces, so that positions stay the same. */
   spoken: string;
   isTranslated: boolean;
   parts: Part[];
@@ -57,7 +57,6 @@ const LINKS = set(
 );
 const LESS = set('no without minus');
 const IDLE = set('maybe perhaps please just very really quite so too rather somehow clearly only even still');
-/** Words of a few parts that lead to something. */
 const JOINED: [RegExp, string][] = [
   [/^on top of\b/i, 'on'],
   [/^in (?:the )?(?:far )?(?:background|foreground|distance)\b/i, 'with'],
@@ -67,12 +66,10 @@ const JOINED: [RegExp, string][] = [
   [/^(?:out|instead|because|full|made|inside|outside) of\b/i, 'of'],
   [/^(?:surrounded|covered|followed|lit|chased|guarded) (?:by|in|with)\b/i, 'with'],
 ];
-/** It measures or frames what comes after it. */
 const MEASURE =
   /^(?:lots?|bits?|pair|group|crowd|class|bunch|piles?|stacks?|heap|rows?|piece|slice|cups?|glass|mug|bottle|plate|bowl|basket|box|bag|bucket|jar|fields?|kind|sort|type|flock|herd|pack|school|swarm|family|portrait|photo|picture|painting|drawing|image|view|scene|close-?up|silhouette|game|back|top|end|edge|side|middle|shores?|banks?|set|team|army|hundreds|thousands|dozens|millions|couple|number|time|cloud|pot)$/;
 export const TRAILING =
   /^(?:backstage|late|home|upstairs|downstairs|away|together|alone|everywhere|around|outside|inside|there|here|up|down|out|off|aside|asleep|awake|too|ever|lol|past|back|forward|deep|high|low|far|close)$/;
-/** Though they end like deeds. */
 const NOUNS =
   /^(?:evening|morning|king|viking|ring|earring|wing|spring|string|swing|piercing|thing|something|anything|nothing|everything|ceiling|clothing|wedding|lightning|lighting|stocking|pudding|herring|duckling|sibling|darling|sterling|during|clearing)s?$/;
 const DONE =
@@ -83,7 +80,7 @@ const isAdverb = (word: string) => {
   return adverb > 0 && adverb >= noun + verb + adjective;
 };
 
-/** "Her hands are tied": that was done to somebody, and "tired" is how one is. */
+/** Passive verbs such as "tied", but not states such as "tired". */
 const isSuffered = (word: string) => {
   const { verb = 0, adjective = 0 } = usesOf(word);
   return verb > adjective || (bases.has(word) && verb > 0);
@@ -95,7 +92,7 @@ interface Token {
   to: number;
 }
 
-/** What is said of the picture as such, and of whom it is for, is nothing to be seen. */
+/** Hides words about the picture itself, and about the person for whom it is made. */
 function masked(text: string): string {
   let rest = text;
   const hide = (found: string | undefined) => {
@@ -104,9 +101,9 @@ function masked(text: string): string {
   hide(formatOf(text));
   for (const [line] of text.matchAll(/["“„«][^"”“»]*["”“»]/g)) hide(line);
   for (const words of [...purposes, MANNER]) for (const [found] of rest.matchAll(words)) hide(found);
-  // "She can't look at him": nobody sees what is not done.
+  // Negated actions are invisible, as in "she can't look at him".
   for (const [found] of rest.matchAll(/\b\p{L}{2,6}n['’]t(?: \p{L}+)?/gu)) hide(found);
-  // "The moment when a bridge falls" is the fall.
+  // "The moment when a bridge falls" shows the fall.
   hide(
     /\bthe (?:exact |very )?(?:moment|instant|second|scene|part) (?:(?:when|where|that) )?(?=\p{L})/iu.exec(rest)?.[0],
   );
@@ -116,7 +113,7 @@ function masked(text: string): string {
   return rest;
 }
 
-/** Takes a wish apart, as whoever hears it does: who, what they do, to what, where. */
+/** Splits a prompt into its visible parts: subjects, actions, objects and places. */
 export function partsOf(wish: string): Taken {
   const english = inEnglish(wish);
   const isTranslated = english !== wish;
@@ -161,19 +158,18 @@ export function partsOf(wish: string): Taken {
     while (run.length > 1 && (TRAILING.test(run.at(-1)!.word) || isAdverb(run.at(-1)!.word))) run.pop();
     const of = run.findIndex(({ word }, i) => word === 'of' && !MEASURE.test(run[i - 1]?.word ?? ''));
     const own = of > 0 ? run.slice(0, of) : run;
-    // Elsewhere adjectives come last.
     const known = own.findLast(({ word }) => isNamed(word));
-    // "My dog Rex": whoever is theirs has a name.
+    // Unknown words after "my dog" are names, as in "my dog Rex".
     if (isTheirs && !known && start === undefined && run.length === 1) {
       run = [];
       return;
     }
-    // "A haunted house but cozy": that is said of the house.
+    // "But cozy" describes the noun before it.
     if (run.length === 1 && /\b(?:but|yet) $/i.test(text.slice(0, run[0]!.from)) && isQuality(run[0]!.word)) {
       run = [];
       return;
     }
-    // "A wolf pack" is wolves.
+    // "A wolf pack" means several wolves.
     const isPack = /^(?:packs?|herd|flock|swarm|family|families)$/.test(own.at(-1)?.word ?? '');
     const head =
       (isPack && isNamed(own.at(-2)?.word ?? '') ? own.at(-2) : undefined) ??
@@ -215,7 +211,7 @@ export function partsOf(wish: string): Taken {
       while (tokens[i + 1] && tokens[i + 1]!.from < token.from + found.length) i++;
       continue;
     }
-    // "A bowl of ramen" is one thing, "a crowd of zombies" is zombies.
+    // "A bowl of ramen" is one thing; "a crowd of zombies" means the zombies.
     if (word === 'of' && run.length) {
       if (MEASURE.test(run.at(-1)!.word) && drawnAs(run.at(-1)!.word) === undefined) run = [];
       else run.push(token);
@@ -234,14 +230,13 @@ export function partsOf(wish: string): Taken {
       start = token.from;
       continue;
     }
-    // "Hands him the ring": it is the ring that is handed.
+    // In "hands him the ring", the ring is the object.
     if (/^(?:him|them|me|us)$/.test(word) && !run.length && lead === 'to') continue;
     if (LINKS.has(word) || (word === 'that' && run.length)) {
       end();
       if (word !== 'and' && word !== 'or') lead = '';
-      // "Light in the windows and a deer": the deer is in none.
+      // In "light in the windows and a deer", the deer is not in the windows.
       else if (lead && lead !== 'to') lead = 'with';
-      // "Coming home and his daughter running": she is nobody's aim.
       else if (parts.at(-1)?.kind === 'deed') lead = '';
       isAside = /^(?:that|which|whose|where)$/.test(word) || (isAside && word !== 'while');
       continue;
@@ -252,29 +247,26 @@ export function partsOf(wish: string): Taken {
       /^\p{L}{2,}ing$/u.test(word) &&
       (!NOUNS.test(word) || (word === 'lighting' && ARTICLES.has(next))) &&
       !isOnlyNoun(word) &&
-      // "A vending machine"
       !(/^\p{L}/u.test(next) && !LEADS.has(next) && !TRAILING.test(next) && meaningsOf(`${word} ${next}`).length) &&
       next !== 'hood' &&
       (!/^(?:paint|draw|build)ing$/.test(word) || /^\p{L}/u.test(next)) &&
       (drawnAs(word) === undefined || ARTICLES.has(next));
-    // "A sleeping cat" is a cat, "a painting" a thing.
+    // "Sleeping" in "a sleeping cat" describes the cat; "a painting" is a thing.
     const isSaidOf =
       isGerund &&
-      // "A giant holding a man"
       !ARTICLES.has(next) &&
-      // "A purple glowing potion"
       run.every(
         one => colours.has(one.word) || (isPassingWord(one.word) && !/s$/.test(one.word) && !BODY.test(one.word)),
       ) &&
       (start !== undefined ||
-        // "Old fishing village": nobody is there who could fish.
+        // "Fishing" in "old fishing village" is part of the noun.
         (run.length > 0 && parts.at(-1)?.clause !== clause && isNamed(next)) ||
         (isTranslated && lead === '' && /^\p{L}/u.test(next) && !LEADS.has(next) && !ARTICLES.has(next)) ||
         (/^(?:in|with|of|for|by|under|among|through)$/.test(lead) &&
           /^\p{L}/u.test(next) &&
           !LEADS.has(next) &&
           !ARTICLES.has(next)));
-    // "Learning to fly": whoever does anything else is heard doing it.
+    // "Learning to fly" shows the second verb.
     const isTold = !isGerund && isOpen && lead === 'to' && before === 'to' && isVerb(word);
     const isPast =
       (/[^e]ed$/.test(word) || DONE.test(word)) &&
@@ -301,7 +293,7 @@ export function partsOf(wish: string): Taken {
       continue;
     }
     if (IDLE.has(word)) continue;
-    // "The watch lies open": it is there, and open.
+    // "The watch lies open" says that the watch is there, and that it is open.
     if (!isOpen && /^(?:lies|sits|stands|hangs|rests|leans)$/.test(word)) {
       end();
       lead = '';

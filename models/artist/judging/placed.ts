@@ -8,15 +8,15 @@ import type { Part } from './parts';
 import { FITTINGS, nameOf, SERVING, SIGHTS } from './sights';
 import { SEED } from './traces';
 
-/** Whether something is where it was said to be, and not only beside it. */
+/** Whether a thing is where the prompt puts it, and not only nearby. */
 export function isPlaced(witness: Evidence, lead: string, part: Part): boolean | undefined {
   const strong = /^(?:in|inside|within|on|atop|upon|under|underneath|beneath|behind|around|between)$/;
-  // "A bottle with a storm in it"
+  // "A bottle with a storm in it" means that the storm is inside.
   const isWithin = lead === 'with' && /^ (?:in|inside|within) (?:it|them)\b/.test(witness.text.slice(part.to));
   if (isWithin) return isInside(witness, part);
   const isAshore = /^(?:beach|shore|coast)$/.test(witness.place) && !witness.sketch.people.length;
   if (lead === 'in' && isAshore && /^(?:sea|ocean|lake)$/.test(part.head)) return false;
-  // "A bus full of penguins"
+  // "Full of" means that the things are inside, as in "a bus full of penguins".
   const isFull = lead === 'of' && /\bfull of\s*$/.test(witness.text.slice(0, part.from));
   if (!strong.test(lead) && !isFull) return undefined;
   if (SIGHTS[witness.place]?.test(part.head) || (isFull && witness.sketch.place)) return undefined;
@@ -25,14 +25,10 @@ export function isPlaced(witness: Evidence, lead: string, part: Part): boolean |
   const [thing] = own.things;
   if (!thing || own.place || own.people.length) return undefined;
   const name = nameOf(thing.name);
-  // A wave is a part of the sea.
   if (witness.sketch.isRough && /\bwaves?\b/i.test(witness.text.slice(0, part.from))) return undefined;
-  // Whoever looks into a mirror stands before it.
   if (name === 'mirror' && /\b(?:look|gaz|star|admir|smil)\w+ (?:at )?(?:\w+ )?in(?:to)? /i.test(witness.text))
     return undefined;
-  // Fire is breathed on what stands beside it.
   if (lead === 'on' && witness.sketch.things.some(one => one.name === 'firebreath')) return undefined;
-  // What stands under a lamp stands beside it.
   const isUnder = /^(?:under|underneath|beneath)$/.test(lead);
   if (isUnder && tallOf(thing.name) >= 1.3 && !skullOf(thing.name)) return undefined;
   const { things, seat, station, act, between, people, pose } = witness.sketch;
@@ -42,7 +38,6 @@ export function isPlaced(witness: Evidence, lead: string, part: Part): boolean |
   if (whereOf(thing.name) === 'heaven' || SERVING.has(thing.name)) return undefined;
   const is = (other?: string) => other !== undefined && nameOf(other) === name;
   const isIn = /^(?:in|inside|within)$/.test(lead);
-  // Before a haunted house one takes a ghost for its own.
   if (isIn && kindsOf(part.head).includes('building')) return undefined;
   const isSolid = /^(?:inside|within)$/.test(lead) && !seats[thing.name]?.within;
   if (isSolid && !things.some(one => is(one.on) && one.isIn)) return false;
@@ -59,7 +54,6 @@ export function isPlaced(witness: Evidence, lead: string, part: Part): boolean |
   return false;
 }
 
-/** What is in something is seen in it, or the two are one drawing. */
 function isInside(witness: Evidence, part: Part): boolean {
   const { things } = witness.sketch;
   const own = read(witness.text.slice(part.from, part.to), blank(), SEED);

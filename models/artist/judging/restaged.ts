@@ -11,17 +11,16 @@ interface Restaged {
   onlyIf?: Staging[2];
 }
 
-/** "Tickled by his sister": who does it is seen only where they do. */
+/** Passive actions whose subject follows "by", as in "tickled by his sister". */
 export const sufferedIn = ({ parts }: Taken) =>
   parts.filter((part, i) => isDone(part) && parts[i + 1]?.lead === 'by' && isSomebody(parts[i + 1]!.head));
 
-/** The same wish with a deed that the artist doesn't know in the words of those that are done like it, what is nearest first. */
+/** Alternative prompts in which an unknown action is replaced by a similar one, the most similar first. */
 export function restagings({ text, parts }: Taken, undone: readonly Part[]): Restaged[] {
-  // "Rocking a baby to sleep": nobody is seen to do that yet.
   const seen = undone.filter(({ from }) => !/\bto\s*$/.test(text.slice(0, from)));
   return seen.slice(0, 2).flatMap(missing => {
     const first = parts.indexOf(missing);
-    // "Getting slapped by a woman"
+    // Passive forms, such as "getting slapped by a woman".
     const isPassive = /^(?:gett?|be)/.test(missing.head) && isDone(parts[first + 1]);
     const at = isPassive ? first + 1 : first;
     const part = parts[at]!;
@@ -29,7 +28,7 @@ export function restagings({ text, parts }: Taken, undone: readonly Part[]): Res
     if (who?.kind !== 'noun') return [];
     const [next, after] = parts.slice(at + 1, at + 3).map(one => (one.clause === part.clause ? one : undefined));
     const target = next?.kind === 'noun' ? next : undefined;
-    // "Knocking a vase off the shelf", "warming her hands on a cup"
+    // The words after the object belong to the action, as in "knocking a vase off the shelf".
     const isLonger = target && after?.kind === 'noun' && /^(?:off|from|on|to|with|of)$/.test(after.lead);
     const end = (isLonger ? after : target)?.to ?? part.to;
     const [lead, what] = leadOf(text.slice(part.to, end));
@@ -48,14 +47,11 @@ export function restagings({ text, parts }: Taken, undone: readonly Part[]): Res
     const between = text.slice(who.to, missing.from);
     return stagingsOf(deed).flatMap(([doer, does, onlyIf]) => {
       const isSame = doer === deed.who;
-      // "Mum plaits my hair, a goat chews the ribbon": it is no third person.
       const isOther = parts.some(one => one.clause !== part.clause && drawnAs(one.head) === 'person');
       if (isOther && isAnimal(doer)) return [];
-      // Whoever else does it takes the place of both.
       if (!isSame && !/^,?(?: ?(?:who|that|is|are|was|were|gets?|being)){0,3}$/.test(between.trim())) return [];
       const told = (done: string) => ({
         text: `${before}${asPerson(doer)}${isSame ? between : ' '}${isAnimal(doer) ? done.replace(/\bits\b/g, 'his') : done}${text.slice(end)}`,
-        // Animals that have no hands are only there.
         onlyIf: onlyIf ?? (isBeast(doer) && !isAnimal(doer) ? ('acted' as const) : undefined),
       });
       return [told(does), told(asPerson(does))].filter(
@@ -65,20 +61,20 @@ export function restagings({ text, parts }: Taken, undone: readonly Part[]): Res
   });
 }
 
-/** "Slapped", "tied", "stuck" */
+/** Whether a verb is passive, such as "slapped", "tied" or "stuck". */
 const isDone = ({ head = '' }: Partial<Part> = {}) => {
   const { verb = 0, noun = 0 } = usesOf(head);
   return (/ed$/.test(head) || bases.has(head)) && verb > noun;
 };
 const isAnimal = (words: string) => ANIMAL.test(words);
-/** "Rescues prince from tower" */
+/** Adds missing articles, as in "rescues prince from tower". */
 const articled = (noun: string) =>
   /^\p{Ll}/u.test(noun) && isSomebody(noun.split(' ')[0]!) && !/^\w+s\b/.test(noun) ? `a ${noun}` : noun;
 
 const isBeast = (words: string) => words.split(' ').some(word => skullOf(drawnAs(word) ?? '') !== undefined);
 const isSomebody = (word: string) => drawnAs(word) === 'person' || isBeast(word);
 
-/** "Off the shelf" is led by a word of its own, "a vase" by none. */
+/** Preposition at the beginning of an object, as in "off the shelf". */
 const leadOf = (object: string) => {
   const [, lead = '', rest = ''] =
     /^((?:to|in|on|at|over|under|off|out|up|down|open|into|with|by|from|behind|inside|between|through|for|after)\b)? ?(.*)$/is.exec(
@@ -87,13 +83,12 @@ const leadOf = (object: string) => {
   return [lead.toLowerCase(), rest] as const;
 };
 
-/** "Tying", "tied" and "ties" are "tie". */
+/** Base form of a verb: "tying", "tied" and "ties" become "tie". */
 function baseOf(word: string) {
   if (/^[^aeiou]{1,2}ying$/.test(word)) return word.replace(/ying$/, 'ie');
   const all = basesOf(word).flatMap(([base, classes]) => (classes.includes('verb') && base !== word ? base : []));
   return all.toSorted((a, b) => (usesOf(b).verb ?? 0) - (usesOf(a).verb ?? 0))[0] ?? word;
 }
 
-/** An animal that does what people do has a body for it. */
 const asPerson = (words: string) => words.replace(ANIMAL, (_, beast: string, many = '') => `${beast}folk${many}`);
 const ANIMAL = new RegExp(`\\b(${BEASTS})(s)?\\b(?!folk)`, 'i');

@@ -37,17 +37,15 @@ import {
 } from './sights';
 import { SEED } from './traces';
 
-/** Whether somebody, something or a place that was named is to be seen. */
+/** Whether a named person, thing or place is visible. */
 
 export function showsNoun(witness: Evidence, part: Part): boolean | undefined {
   const { head, text, from, to, isLess, isForeign } = part;
   if (isForeign) return false;
-  // "Beside a body": that is somebody else's.
+  // A body beside somebody is another person.
   if (/^(?:body|bodies|corpses?)$/.test(head) && /^(?:an?|two|three) /i.test(witness.text.slice(from, to)))
     return witness.sketch.people.length > 1;
-  // In Spanish that is a cake.
   if (/^pastels?$/.test(head)) return true;
-  // A sewing machine is no machine that one would know it by.
   const [which = ''] = /[\p{L}-]{2,24}(?= [\p{L}-]{2,24}$)/u.exec(text.toLowerCase()) ?? [];
   if (
     VARIED.test(head) &&
@@ -78,7 +76,6 @@ export function showsNoun(witness: Evidence, part: Part): boolean | undefined {
   if (/^(?:soup|stew|porridge|rice|broth)$/.test(head) && witness.sketch.together === 'spoon') return true;
   if (/^(?:statue|sculpture|monument|marble|bronze|stone)s?$/.test(head) && people.some(one => one.hewn)) return true;
   if (head === 'blood') return DRINKS.some(name => witness.names.has(name));
-  // What happens to a thing is seen in it.
   if (/^(?:launch(?:es)?|lift-?off|take-?off|landing)$/.test(head))
     return things.some(({ isLaunched, isAloft, name }) => isLaunched || isAloft || whereOf(name) === 'space');
   if (/^(?:sun)?(?:beams?|rays?|light)$/.test(head) && witness.sketch.state?.hasBeams) return true;
@@ -108,14 +105,12 @@ export function showsNoun(witness: Evidence, part: Part): boolean | undefined {
     return true;
   if (/^(?:cit(?:y|ies)|towns?|colony|base)$/.test(head) && witness.names.has('dome')) return true;
   if (/^(?:waterfalls?|houses?|cottages?|trees?)$/.test(head) && witness.names.has('skyisland')) return true;
-  // Its mother is the larger one.
   if (/^(?:mother|father|parents?|mom|mum|dad)$/.test(head) && things.some(({ size = 1 }) => size < 1)) return true;
   if (YOUNG.test(head) && things.some(({ size = 1 }) => size < 1)) return true;
   if (witness.sketch.hasPond && /^(?:lakes?|ponds?|water|pools?|springs?|rivers?|streams?|brooks?|creeks?)$/.test(head))
     return true;
   if (/^(?:soup|stew|broth|brew|potion)$/.test(head) && witness.names.has('cauldron')) return true;
   if (head === 'temple' && ['temple', 'parthenon', 'ziggurat'].some(name => witness.names.has(name))) return true;
-  // What something is made of is seen in it, or not.
   if (part.lead === 'of') return witness.hasThing(drawnAs(head) ?? 'nothing') || witness.changes(part);
   if (skins.has(head) && people.length) return true;
   const { style, look } = mannerOf(text);
@@ -136,7 +131,6 @@ export function showsNoun(witness: Evidence, part: Part): boolean | undefined {
   if (/^candles?$/.test(head) && things.some(({ count }) => count)) return true;
   if (/^(?:asleep|sleep)$/.test(head) && people.some(({ mouth }) => mouth === 'asleep')) return true;
   if (things.some(({ emblem }) => emblem && emblem === drawnAs(head))) return true;
-  // "A totem pole" is one word here.
   if (own.things.length && isCompound(text) && own.things.every(({ name }) => witness.hasThing(name))) return true;
   if (/^(?:flower|rose|daisy|lily|tulip)s?$/.test(head) && people.some(one => one.wear?.includes('flower')))
     return true;
@@ -144,12 +138,10 @@ export function showsNoun(witness: Evidence, part: Part): boolean | undefined {
   if (/^earrings?$/.test(head) && people.some(one => one.earrings)) return true;
   if (/^(?:dots|stripes|checks)$/.test(head) && people.some(one => one.pattern === head)) return true;
   if (head === 'monocle') return people.some(one => one.look?.glasses === 'monocle');
-  // "Trench coat", "top hat"
   const joined = text.toLowerCase().split(' ').slice(-2).join('');
   const wear = lookUp(wears, joined) ?? lookUp(wears, head);
   const dress = lookUp(dresses, joined) ?? lookUp(dresses, head.replace('-', ''));
   if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
-  // The dress of a princess is a gown.
   if (dress === 'dress' && people.some(one => one.dress === 'gown')) return true;
   if (
     /^hats?$/.test(head) &&
@@ -192,16 +184,15 @@ export function showsNoun(witness: Evidence, part: Part): boolean | undefined {
   // "A robot dog" is drawn as a dog.
   if (own.things.some(({ name }) => skullOf(name) || movers.has(name)) && MADE.test(text) && part.lead !== 'with')
     return things.some(({ isSmoky, isMechanical }) => isSmoky || isMechanical);
-  // "At the foot of a volcano"
+  // "The foot of a volcano" is visible if the volcano is.
   const landmark = /^(?:foot|base|edge|top|end|bottom|side|middle|shores?|banks?)$/.test(head)
     ? text.toLowerCase().split(' ').at(-1)!
     : head;
   const inLand = witness.sketch.land && landShows(witness.sketch.land, landmark);
   if (inLand || (!isLess && places.get(head) === witness.place)) return true;
   if (own.things.length) {
-    // "Car headlights" are no car.
+    // "Car headlights" are not a car.
     if (!isHead(own, part)) return false;
-    // Ice cream tastes of strawberries, and is pink.
     if (
       [...witness.names].some(name => FLAVOURED.has(name)) &&
       /^(?:of|at|with)$/.test(part.lead) &&
@@ -214,28 +205,26 @@ export function showsNoun(witness: Evidence, part: Part): boolean | undefined {
   if (own.people.length) return witness.hasPerson(own.people[0]!);
   if (own.place)
     return (
-      // "An abandoned spaceship" is a place, and in a jungle a thing.
+      // "An abandoned spaceship" can be a place or a thing.
       (own.place === 'starship' && things.some(one => /^(?:sky|space)$/.test(whereOf(one.name)))) ||
       isAlike(own.place, witness.place) ||
       sights.includes(own.place) ||
       things.some(one => one.name === EMBLEMS[own.place!])
     );
   if (own.hour || own.weather) return own.weather ? own.weather === weather : !hour || own.hour === hour;
-  // The reader has said so itself.
   if (witness.sketch.missing.includes(head) && drawnAs(head) === undefined && !places.has(head)) {
     const at = from + witness.text.slice(from, to).toLowerCase().lastIndexOf(head);
-    // Without it nobody would be "in a" either.
     const [lead] = /(?:\b(?:in|with|on|at|by|wearing) )?(?:(?:an?|the) )?$/i.exec(witness.text.slice(0, at))!;
     const isAlone = text.toLowerCase() === head;
     return at >= from && witness.changes({ from: at - (isAlone ? lead.length : 0), to: at + head.length });
   }
   if (witness.changes(part)) return true;
-  // "A dragon with a cold"
+  // An illness such as "a cold" is not a thing.
   const isIll = part.lead === 'with' && /^an? /i.test(said) && meaningsOf(head).some(({ field }) => field === 'state');
   return isPassingWord(head) && !SOLID.test(head) && !isIll ? undefined : false;
 }
 
-/** "Playing chess", "breathing fire": it was understood as a whole. */
+/** Whether an action was understood together with its object, as in "playing chess". */
 function isDoneTo(witness: Evidence, part: Part): boolean {
   const deed = part.lead === 'to' ? witness.parts[witness.parts.indexOf(part) - 1] : undefined;
   if (deed?.kind !== 'deed' || SOLID.test(part.head) || !showsDeed(witness, deed)) return false;
@@ -244,7 +233,6 @@ function isDoneTo(witness: Evidence, part: Part): boolean {
   const isOwn =
     isFootwear(part.head) || lookUp(wears, part.head) || DRINKS.includes(name ?? '') || DISHES.has(name ?? '');
   if (name && name !== 'person' && !isOwn && !witness.hasThing(name)) return false;
-  // Whoever throws flour throws no ball.
   if (together === 'pelt' && !name) return false;
   if (act && /^(?:throw|kick|juggle|push|pull)$/.test(act.name)) return false;
   return Boolean(together ?? (act && !act.things.length));
@@ -259,7 +247,6 @@ function isHead({ things: [first] }: Sketch, { text, head }: Part): boolean {
   return !isOther || !(isPassingWord(head) || read(`a ${head}`, blank(), SEED).missing.length);
 }
 
-/** What they are called says little of how they look. */
 const VARIED = /^(?:machine|instrument|engine|device|equipment|gear)s?$/;
 const CLIMBED = /^(?:walls?|cliffs?|rocks?|mountains?|towers?|fences?|gates?|hedges?|railings?)$/;
 export const YOUNG = /^(?:cubs?|pups?|kits?|young|babies|calves|calf|chicks?|foals?|hatchlings?)$/;

@@ -1,8 +1,7 @@
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
-/** What somebody is, whatever they wear. */
 export const KINDS = ['machine', 'beast', 'isBones', 'isGhost', 'fin', 'isClown'] as const;
-/** Where one is, one is in the others, too. */
+/** Places that include each other. */
 const ALIKE = [
   'sea coast',
   'beach coast shore harbour',
@@ -72,7 +71,7 @@ const ALIKE = [
 export const isAlike = (one: string, other: string) =>
   one === other || ALIKE.some(places => places.has(one) && places.has(other));
 
-/** The same, seen from another side or in another place. */
+/** The same thing under another name, for another view or place. */
 const TWINS: Record<string, string> = {
   archbridge: 'bridge',
   cottage: 'house',
@@ -112,7 +111,7 @@ const TWINS: Record<string, string> = {
   globecase: 'crystalball',
 };
 export const nameOf = (name: string) => TWINS[name] ?? name;
-/** What people have to do something with comes with what they do. */
+/** Tools that are drawn together with an action. */
 export const TOOLS: Record<string, string> = {
   rod: 'fishingrod',
   bow: 'bowandarrow',
@@ -134,7 +133,7 @@ export const TOOLS: Record<string, string> = {
   nets: 'net',
   jarglass: 'jar',
 };
-/** What such a place always shows, though it has no drawing of its own. */
+/** Things that a place always shows, although they have no drawing of their own. */
 export const SIGHTS: Partial<Record<string, RegExp>> = {
   sea: /^(?:waves?|water|boats?)$/,
   snowfield: /^(?:poles?|ice|hills?|mountains?|firs?|trees?|slopes?|winter)$/,
@@ -245,9 +244,8 @@ export const SIGHTS: Partial<Record<string, RegExp>> = {
   cloudcity: /^(?:domes?|towers?|spires?|palaces?|castles?|houses?|clouds?|sky)$/,
 };
 
-/** What houses and vehicles always have, and a soup. */
+/** Parts that houses, vehicles and dishes always have. */
 export const PARTS = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
-/** What some things always have on them, each by its own name. */
 export const FITTINGS: Partial<Record<string, RegExp>> = {
   stonewall: /^walls?$/,
   chimneystack: /^chimneys?$/,
@@ -319,28 +317,24 @@ export const FITTINGS: Partial<Record<string, RegExp>> = {
 };
 export const TOPPINGS =
   /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks|candles?|meatballs?)$/;
-/** "Une maison en pierre" */
+/** Materials, as in the French "une maison en pierre". */
 export const MATERIAL = /^(?:rock|wood|stone|marble|brick)$/;
-/** What no animal here is made of. */
 export const MADE = /\b(?:robot|robotic|mechanical|zombie|skeleton|ghost|cyborg|clockwork)\s+\w/i;
-/** Whatever is served stands in it. */
 export const SERVING = set('vase plate breadtray cutlery');
 export const FLAVOURED = set('icecream cake cupcake milkshake donut juice');
 export const DISHES = set('bowl pizza pancakes cake salad pasta burger waffle toast');
 
-/** Of a picture, and of how well it is to be done. */
+/** Words about the kind and the quality of a picture. */
 export const PICTURES =
   /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|mural|light|lights|lighting|shadows?|noir|kawaii|lofi|lo-fi|composition|art|painting|drawing|illustration|design|\d.*)$/;
-/** Nobody sees these, and nobody misses them. */
+/** Words that add nothing visible to a picture. */
 export const UNSEEN =
   /^(?:seen|viewed|race|chase|secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|deep|\w+sel(?:f|ves)|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
-/** Though they are said of many pictures, they are things, too. */
 export const SOLID =
   /^(?:dinner|lunch|supper|flour|wheat|yarn|syrup|cream|puddle|needle|smoke|steam|mud|dirt|ash|ashes|curtain|wall|roof|headlights?|footprints?)$/;
 
 export const BODY =
   /^(?:hair|skin|eyes?|eyed|beard|mou?stache|locks|curls|ponytail|pigtails|braids?|tails?|buns?|topknot|updo|freckles?|face|cheeks?|lips?|nose|teeth|tusks?|fangs?|hands?|arms?|legs?|feet|shoulders?|lap|ears?|heads?|back|mane|wings?|horns?|fur|smile|grin|belly|chest|neck|knees?|shell|mouth|ankles?|wrists?|elbows?|toes?|chin|forehead|fingers?|claws?|talons?|paws?)$/;
 
-/** They say how somebody is there, and nothing else: whoever stands in a picture stands. */
 export const STILL =
   /^(?:be|dangl|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass|perform|ring|tick|beep|buzz|humm|chim)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;

@@ -21,15 +21,14 @@ const COUNTS =
 
 const STUFF = /^(?:rain|snow|fog|mist|hail|lightning|thunder|sand|smoke|water|mud)$/;
 
-/** Somebody or something as a sentence names it: "a shy girl", "two cats", "Captain Elira". */
 function nounOf({ text, isTranslated }: Taken, part: Part) {
   const whole = text.slice(part.from, part.to).replace(DEPARTED, '');
-  // "My mother" is theirs who asked, and never said to be dead.
+  // Messages address the user: "my mother" becomes "your mother".
   if (!isTranslated && KIN.test(whole)) return whole.replace(/^\w+/, 'your');
   const said = isTranslated ? part.head : whole.replace(OWNERS, '').replace(/ of$/, '');
   if (said === part.head && said === whole && isName(said)) return capital(said);
   const isNamed = /\s\p{Lu}/u.test(said) && !/^an? /i.test(said);
-  // "A wave made of sand", "rain": nobody has said that it is one.
+  // Materials and weather have no article, such as "sand" or "rain".
   const isStuff = STUFF.test(part.head) || (part.lead !== '' && text.slice(part.from, part.to) === part.text);
   return isNamed || isStuff || COUNTS.test(said) ? lowerCount(said) : named(said);
 }
@@ -39,7 +38,6 @@ const KIN =
   /^(?:my|our) (?:\p{L}+ ){0,2}(?:husband|wife|m[ou]m|mother|father|dad|brother|sister|son|daughter|grand\p{L}+|nan|uncle|aunt|friend|partner|boyfriend|girlfriend)\b/iu;
 
 const capital = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
-/** No dictionary has it, or only as a town or a land: "goku", "venice". */
 const isName = (word: string) =>
   /^\p{Ll}{3,}$/u.test(word) &&
   !isJoint(word) &&
@@ -49,16 +47,14 @@ const isName = (word: string) =>
 
 const lowerCount = (said: string) => said.replace(COUNTS, found => found.toLowerCase());
 
-/** Said in another language, and not understood: it is named as it was typed. */
 const isForeign = ({ isTranslated, said }: Taken, { head, isForeign }: Part) =>
   isForeign || (isTranslated && said.toLowerCase().includes(head) && drawnAs(head) === undefined && !places.has(head));
 const quoted = (word: string) => `“${word}”`;
 
-/** What comes next is told of something else. */
 const NEXT = /[,.;:!?()\n–—]|\s(?:and|while|but|who|whose|which|that|because|as|so|when|where)\s/;
 const LONGEST = 12;
 
-/** "Putting a heart made of cogs into a wooden bird": what is done, as it was said. */
+/** Action as the user typed it, such as "putting a heart made of cogs into a wooden bird". */
 function deedOf(taken: Taken, deed: Part): string {
   const { parts, text, isTranslated } = taken;
   const verb = gerundOf(deed.head);
@@ -69,9 +65,8 @@ function deedOf(taken: Taken, deed: Part): string {
     one =>
       one.kind === 'deed' && one.from > deed.from && !/\bto\s*$/.test(text.slice(0, one.from)) && !/ed$/.test(one.head),
   );
-  // "Made of cogs" belongs to the heart.
+  // "Made of" belongs to the noun before it.
   const isWhole = other && /^(?:made|built|filled)$/.test(other.head);
-  // "With a cow following him" is told of the cow.
   const before = other && parts[parts.indexOf(other) - 1];
   const theirs = before?.lead === 'with' ? text.lastIndexOf(' with ', before.from) : -1;
   const next = other && (theirs > deed.to ? theirs : other.from);
@@ -85,7 +80,7 @@ function deedOf(taken: Taken, deed: Part): string {
   return verb + text.slice(deed.to, last?.to ?? deed.to);
 }
 
-/** "The red eyes", and "drinking tea": what was asked for, as one speaks of it. */
+/** Adds the article with which a message names a missing thing, such as "the red eyes". */
 export function theOne(phrase: string, taken: Taken): string {
   const { parts } = taken;
   const [first = ''] = phrase.toLowerCase().split(' ');
@@ -103,11 +98,10 @@ export function theOne(phrase: string, taken: Taken): string {
     : `the ${phrase}`;
 }
 
-/** "The window is lit", "while their mum steers": what is said of somebody or something alone says nothing. */
+/** Adds the subject to a phrase that is unclear without it, as in "the window is lit". */
 export function withWhom(said: string, { from }: Pick<Part, 'from'>, { text, parts }: Taken): string {
   if (said.includes(' ')) return said;
   const before = parts.filter(({ kind, to, isLess }) => kind === 'noun' && to <= from && !isLess);
-  // "She has clearly already won"
   const [clause] = /\b(?:he|she|they)(?:['’]\p{L}+)?(?: \p{L}+){0,3} $/iu.exec(text.slice(0, from)) ?? [];
   if (clause) return clause.toLowerCase() + said;
   const who = before.at(-1);
@@ -119,12 +113,11 @@ export function withWhom(said: string, { from }: Pick<Part, 'from'>, { text, par
   return isDone || adjective > noun + verb || /(?:y|ful|less|ish)$/.test(said) ? `${said} ${who.head}` : said;
 }
 
-/** "That the patient is leaving the hospital": whoever it isn't about does that. */
+/** Action of a person who is not the main subject, such as "that the patient is leaving the hospital". */
 function deedOfOthers(taken: Taken, deed: Part): string | undefined {
   const { parts, text, isTranslated } = taken;
   const before = parts[parts.indexOf(deed) - 1];
   const between = before?.kind === 'noun' ? text.slice(before.to, deed.from) : '';
-  // "A lute with two strings missing"
   const isTheirs = /^ (?:who|that)(?: is| are| was)? $/.test(between) || (between === ' ' && before!.lead === 'with');
   const [doer, other] = isTheirs ? [before!] : happeningOf(parts, deed).doers;
   const first = parts.find(({ kind }) => kind === 'noun');
@@ -136,7 +129,7 @@ function deedOfOthers(taken: Taken, deed: Part): string | undefined {
 }
 const isSeveral = ({ head }: Part) => /[^su]s$|^(?:children|men|women|people|mice|geese|sheep)$/.test(head);
 
-/** What the picture will lack, each in a few words of whoever asked. */
+/** What the picture will lack, in a few of the user's own words. */
 export function lacksOf(taken: Taken, weighed: readonly Weighed[]): string[] {
   const { text, parts } = taken;
   const all = weighed.flatMap(({ part, isShown, isAstray }, i) => {
@@ -146,18 +139,17 @@ export function lacksOf(taken: Taken, weighed: readonly Weighed[]): string[] {
     if (part.kind === 'deed') return deedOfOthers(taken, part) ?? withWhom(deedOf(taken, part), part, taken);
     if (part.isLess) return `no ${part.text}`;
     if (isAstray) return `${part.lead} ${text.slice(part.from, part.to)}`;
-    // What was to be done to it names it already.
     const before = weighed[i - 1];
     const isNamed =
       before?.part.kind === 'deed' && !before.isShown && parts.indexOf(part) === parts.indexOf(before.part) + 1;
     if (isNamed) return [];
-    // "A cold" is none that is cold.
+    // "Cold" in "a cold" is a noun.
     return isJoint(text.slice(part.from).split(' ')[0]!.toLowerCase()) ? part.text : withWhom(part.text, part, taken);
   });
   return [...new Set(all)].filter(one => !all.some(other => other !== one && other.includes(one)));
 }
 
-/** Why there is no picture, in a sentence. */
+/** Sentence that explains why there is no picture. */
 export function lostIn(taken: Taken, { weighed, lost, subject }: Measure, absent: readonly string[]): string {
   const missing = weighed.filter(({ isShown, isAstray }) => !isShown || isAstray);
   const strange = missing.find(({ part }) => isForeign(taken, part));
@@ -190,9 +182,8 @@ export function lostIn(taken: Taken, { weighed, lost, subject }: Measure, absent
     : `I can't draw ${nounOf(taken, first.part)} yet.`;
 }
 
-/** Where too much of it would be missing, whatever that is. */
 export function lackingIn(taken: Taken, leftOut: readonly string[]) {
-  // "That the boat is leaking" is "the boat leaking" here, and "that the hill is windy" "the windy hill".
+  // Shortens "that the boat is leaking" to "the boat leaking".
   const named = leftOut.map(one =>
     theOne(one, taken)
       .replace(/^that the (\S+) (?:is|are) (\S+(?<!ing))$/, 'the $2 $1')
@@ -203,14 +194,13 @@ export function lackingIn(taken: Taken, leftOut: readonly string[]) {
 
 const listedAs = (names: readonly string[]) => names.slice(0, 2).join(' and ');
 
-/** Whoever or whatever could be a picture by itself. */
 function isWorthIt(head: string) {
   const name = drawnAs(head);
   if (!name) return false;
   return name === 'person' || skullOf(name) !== undefined || tallOf(name) >= 0.5;
 }
 
-/** The wish without what can't be drawn, in the words of whoever asked. It may still make no picture. */
+/** The prompt without the parts that can't be drawn, in the user's words. It may still be refused. */
 export function restOf({ text, parts, isTranslated }: Taken, weighed: readonly Weighed[]): string {
   if (isTranslated) return '';
   const lost = new Set(weighed.flatMap(({ part, isShown, isAstray }) => (!isShown || isAstray ? part : [])));
@@ -225,14 +215,12 @@ export function restOf({ text, parts, isTranslated }: Taken, weighed: readonly W
       const isUndone = !rest || lost.has(part) || (aim?.lead === 'to' && lost.has(aim));
       undone = isUndone ? part : undefined;
     }
-    // Whoever something was to be done to stays beside whoever was to do it.
     if (!lost.has(part) && part !== undone && !kept.has(part.head) && (!isAim || isWorthIt(part.head))) {
       rest += (rest && (isAim ? ' and ' : text.slice(at, part.from))) + text.slice(part.from, part.to);
       kept.add(part.head);
     }
     at = part.to;
   }
-  // Behind a comma stands how it is to be painted.
   const manner = /,.*$/s.exec(text.slice(at))?.[0] ?? '';
   return (rest + manner)
     .replace(/\b(?:my|our)\b/gi, 'your')
@@ -242,7 +230,7 @@ export function restOf({ text, parts, isTranslated }: Taken, weighed: readonly W
 
 const CREATURE = /\b(?:creatures?|monsters?|beasts?|animals?|aliens?)\b/i;
 
-/** What could be drawn of the same wish. */
+/** Alternatives that could be drawn from the same prompt. */
 export function offered(taken: Taken, weighed: readonly Weighed[]): string {
   const shown = weighed.filter(({ part, isShown }) => part.kind === 'noun' && isShown && !part.isLess);
   const own = shown.filter(

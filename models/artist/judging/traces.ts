@@ -4,17 +4,15 @@ import { blank, type Sketch } from '../reading/sketch';
 import { mannerOf } from '../retouch';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
-/** Every reading of a wish draws the same people. */
+/** Fixed seed: every reading of a prompt must result in the same people. */
 export const SEED = 7;
 
-/** These are drawn in one way only; of the others, each drawing shows whether it takes a colour. */
 const PLAIN = set('lantern violin bow turnip chart box letter radio logbook sprout diamond loaf microphone');
 const drawings: Partial<Record<string, (colour?: string) => string>> = kinds;
-/** A violin is brown, whatever is said. */
 const isTinted = (name: string) =>
   !PLAIN.has(name) && (!drawings[name] || drawings[name]('#123456') !== drawings[name]('#654321'));
 
-/** What would be drawn, without how the reader came by it. */
+/** Planned picture without the reader's notes, so that two plans can be compared. */
 export function traceOf(text: string) {
   const {
     missing: _,
@@ -36,7 +34,6 @@ export function traceOf(text: string) {
   ]);
 }
 
-/** How everybody and everything is there: what is held, sat on or done, each once. */
 export function stateOf({ people, things, pose, seat, station, act, together, between, isFlying, crowd }: Sketch) {
   const state = new Set<string>();
   const say = (key: string, value: unknown) => value !== undefined && value !== false && state.add(`${key} ${value}`);

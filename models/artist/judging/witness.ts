@@ -17,7 +17,7 @@ import { showsNoun, YOUNG } from './seen';
 import { BODY, KINDS, nameOf, SIGHTS, TOOLS } from './sights';
 import { SEED, traceOf } from './traces';
 
-/** What a picture shows of a wish: asked part by part, of its plan. */
+/** Answers, for one part of a prompt after the other, whether the planned picture shows it. */
 export class Witness implements Evidence {
   readonly sketch: Sketch;
   readonly place: string;
@@ -72,12 +72,12 @@ export class Witness implements Evidence {
     );
   }
 
-  /** Whether it makes a difference that this was said. */
+  /** Whether the picture would differ without these words. */
   changes({ from, to }: Pick<Part, 'from' | 'to'>): boolean {
     return traceOf(`${this.text.slice(0, from)} ${this.text.slice(to)}`.replace(/ {2,}/g, ' ')) !== this.trace;
   }
 
-  /** Whether another word in its place would make one. */
+  /** Whether the picture would differ with another word in their place. */
   differs({ from, to }: Pick<Part, 'from' | 'to'>, other: string): boolean {
     return traceOf(`${this.text.slice(0, from)}${other}${this.text.slice(to)}`) !== this.trace;
   }
@@ -94,7 +94,7 @@ export class Witness implements Evidence {
     return [...people, ...crowd].some(one => KINDS.every(kind => !wanted[kind] || is(one, kind)));
   }
 
-  /** Whether fewer of them are there than were asked for. */
+  /** Whether the picture shows fewer of them than requested. */
   lacksCount(said: string, head: string): boolean {
     const [first = ''] = said.toLowerCase().split(' ');
     const wanted = COUNTED.test(first) ? (numbers.get(first) ?? 1) : 1;
@@ -105,13 +105,12 @@ export class Witness implements Evidence {
     if (!name || crowd || swarm || field || act?.name === 'juggle') return false;
     const all = [
       ...[...things, ...(act?.things ?? [])].map(one => one.name),
-      // Two cats that drink tea do so as people.
       ...people.flatMap(({ beast }) => beast ?? []),
     ].filter(one => nameOf(one) === nameOf(name)).length;
     return name === 'person' ? people.length < wanted : all < wanted;
   }
 
-  /** Nothing, where there is nothing that somebody could see or miss. */
+  /** Returns undefined if the part is nothing that can be seen. */
   shows(part: Part): boolean | undefined {
     return part.kind === 'deed' ? showsDeed(this, part) : showsNoun(this, part);
   }
@@ -120,7 +119,6 @@ export class Witness implements Evidence {
     return read(`${this.text.slice(0, from)} ${this.text.slice(to)}`, blank(), SEED, true);
   }
 
-  /** Whether something is where it was said to be, and not only beside it. */
   isPlaced(lead: string, part: Part): boolean | undefined {
     return isPlaced(this, lead, part);
   }

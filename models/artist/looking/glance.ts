@@ -1,13 +1,12 @@
 import { Canvas, type Mask, pixelsOf } from '../../../art/lib/light';
 
-/** So many pixels are enough to see what stands before what. */
+/** Width in pixels; it is enough to find out what covers what. */
 const ACROSS = 160;
-/** How much of what is seen is the picture; the rest lies beyond its edges. */
+/** Share of the drawn area that lies in the picture; the rest is outside its edges. */
 export const FRAMED = 0.5;
-/** So many of them are in the picture. */
 export const FRAME = ACROSS * FRAMED;
 
-/** A picture in outlines only, with what its edges cut off: whatever is drawn on it leaves nothing but its mask. */
+/** Canvas that keeps only outlines, including those outside the picture. */
 export class Glance extends Canvas {
   override readonly isPlain = true;
   private readonly nothing: Mask;
@@ -17,7 +16,7 @@ export class Glance extends Canvas {
     this.nothing = new Float32Array(this.width * this.height);
   }
 
-  /** Which pixel of a mask a place of the picture is in, if it is seen at all. */
+  /** Index of the mask's pixel at a point of the picture, or -1 outside it. */
   at(x: number, y: number): number {
     const column = Math.floor((0.5 + (x - 0.5) * FRAMED) * this.width);
     const row = Math.floor((this.depth / 2 + (y - this.depth / 2) * FRAMED) * this.width);

@@ -3,18 +3,16 @@ import type { Placed, Scene } from '../arranging/unit';
 import type { Sketch } from '../reading/sketch';
 import { type Bounds, Outline } from './sight';
 
-/** How tall whoever a picture is about is in it, in parts of its height: one alone, two, and several. */
+/** Height of the main figures by their number: one, two, and several; in picture heights. */
 const TALL = [0.74, 0.68, 0.62] as const;
-/** An animal or a thing is as wide as that, if it isn't too high then. */
+/** Maximum width of a single animal or thing, in picture widths. */
 const ALONE = 0.6;
-/** In a land of several parts that is to be seen. */
 const WILD = 0.42;
-/** So much of the picture's width is theirs, and so much nearer one comes at most. */
+/** Maximum width of the main figures, in picture widths, and the maximum zoom. */
 const ROOM = 0.97;
 const MOST = 2;
-/** What is as large as that goes on beyond the picture anyway. */
 const ENDLESS = 1.25;
-/** What stays free above them. */
+/** Free margin above the figures. */
 const ABOVE = 0.06;
 
 const union = (all: readonly Bounds[]): Bounds => ({
@@ -24,19 +22,16 @@ const union = (all: readonly Bounds[]): Bounds => ({
   low: Math.max(...all.map(({ low }) => low)),
 });
 
-/** Whoever is far away, in the air over a town, or small in a wide land is meant to be. */
 const isMeant = (sketch: Sketch, placed: readonly Placed[]) =>
   sketch.isDistant ||
   sketch.sheet ||
   sketch.lines ||
-  // What lies on something of the place is as large as that.
   sketch.place === 'windowsill' ||
   (!sketch.people.length &&
     (sketch.isPlace ||
       placed.some(({ isFree }) => isFree) ||
       (placed.length < 2 && !placed.some(({ unit }) => skullOf(unit.name) || unit.loose.length))));
 
-/** A window with whoever looks out of it: the wall around it goes on beyond the picture. */
 function atWindow(one: Placed, { people }: Sketch, depth: number): Placed {
   const k = people.every(({ build }) => build === 'child') ? 0.62 : 1;
   const scale = (0.88 * Math.min(1, depth)) / k;
@@ -44,8 +39,7 @@ function atWindow(one: Placed, { people }: Sketch, depth: number): Placed {
 }
 
 /**
- * One goes as near to those a picture is about as they fit into it, by what is really drawn of them. The answer has the
- * outlines that were looked at, for whoever looks again.
+ * Moves the camera as close to the main figures as they fit. Returns the outlines, so that later steps can reuse them.
  */
 export function nearer(placed: Placed[], sketch: Sketch, scene: Scene, ground: number) {
   const { depth } = scene.canvas;
@@ -57,7 +51,6 @@ export function nearer(placed: Placed[], sketch: Sketch, scene: Scene, ground: n
   if (!near.length || near.length > 7 || isCut || isMeant(sketch, placed)) return { placed, outlines };
   for (const i of near) outlines[i] = Outline.of(placed[i]!, scene);
   const bounds = near.map(i => outlines[i]!.bounds);
-  // A wall that goes on beyond the picture is as large as one sees of it.
   const whole = union(bounds);
   const isEndless = whole.right - whole.left > ENDLESS || whole.low - whole.top > ENDLESS * depth;
   const all = !isEndless
@@ -75,9 +68,7 @@ export function nearer(placed: Placed[], sketch: Sketch, scene: Scene, ground: n
     : scene.place === 'land'
       ? WILD
       : ALONE;
-  // What a town is known by is seen beside whoever is there.
   const room = scene.place === 'metropolis' ? 0.74 : ROOM;
-  // What flies above them needs its room.
   const above = placed.some(({ isFar, unit }) => isFar && /^(?:sky|space)$/.test(unit.where)) ? 0.3 : ABOVE;
   const by = Math.min(
     room / (all.right - all.left),
@@ -90,7 +81,6 @@ export function nearer(placed: Placed[], sketch: Sketch, scene: Scene, ground: n
   const middle = (all.left + all.right) / 2;
   const half = ((all.right - all.left) * by) / 2 + (1 - ROOM) / 2;
   const to = Math.min(Math.max(middle, half), Math.max(half, 1 - half));
-  // Whoever is nearer stands lower.
   const down = Math.max(0, Math.min(0.04, (by - 1) * 0.06)) * depth;
   return {
     placed: placed.map(one =>

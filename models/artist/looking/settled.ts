@@ -2,32 +2,29 @@ import { skullOf } from '../../../art/things/dressing';
 import type { Placed, Scene } from '../arranging/unit';
 import { Outline, type Seen, seenOf } from './sight';
 
-/** How much has to be seen of whoever stands near, and of what is behind them. */
+/** Minimum visible share of near figures, and of those behind them. */
 const ENOUGH = { near: 0.97, far: 0.78 };
-/** The least that something fills of a picture in which people find it. */
+/** Minimum share of the picture that a thing must fill to be noticed. */
 const LEAST = 0.02;
-/** How tall whoever a picture is about should be, in parts of its height. */
+/** Ideal height of the main figure, in picture heights. */
 const TALL = 0.56;
 
-/** An animal is to be seen with its head. */
 const enoughOf = (one: Placed) => (isFar(one) && !skullOf(one.unit.name) ? ENOUGH.far : ENOUGH.near);
 
 const isFar = ({ isFar, isPerson, unit }: Placed) => Boolean(isFar) && !isPerson && !unit.isTaken;
 
-/** How well everything can be seen. */
+/** Score of an arrangement: how well everything can be seen. */
 function worth(placed: readonly Placed[], seen: readonly Seen[], depth: number): number {
   let sum = 0;
   let tallest = 0;
   for (const [i, one] of placed.entries()) {
     const { share, room } = seen[i]!;
-    // Nobody whom a picture is about is cut off for what is behind them.
     sum += (isFar(one) ? 1 : 3) * Math.min(1, share / enoughOf(one)) + 0.5 * Math.min(1, Math.sqrt(room / LEAST));
     if (!isFar(one)) tallest = Math.max(tallest, (one.unit.high * one.scale) / depth);
   }
   return sum + 0.7 * Math.min(1, tallest / TALL);
 }
 
-/** Everybody near as far off, and as far aside. */
 function stepped(placed: readonly Placed[], by: number, aside: number, ground: number): Placed[] {
   return placed.map(one =>
     isFar(one)
@@ -44,10 +41,7 @@ function stepped(placed: readonly Placed[], by: number, aside: number, ground: n
 const ASIDE = [0, -0.1, 0.1, -0.22, 0.22];
 const SIDES = [0.14, 0.24, 0.34, 0.5, 0.66, 0.76, 0.86];
 
-/**
- * The same picture where what was hidden behind somebody, or cut off, can be seen: those in front step back or aside, what
- * is behind them goes where there is room.
- */
+/** Moves figures so that nothing important is covered or cut off. */
 export function settled(
   placed: Placed[],
   scene: Scene,
@@ -55,7 +49,6 @@ export function settled(
   known: readonly (Outline | undefined)[] = [],
 ): Placed[] {
   const { depth } = scene.canvas;
-  // Of a crowd, some are always behind somebody.
   const far = placed.flatMap((one, i) => (isFar(one) && one.unit.name !== 'person' ? [i] : []));
   if (placed.length < 2 || placed.length > 7 || !far.length) return placed;
   const outlines = placed.map((one, i) => known[i] ?? Outline.of(one, scene));

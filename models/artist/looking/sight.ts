@@ -2,15 +2,15 @@ import { skullOf } from '../../../art/things/dressing';
 import type { Placed, Scene } from '../arranging/unit';
 import { FRAME, FRAMED, Glance } from './glance';
 
-/** Somebody or something in a picture, by how much of the frame it takes and how much of it is to be seen there. */
+/** Visibility of a person or thing in the picture. */
 export interface Seen {
-  /** From 0 to 1, faces counting most. */
+  /** Visible share, from 0 to 1; faces count most. */
   share: number;
-  /** How much of the picture it fills. */
+  /** Share of the picture that it fills. */
   room: number;
 }
 
-/** In widths of the picture. */
+/** In picture widths. */
 export interface Bounds {
   left: number;
   right: number;
@@ -18,15 +18,15 @@ export interface Bounds {
   low: number;
 }
 
-/** Whoever has a head is known by it. */
+/** Share of a figure's height that is its head. */
 const HEAD = 0.24;
 const WEIGHT = 4;
-/** The head of an animal seen from the side, in parts of its length. */
+/** Head of an animal that is seen from the side, as a fraction of its length. */
 const MUZZLE = 0.15;
 
-/** Where a unit is in the picture, wherever it is put: one weight for each pixel, 0 where it isn't. */
+/** Outline of a unit that can be moved without drawing it again: one weight per pixel, 0 outside the unit. */
 export class Outline {
-  /** The weight of all of it, also beyond the edges, where it stood when it was drawn. */
+  /** Total weight, including the parts outside the picture. */
   private readonly all: number;
 
   constructor(
@@ -46,7 +46,6 @@ export class Outline {
     if (one.isPerson || one.unit.isTaken) {
       for (let i = 0; i < neck * glance.width; i++) if (own[i]) own[i] = WEIGHT;
     } else if (skullOf(one.unit.name)?.isSide) {
-      // Large animals behind somebody look to the left, at them; the others to the right.
       const columns = [...own.keys()].filter(i => own[i]).map(i => i % glance.width);
       const [left, right] = [Math.min(...columns), Math.max(...columns)];
       const muzzle = (right - left) * MUZZLE;
@@ -56,7 +55,7 @@ export class Outline {
     return new Outline(glance, one, own);
   }
 
-  /** Where it was in the picture when it was drawn. */
+  /** Bounding box at the position where it was drawn. */
   get bounds(): Bounds {
     const { width, depth } = this.glance;
     let [left, right, top, low] = [width, 0, Number.POSITIVE_INFINITY, 0];
@@ -73,12 +72,10 @@ export class Outline {
     return { left: across(left), right: across(right), top: down(top), low: down(low) };
   }
 
-  /** How much all of it weighs where it stands now. */
   weightAt({ scale }: Placed) {
     return this.all * (scale / this.from.scale) ** 2;
   }
 
-  /** What it weighs at a place of the picture. */
   at({ x, foot, scale }: Placed, u: number, v: number): number {
     const by = this.from.scale / scale;
     const i = this.glance.at(this.from.x + (u - x) * by, this.from.foot + (v - foot) * by);
@@ -86,7 +83,7 @@ export class Outline {
   }
 }
 
-/** What is seen of each, the later ones standing before the earlier ones. */
+/** Visible share of each unit; later ones cover earlier ones. */
 export function seenOf(placed: readonly Placed[], outlines: readonly Outline[], depth: number): Seen[] {
   const down = Math.round(FRAME * depth);
   const weights = placed.map(() => 0);

@@ -17,7 +17,7 @@ const isCarried = ({ name, on, isBeside, isPerched, isSlung }: Thing) =>
   (tallOf(name) < 0.3 || handheld.has(name)) &&
   whereOf(name) !== 'heaven';
 
-/** What was said to be done, and to what. */
+/** Adds the action of the prompt to the sketch, with its object. */
 export function act(
   sketch: Sketch,
   { act: asked, object, said, before, isShared }: Done,
@@ -25,32 +25,25 @@ export function act(
   workplace?: PlaceName,
 ) {
   const own = readPart(object);
-  // However huge an axe is, it is held by its handle.
   const isWielded = asked === 'embrace' && /^hold/.test(said) && own.things.some(one => handheld.has(one.name));
   if (isWielded) {
     sketch.things.push(...own.things.map(({ isGiant: _, ...one }) => ({ ...one, isHeld: true })));
     sketch.isActing = true;
     return;
   }
-  // Whoever feeds pigeons on a bench sits there.
   const bench = asked === 'feed' ? sketch.things.find(one => one.name === 'bench') : undefined;
-  // Whoever is on a throne stays there.
   const throne =
     asked === 'pet' ? sketch.things.find(one => one.name === sketch.seat && SEATS.has(one.name)) : undefined;
-  // Whoever eats at a table sits there.
   const isServed =
     asked === 'nibble' &&
     /^(?:eat|drink|sip)/.test(said) &&
     sketch.things.some(one => /^(?:table|desk)$/.test(one.name));
-  // A motorbike stands on no table.
   const isLarge = asked === 'repair' && own.things.some(one => !one.on && tallOf(one.name) * (one.size ?? 1) >= 0.5);
-  // By a campfire there is no bed.
   const isOut =
     asked === 'sleep' &&
     (sketch.things.some(one => /^(?:campfire|tent|horse|oak|haystack|camel)$/.test(one.name)) ||
       /^(?:forest|meadow|beach|desert|snowfield|mountains|street|alley|cave|wheatfield)$/.test(sketch.place ?? ''));
   const isHousing = asked === 'climbLadder' && sketch.things.some(one => one.name === 'treehouse');
-  // Only whoever is of a tale lives in a tower.
   const isHome = asked === 'lookOut' && !NOBLE.test(`${before} ${said}`);
   const instead: readonly [unknown, ActName][] = [
     [isHome, 'lookOutHome'],
@@ -67,17 +60,14 @@ export function act(
   const strange = own.things.length ? [] : own.missing.filter(one => !USUAL_OBJECTS.test(one));
   if (strange.length && to) sketch.impossible ??= `somebody ${said}`;
   sketch.missing.push(...own.missing.filter(one => !USUAL_OBJECTS.test(one)));
-  // "The last tree, a child watering it"
   const spoken =
     /^(?:it|them)$/.test(object) && to
       ? sketch.things.find(one => !one.on && whereOf(one.name) !== 'heaven')
       : undefined;
   if (spoken) sketch.things = sketch.things.filter(one => one !== spoken);
   let things = (spoken ? [spoken] : own.things)
-    // It is there already.
     .filter(one => name !== 'bakeIn' || one.name !== 'oven')
     .map(({ on: _, ...one }) => one);
-  // What is watered is no bunch of flowers.
   if (isGreen)
     things = things.flatMap(one =>
       one.name === 'bouquet'
@@ -86,7 +76,6 @@ export function act(
           ? { ...one, isGrowing: true }
           : one,
     );
-  // What is pushed in a barrow is the barrow.
   const barrow = /^(?:push|pull)$/.test(name)
     ? [...things, ...sketch.things].find(one => BARROWS.has(one.name))
     : undefined;
@@ -95,9 +84,7 @@ export function act(
     sketch.place ??= hasHome(barrow.name) ? homeOf(barrow.name)[0] : (own.place ?? workplace ?? 'meadow');
     things = [barrow, ...things.filter(one => one !== barrow).map(one => ({ ...one, on: barrow.name }))];
   }
-  // Whoever sits on a throne drinks there, and whoever sits on a rock stays there.
   const isAsleep = name === 'sleep' || name === 'nap';
-  // In a bed one lies.
   if (sketch.seat === 'bed' && isAsleep) {
     sketch.things = sketch.things.filter(one => one.name !== 'bed');
     sketch.seat = undefined;
@@ -122,7 +109,6 @@ export function act(
     else if (pose === 'eat' && things.length) sketch.gesture = 'sip';
     return;
   }
-  // Whoever sits there with a cup stays seated.
   if (
     sketch.pose === 'sit' &&
     !sketch.seat &&
@@ -137,7 +123,6 @@ export function act(
   }
   const isFree = !to && !tool && (!prop || /sill$/.test(prop)) && !isInWater;
   const carried = isFree && sketch.people.length === 1 && !EMPTY.has(pose) ? sketch.things.find(isCarried) : undefined;
-  // Whoever climbs has both hands for that.
   const isUp = pose === 'climb' || name === 'clamber' || name === 'straddle';
   const pack = isUp
     ? sketch.things.find(
@@ -150,13 +135,10 @@ export function act(
     sketch.things = sketch.things.filter(one => one !== carried);
     things.push(carried);
   }
-  // By candlelight, the candle stands on the table.
   const isAtTable = prop === 'table' || prop === 'counter' || prop === 'board';
-  // Whoever is fed gets what is beside them.
   const near = isAtTable || /^(?:feed|picnic)/.test(name) ? sketch.things.filter(isForTable) : [];
   const slung = sketch.things.find(({ isSlung }) => isSlung);
   if (slung) sketch.things = sketch.things.filter(one => one !== slung);
-  // What is tasted with a spoon stays where it is.
   const spoon = name === 'nibble' ? sketch.things.find(one => one.name === 'spoon' && !one.on) : undefined;
   if (spoon) {
     sketch.things = sketch.things.filter(one => one !== spoon);
@@ -164,11 +146,9 @@ export function act(
       sketch.things.push(...things.map(one => ({ ...one, isHeld: true })));
     things = [spoon];
   }
-  // Whoever has no hand free carries it on their back.
   const isInHand = slung !== undefined && isFree && !things.length;
   if (isInHand) things.push({ ...slung, isSlung: undefined });
   const isRocking = SEATED.has(pose) && sketch.things.some(one => one.name === 'rockingchair');
-  // Whoever knits on a bench sits there.
   const settle =
     throne ??
     (SEATED.has(pose) && !isAtTable ? sketch.things.find(one => BENCHES.has(one.name) && !one.on) : undefined);
@@ -186,12 +166,10 @@ export function act(
       !(isAtTable && /^(?:table|desk)$/.test(one.name)) &&
       !(SEATED.has(pose) && /chair$/.test(one.name)),
   );
-  // A detective looks through the glass in one hand, and has a lamp in the other.
   const spare =
     ONE_HANDED.has(pose) && !to?.hand && sketch.people.length === 1 ? sketch.things.find(isCarried) : undefined;
   if (spare) sketch.things = sketch.things.filter(one => one !== spare);
-  // "A mother knitting while her children play": one of them does it.
-  // A piano has one stool.
+  // With "while", only one of the people does it: "a mother knitting while her children play".
   const by =
     isShared && sketch.people.length === 2
       ? 2
@@ -202,7 +180,6 @@ export function act(
     name,
     things: [...things, ...near],
     ...(by && by < sketch.people.length && !(barrow && sketch.people.length === 2) && { by }),
-    // Nobody rows meanwhile.
     ...(vessel && { vessel: { ...vessel, less: [...(vessel.less ?? []), 'oars'] } }),
     ...(settle && { settle }),
     ...(barrow && by === 1 && sketch.people.length === 2 && { hasRider: true }),
@@ -211,54 +188,42 @@ export function act(
     ...(isRocking && { isRocking }),
     ...(slung && !isInHand && { slung }),
   };
-  // Whoever tastes the soup has it on a spoon.
   const isTasting = name === 'nibble' && /^tast/.test(said) && things.some(one => one.name === 'bowl');
   if (isTasting) {
     sketch.act.things = [{ name: 'spoon' }];
     if (!sketch.things.some(one => one.name === 'cauldron')) sketch.things.push({ name: 'cauldron' });
   }
-  // One tomato plant has several of them.
   sketch.act.things = sketch.act.things.filter(
     (one, i, all) => !one.isGrowing || all.findIndex(other => other.name === one.name) === i,
   );
-  // The lock is on the chest, which is closed.
   if (name === 'pickChest')
     sketch.act.things = sketch.act.things
       .filter(one => one.name !== 'padlock')
       .map(one => (one.name === 'treasure' ? { ...one, name: 'chest' } : one));
-  // One carrot at a time.
   if (/^feed/.test(name))
     sketch.act.things = sketch.act.things.filter(
       (one, i, all) => skullOf(one.name) || all.findIndex(other => other.name === one.name) === i,
     );
-  // What it fell from stays there.
   if (/^topple/.test(name)) sketch.act.things = sketch.act.things.slice(0, 1);
-  // Whoever blows out candles on a cake has that before them.
   const cake = name === 'blow' && things.find(one => one.name === 'cake');
   if (cake) sketch.act.things = [cake];
-  // It lies on the board, and the knife over it belongs to that.
   if (name === 'slice')
     sketch.act.things = sketch.act.things
       .filter(one => one.name !== 'knife')
       .map(one => (boxOf(one).height > boxOf(one).width * 1.5 ? { ...one, turn: 90 } : one))
-      // There is room for two that are long.
       .filter((one, i) => i < 2 || !one.turn);
   const [first] = things;
   if (things.some(one => one.name in trees)) sketch.place ??= 'meadow';
-  // A mushroom that somebody is under stands in the wood, and on no table.
   const isCover = (one: Thing) => Boolean(one.isOver) && one.name === 'mushroom';
   sketch.things.push(...sketch.act.things.filter(isCover));
   sketch.act.things = sketch.act.things.filter(one => !isCover(one));
   if (sketch.things.some(isCover)) sketch.place ??= 'forest';
-  // Whoever leans on a wall has it at their back, wherever that is.
   if (name === 'lean' && !sketch.act.things.length) {
     sketch.act.things = [{ name: /\bgraffiti\b/i.test(said) ? 'graffitiwall' : 'brickwall' }];
     if (sketch.place === 'wall') sketch.place = undefined;
     sketch.place ??= 'alley';
   }
-  // Whoever leans against a plane is where it has landed.
   if (name === 'lean' && first && whereOf(first.name) !== 'ground') sketch.place ??= 'meadow';
-  // Nobody puts up a tent in the living room.
   const large = sketch.things.find(one => !one.on && tallOf(one.name) >= 1.2 && hasHome(one.name));
   if (isAtTable && large) sketch.place ??= homeOf(large.name)[0];
   sketch.place ??=
@@ -280,11 +245,8 @@ const NOBLE =
 const SEATS = new Set<Thing['name']>(['throne', 'bonethrone', 'armchair', 'chair', 'rock', 'stump', 'barrel']);
 const BENCHES = new Set<Thing['name']>(['bench', 'sofa']);
 const BARROWS = new Set<Thing['name']>(['wheelbarrow', 'cart', 'sled', 'shoppingcart']);
-/** Their hands are for nothing else. */
 const EMPTY = new Set<Act['pose']>(['pray', 'lotus', 'bow', 'lie', 'climb', 'swim']);
-/** These leave the far hand free. */
 const ONE_HANDED = new Set<Act['pose']>(['run', 'eat', 'reach', 'sneak', 'salute', 'wave', 'guard', 'phone']);
-/** These bring what one sits on. */
 const SEATED = new Set<Act['pose']>(['lap', 'write', 'dine']);
 const isForTable = (one: Thing) => !one.on && !one.isBeside && whereOf(one.name) === 'table' && tallOf(one.name) < 0.3;
 const USUAL_OBJECTS =

@@ -7,7 +7,6 @@ import { drawnAs } from './naming';
 import { STATIONS } from './relating';
 import type { Sketch, Thing } from './sketch';
 
-/** Whoever flies past the moon, or howls before it, is dark against it. */
 const BEFORE =
   /\b(?:across|past|before|in front of|against|silhouetted (?:against|by|before)) (?:an?|the) (?:[\w-]{2,12} ){0,2}(moon|sun)\b/;
 const IN_ROW = /\bin (?:an? )?(?:[\w-]{2,12} )?(?:row|line|queue)\b|\blin(?:ed|ing) up\b|\bside by side\b/;
@@ -23,10 +22,8 @@ const AROUND =
   /\b[\w-]{3,12} (?:are |is )?(?:all |standing |sitting |running |circling |dancing |flying |lying ){0,2}around (?:him|her|them|it)\b|\bsurrounded by\b|\bbetween (?:two|her|his|the|some)\b/;
 const FLOATING =
   /\b(?:floating|flying|levitating|swirling|hovering) (?:[\w-]{2,12} )?(books|candles|cards|letters|feathers|lanterns|crystals|gems|keys|stars|notes|skulls)\b/;
-/** Somebody is there of whom one sees nothing else. */
 const EYES =
   /\b(?:(?:glowing|shining|red|yellow|green|many|strange|evil) ){1,2}eyes (?:[\w-]{2,12} )?(?:behind|in the (?:dark|darkness|shadows?|bushes|forest|trees|background|distance)|between the trees|watching (?:him|her|them|from)|staring (?:at (?:him|her|them)|from))/;
-/** Its round back fills the lower part of the picture. */
 const OVER_EARTH = /\b(?:above|over|orbiting|around) (?:the |planet )?earth\b|\bearth (?:below|beneath|behind)\b/;
 const ASHORE =
   /\b(?:next to|beside|before|in front of|near|behind|by|at|pushing|pulling|repairing|building|painting|shore|beach|pier)\b/;
@@ -44,7 +41,6 @@ const FLYING =
 const isBuilt = ({ name }: Thing) =>
   tallOf(name) >= 1.7 && whereOf(name) === 'ground' && !skullOf(name) && !(name in trees);
 
-/** Eyes that are nobody's look out of the dark. */
 function watch(sketch: Sketch, said: string) {
   const [, tone = ''] = /\b(\w{2,12}) eyes\b/.exec(said) ?? [];
   const isEmpty = sketch.place && !sketch.people.length && !sketch.things.length;
@@ -52,13 +48,11 @@ function watch(sketch: Sketch, said: string) {
     sketch.state = { ...sketch.state, isWatched: true, eyes: colours.get(tone) };
 }
 
-/** How near all of it is, what it stands before, and whether what can fly does. */
 export function aspects(sketch: Sketch, said: string) {
   const { people, things, seat } = sketch;
   watch(sketch, said);
   if (sketch.sheet || !(people.length + things.length)) return;
   if (things.length > 2 && IN_ROW.test(said)) sketch.isInRow = true;
-  // What has wings flies where it is said to be in the sky.
   const aloft = IN_SKY.exec(said)?.[0];
   if (aloft && !/\bmoon|stars?\b/.test(aloft))
     sketch.things = things.map(one =>
@@ -66,37 +60,32 @@ export function aspects(sketch: Sketch, said: string) {
         ? { ...one, gait: 'run', isAloft: true }
         : one,
     );
-  // "A wizard in his tower, green glow": that is the light of it all.
+  // A glow that belongs to nothing else lights the whole picture, as in "a wizard in his tower, green glow".
   const glow = colours.get(GLOW.exec(said)?.[1] ?? '');
   if (glow && !things.some(one => one.glow)) sketch.accent ??= glow;
-  // "Wolves around her": some on each side.
+  // "Wolves around her" stand on both sides.
   if (people.length === 1 && !sketch.between && AROUND.test(said)) {
     sketch.between = 'person';
-    // They look at whoever is in the middle.
     const beasts = sketch.things.filter(one => skullOf(one.name)?.isSide && !one.on);
     const right = new Set(beasts.slice(Math.ceil(beasts.length / 2)));
     sketch.things = sketch.things.map(one => (right.has(one) ? { ...one, isTurned: true } : one));
   }
-  // Whoever sits on the floor needs no chair.
   if (sketch.pose === 'sit' && !seat && people.length && ON_FLOOR.test(said)) sketch.pose = 'rest' as PoseName;
   if (sketch.place === 'balcony' && /\b(?:kingdom|city|town|village|realm|empire|capital)\b/.test(said))
     Object.assign(sketch, { land: { ground: 'grass', built: 'village', hasKeep: true }, sights: ['village', 'city'] });
-  // Whoever flies between houses is in the city, and above its streets.
   if (sketch.isFlying && sketch.things.some(({ name }) => name === 'skyscraper')) {
     sketch.things = sketch.things.filter(({ name }) => name !== 'skyscraper');
     Object.assign(sketch, { place: 'city', between: undefined });
   }
-  // "A small boat under the stars, two lovers": they are in it.
+  // People who are named with a single boat sit in it, as in "a small boat under the stars, two lovers".
   const boat = sketch.things.find(({ name, on }) => /^(?:rowboat|canoe|sailboat)$/.test(name) && !on);
   const isIdle = !sketch.place && !seat && !sketch.act && !sketch.together && !sketch.pose && people.length < 3;
   if (boat && people.length && isIdle && !ASHORE.test(said))
     Object.assign(sketch, { seat: boat.name, place: 'lake', haunt: undefined });
   if (sketch.place === 'rooftop' && /\b(?:medieval|ancient|village|fantasy|old (?:town|city))\b/.test(said))
     sketch.land = { ground: 'grass', built: 'village' };
-  // Whoever is on the roof of a church does not stand before it.
   if (sketch.place === 'rooftop' && people.length && /\broof(?:top)?s? of\b/.test(said))
     sketch.things = sketch.things.filter(one => one.on || !isBuilt(one));
-  // What floats around somebody is in nobody's hand.
   const floating = drawnAs(FLOATING.exec(said)?.[1] ?? '');
   if (floating && people.length && sketch.things.some(({ name }) => name === floating)) {
     sketch.swarm = { name: floating as Thing['name'] };
@@ -107,13 +96,10 @@ export function aspects(sketch: Sketch, said: string) {
     sketch.state = { ...sketch.state, isOverEarth: true };
     sketch.things = sketch.things.filter(({ name }) => name !== 'earth');
   }
-  // Among people a giant is one, and as high as their houses.
   if (people.some(({ size = 1 }) => size >= 1.5) && people.some(({ size = 1 }) => size < 1.5) && !sketch.together)
     sketch.people = people.map(one => ((one.size ?? 1) >= 1.5 ? { ...one, size: 2.6 } : one));
-  // A house has its own door.
   if (sketch.things.some(isBuilt))
     sketch.things = sketch.things.filter(one => one.name !== 'door' || one.on || one.colour);
-  // Whatever flies over a town has it below: one sees that from above, too.
   const flyer = sketch.things.find(one => winged.has(one.name) && !one.on && !one.isPerched && tallOf(one.name) > 0.9);
   if (flyer && OVER_TOWN.test(said)) {
     sketch.things = sketch.things.map(one =>
@@ -122,14 +108,13 @@ export function aspects(sketch: Sketch, said: string) {
     if (sketch.place === 'burningvillage') sketch.state = { ...sketch.state, isBurning: true };
     if (/^(?:lane|village|burningvillage|castle)$/.test(sketch.place ?? '')) sketch.place = 'overlook';
   }
-  // What stands between two people has one of them on each side.
   const shared = people.length === 2 && !seat && !sketch.together ? BETWEEN.exec(said)?.[1] : undefined;
   const middle = shared && sketch.things.find(({ name, on }) => name === drawnAs(shared) && !on);
   if (middle) {
     sketch.between = middle.name;
     sketch.things = sketch.things.map(one => (one === middle ? { ...one, isBeside: true } : one));
   }
-  // "A witch before her house, a cat on the roof"
+  // The roof belongs to the house that was named before, as in "a witch before her house, a cat on the roof".
   const home = sketch.things.find(({ name }) => /^(?:house|cottage|cabin|barn|church|store)$/.test(name));
   const climber = home && ON_ROOF.exec(said)?.[1];
   const above = climber && sketch.things.find(one => skullOf(one.name) && drawnAs(climber) === one.name);
@@ -137,7 +122,6 @@ export function aspects(sketch: Sketch, said: string) {
     sketch.things = sketch.things.map(one => (one === above ? { ...one, on: home.name } : one));
     if (sketch.place === 'rooftop') sketch.place = undefined;
   }
-  // What stands beside somebody, or on the floor, is in nobody's hands.
   if (people.length)
     for (const [, where, there] of said.matchAll(NEXT)) {
       const name = drawnAs((where ?? there)!);
@@ -147,7 +131,7 @@ export function aspects(sketch: Sketch, said: string) {
           : one,
       );
     }
-  // "With a parrot, standing at the helm": it is the captain who stands there.
+  // In "with a parrot, standing at the helm", the person stands there.
   if (people.length && !seat && !sketch.station && !sketch.act && !sketch.together)
     for (const [, thing] of said.matchAll(AT)) {
       const name = /^(?:helm|rudder)$/.test(thing!) ? 'wheel' : drawnAs(thing!);
@@ -156,22 +140,18 @@ export function aspects(sketch: Sketch, said: string) {
         break;
       }
     }
-  // Whoever is on the roof of a palace is no larger than that.
   if (people.length && seat && BUILT.test(seat)) {
     Object.assign(sketch, { place: 'rooftop', seat: undefined, pose: undefined });
     sketch.things = sketch.things.filter(({ name }) => name !== seat);
   }
-  // Whoever rides a turtle through the sea is in the water.
   const mount = things.find(({ name }) => name === seat);
   if (mount && AFLOAT.test(said) && SWIMMERS.test(mount.name)) {
     sketch.place = 'sea';
     sketch.things = sketch.things.map(one => (one === mount ? { ...one, isSwimming: true } : one));
   }
-  // What two animals share is between their mouths: whoever is seen from the side holds it out to the other.
   const host = /\bshar(?:e|es|ing)\b/.test(said) && things.find(one => !one.on && skullOf(one.name)?.isSide);
   if (host && !people.length)
     sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, on: host.name, size: 1.6 } : one));
-  // A bear that fishes in a river stands in it.
   const [wader] = things;
   if (wader && !people.length && !wader.on && skullOf(wader.name)?.isSide && WADING.test(said)) {
     sketch.place = 'lake';
@@ -183,7 +163,6 @@ export function aspects(sketch: Sketch, said: string) {
     sketch.things = sketch.things.map(one => (one.name === orb ? { ...one, behind: undefined, size: undefined } : one));
     sketch.hour = orb === 'moon' ? 'night' : (sketch.hour ?? 'dusk');
   }
-  // Whoever stands beside an aeroplane stands on the ground, and so does it.
   if (people.length && !FLYING.test(said))
     sketch.things = sketch.things.map(one =>
       /^(?:sky|space)$/.test(whereOf(one.name)) &&

@@ -9,7 +9,6 @@ import { crowdOf } from './faces';
 import { lookUp } from './naming';
 import { hashOf, type Sketch, type Thing } from './sketch';
 
-/** What is seen of a dish by whoever stands over it. */
 const ABOVE: Partial<Record<string, Drawn['name']>> = { bowl: 'bowlabove', cup: 'cupabove', coffee: 'cupabove' };
 
 const RANKS: Record<string, number> = {
@@ -32,7 +31,7 @@ const PARTS: [RegExp, PartName][] = [
   [/^tails?$/, 'tail'],
   [/^eyes?$/, 'eyes'],
 ];
-/** "With golden antlers and red eyes": parts of an animal have colours of their own. */
+/** Colours for single parts of an animal, as in "with golden antlers and red eyes". */
 function tinted(sketch: Sketch, said: string) {
   const at = sketch.things.findIndex(one => skullOf(one.name));
   if (at < 0 || sketch.people.length) return;
@@ -52,14 +51,13 @@ function tinted(sketch: Sketch, said: string) {
 const POURED = new Set<Thing['name']>(
   'wine goblet cup milk beer juice glass inkpot bottle bucket potion cocktail'.split(' ') as Thing['name'][],
 );
-/** Nothing of this stands by itself. */
 const LONG = new Set<Thing['name']>(
   'knife dagger sword katana cutlass machete axe hammer spear staff flute key baseballbat wrench shovel cane rose tulip scissors oar saw pencil paintbrush spoon'.split(
     ' ',
   ) as Thing['name'][],
 );
 
-/** What has happened to things, and which of them has which colour; `scene` is the same in words that are known. */
+/** Applies states and colours to things, such as "broken" or "golden"; `scene` is the translated text. */
 export function befallen(sketch: Sketch, text: string, scene = text) {
   const said = text.toLowerCase();
   const [main] = sketch.things.filter(({ name }) => name !== 'sun' && name !== 'moon');
@@ -67,7 +65,6 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
     sketch.things = sketch.things.map(one => (one.name === main?.name ? { ...one, ...news } : one));
   };
   if (main && /\b(?:(?<!\bwaves? )crash\w*|(?:ship)?wreck\w*|toppled|fallen over|tipped over|stuck)\b/.test(said))
-    // A sword is stuck with its point down.
     change({ turn: main.name === 'sword' && /\bstuck\b/.test(said) ? 180 : 16 });
   if (
     main &&
@@ -108,7 +105,6 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
     sketch.things = sketch.things.map(one =>
       one.name === lookUp(things, word) && !skullOf(one.name) ? { ...one, isEaten: true } : one,
     );
-  // What was spilled lies on its side, and its wine beside it.
   for (const [, word = '', inside = ''] of said.matchAll(
     /\b(?:spilled|spilt|overturned|knocked[- ]over|tipped[- ]over) (\w{3,14})(?: of (?:\w{3,9} )?(\w{3,9}))?\b/g,
   )) {
@@ -117,7 +113,6 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
       meant.includes(one.name) && tallOf(one.name) < 0.3 ? { ...one, turn: 90, isSpilled: POURED.has(one.name) } : one,
     );
   }
-  // So does what is long, wherever it is said to be on the ground.
   if (
     /\bon (?:an?|the|his|her) (?:[\w-]{2,12} ){0,2}(?:floor|ground|table|desk|carpet|counter|bed|grass|street|sand|snow|bench|nightstand)\b/.test(
       said,
@@ -133,7 +128,7 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
     change({ hasSmoke: true });
     sketch.missing = sketch.missing.filter(one => one !== 'chimney');
   }
-  // "A dagger between his teeth" is in nobody's hand.
+  // "A dagger between his teeth" leaves the hands free.
   if (sketch.people.length)
     for (const [, word = ''] of said.matchAll(
       /\b(\w{3,12}) (?:held |clenched |gripped |clamped )?(?:in|between) (?:his|her|their) (?:mouth|teeth|lips)\b/g,
@@ -144,7 +139,6 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
       );
       if (sketch.things.some(one => one.isBitten) && sketch.between === 'person') sketch.between = undefined;
     }
-  // Dogs and cats have nothing else to carry it in.
   const isInMouth = /\bin (?:its|his|her|their) (?:beak|mouth|jaws|teeth|snout)\b/.test(said);
   sketch.things = sketch.things.map(one =>
     one.how === 'held' && (isInMouth || /^(?:dog|cat)$/.test(one.on ?? '')) ? { ...one, isBitten: true } : one,
@@ -157,13 +151,11 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
     sketch.things = sketch.things.map(one => (tallOf(one.name) >= 1.3 ? { ...one, lamps: 'one' } : one));
   tinted(sketch, said);
   faced(sketch, said);
-  // Two animals that fight look at each other.
   const [, rival] = sketch.things.filter(one => skullOf(one.name));
   if (!sketch.people.length && rival && /\b(?:fight|battl|duell?)(?:ing|s)\b/.test(said))
     sketch.things = sketch.things.map(one =>
       skullOf(one.name) ? { ...one, gait: 'run', ...(one === rival && { isTurned: true }) } : one,
     );
-  // Whatever has wings is above a place that it is said to be over.
   if (
     main &&
     winged.has(main.name) &&
@@ -197,7 +189,6 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
     sketch.place = 'tableabove';
     sketch.things = sketch.things.map(({ on: _, ...one }) => ({ ...one, name: ABOVE[one.name] ?? one.name }));
   }
-  // Whoever is chased runs.
   const [chased] = sketch.people;
   if (
     sketch.people.length === 1 &&
@@ -211,7 +202,6 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
     sketch.isChased = true;
     change({ gait: 'run' });
   }
-  // What is listed before a desk stands on it.
   const desk = sketch.things.find(({ name }) => name === 'desk' || name === 'table');
   if (desk && !sketch.people.length && sketch.things.some(({ on }) => on === desk.name))
     sketch.things = sketch.things.map(one =>
@@ -222,13 +212,12 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
         ? one
         : { ...one, on: desk.name },
     );
-  // Umbrellas in a street have people under them.
   const umbrellas = sketch.things.filter(({ name }) => name === 'umbrella');
   if (umbrellas.length > 1 && !sketch.people.length && sketch.place) {
     sketch.things = sketch.things.filter(({ name }) => name !== 'umbrella');
     sketch.crowd = crowdOf(hashOf(text), { name: 'umbrella' });
   }
-  // "The left one is red, the middle one yellow"
+  // Colours by position, as in "the left one is red, the middle one yellow".
   for (const [, where = '', tone = '', worn = ''] of said.matchAll(
     /\b(left|first|middle|cent(?:er|re)|second|right|third|last)(?: (?:one|balloon|house|car|boat|cat|dog|\w+))?(?: is| has| wears| in|:)? (?:an? )?(\w+)\b(?: (\w+))?/g,
   )) {
@@ -237,7 +226,7 @@ export function befallen(sketch: Sketch, text: string, scene = text) {
     const group = [...names.keys()].filter(i => names.filter(one => one === names[i]).length > 1);
     const at = group.at(Math.min(RANKS[where]!, group.length - 1));
     const finery = fineries.get(worn);
-    // "The last one wears a yellow scarf": it is no yellow penguin, and the others wear none.
+    // In "the last one wears a yellow scarf", the colour belongs to the scarf.
     if (colour && finery && at !== undefined && !sketch.people.length)
       sketch.things = sketch.things.map((one, i) =>
         i === at

@@ -8,7 +8,7 @@ import { colours } from '../words';
 import { BODY, isWorn, lookUp } from './naming';
 import type { Sketch, Somebody, Thing } from './sketch';
 
-/** What has become of a building, a vehicle or a whole place. */
+/** Words for the condition of a building, a vehicle or a whole place. */
 const CONDITIONS: [RegExp, State][] = [
   [
     /\bovergrown\b|\b(?:reclaimed|swallowed|taken back) by (?:the )?(?:nature|jungle|forest|plants)\b|\bcovered (?:in|with|by) (?:[\w-]{2,12} )?(?:ivy|vines|plants|greenery)\b|\b(?:weeds|ivy|creepers)\b|\b(?:abandoned|forsaken|forgotten|derelict|deserted|long[- ]lost)\b/,
@@ -40,13 +40,11 @@ const CONDITIONS: [RegExp, State][] = [
 ];
 
 const MARTIAL = /\b(?:soldiers?|army|military|war|medics?|generals?|officers?|wounded|battlefield|field hospital)\b/;
-/** What can stand on a mountain that the clouds do not reach. */
 const HIGH = /^(?:temple|castle|village|mountains|alp|ruins|brokenhall|balcony|clifftop|hilltop)$/;
 
 const isGrown = ({ name }: Thing) => name in nature || name in trees;
 const isBuilt = (one: Thing) => !skullOf(one.name) && !isGrown(one) && whereOf(one.name) !== 'heaven';
 
-/** What such places consist of, and what nobody means beside them. */
 const OWN: Partial<Record<PlaceName, RegExp>> = {
   desertcity: /^(?:dome|castletower|castle|fence|gateway|palm|house|door|tower|temple|parthenon|window|lighthouse)$/,
   futurecity: /^(?:skyscraper|dome|car|bridge|house|window)$/,
@@ -74,7 +72,6 @@ const OWN: Partial<Record<PlaceName, RegExp>> = {
   market: /^(?:marketstand)$/,
 };
 
-/** What such a thing has by itself. */
 const FITTED: Partial<Record<Thing['name'], RegExp>> = {
   treehouse: /^(?:ladder|oak|house|stairs|swing)$/,
   orbitalstation: /^(?:planet|earth|satellite)$/,
@@ -82,14 +79,11 @@ const FITTED: Partial<Record<Thing['name'], RegExp>> = {
   lighthouse: /^lantern$/,
 };
 const PAPER = /^(?:chart|letter|newspaper)$/;
-/** These hang from whatever is above them. */
 const HANGING = /^(?:lantern|paperlantern|bell|cage|lightbulb|jackolantern)$/;
 const MAX_HUNG = 4;
 
-/** Parts belong to their whole: the ladder to the house, the lanterns to its eaves or to a bough. */
 function joined(sketch: Sketch, said: string) {
   if (sketch.people.length) return;
-  // What is drawn on paper is looked at from above, with the rest at its corners.
   const [paper, ...others] = sketch.things.filter(({ name }, i) => !i || !/^(?:table|desk)$/.test(name));
   if (
     paper &&
@@ -121,7 +115,6 @@ function joined(sketch: Sketch, said: string) {
   ];
 }
 
-/** A castle on its hill is a whole place, and so is a tower among others like it. */
 const STAGES: Partial<Record<Thing['name'], PlaceName>> = { castle: 'castle', skyscraper: 'city' };
 const AROUND = /^(?:hilltop|clifftop|mountains|meadow|city|street|alp)$/;
 
@@ -129,11 +122,9 @@ function staged(sketch: Sketch) {
   const [only] = sketch.things;
   const stage = only && sketch.things.length === 1 && !sketch.people.length ? STAGES[only.name] : undefined;
   if (sketch.place === 'station' || sketch.place === 'trainhall') {
-    // It rains and snows on no hall.
     sketch.place = /^(?:rain|snow)$/.test(sketch.weather ?? '') ? 'halt' : 'trainhall';
     sketch.things = sketch.things.filter(({ name }) => !/^(?:train|tram|clock|bench)$/.test(name));
   }
-  // A moon over a village stands in its sky.
   if (
     sketch.place &&
     !sketch.people.length &&
@@ -156,23 +147,20 @@ const WORN_OUT =
 const BURNT =
   /\b(?:burning|blazing|flaming) (?:[\w-]{2,12} )?(?:overlook|castle|palace|fortress|city|town|forest)\b|\b(?:castle|palace|fortress|city|town|forest) (?:is )?(?:burning|ablaze|on fire|in flames)\b/;
 
-/** It is said of the thing that a wish is about, and else of the place. */
 export function conditioned(sketch: Sketch, said: string) {
   const own = sketch.place && OWN[sketch.place];
   if (own) sketch.things = sketch.things.filter(({ name, on }) => on || name === sketch.seat || !own.test(name));
   joined(sketch, said);
   if (sketch.things.some(({ name }) => name === 'tornado')) sketch.hour ??= 'grey';
-  // Candles in a house are seen through its windows.
   const home = sketch.things.find(({ name }) => tallOf(name) >= 1.3 && !skullOf(name));
   if (home && !sketch.people.length && /\b(?:candles?|lights?|lamps?|fire|lanterns?) inside\b/.test(said)) {
     sketch.things = sketch.things
       .filter(({ name }) => !/^(?:candle|lantern|campfire|desklamp)$/.test(name))
       .map(one => (one.name === home.name ? { ...one, isLit: true } : one));
   }
-  // Nobody sails under a skull with white cloth.
   if (/\bpirates? (?:sailing )?(?:ship|galleon|vessel|boat)s?\b/.test(said))
     sketch.things = sketch.things.map(one => (one.name === 'ship' ? { ...one, isPirate: true } : one));
-  // "A sword in a stone, glowing blue": it is the sword that glows.
+  // A description after a comma applies to the first thing, as in "a sword in a stone, glowing blue".
   const [first] = sketch.things;
   const glow = colours.get(/\bglowing (?:in )?(\w{3,9})\b/.exec(said)?.[1] ?? '');
   if (glow && first && !sketch.people.length && !skullOf(first.name) && tallOf(first.name) < 1.3)
@@ -185,7 +173,6 @@ export function conditioned(sketch: Sketch, said: string) {
     );
   staged(sketch);
   if (sketch.place === 'tentroom' && MARTIAL.test(said)) sketch.state = { ...sketch.state, isMartial: true };
-  // Whoever fights on a bridge does not stand before one.
   if (
     sketch.people.length &&
     /\b(?:on|in|upon|across|guarding|defending|crossing|holding|blocking) (?:an?|the|his|her) (?:[\w-]{2,12} )?bridge\b/.test(
@@ -200,7 +187,6 @@ export function conditioned(sketch: Sketch, said: string) {
   }
   if (sketch.place === 'wall' && /\bgraffiti\b/.test(said)) sketch.state = { ...sketch.state, isSprayed: true };
   if (/\b(?:fairy|string|christmas|festoon) ?lights\b/.test(said)) sketch.state = { ...sketch.state, isFestive: true };
-  // What lies in the sand is looked at from above.
   const [small] = sketch.things;
   if (
     sketch.things.length === 1 &&
@@ -214,7 +200,6 @@ export function conditioned(sketch: Sketch, said: string) {
   )
     sketch.place = 'underfoot';
   const found = CONDITIONS.filter(([words]) => words.test(said)).map(([, state]) => state);
-  // Books that are everywhere lie in heaps.
   const isStrewn =
     /\b(?:books|papers?|clothes|toys) (?:are )?(?:lying )?(?:everywhere|all over|on the floor|all around)\b/.test(said);
   if (isStrewn && sketch.place && !sketch.people.length) {
@@ -225,15 +210,12 @@ export function conditioned(sketch: Sketch, said: string) {
   const { hasBeams, isBroken, isBurning, isLofty, ...state }: State = Object.assign({}, ...found);
   if (hasBeams) sketch.state = { ...sketch.state, hasBeams };
   const things = sketch.things.filter(isBuilt);
-  // What is named right after such a word is what it is said of.
   const next = (WORN_OUT.exec(said)?.[1] ?? '').trim().split(' ');
   const meant = things.find(({ name }) => next.some(word => lookUp(nouns, word) === name));
-  // Armour rusts as well, and so do robots.
   if (state.isRusty && !meant && sketch.people.some(isOfSteel)) {
     sketch.people = sketch.people.map(one => (isOfSteel(one) ? { ...one, isRusty: true } : one));
     delete state.isRusty;
   }
-  // Torn wings and a rusty crown are nobody's mushroom, and no throne.
   if (sketch.people.length && !meant) {
     delete state.isTorn;
     if (next.some(word => isWorn(word) || BODY.test(word))) {
@@ -243,18 +225,14 @@ export function conditioned(sketch: Sketch, said: string) {
   }
   if (state.isLaunched || /\blaunch ?pad\b/.test(said)) sketch.place ??= 'desert';
   if (isLofty && sketch.place && HIGH.test(sketch.place)) sketch.state = { ...sketch.state, isLofty };
-  // What is large has lost a part of it, what is small is cracked.
   if (isBroken && things[0])
     Object.assign(state, tallOf(things[0].name) >= 1.3 ? { isRuined: true } : { isCracked: true });
-  // A wood burns, and a candle in it does not burn it.
   if (isBurning && sketch.place && ((!sketch.things.length && !sketch.people.length) || BURNT.test(said)))
     sketch.state = { ...sketch.state, isBurning };
-  // A broken mirror is small, a wall with ivy is not.
   const main =
     state.isBloody || state.isCracked || state.isTorn || state.isMossy || state.isRusty
       ? (meant ?? things[0])
       : things.find(({ name }) => tallOf(name) >= 0.95);
-  // What flew once lies on the ground.
   const isFallen =
     main &&
     (state.isOvergrown || state.isRuined || state.isRusty) &&
@@ -264,13 +242,11 @@ export function conditioned(sketch: Sketch, said: string) {
   if (main && !sketch.people.length)
     sketch.things = sketch.things.filter(one => !(one.name === 'bush' && (one.size ?? 1) < 1));
   if (!Object.keys(state).length) return;
-  // No dead trees grow around a cursed ring: it glows.
   const [cursed] = sketch.things;
   if (state.isHaunted && !main && !sketch.place && !sketch.people.length && cursed && isBuilt(cursed)) {
     delete state.isHaunted;
     sketch.things[0] = { ...cursed, isLit: true, glow: cursed.glow ?? '#A050F0' };
   }
-  // Blood is on a thing, and on no street.
   if (!main) delete state.isBloody;
   if (main) sketch.things = sketch.things.map(one => (one.name === main.name ? { ...one, ...state } : one));
   else sketch.state = { ...sketch.state, ...state };

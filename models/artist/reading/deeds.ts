@@ -7,10 +7,8 @@ import * as words from '../words';
 import { isDeed, isNoun, lookUp } from './naming';
 import type { Sketch, Told } from './sketch';
 
-/** Whoever only rides sits on none of these. */
 const WILD = /^(?:wolf|lion|tiger|bear|polarbear|bull|cow|pig|shark|snail|bee|butterfly|dragonfly|ladybird)$/;
 
-/** What somebody rides who is only said to. */
 const MOUNTS: [RegExp, Drawn['name']][] = [
   [/\bsurfing\b/i, 'surfboard'],
   [/\bskateboarding\b/i, 'skateboard'],
@@ -30,17 +28,15 @@ function rise({ things }: Sketch, at: number) {
 const BOTH = /^(?:run|walk|jump|play)/;
 const HERS = /^(?:his|her|their)$/;
 
-/** Whoever sits or kneels does that with their hands free. */
 const isDown = (pose: PoseName | undefined) => pose === 'sit' || pose === 'kneel';
 const busy = new Set<PoseName>(['eat', 'hold', 'reach', 'point', 'stand']);
 
-/** What somebody or something does. */
+/** Reads what people, animals and things do. */
 export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { last, main }: Told, group: number[]) {
   const meant = last ?? main;
-  // What is done after "with an umbrella" is done by whoever has it.
   const isDumb = meant?.of === 'things' && sketch.people.length > 0 && !skullOf(sketch.things[meant.at]?.name ?? '');
   const subject = isDumb ? { of: 'people' as const, at: group.at(-1) ?? 0 } : meant;
-  // "Over a castle" flies whoever can.
+  // "Over a castle" means that the animal flies, if it can.
   if (subject?.of === 'things' && opens.some(word => word === 'over' || word === 'above'))
     rise(sketch, (main ?? subject).at);
   if (subject?.of === 'people' && tokens.some(isDeed)) sketch.isActing = true;
@@ -65,13 +61,12 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
       const isAloft =
         (winged.has(name) && /^div/.test(token)) ||
         /^fl(?:y|ies|ying)|^(?:floating|soaring|hovering|levitating)$/.test(token);
-      // "A fox and a rabbit sitting in the snow": both do.
+      // Both subjects do it, as in "a fox and a rabbit sitting in the snow".
       const areBoth = (opens.includes('and') || !tokens.some(isNoun)) && skullOf(name) !== undefined;
       sketch.things = sketch.things.map(one =>
         one.name === name || (areBoth && skullOf(one.name) && !one.gait)
           ? {
               ...one,
-              // Ducks and swans swim as they sit.
               gait:
                 /^(?:duck|mallard|swan|goose|seagull|penguin)$/.test(one.name) && /^(?:swim|float|sail)/.test(token)
                   ? 'sit'
@@ -81,7 +76,7 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
             }
           : one,
       );
-      // "A boy and his dog running": both do.
+      // Both subjects do it, as in "a boy and his dog running".
       if (
         BOTH.test(token) &&
         pose &&
@@ -91,7 +86,7 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
       )
         sketch.pose ??= pose;
     } else if (pose === 'doze' && sketch.people.length > 1 && tokens.indexOf(token) < tokens.length - 1) {
-      // "From a sleeping queen": only she sleeps.
+      // In "from a sleeping queen", only the queen sleeps.
       for (const one of group) sketch.people[one] = { ...sketch.people[one]!, pose, mouth: 'asleep' };
     } else if (pose && sketch.people.length && !(isDown(sketch.pose) && busy.has(pose))) {
       sketch.pose = pose;
@@ -100,12 +95,10 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
     } else if (pose) sketch.pose ??= pose;
   }
   if (!sketch.people.length || sketch.seat) return;
-  // The horse is named after the riding, and nobody lies on it.
   const isOn = opens.some(word => ['on', 'onto', 'atop', 'riding'].includes(word));
   const mount = sketch.things.findLast(({ name }) => seats[name]);
   if (
     mount &&
-    // Whoever leans on it stands beside it.
     sketch.pose !== 'lean' &&
     ((sketch.pose === 'ride' && (!WILD.test(mount.name) || tokens.includes('riding'))) ||
       (isOn && tokens.some(word => lookUp(things, word) === mount.name)) ||
@@ -114,7 +107,7 @@ export function readDeeds(tokens: string[], opens: string[], sketch: Sketch, { l
     sketch.seat = mount.name;
 }
 
-/** Whoever rides through the night has a horse, and who surfs a board. */
+/** Adds an animal, a vehicle or a board for people who ride or surf. */
 export function mount(sketch: Sketch, text: string) {
   if (!sketch.people.length || sketch.seat || sketch.things.some(({ name }) => seats[name] && !WILD.test(name))) return;
   const [, ridden = ''] =
@@ -127,7 +120,6 @@ export function mount(sketch: Sketch, text: string) {
     sketch.pose = 'ride';
     return;
   }
-  // Whoever rows a longship needs no other boat.
   const ship = sketch.things.find(({ name }) => /^(?:longship|ship|sailboat)$/.test(name));
   if (ship && /\b(?:row|paddl|sail)ing\b/i.test(text)) {
     sketch.place ??= 'shipdeck';

@@ -4,7 +4,6 @@ import { skullOf } from '../../../art/things/dressing';
 import { tallOf, winged } from '../../../art/things/habits';
 import type { Sketch, Thing } from './sketch';
 
-/** Puts one of them before the others, with all that is theirs. */
 export function leadBy(sketch: Sketch, at: number) {
   if (at < 1 || !sketch.people[at]) return;
   sketch.people.unshift(...sketch.people.splice(at, 1));
@@ -14,14 +13,12 @@ export function leadBy(sketch: Sketch, at: number) {
   }));
 }
 
-/** Whoever sleeps or lies with nothing to sit at lies on the ground. */
 export function layDown(sketch: Sketch, text: string) {
   const isLying = /\b(?:lying|lies|laying|unconscious|collapsed|fainted)\b/i.test(text);
   const isFree = !sketch.act && !sketch.seat && !sketch.station && sketch.people.length === 1;
   if (!isFree || !(isLying || sketch.pose === 'doze')) return;
   sketch.act = isLying ? { name: 'lie', things: [], verb: 'lying' } : { name: 'nap', things: [], verb: 'sleeping' };
   sketch.pose = undefined;
-  // A child sleeps in the bed that is there.
   if (sketch.things.some(({ name }) => name === 'bed')) {
     sketch.act = { name: 'sleep', things: [], verb: 'sleeping' };
     sketch.things = sketch.things.filter(({ name }) => name !== 'bed').map(({ behind: _, ...one }) => one);
@@ -31,7 +28,6 @@ export function layDown(sketch: Sketch, text: string) {
 
 const LIGHTS = /^(?:candle|lantern|lamp|desklamp)$/;
 
-/** Whoever reads by the light of a candle has both on a table. */
 export function lightUp(sketch: Sketch, text: string) {
   const { people, things, act, seat, station, together, pose } = sketch;
   if (people.length !== 1 || act || seat || station || together || pose || !/\b(?:read|study)ing\b/i.test(text)) return;
@@ -50,7 +46,6 @@ const STANDING = /\b(?:stand|walk|lean|run|wait|danc)(?:s|ing|ning|es)?\b|\bin b
 const SERVED = /^(?:cafe|restaurant|kitchen)$/;
 const OPEN = /^(?:meadow|forest|forestpath|garden|shore|hilltop|alp|temple)$/;
 
-/** Whoever reads sits down for it, and so do friends in a café. */
 export function seated(sketch: Sketch, text: string) {
   const { people, things, act, seat, station, together, pose, place = '' } = sketch;
   if (act || seat || station || together || pose || people.some(one => one.pose) || STANDING.test(text)) return;
@@ -71,7 +66,6 @@ export function seated(sketch: Sketch, text: string) {
   } else if (isQuiet && /^(?:|livingroom|library|den|chamber|room|hut)$/.test(place)) take('armchair');
 }
 
-/** Whoever hammers at an anvil has the work on it, and a hand free to keep it there. */
 export function atForge(sketch: Sketch): Sketch {
   const { people, things, act, seat, together, station } = sketch;
   if (station !== 'anvil' || people.length !== 1 || !people[0]!.isLively || act || seat || together) return sketch;
@@ -98,12 +92,11 @@ const LYING = /^(?:sword|katana|dagger|knife|axe|spear|staff)$/;
 const SEIZING =
   /\b(?:carry|kidnap|abduct|snatch|grab|steal|seiz|captur|hold|fly)\w{0,5} (?:(?:off|away|up) )?(?:with )?(?:an?|the|his|her) [^,.;]{2,40}\b(?:claws|talons|away|off|over|through|above|to)\b|\b(?:kidnap|abduct|snatch|seiz)\w{0,5} (?:an?|the|his|her)\b/i;
 
-/** Whoever a dragon carries off is in its claws. */
 export function seized(sketch: Sketch, said: string) {
   const { people, things, act, together } = sketch;
   const flyer = things.find(one => winged.has(one.name) && !one.on && !one.isPerched);
   if (!flyer || people.length !== 1 || act || together || !people[0]!.isLively || !SEIZING.test(said)) return;
-  // "A knight carrying an eagle" has it on his arm.
+  // "A knight carrying an eagle" holds it; the eagle doesn't carry the knight.
   const [first, second] = [said.search(SEIZING), said.search(new RegExp(`\\b${escapeRegExp(flyer.name)}`, 'i'))];
   if (second < 0 || second > first) return;
   sketch.things = things.map(one => (one === flyer ? { ...one, hasPrey: true, gait: 'run', isAloft: true } : one));
@@ -115,7 +108,6 @@ export function seized(sketch: Sketch, said: string) {
 const AROUND =
   /\b(?:curl|coil|wrap|sleep|lie|ly|wound|wind)\w{0,3} (?:itself |up |protectively |asleep ){0,2}a?round (?:an?|the|his|her) /i;
 
-/** A dragon that lies round somebody sleeps behind them, and larger. */
 export function nestled(sketch: Sketch, said: string) {
   const beast = sketch.things.find(one => skullOf(one.name) && !one.on && !one.isHeld);
   if (!beast || sketch.people.length !== 1 || sketch.together || !AROUND.test(said)) return;
@@ -126,7 +118,6 @@ export function nestled(sketch: Sketch, said: string) {
   Object.assign(sketch, { pose: undefined, seat: undefined, station: undefined });
 }
 
-/** What is too large for one, two have between them. */
 export function shareLoad(sketch: Sketch, text: string) {
   const { people, things, act, seat, station, together } = sketch;
   if (people.length !== 2 || act || seat || station || together || !SHARED.test(text)) return;
@@ -139,7 +130,6 @@ const HEAVY = /\b(?:big|large|huge|heavy|giant|enormous|gigantic|long)\b/i;
 const SHARED =
   /\b(?:two|both|couple|twins|and)\b[^.;]{2,60}\b(?:carry|lift|haul|dragg|mov|hold)ing (?:an?|the|their) /i;
 
-/** Of two under an umbrella one has it in the hand, and the other stands close. */
 export function sheltered(sketch: Sketch) {
   const { people, things, act, seat, station, together } = sketch;
   const cover = things.find(one => one.name === 'umbrella' && one.isOver);

@@ -17,7 +17,6 @@ export const CLOTH = ['#3A5A7A', '#7A3A4A', '#4A6A4A', '#5A3A7A', '#B8703A', '#2
 
 const UMBRELLAS = ['#D8342E', '#3A7AE0', '#F2C23A', '#4AA852', '#F07AB0', '#2A2A3A'];
 
-/** Six others; each may have the same thing, in a colour of their own. */
 export function crowdOf(seed: number, thing?: Drawn): NonNullable<Sketch['crowd']> {
   const random = dice(seed + 1);
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
@@ -27,11 +26,10 @@ export function crowdOf(seed: number, thing?: Drawn): NonNullable<Sketch['crowd'
   }));
 }
 
-/** An old library makes nobody old: adjectives belong to the noun that they stand with. */
+/** Adjectives describe a person only if they belong to the person's noun: "an old library" makes nobody old. */
 export const isPersonal = (tokens: string[], isSomebody: boolean, opens: readonly string[] = []) =>
   isSomebody ||
   tokens.some(token => BODY.test(token) || isWorn(token) || fineries.has(token) || isFootwear(token)) ||
-  // "At old photographs": that is said of them, and of nobody who looks.
   (!tokens.some(isNoun) &&
     !(opens.some(word => /^(?:at|to|of|from|through|over)$/.test(word)) && !isKnownWord(tokens.at(-1)!)));
 
@@ -43,7 +41,6 @@ const BEARDED = new Set([7, 9, 20]);
 
 const LIGHT_HAIR = new Set(['#B8602E', '#E2C27A', '#C8602E', '#F0D898']);
 const isMismatched = (skin: string, hairColour: string) => DARK.has(skin) && LIGHT_HAIR.has(hairColour);
-/** Red-haired dwarves are fair. */
 export const skinFor = (skin: string, hairColour = '') => (isMismatched(skin, hairColour) ? NATURAL_SKIN[1]! : skin);
 
 export function anybody(pick: Pick, isShe: boolean): Face {
@@ -51,9 +48,7 @@ export function anybody(pick: Pick, isShe: boolean): Face {
   const [hairColour, skin] = [pick(NATURAL_HAIR), pick(NATURAL_SKIN)];
   return {
     hair,
-    // Of men, some have a beard.
     ...(BEARDED.has(hair) && { beard: 2 as const }),
-    // Brown skin and black hair go together.
     hairColour: isMismatched(skin, hairColour) ? NATURAL_HAIR[0]! : hairColour,
     skin,
     eyes: pick([4, 6, 8, 10, 12, 14, 20]),
@@ -72,7 +67,7 @@ export function anybody(pick: Pick, isShe: boolean): Face {
 
 const isDemon = (word: string) => /^(?:demon|demoness|devil|succubus|incubus)s?$/.test(word);
 
-/** Hair, skin, clothes and mood of whoever the phrase is about. */
+/** Reads the hair, skin, clothes and mood of the person in a phrase. */
 export function readPerson(
   tokens: string[],
   isLess: boolean,
@@ -86,7 +81,6 @@ export function readPerson(
   const isSkin = has('skin', 'skinned', 'complexion');
   const isPerson = tokens.some(token => lookUp(words.people, token));
   const worn: Wear[] = [...(person.wear ?? [])];
-  // Round glasses make nobody round.
   const build = tokens
     .filter(token => isPerson || !/^(?:round|broad|thin|little)$/.test(token))
     .map(token => words.builds.get(token))
@@ -100,7 +94,6 @@ export function readPerson(
   if (isBare && !isHairy && has('short')) change({ size: 0.82 });
   const built = tokens.map(token => words.builds.get(token));
   if (isPerson && built.includes('stout')) change({ isPlump: true });
-  // An old dwarf is a dwarf.
   const isOfKind = person.build && OF_KIND.has(person.build);
   if (tokens.some(token => /^teen/.test(token))) change({ build: build === 'thin' ? 'thin' : 'slim' });
   else if (build && !isOfKind) change({ build: built.includes('child') ? 'child' : build });
@@ -124,15 +117,12 @@ export function readPerson(
     )
       change({
         hairColour: words.hairColours[colour] ?? colour,
-        // Red and golden hair goes with fair skin, unless somebody says otherwise.
         ...(FAIR.has(colour) &&
           DARK.has(person.skin) &&
           !tokens.some(one => words.skins.has(one) && !words.colours.has(one)) && { skin: NATURAL_SKIN[0]! }),
       });
-    // Demons come in any colour, and so do their wings.
     const isHued = colour !== undefined && person.wingKind === 'leather' && after.slice(0, 2).some(isDemon);
     if (isHued) change({ skin: colour, wingColour: mix(colour, '#1A1014', 0.55) });
-    // A black cat that plays the guitar is black.
     else if (colour && person.beast && isPerson && !isOfCloth) change({ skin: colour, hairColour: colour });
     else if (PAINTED.test(token) && tokens[i + 1] === 'face') change({ skin: words.skins.get(token) ?? colour! });
     else if (isSkin || (isPerson && ['black', 'asian', 'african', 'pale', 'tanned', 'dark'].includes(token))) {
@@ -140,7 +130,6 @@ export function readPerson(
       if (skin)
         change({ skin, ...(isPerson && /^(?:black|african)$/.test(token) && { hairColour: NATURAL_HAIR[0]! }) });
     }
-    // The black knight is in black, whatever is under it.
     if (colour && isPerson && after.some(next => ARMED.test(next)))
       change({ colour, ...(token === 'black' && { skin: person.skin }) });
     if (isPerson && /^(?:asian|japanese|chinese|korean)$/.test(token))
@@ -166,14 +155,12 @@ export function readPerson(
     if (style) change({ hair: pick(words.hairStyles[style === 'short' && (person as Somebody).she ? 'bob' : style]) });
     const mood = words.moodWords.get(token);
     const feeling = person.isLively ? words.feelings.get(token) : undefined;
-    // "Tired but smiling"
     const isBrave = person.mouth === 'tired' && /^smil/.test(token);
     if (isBrave) change({ mouth: 'tiredsmile' });
     else if (isLess && (feeling ?? mood))
       change(/^(?:smil|laugh|grin)/.test(token) && /^happy/.test(person.mouth ?? 'happy') ? { mouth: 'calm' } : {});
     else if (feeling) change({ mouth: feeling });
     else if (mood && !(person.isLively && tokens.some(one => words.feelings.has(one)))) change(moods[mood as Mood]);
-    // A young wizard has no white beard yet.
     if (isPerson && /^(?:young|teenage|little|boy|girl)$/.test(token))
       change({
         beard: undefined,
@@ -221,9 +208,9 @@ export function readPerson(
     if (/^freckle/.test(token)) change({ freckles: !isLess });
     if (/^eye[sd]?$/.test(token)) {
       const colours = tokens.map(one => words.colours.get(one));
-      // "Ojos verdes"
+      // Eye colour after the noun, as in the Spanish "ojos verdes".
       const iris = colours.slice(0, i).findLast(Boolean) ?? colours[i + 1];
-      // "One blue eye and one brown eye"
+      // Two eye colours, as in "one blue eye and one brown eye".
       if (iris && person.machine) change({ trim: iris });
       else if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
     }
@@ -251,7 +238,6 @@ export function readPerson(
       const { hair, lashes } = anybody(pick, true);
       change({ hair, lashes, beard: undefined, she: true });
     }
-    // One sees it, unless they wear something else.
     if (/^(?:muscular|muscly|brawny)$/.test(token) && (person.dress === 'jumper' || person.dress === 'hoodie'))
       change({ dress: 'bare' });
     if ((dress === 'bare' || /^(?:muscular|muscly|brawny)$/.test(token)) && (person as Somebody).isGuessed) {
@@ -259,7 +245,6 @@ export function readPerson(
       const isStyled = tokens.some(one => words.hairAlone.has(one));
       change({ ...(!isStyled && { hair }), beard, lashes: undefined, she: false });
     }
-    // The dress of a bride or a queen is a gown.
     const cut = dress === 'dress' && person.dress === 'gown' ? 'gown' : dress;
     if (dress === 'cloak' && !isLess && CAPED.has(person.dress)) {
       change({ cape: tone ?? '#A8242E' });
@@ -283,13 +268,11 @@ export function readPerson(
       if (wingKind) change({ wingKind: wingKind === 'feathers' ? undefined : wingKind });
     }
     if (wear === 'apron' && !isLess && (tone || has('leather'))) change({ apron: tone ?? '#7A5230' });
-    // A wizard's hat is pointed, whatever it is called.
     if (token === 'hat' && !isLess && !tone && worn.some(one => words.hats.has(one))) continue;
     if (wear === 'braids' && has('beard') && !has('hair')) continue;
     if (wear && !(wear === 'flower' && tokens.slice(0, i).some(isDeed))) {
       const at = worn.indexOf(wear);
       if (at >= 0) worn.splice(at, 1);
-      // There is only one head to wear it on.
       if (at < 0 && !isLess && words.hats.has(wear))
         worn.splice(0, worn.length, ...worn.filter(one => !words.hats.has(one)));
       if (!isLess) worn.push(wear);
@@ -320,10 +303,8 @@ const LEATHER = {
   slipper: '#A8524A',
   shoe: '#3A2A26',
 };
-/** Over these, a cape is worn as well. */
 const CAPED = new Set<Face['dress']>(['armour', 'suit', 'uniform', 'gown', 'tunic', 'tights', 'bare']);
 const OF_KIND = new Set<Face['build']>(['dwarf', 'small', 'imp', 'hulk']);
-/** What is woven into clothes. */
 const PATTERNS: [RegExp, NonNullable<Face['pattern']>][] = [
   [/^(?:striped|stripes|stripy|stripey|pinstriped?)$/, 'stripes'],
   [/^(?:checked|checkered|chequered|plaid|flannel|tartan|gingham)$/, 'checks'],
@@ -332,9 +313,7 @@ const PATTERNS: [RegExp, NonNullable<Face['pattern']>][] = [
 const WORN_OUT = ['torn', 'ragged', 'tattered', 'ripped', 'patched', 'threadbare', 'shabby'];
 const FAIR = new Set(['#D8342E', '#F2842E', '#F2C23A']);
 const PAINTED = /^(?:green|blue|purple|white|grey|gray|silver|golden|orange|yellow)$/;
-/** Hair that does not lie smooth. */
 const CURLED = new Set([5, 9, 15, 18, 19, 20, 22, 24, 29, 35, 39, 44]);
-/** Whose wings somebody has. */
 const WINGS: [RegExp, NonNullable<Face['wingKind']> | 'feathers'][] = [
   [/^butterfly$/, 'butterfly'],
   [/^(?:dragonfly|fairy|insect|gossamer|bee|moth|transparent|translucent)$/, 'gauze'],
@@ -344,7 +323,6 @@ const WINGS: [RegExp, NonNullable<Face['wingKind']> | 'feathers'][] = [
 const ARMED = /^(?:knights?|paladins?|crusaders?|ninjas?|riders?|templars?)$/;
 const SIDED = /^(?:cheeks?|eye|eyebrow|brow|eyepatch|scar)$/;
 
-/** What is said of a nose. */
 const NOSES: [RegExp, NonNullable<Face['look']>['nose']][] = [
   [/^(?:big|huge|bulbous|large|fat|enormous)$/, 'bulb'],
   [/^(?:crooked|hooked|long|eagle)$/, 'beak'],
@@ -355,7 +333,7 @@ const NOSES: [RegExp, NonNullable<Face['look']>['nose']][] = [
 ];
 const noseIn = (tokens: readonly string[]) => NOSES.find(([words]) => tokens.some(one => words.test(one)))?.[1];
 
-/** Years and wickedness are in the face of a witch, and ugliness in everybody's. */
+/** Adds wrinkles, warts and scars. */
 function marked(
   tokens: readonly string[],
   { skin }: Face,

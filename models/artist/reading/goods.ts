@@ -9,18 +9,16 @@ import { relate } from './relating';
 import { BUILT, EMBLEMS } from './scenery';
 import { MAX_THINGS, type Sketch, type Thing, type Told } from './sketch';
 
-/** "Three balloons, red, white and striped": each has a look of its own. */
+/** Different looks for things of one kind, as in "three balloons, red, white and striped". */
 export function isSpread({ tokens, opens, isLess }: Phrase, sketch: Sketch, { last }: Told) {
   const looks = tokens
     .filter(token => !/^(?:matte?|shiny|glossy)$/.test(token))
     .map(token => ({ colour: words.colours.get(token), pattern: patternOf([token]) }));
   if (last?.of !== 'things' || isLess || opens.some(word => word !== 'and')) return false;
   if (!looks.every(({ colour, pattern }) => colour || pattern)) return false;
-  // "Grapes, wine and a skull"
   if (tokens.length === 1 && lookUp(things, tokens[0]!)) return false;
   const { name, colour: own } = sketch.things[last.at]!;
   const group = [...sketch.things.keys()].filter(i => sketch.things[i]!.name === name);
-  // "A motorcycle, matte black": one thing has only one look.
   if (group.length < 2 && (own || looks.length > 1 || sketch.people.length)) return false;
   for (const look of looks) {
     const at = group.find(i => !sketch.things[i]!.colour && !sketch.things[i]!.pattern);
@@ -29,7 +27,7 @@ export function isSpread({ tokens, opens, isLess }: Phrase, sketch: Sketch, { la
   return true;
 }
 
-/** What else there is to see: each noun once, as often as it is counted. */
+/** Reads the things in a phrase: each noun once, with its number. */
 export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Sketch, told: Told, isRevision: boolean) {
   const { last } = told;
   if (last?.of === 'things' && isLess) {
@@ -39,10 +37,9 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         i === last.at || one.name === whole.on ? { ...one, less: [...(one.less ?? []), ...tokens] } : one,
       );
   }
-  // "Carrying a house on its back"
+  // A body part after "on its" is no thing, as in "carrying a house on its back".
   if (/^(?:back|head|shell|nose)$/.test(tokens.at(-1) ?? '') && opens.includes('on'))
     sketch.things = sketch.things.map(one => (one.how === 'held' ? { ...one, how: undefined } : one));
-  // "Three crows on its arms"
   if (
     /^(?:back|head|shell|nose|arms?|shoulders?|horns|antlers|tail|roof)$/.test(tokens.at(-1) ?? '') &&
     opens.includes('on') &&
@@ -55,30 +52,27 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
   }
   const side = /^(?:left|right)$/.exec(tokens.at(-1) ?? '')?.[0] as Thing['side'];
   if (side && last?.of === 'things' && opens.some(word => word === 'on' || word === 'to')) {
-    // What stands on a table is spoken of, and not the table.
     const { name, colour } = sketch.things.at(-1)!;
     sketch.things = sketch.things.map(one => (one.name === name && one.colour === colour ? { ...one, side } : one));
   }
-  // "With a tree growing out of the deep end": what has such an end is what was spoken of first.
+  // "The deep end" is a part of the thing before it.
   const { main: whole } = told;
   if (
     last?.of === 'things' &&
     whole?.of === 'things' &&
     last.at !== whole.at &&
     PARTS.test(tokens.at(-1) ?? '') &&
-    // "On a mountain top"
     !tokens.some(token => words.places.has(token)) &&
     opens.some(word => ['on', 'in', 'from'].includes(word))
   ) {
     const [upper, lower] = [sketch.things[last.at]!.name, sketch.things[whole.at]!.name];
     sketch.things = sketch.things.map(one => (one.name === upper ? { ...one, on: lower } : one));
   }
-  // "One green apple among red ones": as many again, in the other colour.
+  // "One green apple among red ones" adds more apples in the other colour.
   if (last?.of === 'things' && tokens.some(token => /^(?:ones|others)$/.test(token))) {
     const one = sketch.things[last.at];
     const colour = tokens.map(token => words.colours.get(token)).find(Boolean);
     const others = Array.from({ length: 4 }, () => ({ ...one!, colour }));
-    // The one that is spoken of stands in the middle before them.
     if (one) sketch.things = [...others.slice(1), one, others[0]!];
     return;
   }
@@ -88,7 +82,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
   }
   const pattern = patternOf(tokens);
   const hasPeople = sketch.people.length > 0;
-  // "A boy, hoodie, bored"
+  // A noun of clothing in a list is worn, as in "a boy, hoodie, bored".
   const isWearing =
     hasPeople &&
     !opens.includes('holding') &&
@@ -99,12 +93,11 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     const isBeasts =
       last?.of === 'things' && fineries.has(token) && Boolean(skullOf(sketch.things[last.at]?.name ?? ''));
     if ((!hasPeople || isBeasts) && !isLess && dress(token, opens, sketch, told, colour)) continue;
-    // Trees are a forest, and stars a night.
     const isScene =
       (!sketch.sheet || sketch.sheet === 'map' || !lookUp(things, token)) &&
       !things.has(token) &&
       (words.places.has(token) || words.hours.has(token));
-    // "A snail carrying a village": whatever somebody bears is no place.
+    // A place that somebody carries is a thing, as in "a snail carrying a village".
     const borne = isScene && !isLess && opens.includes('holding') ? BUILT[words.places.get(token)!] : undefined;
     const bearer = told.main?.of === 'things' ? sketch.things[told.main.at] : undefined;
     if (borne && bearer) {
@@ -119,7 +112,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       continue;
     }
     const isLeaf = token === 'leaves' && Boolean(sketch.sheet);
-    // "In a white shirt and blue jeans": nobody holds their clothes.
+    // Clothes after "in" are worn, as in "in a white shirt and blue jeans".
     const isClothing =
       hasPeople &&
       !opens.includes('holding') &&
@@ -127,7 +120,6 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       (CLOTHES.test(token) || Boolean(lookUp(words.dresses, token)));
     if (isClothing) continue;
     const kind = isScene ? undefined : isLeaf ? 'leaf' : lookUp(things, token);
-    // Seven balloons are no seven bunches.
     const name = kind === 'balloons' && count > 1 ? 'balloon' : kind;
     const animal = isLess ? undefined : animalAt(tokens, i);
     if (animal) {
@@ -163,13 +155,12 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       sketch.things = sketch.things.filter(one => one.name !== name);
       continue;
     }
-    // Whoever kneels on a log has it in no hand.
     if (sketch.people.length && name === 'firewood' && opens.includes('on')) {
       sketch.missing.push(token);
       continue;
     }
     let at = sketch.things.findIndex(one => one.name === name);
-    // "A black cat and a white cat" are two, and so are "a spaniel and a terrier".
+    // Two nouns of the same kind are two animals, as in "a black cat and a white cat".
     const isOther =
       at >= told.known &&
       (tokens.includes('another') ||
@@ -177,7 +168,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         (colour !== undefined &&
           sketch.things[at]!.colour !== colour &&
           opens.some(word => word === 'a' || word === 'an')));
-    // "A cat and her kittens"
+    // The second noun may be the young of the first, as in "a cat and her kittens".
     const isYoung =
       (YOUNG.test(token) || ((count > 1 || tokens.includes('another')) && tokens.slice(0, i).includes('little'))) &&
       at >= told.known &&
@@ -204,14 +195,13 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
             : 3
         : Math.min(MAX_THINGS, count);
       const owner = told.main?.of === 'people' && told.main.at > 0 ? { of: told.main.at } : {};
-      // "An astronaut cat" has the helmet of one.
+      // "An astronaut cat" wears the helmet of an astronaut.
       const trade = lookUp(words.people, tokens[i - 1] ?? '');
       const worn = trade && skullOf(name) ? fineryOf(trade) : undefined;
       const size = tokens
         .slice(0, i)
         .map(one => words.sizes.get(one))
         .findLast(Boolean);
-      // A kitten may sit in a boot; whoever is in boots wears them, and no duck does here.
       const isDressing = opens.includes('wearing') || (opens.includes('in') && /s$/.test(token));
       if (last?.of === 'things' && isDressing && CLOTHES.test(token)) {
         sketch.missing.push(token);
@@ -227,7 +217,6 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         ...(worn && { wear: [worn] }),
         ...(pattern && { pattern }),
         ...((size || isYoung) && { size: Number(size ?? 0.5) }),
-        // A barbarian with a huge hammer can still lift it.
         ...(Number(size) > 1.5 &&
           !(hasPeople && !skullOf(name) && opens.some(word => /^(?:with|holding|wearing|his|her)$/.test(word))) && {
             isGiant: true,
@@ -240,7 +229,6 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
             .some(one => /^(?:sleep|asleep|napp|dead$|defeated|slain|fallen|unconscious)/.test(one)) && {
             gait: 'sleep' as const,
           }),
-        // A hedgehog has its backpack on.
         ...(isBeastsOwn && { on: sketch.things[last.at]!.name }),
         ...(tokens.includes('perching') && { isPerched: true }),
         ...(tokens.includes('headborne') && { isAtop: true }),
@@ -252,12 +240,12 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         ...(tokens.includes('lapped') && { isOnLap: true }),
         ...owner,
       };
-      // "Two knights with swords": each has one.
+      // Each person gets one, as in "two knights with swords".
       const areShared = many > 1 && sketch.people.length > 1 && (tallOf(name) < 0.3 || handheld.has(name));
       for (let k = 0; k < many; k++)
         sketch.things.push({ ...one, ...(areShared && k < sketch.people.length && { of: k }) });
     }
-    // "Two women drinking tea": it is still they who are spoken of.
+    // After "two women drinking tea", the women are still the subject.
     const before = tokens.slice(0, i);
     const eater =
       before.some(one => /^(?:eat|drink|read|play)ing$/.test(one)) &&
@@ -272,15 +260,13 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       );
       continue;
     }
-    // "A van with surfboards on the van": these are on it.
     const isMain = told.main?.of === 'things' && told.main.at === at;
-    // "A bicycle with a dog in the basket": the dog is.
+    // In "a bicycle with a dog in the basket", the dog becomes the subject.
     const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
-    // "Her eggs in a nest": so are the eggs.
+    // In "her eggs in a nest", the eggs stay the subject.
     const isSmall = spoken !== undefined && rims[name] !== undefined && tallOf(spoken.name) < 0.3;
     const isLast = opens.includes('in') && spoken !== undefined && (skullOf(spoken.name) !== undefined || isSmall);
     const subject = isMain || isLast ? told.last : (told.main ?? told.last);
-    // Only rain is on a window.
     if (name === 'window' && opens.includes('on')) continue;
     const glass = opens.some(word => /^(?:in|inside|within)$/.test(word)) ? CASES[name] : undefined;
     const built = !subject && sketch.isPlace && (glass || opens.includes('on')) && sketch.place && BUILT[sketch.place];
@@ -301,7 +287,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
       continue;
     }
     if (subject && !(subject.of === 'things' && subject.at === at) && relate(name, opens, sketch, subject)) continue;
-    // "Studying a map on a table": they stand at it.
+    // "Studying a map on a table" means that the person stands at the table.
     if (
       subject?.of === 'people' &&
       spoken &&
@@ -332,7 +318,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         const above = sketch.things[subject.at]!.name;
         const isInside = rims[name] !== undefined && (isIn || opens.includes('driving'));
         const on = { on: sketch.things[at]!.on ?? name, ...(isInside && { isIn: true, how: undefined }) };
-        // "Carrying mushrooms in a basket": the mushrooms are in it. "Eggs in a nest on a rock" stay there.
+        // Things in a basket are drawn inside it, as in "carrying mushrooms in a basket".
         const isCarried = (one: Thing) => isInside && one.how === 'held' && one.on === above;
         if (sketch.things.some(isCarried)) {
           sketch.things = sketch.things.map(one => (isCarried(one) ? { ...one, ...on } : one));
@@ -352,7 +338,7 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
         continue;
       }
     }
-    // "A desk with a candle, a skull": they stand there.
+    // Things that are listed after a desk stand on it, as in "a desk with a candle, a skull".
     const main = told.main?.of === 'things' ? sketch.things[told.main.at]!.name : undefined;
     if (opens.includes('with') && main && topOf(main) !== undefined && !seats[main] && tallOf(main) < 1.3)
       told.base = main;
@@ -364,7 +350,6 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
     }
     told.last = { of: 'things', at };
     const isNext = opens[0] === 'and' && opens.length > 1 && told.main?.of === 'things';
-    // Whoever reads the paper on a chair sits there, and not the paper.
     const isTaken =
       told.main?.of === 'people' && sketch.isActing && after !== ',' && opens[0] !== 'and' && tallOf(name) < 0.3;
     if (isTaken) continue;
@@ -372,7 +357,6 @@ export function readThings({ tokens, opens, isLess, after }: Phrase, sketch: Ske
   }
 }
 
-/** What stands in glass is seen through it. */
 const CASES: Partial<Record<Drawn['name'], Drawn['name']>> = {
   lightbulb: 'bulbcase',
   bottle: 'bottlecase',
@@ -382,7 +366,6 @@ const CASES: Partial<Record<Drawn['name'], Drawn['name']>> = {
   dome: 'domecase',
 };
 
-/** Nobody sits on these, though things stand there. */
 const SEATLESS = new Set<string>([
   'logbook',
   'bookstack',
@@ -393,13 +376,12 @@ const SEATLESS = new Set<string>([
   'candle',
   'chessboard',
 ]);
-/** What is done to a thing that one has in one's hands. */
 const HANDS = /^(?:drink|eat|read|play|sew|knitt|pour|sipp|writ|cook|stirr|clean|polish|paint)ing$/;
 const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|flocks?)$/;
 
 const CLOTHES =
   /^(?:jeans|trousers|pants|shorts|leggings|socks|stockings|shoes?|boots?|sneakers|trainers|slippers|wellingtons|wellies|sandals|heels|highheels|gloves|mittens)$/;
-/** "A tiger chasing two deer": there is one tiger. */
+/** Number of things that a phrase asks for. */
 function countAt(tokens: readonly string[], i: number) {
   const isNamed = (from: number, to?: number) => tokens.slice(from, to).some(token => lookUp(things, token));
   const counts = tokens.map((token, k) => {
@@ -409,9 +391,8 @@ function countAt(tokens: readonly string[], i: number) {
   return Math.max(1, ...counts);
 }
 
-/** Of somebody's body or on it, and a thing by itself as well. */
 const LOOSE = /^(?:tooth|earrings?|gloves?|lipstick|wings?)$/;
-/** More than one of them, though they have no s. */
+/** Plural nouns that don't end in s. */
 const PLURALS = /^(?:wolves|werewolves|mice|geese|oxen)$/;
 const YOUNG =
   /^(?:duckling|kitten|pupp(?:y|ie)|pup|cub|piglet|lamb|calf|foal|fawn|bunn(?:y|ie)|joey|hatchling|chick)s?$/;
@@ -420,7 +401,6 @@ const PARTS = /^(?:end|side|corner|top|edge|middle|roof|back|rim|bottom|centre|c
 const ON = new Set(['crossing', 'riding', 'driving', 'on', 'onto', 'atop', 'upon']);
 const WITH = new Set(['with', 'wearing', 'in', 'her', 'his', 'and', 'holding', 'has', 'have', 'having']);
 
-/** A penguin gets the scarf that is spoken of, if animals wear such things. */
 function dress(token: string, opens: string[], sketch: Sketch, { last }: Told, tone?: string) {
   if (
     last?.of !== 'things' ||
@@ -430,12 +410,11 @@ function dress(token: string, opens: string[], sketch: Sketch, { last }: Told, t
     return false;
   const animal = sketch.things[last.at]!;
   const worn = fineries.get(token);
-  // A bird has wings, and spreads them when they are spoken of.
   if (worn === 'wings' && winged.has(animal.name)) {
     sketch.things[last.at] = { ...animal, gait: animal.gait ?? 'run' };
     return true;
   }
-  // "A sword and a helmet": it wears none.
+  // A helmet in a list of things is not worn, as in "a sword and a helmet".
   if (worn && (skullOf(animal.name) || (tallOf(animal.name) < 0.5 && !opens.includes('and'))))
     sketch.things[last.at] = { ...animal, wear: [...(animal.wear ?? []), worn], ...(tone && { trim: tone }) };
   else if (!lookUp(things, token)) sketch.missing.push(token);

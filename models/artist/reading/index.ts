@@ -60,7 +60,6 @@ const COUPLE = /^(?:couples?|lovers|parents|newlyweds|spouses)$/;
 const HER = new Set(['she', 'her', 'hers']);
 const HIM = new Set(['he', 'him', 'his']);
 const MAX_PEOPLE = 5;
-/** Somebody is seen small, where the place ends. */
 const FAR =
   /\b(?:at|by|near) the (?:far |other |very |dark )?end of (?:an?|the|this|his|her) (?:[\w-]{2,12} ){0,3}(?:corridor|hallway|hall|passage|tunnel|street|lane|alley|road|path|bridge|aisle|avenue)\b|\b(?:standing|stands|waiting|walking|figure|silhouette|alone|lurking) (?:far away|far off|in the (?:far )?distance)\b/i;
 const ARMED = { dress: 'armour', colour: '#5A6478', trim: '#B8C2D4' } as const;
@@ -70,37 +69,37 @@ const FACED =
   /\b(?:facing|fighting|watching|chasing|behind|beside|attacking|following|against|next to|in front of|around) (?:him|her|it|them)\b/i;
 
 /**
- * Draws up what a text describes, on top of what was there: whoever says only that the hair should be red keeps
- * everything else. With `areActing`, what people do is drawn as a whole, and none of that is among the things.
+ * Reads a prompt into a sketch. With `before`, only the mentioned details change. With `areActing`, an action and its
+ * objects are drawn as a whole, and the objects are not listed among the things.
  */
 export function read(said: string, before: Sketch = blank(), seed = hashOf(said), areActing = false): Sketch {
   const wish = before.people.length || before.things.length ? said : worded(said).text;
   const sketch = readAs(wish, before, seed, areActing);
   if (!areActing || before.people.length || sketch.people.length < 2) return sketch;
   const english = inEnglish(wish);
-  // "A knight sleeping while a thief steals his sword"
+  // Two separate actions, as in "a knight sleeping while a thief steals his sword".
   const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(wish);
   const meeting = isAsleep ? undefined : meetingIn(english);
-  // "A man digs while another points a gun at him"
+  // Two separate actions, as in "a man digs while another points a gun at him".
   const isMeanwhile =
     /^(?:threaten|drench|slap|rob)$/.test(meeting ?? '') && /\b(?:while|whilst) (?:an?|the|his|her) /i.test(english);
   const met = isMeanwhile ? undefined : meeting;
   if (!met) besides(sketch, english, clause => readAs(clause, blank(), seed, true));
   sheltered(sketch);
   if (!met || !sketch.act || sketch.people.length !== 2) return sketch;
-  // What is done to somebody is no deed of one alone.
+  // Actions between two people are read first.
   const pair = readAs(wish, before, seed, areActing, met);
   return pair.people.length === 2 ? pair : sketch;
 }
 
 function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, met?: TogetherName): Sketch {
   const isNew = !before.people.length && !before.things.length;
-  // Everything that was typed, and the same put plainly: only new wishes are read by these.
+  // The translated prompt, without and with simplification; changes of an existing picture are read as typed.
   const typed = isNew ? inEnglish(wish) : wish;
   const said = isNew ? inEnglish(plainly(wish)) : wish;
   const { wish: meant, speech } = isNew ? asked(wish) : { wish };
   const { scene, strange: unseen, isMainStrange, ...manner } = isNew ? toldIn(meant, isNoun, drawnAs) : asItIs(wish);
-  // "Viktor, bald, smoking a pipe"
+  // The prompt begins with a name, as in "Viktor, bald, smoking a pipe".
   const isNamed = namesIn(scene).first !== undefined;
   const whoDoes = (before: string) => speaksOfSomebody(before) || (isNamed && !speaksOfAnimals(before));
   const done = isNew && areActing && !met ? doneIn(scene, whoDoes, hasSomebody) : undefined;
@@ -118,7 +117,6 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   };
   const crop = grown && lookUp(things, grown[2]!);
   const tone = words.colours.get(grown?.[1]?.toLowerCase() ?? '');
-  // Red flowers of a field are poppies, and those of all colours grow in any meadow.
   const flower = crop === 'bouquet' ? tone && (grown?.[1] === 'red' ? 'poppy' : 'daisy') : crop;
   if (flower) sketch.field = { name: flower, ...(tone && { colour: tone }) };
   const random = dice(seed);
@@ -148,26 +146,22 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   const hasThings = phrases.some(
     ({ tokens, isLess }) => !isLess && tokens.some((token, i) => lookUp(things, token) && isMeant(tokens, i)),
   );
-  // The first place that is named is where it happens: a village in the mountains is a village.
+  // The first named place is used: "a village in the mountains" is a village.
   const places = phrases.flatMap(phrase => placeIn(phrase) ?? []);
   const trades = phrases.flatMap(({ tokens }) => tokens.flatMap(token => words.workplaces.get(token) ?? []));
-  // What hangs on a wall hangs in a room.
   const named = places.filter(one => one !== 'wall' || (places.length === 1 && !trades.length));
-  // Northern lights stand over whatever land there is.
   if (named.includes('aurora')) {
     sketch.hasAurora = true;
     sketch.hour ??= 'night';
     if (named.length > 1) named.splice(named.indexOf('aurora'), 1);
   }
-  // A hacker's room is one with screens.
   if (named.length === 1 && /^(?:living)?room$/.test(named[0]!) && trades[0] === 'den') named[0] = 'den';
   if (sketch.sheet === 'map') sketch.sights = [...new Set(named)];
-  // Cliffs stand by the sea, where one is spoken of, or a lighthouse.
   const isCoast = named[0] === 'mountains' && all.has('cliff') && (named.includes('sea') || all.has('lighthouse'));
   const isValley = named[0] === 'mountains' && named.includes('lake');
   sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
   if (named.includes('jungle') && named[0] !== 'jungle') sketch.isLush = true;
-  // "From a lake in the forest": that lies between its trees.
+  // The lake in "from a lake in the forest" lies between trees.
   const isInStream =
     /\bin (?:an?|the) (?:[\w-]+ )?(?:river|stream|brook|creek)\b/i.test(text) && !speaksOfSomebody(text);
   if (named[0] === 'lake' && (named.includes('forest') || isInStream)) {
@@ -183,9 +177,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   if (isRevision) who = 0;
   const told: Told = { known: before.things.length, last: who >= 0 ? { of: 'people', at: who } : undefined };
   let lastKind = '';
-  /** What each of them was called. */
   const titles: string[] = [];
-  /** Whoever came together: "two women with red hair". */
+  /** People who were named together, such as "two women with red hair". */
   let group = [who];
 
   const change = (news: Partial<Somebody>) => {
@@ -199,7 +192,6 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     told.main = told.last;
   };
   const add = (kind: Partial<Somebody> & Pick<Kind, 'her' | 'isHe'>, gender = kind.she) => {
-    // Of two of whom nobody says it, one is a woman and the other a man.
     const [first] = sketch.people;
     const isOther = sketch.people.length === 1 && first?.she !== undefined && titles[0] !== undefined;
     const { she: _, her, isHe, ...his } = kind;
@@ -207,7 +199,6 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     const isShe = gender ?? (pronoun ? pronoun === 'she' : isOther && !isHe ? !first.she : random() < odds);
     const worn = isShe && her ? her : his;
     const somebody = anybody(pick, isShe);
-    // Two people are told apart by their clothes.
     const taken = sketch.people.map(({ colour }) => colour);
     if (taken.includes(somebody.colour)) somebody.colour = CLOTH.find(one => !taken.includes(one)) ?? somebody.colour;
     sketch.people.push({
@@ -225,11 +216,10 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   const names = namesIn(text);
   if (names.first && !isKnownWord(names.first) && !isKnownWord(names.second ?? '') && !before.people.length)
     add({}, pronoun ? undefined : isHerName(names.first));
-  /** "Elena, the heroine": whoever only has a name so far. */
+  /** The first description after a name belongs to that person, as in "Elena, the heroine". */
   let isUnknown = sketch.people.length > before.people.length;
 
   for (const [at, phrase] of phrases.entries()) {
-    // A penguin family is three penguins.
     const kin = phrase.tokens.findIndex(
       (token, i) => /^famil/.test(token) && lookUp(things, phrase.tokens[i - 1] ?? ''),
     );
@@ -243,18 +233,17 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       who = -1;
       continue;
     }
-    // "My dog as a king" is a dog in his crown.
+    // "My dog as a king" is a dog with a crown.
     const { main } = told;
     const dressedUp =
       kind && opens.includes('as') && main?.of === 'things' ? (fineryOf(kind) ?? ('cap' as const)) : undefined;
-    // "Its mother" is of its kind.
+    // "Its mother" is an animal of the same kind.
     const animal = main?.of === 'things' ? sketch.things[main.at]! : undefined;
     const isKin =
       kind &&
       animal &&
       skullOf(animal.name) &&
       KIN.test(title) &&
-      // "A boy giving a puppy to his sister": she is his.
       opens.some(word => (sketch.people.length ? word === 'its' : OWN.has(word)));
     if (isKin) sketch.things.push({ ...animal, size: /^(?:baby|son|daughter|child)/.test(title) ? 0.6 : 1 });
     else if (dressedUp && main) sketch.things[main.at] = { ...sketch.things[main.at]!, wear: [dressedUp] };
@@ -271,10 +260,9 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
         (opens.includes('the') || opens.includes('as')) &&
         !opens.includes('and') &&
         known >= 0 &&
-        // "A teacher, while the children laugh"
         count <= sketch.people.length &&
         (title === lastKind || opens.includes('as') || !Object.keys(worn).length);
-      // "A woman, a pirate": said of the same one, unless a list goes on with "and".
+      // Two nouns in a row can describe one person, as in "a woman, a pirate".
       const isSame =
         count === 1 &&
         after === ',' &&
@@ -284,10 +272,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
         known === who &&
         who >= 0 &&
         title !== lastKind &&
-        // "A bartender polishing a glass, an orc": what is done stands between them.
         !(done?.before.includes(lastKind) && !done.before.includes(title)) &&
         !(KIN.test(title) && KIN.test(lastKind)) &&
-        // "A minotaur, a hero facing him"
         !FACED.test(text) &&
         !phrases.slice(at, at + 3).some(({ opens, tokens }) => opens.includes('and') && kindIn(tokens));
       const same = opens.includes('the') && count === 1 ? titles.indexOf(title) : -1;
@@ -296,7 +282,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
         sketch.people.pop();
         add(kind);
       } else if (isKnown || isSame) {
-        // "My sister and me as pirates"
+        // "As pirates" describes the people who were named before.
         if (opens.includes('as') && isMany && count === sketch.people.length)
           sketch.people = sketch.people.map(one => ({ ...one, ...worn, ...(one.she && { beard: undefined }) }));
         mean(known);
@@ -314,9 +300,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
         const first = sketch.people.length;
         if (first === 1 && sketch.pose) sketch.people[0] = { ...sketch.people[0]!, pose: sketch.pose };
         for (let i = 0; i < count && sketch.people.length < MAX_PEOPLE; i++) {
-          // A couple is a woman and a man, unless somebody says otherwise.
           add(kind, i && COUPLE.test(title) ? !sketch.people.at(-1)!.she : kind.she);
-          // Twins look alike.
           if (i && tokens.some(token => /^twins?$/.test(token))) sketch.people[who] = sketch.people[who - 1]!;
         }
         group = [...sketch.people.keys()].slice(first);
@@ -326,21 +310,19 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       isUnknown = false;
     } else if (
       opens.some(word => HER.has(word) || HIM.has(word)) &&
-      // "She looks up at him, surprised"
       !(opens.length > 1 && /^(?:him|her)$/.test(opens.at(-1)!) && words.feelings.has(tokens[0]!))
     ) {
       const isHer = opens.some(word => HER.has(word));
       const meant = sketch.people.findLastIndex(one => one.she === isHer);
       if (meant >= 0 && !opens.includes('with')) mean(meant);
     }
-    // "A knight who is afraid of a goose"
     if (
       told.last?.of === 'people' &&
       words.moodWords.has(tokens[0] ?? '') &&
       opens.some(word => /^(?:is|are|who)$/.test(word))
     )
       readPerson(tokens.slice(0, 1), isLess, sketch.people[who], change, pick);
-    // "Two women, one is crying": of several only one does that, and the other something else.
+    // In "two women, one is crying", the others do something else.
     const [first, ...rest] = group;
     if (rest.length && !kind && (tokens[0] === 'one' || phrases[at - 1]?.tokens.join() === 'one'))
       group = rest.slice(-1);
@@ -351,14 +333,12 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     )
       group = [first === 0 ? 1 : 0];
     const isAbout = isPersonal(tokens, kind !== undefined, opens);
-    // "A grandmother and her grandson, laughing"
+    // An action after a comma applies to everybody before it, as in "a grandmother and her grandson, laughing".
     const isOfAll =
       sketch.people.length > 1 &&
       (tokens.includes('both') || (phrase.after === ',' && !opens.length)) &&
       tokens.some(token => words.feelings.has(token)) &&
       !tokens.some(isNoun);
-    // A mask that somebody holds is on nobody's face.
-    // "A knight before a frog with a crown"
     const spoken = told.last?.of === 'things' ? sketch.things[told.last.at] : undefined;
     const isBeasts =
       !kind &&
@@ -371,7 +351,6 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
         who = one;
         readPerson(tokens, isLess, sketch.people[who], change, pick);
       }
-    // "Sitting on her bed crying"
     const lastWord = tokens.at(-1)!;
     if (
       !isAbout &&
@@ -396,7 +375,6 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     if (strange.length && isFirst) sketch.isMainMissing = true;
     sketch.missing.push(...strange);
   }
-  // Whoever sits is spoken of first.
   const { rider = 0 } = told;
   if (isNew) leadBy(sketch, rider);
   if (isNew) befallen(sketch, said, scene);
@@ -422,7 +400,6 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
       }),
       ...(/\b(?:laugh|cheer|celebrat|happy|applau)\w*/i.test(text) && { mouth: 'laugh' }),
     }));
-  // "Punching his opponent": that is done to somebody.
   const isMet =
     done !== undefined &&
     sketch.people.length === 2 &&
@@ -436,7 +413,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     sketch.place ??= 'meadow';
     Object.assign(sketch, { pose: undefined, isFlying: undefined });
   } else if (done && sketch.people.length && !isMet) {
-    // "A witch and a knight. The knight is kneeling": only he does.
+    // In "a witch and a knight. The knight is kneeling", only the knight kneels.
     const clause = /[^.,;]*$/.exec(done.before)![0].toLowerCase();
     const doer = titles.findIndex(title => title && clause.includes(`the ${title} `));
     leadBy(sketch, doer);
@@ -446,10 +423,8 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     pairUp(sketch, { text, rider: told.rider, isPlaced: named.length > 0 });
   }
   if (isNew && sketch.people.length === 2 && sketch.seat) mountTaught(sketch, typed, told.rider);
-  // Whoever flies with a child has it before the chest.
   if (sketch.pose === 'dive' && sketch.things.some(one => one.isHeld && broad.has(one.name)))
     sketch.pose = 'soar' as PoseName;
-  // Whatever one lifts is in both arms; only a prize is held up high.
   if (!HELD_UP.test(text) && sketch.things.some(one => one.isHeld && broad.has(one.name))) {
     const eased = (pose?: PoseName) => (pose === 'lift' ? undefined : pose);
     sketch.pose = eased(sketch.pose);
@@ -482,20 +457,17 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
     ({ name }) =>
       tallOf(name) >= 0.3 && name !== sketch.seat && name !== 'blast' && name !== 'window' && !STATIONS.has(name),
   );
-  // Nobody who is in the snow is on a stage.
   const isOutside =
     /^(?:snow|rain|leaves|petals|fog)$/.test(sketch.weather ?? '') && !/^(?:sea|space)$/.test(trades[0] ?? '');
   if (hasRoom && !isOutside) sketch.place ??= trades[0];
   if (hasRoom && sketch.weather === 'rain' && sketch.people.length && !/\b(?:cyberpunk|neon)\b/i.test(text))
     sketch.place ??= phrases.flatMap(({ tokens }) => tokens.flatMap(token => lookUp(words.lands, token) ?? []))[0];
-  // Nobody of a tale has a sofa, or walks between cars.
   const isOlden = isNew && phrases.some(({ tokens }) => tokens.some(token => lookUp(words.lands, token)));
   if (isOlden && sketch.place === 'livingroom' && !sketch.things.some(({ name }) => name === 'sofa'))
     sketch.place = 'hut';
   if (isOlden && sketch.place === 'street') sketch.place = 'lane';
   if (isOlden && sketch.place === 'kitchen') sketch.place = 'hut';
   if (isOlden && sketch.place === 'rooftop' && all.has('balcony')) sketch.place = 'balcony';
-  // Two armies are armies.
   if (sketch.together === 'fight' && sketch.people[0]?.dress === 'armour' && sketch.crowd)
     sketch.crowd = sketch.crowd.map(one => ({
       ...one,
@@ -509,7 +481,6 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   settleLand(sketch, typed);
   if (!areActing) return inTone(sketch, said);
   settleTown(sketch, typed);
-  // What is done on any ground is done where they are at home.
   const { isGreen }: Partial<Act> = sketch.act ? acts[sketch.act.name] : {};
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length && !isGreen;
   const haunt = isAnywhere || !sketch.place ? hauntOf(said, sketch) : undefined;
@@ -517,7 +488,7 @@ function readAs(wish: string, before: Sketch, seed: number, areActing: boolean, 
   return inTone(atForge(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase())), said);
 }
 
-/** "Elena, the heroine", but "Elena waits while the heroine sleeps". */
+/** "Elena, the heroine" is one person; "Elena waits while the heroine sleeps" are two. */
 const isSameOne = ({ opens, after }: Phrase) =>
   after === ',' || opens.every(word => /^(?:an?|the|is|was|as)$/.test(word));
 

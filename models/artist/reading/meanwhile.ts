@@ -2,11 +2,11 @@ import { type Act, acts } from '../acts/acts';
 import { gerundOf, isVerb } from '../judging/verbs';
 import type { Sketch, Somebody } from './sketch';
 
-/** "A king eats while his jester juggles", "a man cooking and a woman reading" */
+/** Two actions at the same time, such as "a king eats while his jester juggles". */
 const MEANWHILE =
   /^([^.;]{6,200}?),? (?:while|as|whilst) ((?:(?:an?|the|his|her|their|two|three|another) |(?=(?:\w{3,12} )?(?:children|kids|girls|boys|people|villagers|friends|soldiers|men|women|guests) ))[^,.;]{5,80})|^([^,.;]{6,120}?\wing\b[^,.;]{0,60}?),? and ((?:an?|the|his|her|their|another) (?:[\w-]{2,14} ){1,3}(?:is |are )?\w{2,12}ing\b[^,.;]{0,60})/i;
 
-/** "His children play football" is his children, playing football, to whoever draws. */
+/** Turns a clause into the form that the reader understands: "his children play" becomes "his children, playing". */
 function asDone(clause: string) {
   const tokens = clause.split(' ');
   const verb = tokens.findIndex((token, i) => i > 1 && isVerb(token.toLowerCase()));
@@ -14,23 +14,20 @@ function asDone(clause: string) {
   return tokens.join(' ');
 }
 
-/** Whether those of a clause do anything that can be seen. */
 const does = ({ act, pose, together, things, people }: Sketch) =>
   Boolean(act || pose || together || things.length || people.some(one => one.pose));
 const isLoose = ({ act }: Sketch) => Boolean(act && (act.vessel || (acts[act.name] as Act).isInWater));
 
-/** "A king eating while his jester juggles": each of them does something. */
+/** Draws two actions at the same time, as in "a king eating while his jester juggles". */
 export function besides(sketch: Sketch, wish: string, read: (clause: string) => Sketch) {
   const [, one, other, first = one, second = other] = MEANWHILE.exec(wish) ?? [];
   if (!first || !second || sketch.people.length > 4) return;
   const [a, b] = [read(first), read(asDone(second))];
   const count = a.people.length + b.people.length;
   if (!a.people.length || !b.people.length || count > 5 || !does(a) || !does(b) || isLoose(a) || isLoose(b)) return;
-  // Whoever sits there, or does it with another, is drawn first, and then whoever acts.
   const rankOf = ({ seat, station, together, act }: Sketch) => (seat || station || together ? 2 : act ? 1 : 0);
   const [lead, rest] = rankOf(b) > rankOf(a) ? [b, a] : [a, b];
   if (rankOf(rest) > 1) return;
-  // Whoever sits may have been put first.
   const alike = (one: Somebody, other?: Somebody) =>
     Number(one.build === other?.build) + Number(one.she === other?.she) + Number(one.dress === other?.dress);
   const whole = sketch.people;
@@ -67,7 +64,6 @@ export function besides(sketch: Sketch, wish: string, read: (clause: string) => 
     place: sketch.place ?? a.place ?? b.place,
     isActing: true,
   });
-  // Whoever holds the ladder that another is on has both hands at it.
   const held = sketch.act?.name === 'climbLadder' && sketch.things.find(one => one.name === 'ladder');
   if (held) {
     sketch.things = sketch.things.filter(one => one !== held);

@@ -9,12 +9,12 @@ import * as words from '../words';
 export const MORE = new Set('add another second also put bring include'.split(' '));
 export const NOBODY = new Set('people person persons anybody anyone characters humans'.split(' '));
 
-/** Finds a word in a table that knows only the singular. */
+/** Looks up a word in a table that contains only singular forms. */
 export const lookUp = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined => {
   const known = table.get(word);
-  // "Gentlemen", "swordswomen"
+  // Plurals such as "gentlemen" and "swordswomen".
   if (known === undefined && /[^o]men$/.test(word)) return table.get(word.replace(/men$/, 'man'));
-  // "Dwarves", "thieves"
+  // Plurals such as "dwarves" and "thieves".
   if (known === undefined && /[^a]ves$/.test(word)) {
     const one = table.get(word.replace(/ves$/, 'f')) ?? table.get(word.replace(/ves$/, 'fe'));
     if (one !== undefined) return one;
@@ -32,17 +32,15 @@ export const isNoun = (token = '') =>
   BODY.test(token);
 
 const LIMBS = /^(?:arms?|legs?|hands?|foot|feet|costume|mask|hat)$/;
-/** What belongs to a thing is not that thing: car headlights are no car. */
 const HEADS =
   /^(?:hunters?|slayers?|tamers?|headlights?|taillights?|seeds?|food|tracks?|prints?|footprints?|collars?|noises?|sounds?|smell|funeral|feast|festival|ceremony|ritual|village|academy|costume|shadows?|reflections?|silhouettes?|engines?|parts|tattoos?|rides?|lessons?|season|stories|lovers?|owners?|whisperer)$/;
-/** "A pirate ship" is no pirate: only the last of several nouns in a row is meant. */
+/** Only the last of several nouns counts: "a pirate ship" is no pirate. */
 export const isMeant = (tokens: string[], i: number) =>
   !HEADS.test(tokens[i + 1] ?? '') &&
   !(LIMBS.test(tokens[i + 1] ?? '') && !/^wrestl/.test(tokens[i + 2] ?? '') && lookUp(words.people, tokens[i]!)) &&
   (!(isNoun(tokens[i + 1]) || words.isTrade(tokens[i + 1] ?? '')) ||
-    // "An old man's face" is his.
+    // "An old man's face" shows the man.
     /^(?:face|smile|head|eyes)$/.test(tokens[i + 1] ?? '') ||
-    // A robot gardener is a robot, and a ghost hunter none.
     (lookUp(words.people, tokens[i]!) &&
       (lookUp(words.people, tokens[i + 1]!) ||
         (words.isTrade(tokens[i + 1]!) &&
@@ -55,7 +53,6 @@ export const animalAt = (tokens: string[], i: number) => {
   return animal && kind && Object.keys(kind).length > 1 && skullOf(animal) ? animal : undefined;
 };
 
-/** A fisherman is a man. */
 const tradeOf = (token: string): Kind =>
   /woman$/.test(token) ? { she: true } : /man$/.test(token) ? { she: false } : {};
 
@@ -66,21 +63,17 @@ export const kindIn = (tokens: string[]) => {
       : [],
   );
   if (!kinds.length) return undefined;
-  // A woman who is a wizard has the robe of one, and no beard.
   const plain = kinds.filter(one => !one.colour);
-  // The ghost of a sailor wears what sailors do.
   const trades = kinds
     .filter(one => one.colour)
     .toSorted((a, b) => Number(Boolean(b.isGhost)) - Number(Boolean(a.isGhost)));
   const she = plain.findLast(one => one.she !== undefined)?.she;
-  // A ghost girl is a pale girl.
   const isSeen = kinds.some(one => one.isGhost) && (she !== undefined || kinds.length > 1);
   const wornBy = (isShe: boolean) => {
     const worn = [...new Set(kinds.flatMap(one => (isShe && one.her?.wear) || (one.wear ?? [])))];
     const hat = worn.findLast(one => words.hats.has(one));
     return worn.filter(one => one === hat || !words.hats.has(one));
   };
-  // A girl has her own hair, whatever else she is.
   const hair = she ? plain.findLast(one => one.hair !== undefined && one.she)?.hair : undefined;
   const { colour, trim } = trades.find(one => one.her?.colour)?.her ?? {};
   const her = colour && { colour, trim };
@@ -89,16 +82,13 @@ export const kindIn = (tokens: string[]) => {
       {},
       ...plain,
       ...trades.map(({ her: hers, ...one }) => (isShe ? { ...one, ...hers } : one)),
-      // The countess of the vampires wears what they do.
       isShe && her,
       she !== undefined && { she },
       hair !== undefined && { hair },
       wornBy(isShe).length && { wear: wornBy(isShe) },
       isSeen && { isGhost: undefined, isSpectral: true },
-      // A skeleton who is a pirate wears what pirates do.
       trades.length > 0 && kinds.some(one => one.isBones) && { isClad: true },
     );
-  // A nobleman is one, whatever the table leaves open.
   if (
     she === undefined &&
     tokens.some(token => /(?<!wo|hu)man$/.test(token)) &&
@@ -108,7 +98,7 @@ export const kindIn = (tokens: string[]) => {
   return trades.some(one => one.her) ? { ...together(false), her: together(true) } : together(false);
 };
 
-/** "Dark green", "pale blue" */
+/** Mixed colours, such as "dark green" or "pale blue". */
 const toned = (colour: string, how = '') =>
   /^(?:dark|deep)$/.test(how)
     ? mix(colour, '#14141E', 0.45)
@@ -116,9 +106,9 @@ const toned = (colour: string, how = '') =>
       ? mix(colour, '#FFFFFF', 0.5)
       : colour;
 
-/** The colour that is said of one word: the nearest before it, or right after it, as in "a cat, black". */
+/** Colour of a word: the nearest before it, or directly after it, as in "a cat, black". */
 export function colourOf(tokens: string[], at: number) {
-  // "A yellow camper van": only the last of these is the noun.
+  // Other nouns may stand between a colour and its noun, as in "a yellow camper van".
   for (let i = at - 1; i >= 0 && !(isNoun(tokens[i]) && isMeant(tokens, i)); i--) {
     const colour = words.colours.get(tokens[i]!);
     if (colour) return toned(colour, tokens[i - 1]);
@@ -130,7 +120,7 @@ export function colourOf(tokens: string[], at: number) {
   }
 }
 
-/** Whether whoever was spoken of last is a person. */
+/** Whether the last mentioned subject is a person. */
 export function speaksOfSomebody(before: string) {
   const words = before.toLowerCase().match(/\p{L}+/gu) ?? [];
   for (let i = words.length - 1; i >= Math.max(0, words.length - 14); i--) {
@@ -151,11 +141,11 @@ export const isPerson = (word: string) =>
   Boolean(lookUp(words.people, word)) || (words.isTrade(word) && !lookUp(things, word));
 export const hasSomebody = (text: string) => (text.toLowerCase().match(/\p{L}+/gu) ?? []).some(isPerson);
 
-/** What a word is drawn as, where it names somebody or something. */
+/** The drawing for a noun; undefined if there is none. */
 export const drawnAs = (word: string): Drawn['name'] | 'person' | undefined =>
   lookUp(things, word) ?? (lookUp(words.people, word) || words.isTrade(word) ? 'person' : undefined);
 
-/** Words that this reader knows what to do with. */
+/** Whether the reader knows a word. */
 export const isKnownWord = (token: string) =>
   isNoun(token) ||
   fineries.has(token) ||
@@ -192,7 +182,7 @@ export const patternOf = (tokens: string[]): Drawn['pattern'] =>
         ? 'rainbow'
         : undefined;
 
-/** "Weighing" is done with the whole body, "smiling" is not. */
+/** Whether a word is an action of the whole body: "weighing" is one, "smiling" is not. */
 export const isDeed = (token: string) =>
   /^\p{L}{2,}ing$/u.test(token) &&
   !words.moodWords.has(token) &&

@@ -23,13 +23,12 @@ const BAREHANDED = /\b(?:fists?|box(?:ing|ers?)|punch\w*|bare ?hand\w*|wrestl\w*
 
 const GIVEN = /\b(?:giv|hand|pass|offer|present|show|bring)\w{0,4} (?:an?|the|his|her) (?:[\w-]{2,12} )?(crown|hat) /i;
 
-/** "Reading to his daughter in bed" */
+/** "Reading to his daughter in bed" puts only the daughter in the bed. */
 const PUT_TO_BED = /\b(?:read|sing|bring|feed|tuck|put)(?:s|ing|ting)\b/i;
 
 const SHARED =
   /\b(?:on|rid(?:es?|ing)|shar(?:es?|ing)) (?:an?|one|the same|their|his|her) (?:[\w-]{2,14} ){0,2}[\w-]{3,14}/i;
 
-/** Two who ride on one horse both sit on it. */
 export function shareMount(sketch: Sketch, text: string) {
   const { people, things, seat } = sketch;
   const mounts = things.filter(({ name }) => name === seat);
@@ -51,7 +50,6 @@ const FOND =
 const AT_EASE = /^(?:stand|walk|stroll|smil|look|wait)(?:e?s|ing)?$|^(?:is|are|be|being)$/;
 const isDeed = (word: string) => !AT_EASE.test(word) && isVerb(word);
 
-/** Whoever belongs together and does nothing else goes hand in hand. */
 export const fondly = ({ people, things, seat, pose, station, isFacing }: Sketch, text: string) =>
   FOND.test(text) &&
   !(seat || pose || station || isFacing) &&
@@ -61,63 +59,48 @@ export const fondly = ({ people, things, seat, pose, station, isFacing }: Sketch
     ? 'hold'
     : undefined;
 
-/** Puts two people as what they do with each other needs them: whoever does it is the first. */
+/** Arranges two people for their common action; the one who does it comes first. */
 export function pairUp(
   sketch: Sketch,
   { text, rider = 0, isPlaced }: { text: string; rider?: number; isPlaced: boolean },
 ) {
   if (!sketch.together) return;
-  // Nobody carries what can't be drawn.
   if (sketch.together === 'haul' && !sketch.things.length) {
     sketch.together = undefined;
     return;
   }
-  // Whoever has a sword by trade doesn't box.
   if (sketch.together === 'fight' && ARMED.test(text) && !BAREHANDED.test(text)) {
     sketch.together = 'duel';
     if (/\b(?:samurai|ninja|ronin)s?\b/i.test(text) && !sketch.things.some(one => !one.on && tallOf(one.name) < 0.3))
       sketch.things.push({ name: 'katana', isHeld: true });
   }
-  // Whoever gives something down a ladder doesn't sit on it.
   if (sketch.seat === 'ladder') sketch.seat = undefined;
   const { place, isAbed, tools: [tool, same] = [] }: Together = together[sketch.together];
-  // Whoever sits was put first, and is the one it is done to.
   if (rider > 0) sketch.people.reverse();
-  // Nobody has a tree in the living room.
   const isOutside = sketch.things.some(one => !one.on && tallOf(one.name) >= 1.2);
   if (!isPlaced && !isOutside) sketch.place = place ?? sketch.place;
   if (isAbed) {
     sketch.things = sketch.things.filter(({ name }) => name !== 'bed');
     sketch.seat = undefined;
-    // The child is in bed, whoever was put there first.
     if (PUT_TO_BED.test(text) && sketch.people[0]!.build === 'child' && sketch.people[1]!.build !== 'child')
       sketch.people.reverse();
   }
-  // What was in the glass is drawn with it.
   if (sketch.together === 'drench')
     sketch.things = sketch.things.filter(({ name }) => !/^(?:wine|glass|cup|beer|juice|milk)$/.test(name));
-  // Whoever stands over somebody has the gun.
   if (sketch.together === 'vanquish')
     sketch.things = sketch.things.map(one => (one.isHeld ? { ...one, of: undefined } : one));
-  // What they fight over is in the hands of both, and on no table.
   if (sketch.together === 'tug') {
     sketch.things = sketch.things.filter(({ name }) => name !== 'table').map(({ on: _, ...one }) => one);
     sketch.station = undefined;
   }
-  // What is given stands on nothing any more.
   if (sketch.together === 'give')
     sketch.things = sketch.things.map(({ on, ...one }) => (tallOf(one.name) < 0.4 ? one : { ...one, on }));
-  // His crown is given away, and on nobody's head.
   const [, gift] = sketch.together === 'give' ? (GIVEN.exec(text) ?? []) : [];
   if (gift && !sketch.things.length) sketch.things = [{ name: gift.toLowerCase() === 'hat' ? 'tophat' : 'crown' }];
-  // Whoever sings for somebody has the lute.
   if (sketch.together === 'serenade') sketch.things = sketch.things.map(({ of: _, ...one }) => one);
-  // The fire of a spell burns nowhere else.
   if (/^(?:burn|strike|enchant)$/.test(sketch.together))
     sketch.things = sketch.things.filter(({ name }) => !/^(?:campfire|fireball|lightning|snowflake)$/.test(name));
-  // What one eats with a spoon is no bowl at the mouth.
   if (sketch.together === 'spoon') sketch.things = sketch.things.filter(({ name }) => name !== 'bowl');
-  // What both have in their hands is named once.
   if (tool && tool === same) {
     const own = sketch.things.find(one => !one.on && tallOf(one.name) < 0.3);
     sketch.things = [
@@ -125,16 +108,13 @@ export function pairUp(
       ...(own && own.name !== tool ? [0, 1].map(of => ({ ...own, of })) : []),
     ];
   } else sketch.things = sketch.things.filter(({ name }) => name !== tool && name !== same);
-  // The smaller one is on the lap.
   if (
     /^(?:lap|shoulder)$/.test(sketch.together) &&
     sketch.people[0]!.build === 'child' &&
     sketch.people[1]!.build !== 'child'
   )
     sketch.people.reverse();
-  // Whoever is knighted kneels.
   if (sketch.together === 'dub' && !/\bkneel/i.test(text)) sketch.people.reverse();
-  // Nobody fights sitting.
   if (WILD.has(sketch.together)) {
     if (!isPlaced && sketch.seat === 'bed') sketch.place = 'bedroom';
     sketch.things = sketch.things.filter(({ name }) => name !== sketch.seat);
@@ -146,7 +126,6 @@ export function pairUp(
   }
 }
 
-/** Whoever is taught to ride does that, and the other one runs beside, or looks on. */
 export function mountTaught(sketch: Sketch, wish: string, rider = 0) {
   if (HELPED.test(wish)) {
     sketch.isPushed = true;

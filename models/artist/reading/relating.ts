@@ -24,7 +24,10 @@ const TOPPINGS = new Set<string>(
   ),
 );
 
-/** Who has it, and what stands before what; the answer is whether that says all of where it is. */
+/**
+ * Stores where a thing is: who holds it, and what it stands on or in front of. Returns whether that says everything
+ * about its position.
+ */
 export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, subject: NonNullable<Told['last']>) {
   const lead = opens.findLast(word => !LEADS.test(word)) ?? '';
   const has = (...wanted: string[]) => wanted.includes(lead);
@@ -50,7 +53,6 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
       sketch.between = name;
       return true;
     } else if (has('around', 'over') && (name === 'chart' || name === 'crystalball') && sketch.people.length > 1) {
-      // What several look at lies on a table.
       put(name, { on: 'table' });
       sketch.things.push({ name: 'table' });
       sketch.station = 'table';
@@ -68,13 +70,12 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
       return true;
     } else if (has('over', 'above') && sketch.things.some(({ isHeld }) => isHeld)) {
       sketch.pose ??= 'reach';
-      // What is watered stands there, and is no thing for the hand.
       if (tallOf(name) < 0.3) put(name, { size: 2.6 });
     }
     return false;
   }
   const main = sketch.things[subject.at]!;
-  // "A troll under a bridge holding a club": he has it.
+  // In "a troll under a bridge holding a club", the troll holds the club.
   if (has('holding') && sketch.people.length && !skullOf(main.name)) {
     put(name, { isHeld: true });
     sketch.isActing = true;
@@ -104,7 +105,6 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
     sketch.things = sketch.things.filter(one => one.name !== name);
     return true;
   }
-  // Nobody has a village in its mouth; a blade lies across it.
   const isArmed = has('with') && borne.has(name) && skullOf(main.name) !== undefined && !sketch.people.length;
   if (has('holding', 'lifting') || isArmed)
     put(name, {
@@ -116,7 +116,6 @@ export function relate(name: Drawn['name'], opens: string[], sketch: Sketch, sub
   else if (has('behind') || has('against'))
     put(has('against') ? name : main.name, { behind: has('against') ? main.name : name });
   else if (has('before') && !main.on) put(name, { behind: main.name });
-  // Whatever one is under is larger.
   else if (sketch.people.length && tallOf(name) < 0.3) return false;
   else if (has('under', 'beneath') && !main.on && name !== 'stairs')
     put(name, { behind: main.name, size: Math.max(1, (1.6 * tallOf(main.name)) / tallOf(name)) });

@@ -9,11 +9,9 @@ import * as words from '../words';
 import { BODY, isDeed, isKnownWord, isWorn, lookUp } from './naming';
 import type { Sketch } from './sketch';
 
-/** A mountain lake is a lake, a hospital room a hospital. */
 export function placeIn({ tokens, opens, isLess }: Phrase): PlaceName | undefined {
   if (isLess) return undefined;
   if (tokens.includes('market')) return 'market';
-  // A bedroom in an attic is under the roof.
   if (tokens.includes('attic') || tokens.includes('loft')) return 'attic';
   const named = tokens.flatMap((token, i) => (isPlace(tokens, i) ? (words.places.get(token) ?? []) : []));
   const place = named.findLast(one => one !== 'livingroom') ?? named.at(-1);
@@ -35,11 +33,9 @@ const INDOORS = new Set<PlaceName>([
   'station',
 ]);
 
-/** A beach ball is no beach. */
 const isPlace = (tokens: string[], i: number) => {
   const next = tokens[i + 1];
   if (/^(?:uniform|bus)$/.test(next ?? '')) return false;
-  // A desert scarf is worn anywhere, a ballroom gown where one dances.
   if (next && !WORN_THERE.test(tokens[i]!) && isWorn(next)) return false;
   if (tokens[i] === 'japanese' && tokens.slice(i + 1).some(one => lookUp(words.people, one))) return false;
   return (
@@ -63,7 +59,6 @@ const isPlace = (tokens: string[], i: number) => {
   );
 };
 const WORN_THERE = /^(?:ballroom|beach|hospital|lab|laboratory|prison|kitchen|church|gym)$/;
-/** What a place is drawn as where it stands on something. */
 export const BUILT: Partial<Record<PlaceName, Drawn['name']>> = {
   castle: 'castle',
   village: 'cottage',
@@ -72,7 +67,6 @@ export const BUILT: Partial<Record<PlaceName, Drawn['name']>> = {
   mountains: 'mountain',
   forest: 'fir',
 };
-/** A place as a sign. */
 export const EMBLEMS: Partial<Record<PlaceName, Drawn['name']>> = {
   ...BUILT,
   sea: 'wave',
@@ -81,7 +75,7 @@ export const EMBLEMS: Partial<Record<PlaceName, Drawn['name']>> = {
   desert: 'cactus',
 };
 
-/** Where and when it is, and what else there is to see. */
+/** Reads place, time and weather. */
 export function readScene(
   { tokens, opens }: Phrase,
   isLess: boolean,
@@ -98,9 +92,7 @@ export function readScene(
       if (/^flowers?$/.test(token)) sketch.isBare = true;
       continue;
     }
-    // A sunny morning is a bright one.
     const hour = tokens.includes('sunny') ? 'day' : words.hours.get(token);
-    // Dark hair makes no night, and mist hangs in a morning, too.
     const isOfSomething =
       /^(?:dark|bright|gray)$/.test(token) &&
       tokens.some(one => BODY.test(one) || isWorn(one) || lookUp(things, one) || lookUp(words.people, one));
@@ -113,7 +105,7 @@ export function readScene(
     if (/^(?:wet|puddles?)$/.test(token)) sketch.isWet = true;
     if (token === 'lightning' && tokens.some(one => /^(?:one|single)$/.test(one))) sketch.isFarStorm = true;
     if (token === 'circle' && sketch.sheet) sketch.isRound = true;
-    // "A tent glowing from inside", "warm light inside"
+    // Light inside a tent or a house, as in "a tent glowing from inside".
     const isLamp = /^lights?$/.test(token) && tokens.some(one => /^(?:warm|golden|cosy|cozy)$/.test(one));
     const shining = isLamp
       ? sketch.things.find(one => tallOf(one.name) >= 1.3)
@@ -127,7 +119,6 @@ export function readScene(
     if (token === 'dark' && tokens.some(one => /^(?:mostly|mainly|very|almost)$/.test(one))) sketch.isDim = true;
     if (token === 'faraway' && !tokens.some(one => words.places.has(one))) {
       const far = sketch.things.at(-1);
-      // What is large is seen at the horizon.
       const how =
         far && (tallOf(far.name) >= 1.3 || whereOf(far.name) === 'water') && !far.on
           ? { isDistant: true }
@@ -148,7 +139,6 @@ export function readScene(
     sketch.place = 'studio';
     sketch.accent ??= '#B8BECC';
   }
-  // Green smoke makes no green world.
   if (tokens.some(token => /^(?:smoke|steam|dust|fumes)$/.test(token))) return;
   if (!tone || isTaken || isLess || tokens.some(token => isDeed(token) || /^(?:ones|others|frame)$/.test(token)))
     return;
@@ -159,13 +149,11 @@ export function readScene(
   }
   if (isAboutSomebody && opens.includes('in') && tokens.length <= 2 && !tokens.some(token => words.places.has(token)))
     change({ colour: tone });
-  // Meadows are green, whether that is said or not; rooms have walls of that colour.
   else if (
     tokens.some(one => words.places.has(one)) &&
     tokens.some(one => /^(?:green|blue|white|golden|snowy)$/.test(one))
   )
     sketch.walls = tone;
-  // Gold chains, which nobody here can draw, make no golden world.
   else if (
     !tokens.some(token => lookUp(words.people, token)) &&
     !isPassing(tokens) &&

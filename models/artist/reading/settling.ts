@@ -5,32 +5,26 @@ import { skullOf } from '../../../art/things/dressing';
 import { tallOf, whereOf } from '../../../art/things/habits';
 import { MAX_THINGS, type Sketch, type Thing } from './sketch';
 
-/** Puts together what belongs together: who sits where, and what needs no drawing of its own. */
+/** Completes a sketch: assigns seats, and removes things that are drawn as part of others. */
 export function settle(sketch: Sketch) {
-  // No child has a beard, whatever they are dressed as.
   sketch.people = sketch.people.map(one => (one.build === 'child' && one.beard ? { ...one, beard: undefined } : one));
   const { people, seat } = sketch;
   const has = (name: Drawn['name']) => sketch.things.some(one => one.name === name);
   if (!people.length || (seat && !has(seat))) sketch.seat = undefined;
-  // A mermaid by the sea sits there.
   if (people.length === 1 && people[0]!.fin && !sketch.pose && !sketch.act && !sketch.seat && !sketch.place) {
     sketch.things.push({ name: 'rock' });
     Object.assign(sketch, { pose: 'sit', seat: 'rock' });
   }
-  // Nobody sits on what they work at.
   if (seat && seat === sketch.station) {
     sketch.seat = undefined;
     if (sketch.pose === 'sit') sketch.pose = undefined;
   }
   if (!people.length) sketch.pose = undefined;
-  // Children who play run about, unless they play an instrument.
   if (sketch.pose === 'run' && sketch.things.some(({ name }) => INSTRUMENTS.has(name))) sketch.pose = undefined;
-  // Whoever rides has the lute, and not the horse.
   if (people.length && sketch.seat)
     sketch.things = sketch.things.map(one =>
       one.how === 'held' && one.on === sketch.seat ? { ...one, how: undefined, on: undefined, isHeld: true } : one,
     );
-  // Many people sit at one long table.
   if (people.length > 2 && !sketch.act && /^(?:table|desk)$/.test(sketch.station ?? '')) {
     const served = sketch.things.filter(one => one.on === sketch.station || (!one.on && tallOf(one.name) < 0.3));
     sketch.act = { name: 'dine', things: served.map(({ on: _, ...one }) => one), verb: 'sitting' };
@@ -39,38 +33,32 @@ export function settle(sketch: Sketch) {
     );
     Object.assign(sketch, { pose: undefined, station: undefined });
   }
-  // A dog runs with whoever runs.
   if (people.length && sketch.pose === 'run' && !sketch.seat)
     sketch.things = sketch.things.map(one =>
       /^(?:dog|hound|wolf|fox|horse|cat|tomcat|deer)$/.test(one.name) && !one.on && !one.isHeld && !one.gait
         ? { ...one, gait: 'run' }
         : one,
     );
-  // Whoever dances around a fire is beside it.
   if (sketch.station === 'campfire' && /^(?:dance|run|walk)$/.test(sketch.pose ?? '')) sketch.station = undefined;
-  // Whoever is at sea with a boat is in it.
   const boat = sketch.things.find(({ name, on }) => /^(?:rowboat|canoe|sailboat)$/.test(name) && !on);
   if (boat && people.length === 1 && !sketch.seat && !sketch.act && /^(?:sea|lake)$/.test(sketch.place ?? '')) {
     sketch.seat = boat.name;
     sketch.pose = undefined;
   }
-  // Whoever sits in something does not fly by themselves.
   if (sketch.isFlying && (sketch.seat || !people.length)) {
     sketch.isFlying = undefined;
     sketch.pose = undefined;
   }
-  // The door that something leans against is in a wall.
   if (
     sketch.things.some(({ behind }) => behind === undefined) &&
     sketch.things.some(({ name, behind }) => name === 'door' && behind)
   )
     sketch.place ??= 'wall';
-  // A sheet needs something on it, and a place is none.
   if (sketch.sheet && sketch.sheet !== 'map' && !people.length && !sketch.things.length && !sketch.lines)
     sketch.sheet = undefined;
   if (sketch.sheet === 'pattern' && !sketch.things.length) sketch.sheet = undefined;
   if (has('vase') || has('bouquet')) {
-    // "A bouquet of roses on a piano": where they are, it is.
+    // Flowers keep their place, as in "a bouquet of roses on a piano".
     const laid = sketch.things.find(({ name, on }) => FLOWERS.has(name) && on && on !== 'vase' && on !== 'bouquet');
     sketch.things = sketch.things
       .filter(({ name }) => !FLOWERS.has(name))
@@ -78,10 +66,8 @@ export function settle(sketch: Sketch) {
         laid && !one.on && /^(?:vase|bouquet)$/.test(one.name) ? { ...one, on: laid.on, how: laid.how } : one,
       );
   }
-  // A field of flowers has its own.
   if (sketch.place === 'meadow' && sketch.things.length > 1)
     sketch.things = sketch.things.filter(({ name }) => name !== 'bouquet');
-  // A table in a town stands before a café.
   if (
     (sketch.place === 'city' || sketch.place === 'street') &&
     sketch.things.length > 1 &&
@@ -90,7 +76,6 @@ export function settle(sketch: Sketch) {
     sketch.place = 'cafefront';
     sketch.hour ??= 'day';
   }
-  // Whatever stands on a table is seen from close by.
   if (
     has('table') &&
     !people.length &&
@@ -103,7 +88,6 @@ export function settle(sketch: Sketch) {
       .filter(({ name }) => name !== 'table')
       .map(({ on, ...one }) => (on === 'table' ? one : { ...one, on }));
   }
-  // A huge octopus is as large as the ship that it attacks.
   const largest = Math.max(...sketch.things.filter(one => !one.isGiant).map(one => tallOf(one.name)));
   if (largest > 1.2)
     sketch.things = sketch.things.map(one =>
@@ -111,7 +95,6 @@ export function settle(sketch: Sketch) {
         ? { ...one, size: Math.max(one.size ?? 1, largest / Math.max(0.8, tallOf(one.name))) }
         : one,
     );
-  // In the air a fish is in its bowl.
   if (sketch.things.length + people.length > 1 && !sketch.place && !sketch.act)
     sketch.things = sketch.things.map(one =>
       one.name === 'fish' &&
@@ -123,15 +106,12 @@ export function settle(sketch: Sketch) {
         ? { ...one, name: 'fishbowl' }
         : one,
     );
-  // Of a portrait one sees the face.
   const [sitter] = sketch.things;
   if (sketch.isNear && !people.length && sketch.things.length === 1 && !sitter!.gait && facesUs(sitter!.name))
     sketch.things = [{ ...sitter!, gait: 'face' }];
-  // Whoever catches a fish is where it swims.
   const catcher = has('fish') && !people.length && sketch.things.find(one => one.name !== 'fish' && skullOf(one.name));
   if (catcher && !/^(?:cat|dog|tomcat|penguin|pelican)$/.test(catcher.name))
     sketch.place ??= whereOf(catcher.name) === 'sky' || catcher.gait === 'run' ? 'lake' : 'shore';
-  // Whoever has no neck has glasses on, and not with them.
   const shades = sketch.things.find(
     ({ name, on }) => name === 'spectacles' && /^(?:shark|whale|dolphin)$/.test(on ?? ''),
   );
@@ -139,33 +119,23 @@ export function settle(sketch: Sketch) {
     sketch.things = sketch.things
       .filter(one => one !== shades)
       .map(one => (one.name === shades.on ? { ...one, wear: ['sunglasses'] } : one));
-  // A phoenix that has nothing to sit on flies.
   if (has('phoenix') && sketch.things.length === 1 && !people.length && !sketch.sheet)
     sketch.things = sketch.things.map(one => (one.gait || one.on ? one : { ...one, gait: 'run', isAloft: true }));
-  // What burns and breathes fire does so in the evening light.
   if ((has('phoenix') || has('dragon') || has('firebreath')) && !people.length && !sketch.sheet) sketch.hour ??= 'dusk';
-  // By day nobody sees one.
   if (has('comet') && !sketch.sheet) sketch.hour ??= 'night';
-  // Lamps are lit in the evening, and stand in streets.
   if (has('streetlamp') && !sketch.hour && !sketch.sheet) {
     sketch.hour = 'night';
     sketch.place ??= people.length ? 'street' : undefined;
   }
-  // Nobody lights a fire on the floor of their kitchen.
   if (/^(?:kitchen|restaurant|cafe|office|classroom|library|bedroom|hospital)$/.test(sketch.place ?? ''))
     sketch.things = sketch.things.filter(({ name, on }) => name !== 'campfire' || on);
-  // No house stands in a room.
   if (INDOORS.test(sketch.place ?? ''))
     sketch.things = sketch.things.filter(({ name, on, size = 1 }) => tallOf(name) < 2.3 || on || size < 1);
-  // An island has its palm.
   if (has('island')) sketch.things = sketch.things.filter(({ name }) => name !== 'palm');
-  // A house has its windows.
   if (sketch.things.some(({ name }) => tallOf(name) >= 2.3) || (sketch.place && HOUSES.has(sketch.place)))
     sketch.things = sketch.things.filter(({ name }) => name !== 'window');
-  // Nobody carries a window to the street.
   if (/^(?:gasstation|market|station|road|harbour|fairground)$/.test(sketch.place ?? ''))
     sketch.things = sketch.things.filter(({ name }) => name !== 'window');
-  // Whoever stands by a window is in a room.
   if (
     has('window') &&
     !sketch.place &&
@@ -173,7 +143,6 @@ export function settle(sketch: Sketch) {
     !sketch.things.some(({ name }) => tallOf(name) >= 1.3)
   )
     sketch.place = 'livingroom';
-  // A kitchen has its cupboards.
   const own = sketch.place && belongings[sketch.place];
   if (own) sketch.furniture = sketch.things.find(({ name }) => name === 'wardrobe')?.colour ?? sketch.furniture;
   if (own)
@@ -181,7 +150,6 @@ export function settle(sketch: Sketch) {
       one =>
         !own.includes(one.name) ||
         one.isAloft ||
-        // Somebody reads in it.
         (one.name === 'logbook' && people.length > 0) ||
         (one.colour && one.name !== 'wardrobe') ||
         Boolean(one.on) ||
@@ -189,23 +157,19 @@ export function settle(sketch: Sketch) {
         one.name === sketch.station ||
         sketch.things.some(({ on }) => on === one.name),
     );
-  // Lightning alone is a sign; over a field it comes from the sky.
   if (has('lightning') && (sketch.place || people.length || sketch.things.length > 1)) {
     sketch.isStormy = true;
     sketch.things = sketch.things.filter(({ name }) => name !== 'lightning');
   }
-  // Whoever is there has hands.
   if (people.length) sketch.things = sketch.things.filter(({ name }) => name !== 'hand');
   if (sketch.station && !has(sketch.station)) sketch.station = undefined;
   if (sketch.weather === 'embers' && sketch.isNear && !sketch.place) sketch.accent ??= '#F2842E';
   if (sketch.place === 'desert')
     sketch.things = sketch.things.map(one => (one.name === 'cactus' && !one.on ? { ...one, name: 'saguaro' } : one));
-  // Whoever jumps over the moon does that in the sky.
   if (sketch.things.some(({ name, isHurdle }) => isHurdle && name === 'moon')) {
     sketch.place = 'night';
     sketch.things = sketch.things.map(one => (one.name === 'moon' ? { ...one, size: 5 } : one));
   }
-  // Over a land the moon is as large as it is.
   if (
     has('moon') &&
     seat !== 'moon' &&
@@ -218,17 +182,12 @@ export function settle(sketch: Sketch) {
     sketch.place = 'meadow';
     sketch.hour ??= 'night';
   }
-  // A red moon shines red.
   if (sketch.place) sketch.accent ??= sketch.things.find(one => one.name === 'moon')?.colour;
-  // Nothing stands on clouds.
   if (sketch.place === 'clouds' && !people.length)
     sketch.things = sketch.things.map(one => (one.on ? one : { ...one, isAloft: true }));
-  // A window in a wood has a house around it.
   if (sketch.place && OUTDOORS.has(sketch.place))
     sketch.things = sketch.things.map(one => (one.name === 'window' && !one.on ? { ...one, name: 'cabin' } : one));
-  // An island in the sky has its house and its waterfall.
   if (has('skyisland') && !people.length) {
-    // Whatever else is built there takes the place of the house.
     const built = sketch.place && BUILT_ON[sketch.place];
     if (built && !has(built)) sketch.things.push({ name: built });
     sketch.place = 'clouds';
@@ -246,36 +205,28 @@ export function settle(sketch: Sketch) {
       );
   }
   if (seat && people.length === 1 && has('tobaccopipe')) sketch.gesture ??= 'sip';
-  // What is flat lies on the table, and is seen from above.
   const [only] = sketch.things;
   const isFlat = only && sketch.things.every(one => FLAT.has(one.name)) && (sketch.things.length === 1 || only.on);
   if (isFlat && !people.length && (sketch.place === 'tabletop' || (!sketch.place && only.on && !sketch.sheet)))
     sketch.place = 'tableabove';
-  // A cat on a broom flies as well as a witch does.
   if (!people.length && sketch.things.some(({ on }) => on === 'broom')) {
     sketch.things = sketch.things.map(one => (one.name === 'broom' ? { ...one, gait: 'run', isAloft: true } : one));
     sketch.place ??= 'night';
   }
-  // Blades lie on what they are forged or shown on.
   sketch.things = sketch.things.map(one =>
     BLADES.has(one.name) && /^(?:anvil|table|desk|bed)$/.test(one.on ?? '') ? { ...one, turn: 90 } : one,
   );
-  // What is too long for a roof lies on it.
   sketch.things = sketch.things.map(one => (one.name === 'surfboard' && one.on ? { ...one, gait: 'run' } : one));
-  // The sea and the mountains have rocks of their own.
   if (sketch.things.length > 1 && (sketch.place === 'sea' || sketch.place === 'mountains'))
     sketch.things = sketch.things.filter(
       ({ name }) => name !== 'rock' || sketch.things.some(({ on }) => on === 'rock'),
     );
-  // Flowers large enough to sit on grow outside.
   if (sketch.seat && (FLOWERS.has(sketch.seat) || /^(?:mushroom|leaf|lotus)$/.test(sketch.seat)))
     sketch.place ??= sketch.seat === 'lotus' ? 'lake' : 'meadow';
-  // Whoever sits on a broom flies, and a surfboard lies on the sea.
   const { seat: mount } = sketch;
   if (mount === 'broom' || mount === 'surfboard') {
     const how = { gait: 'run' as const, ...(mount === 'broom' ? { isAloft: true } : { isSwimming: true }) };
     sketch.things = sketch.things.map(one => (one.name === mount ? { ...one, ...how } : one));
-    // There is no surf without waves.
     if (mount === 'surfboard') Object.assign(sketch, { place: 'sea', isRough: true, hour: sketch.hour ?? 'day' });
   }
   const order = ({ side }: Thing) => (side === 'left' ? 0 : side === 'right' ? 2 : 1);
@@ -306,7 +257,7 @@ const FLAT = new Set<string>([
 ]);
 const BLADES = new Set<string>(['sword', 'katana', 'cutlass', 'dagger', 'knife', 'axe', 'staff', 'rifle']);
 
-/** What places have anyway. */
+/** Things that a place contains anyway. */
 export const belongings: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
   kitchen: ['wardrobe', 'window', 'fridge', 'vase'],
   livingroom: ['sofa', 'window', 'rug', 'palm'],

@@ -8,7 +8,6 @@ import { skullOf } from '../../../art/things/dressing';
 import { tallOf, whereOf } from '../../../art/things/habits';
 import type { Sketch } from './sketch';
 
-/** Where a land can be that is made of parts: nobody who is in a room, at a market or on board is moved there. */
 const OPEN = new Set<PlaceName | undefined>([
   undefined,
   'mountains',
@@ -44,13 +43,13 @@ const OPEN = new Set<PlaceName | undefined>([
   'innfront',
 ]);
 
-/** What people call buildings that are places by themselves, where they stand in a land. */
+/** Buildings that are places by themselves, and the drawing for them as part of a landscape. */
 const BUILT: [RegExp, Drawn['name']][] = [
   [/\b(?:castles?|fortress|citadel|palace)\b/, 'castle'],
   [/\b(?:monastery|abbey|convent|cloister)\b/, 'cathedral'],
   [/\b(?:temple|shrine|pagoda)\b/, 'temple'],
 ];
-/** What each part of a land has already. */
+/** Things that each part of a landscape already contains. */
 const OWNED: [RegExp, RegExp][] = [
   [/^farm$/, /^(?:barn|fence|house|wheatfield)$/],
   [/^camp$/, /^(?:tent|armytent|campfire)$/],
@@ -67,7 +66,6 @@ const OWNED: [RegExp, RegExp][] = [
   [/^bridge$/, /^(?:bridge|ropebridge|archbridge|viaduct)$/],
 ];
 
-/** The places that such a land is, for whoever looks for one of them in the picture. */
 const SEEN: Record<string, PlaceName[]> = {
   sand: ['desert', 'beach'],
   rock: ['clifftop', 'mountains'],
@@ -97,7 +95,6 @@ const SEEN: Record<string, PlaceName[]> = {
   bridge: ['riverbridge'],
 };
 
-/** Where each is seen from inside, it counts as that place. */
 const BEHIND: Record<Outlook, PlaceName[]> = {
   garden: ['garden'],
   sea: ['sea', 'coast', 'beach'],
@@ -111,7 +108,6 @@ const BEHIND: Record<Outlook, PlaceName[]> = {
   space: ['space'],
 };
 
-/** Whoever looks out of a window is in a room, and what they look at is behind the panes. */
 function settleWindow(sketch: Sketch, text: string): boolean {
   const isInside = !OPEN.has(sketch.place) && Object.hasOwn(rooms, sketch.place ?? '');
   const outlook = outlookIn(text) ?? (isInside ? besideIn(text) : undefined);
@@ -128,7 +124,6 @@ function settleWindow(sketch: Sketch, text: string): boolean {
   return true;
 }
 
-/** Whoever rides a turtle through the ocean is in it. */
 function settleRide(sketch: Sketch, text: string) {
   if (
     !/\b(?:through|across|over|on|in) (?:an?|the) (?:[\w-]{2,12} ){0,2}(?:ocean|sea|waves|water|river|lake)\b/.test(
@@ -144,7 +139,6 @@ function settleRide(sketch: Sketch, text: string) {
   sketch.place = /\b(?:river|lake)\b/.test(text) ? 'lake' : 'sea';
 }
 
-/** Whoever stands before a castle sees it where it was built: on its own ground, some way off. */
 function beforeKeep({ people, things }: Sketch): Land | undefined {
   const isAttacked = things.some(({ name }) => name === 'firebreath');
   const isThere = things.some(
@@ -156,12 +150,11 @@ function beforeKeep({ people, things }: Sketch): Land | undefined {
 const GRIM =
   /\b(?:gothic|vampires?|dracula|evil|dark|black|cursed|sinister|haunted|necromancers?|demon|horror|spooky)\b[^.;]{0,60}\b(?:castle|fortress|citadel|palace|keep)\b|\b(?:castle|fortress|citadel|palace)\b[^.;]{0,30}\b(?:dracula|of (?:an?|the) (?:vampire|dark lord|necromancer|demon))\b/;
 
-/** A land that was put together from its parts takes the place of the one that was named first. */
+/** Uses the landscape that was built from several parts instead of the first named place. */
 export function settleLand(sketch: Sketch, said: string) {
   const { people, things, sheet } = sketch;
   const text = said.toLowerCase();
   if (GRIM.test(text)) sketch.state = { ...sketch.state, isGrim: true };
-  // The garden of a castle has that behind it.
   if (sketch.place === 'garden' && /\b(?:castle|palace|royal)\b/.test(text)) {
     sketch.land = { ground: 'grass', hasKeep: true };
     sketch.sights = ['castle'];
@@ -172,7 +165,6 @@ export function settleLand(sketch: Sketch, said: string) {
   const { state } = sketch;
   const isOnPeak = /\b(?:mountains?|peak|summit)\b/.test(text);
   if (state?.isLofty && !isOnPeak) return;
-  // An inn in the wood stands between its trees, and in no street.
   if (
     sketch.place === 'innfront' &&
     /\b(?:forest|woods|mountains?|hills?|swamp|sea|coast|lake|river|valley)\b/.test(text)
@@ -181,7 +173,6 @@ export function settleLand(sketch: Sketch, said: string) {
     sketch.things.push({ name: 'cabin', isLit: true });
   }
   settleRide(sketch, text);
-  // Whoever stands on a bridge has the rest of the land behind it.
   if (sketch.place === 'bridgedeck' && people.length && !/\b(?:gorge|ravine|canyon|chasm|abyss|valley)\b/.test(text)) {
     if (!things.some(({ name }) => name === 'castle')) return;
     sketch.things = things.filter(({ name }) => name !== 'castle');
@@ -193,17 +184,14 @@ export function settleLand(sketch: Sketch, said: string) {
     people.length > 0 || things.some(({ name }) => skullOf(name) && tallOf(name) >= 0.36 && whereOf(name) === 'ground');
   const land = landIn(text, hasSomebody) ?? beforeKeep(sketch);
   if (!land) return;
-  // Above the clouds there is only the peak.
   if (state?.isLofty) {
     Object.assign(land, { ground: 'summit', site: undefined, built: undefined });
     sketch.state = { ...state, isLofty: undefined };
   }
-  // Whoever has a fin keeps to the water.
   if (people.some(({ fin }) => fin) && land.water) Object.assign(land, { ground: 'rock', site: undefined });
   const own = Object.values(land).filter(one => typeof one === 'string');
   const owned = OWNED.filter(([part]) => own.some(one => part.test(one))).map(([, names]) => names);
   const isOwned = (name?: string) => name !== undefined && owned.some(names => names.test(name));
-  // What stood on a rock or an island stands on that of the land.
   sketch.things = things.map(one =>
     isOwned(one.on) && one.on !== sketch.seat && !one.how ? { ...one, on: undefined } : one,
   );
@@ -222,7 +210,6 @@ export function settleLand(sketch: Sketch, said: string) {
   if (isRoad && !sketch.things.some(({ name }) => tallOf(name) >= 1.7)) sketch.things.push({ name: 'house' });
   const built = BUILT.find(([words]) => words.test(text))?.[1];
   if (built && !sketch.things.some(({ name }) => name === built)) sketch.things.push({ name: built });
-  // A castle that nothing else is said of is the land's own.
   const keep = sketch.things.find(one => one.name === 'castle');
   const isOwn =
     keep &&
@@ -238,7 +225,6 @@ export function settleLand(sketch: Sketch, said: string) {
     if (keep.colour) land.tone = keep.colour;
     if (keep.isBurning) sketch.state = { ...sketch.state, isBurning: true };
   }
-  // Snow on the mountains is none that falls.
   const falls = text.replace(/\bsnow(?:y|[- ](?:capped|covered|topped))? (?=mountains?|peaks?|alps|summits?)/g, '');
   if (
     sketch.weather === 'snow' &&
@@ -247,12 +233,10 @@ export function settleLand(sketch: Sketch, said: string) {
   )
     sketch.weather = undefined;
   if (sketch.weather === 'embers' && /\b(?:snow|snowy|winter)\b/.test(falls)) sketch.weather = 'snow';
-  // What has stranded lies on the sand.
   if (land.ground === 'sand' && /\b(?:\w*wreck\w*|stranded|beached|washed ashore)\b/.test(text))
     sketch.things = sketch.things.map(one => (whereOf(one.name) === 'water' ? { ...one, isBuried: true } : one));
   sketch.land = land;
   sketch.place = 'land';
-  // A moon over it stands in its sky.
   sketch.isPlace =
     (!people.length && sketch.things.length > 0 && sketch.things.every(({ name }) => whereOf(name) === 'heaven')) ||
     undefined;

@@ -4,7 +4,6 @@ import { townIn } from '../../../art/places/scenes/towns';
 import type { Thing as Drawn } from '../../../art/things/drawn';
 import type { Sketch, Thing } from './sketch';
 
-/** Whoever is somewhere in a town that everybody knows is seen where one knows it by. */
 const OPEN = new Set<PlaceName | undefined>([
   undefined,
   'city',
@@ -18,10 +17,8 @@ const OPEN = new Set<PlaceName | undefined>([
   'overlook',
   'land',
 ]);
-/** There it stands behind everything else. */
 const BACKED = new Set<PlaceName | undefined>(['steamcity', 'rooftop', 'terrace', 'bridgedeck', 'harbour']);
 
-/** What stands in one town only says which it is. */
 export const KNOWN: Partial<Record<Drawn['name'], TownName>> = {
   irontower: 'paris',
   liberty: 'newyork',
@@ -36,7 +33,6 @@ export const KNOWN: Partial<Record<Drawn['name'], TownName>> = {
 const WHEELS =
   /^(?:car|taxi|policecar|sportscar|convertible|bus|truck|van|tram|ambulance|firetruck|motorcycle|carriage)$/;
 
-/** Somebody has said more of it than where it is. */
 const isPlain = (one: Thing, { seat, things }: Sketch) =>
   !one.on &&
   !one.colour &&
@@ -60,18 +56,15 @@ export function settleTown(sketch: Sketch, said: string) {
   }
   if (!OPEN.has(sketch.place) || (sketch.place === 'land' && town !== 'giza')) return;
   sketch.town = town;
-  // Whoever names one of its sights wants to see that.
   sketch.sight = sights.find(({ name }) => KNOWN[name] === town)?.name;
   sketch.things = sketch.things.filter(
     one =>
       !(sights.includes(one) && KNOWN[one.name] === town) &&
       !(town === 'sanfrancisco' && one.name === 'bridge' && isPlain(one, sketch)),
   );
-  // What has wheels is on the road, which leads to the sight.
   const isDriven = town !== 'giza' && sketch.things.some(({ name }) => WHEELS.test(name));
   sketch.place = isDriven ? 'street' : 'metropolis';
   if (!sketch.people.length && !sketch.things.length) sketch.isPlace = true;
-  // Nobody's head hides what the town is known by.
   else Object.assign(sketch, { isActing: true, isWholly: true });
   sketch.land = undefined;
   sketch.sights = town === 'giza' ? ['desert', 'city'] : ['city', 'street'];

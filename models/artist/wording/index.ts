@@ -12,16 +12,16 @@ import { relativeOf } from './relatives';
 import { plainSentences } from './sentences';
 import { corrected } from './spelling';
 
-/** A wish in words that the artist knows, and the way back. */
+/** A prompt in words that the artist knows, with a way back to the user's words. */
 interface Worded {
   text: string;
-  /** What is told of it, in the words of whoever asked. */
+  /** Translates a message back into the user's words. */
   told(ours: string): string;
 }
 
 /**
- * Names are nobody's look, verbs and adverbs no things, and what has no drawing is called by its nearest relative that has one: "my
- * dog Biscuit meets an envoy" is a dog meeting a diplomat.
+ * Simplifies a prompt: removes names, and replaces unknown nouns by the most similar known ones. "My dog Biscuit meets
+ * an envoy" becomes a dog that meets a diplomat.
  */
 export function worded(wish: string): Worded {
   const found = known.get(wish);
@@ -68,7 +68,7 @@ function toldAs(ours: string, theirs: ReadonlyMap<string, string>) {
   return told;
 }
 
-/** What is to be written or said stays as it was typed. */
+/** Quoted text stays as it was typed. */
 function writtenIn(wish: string) {
   const lines = [...wish.matchAll(/["“„«][^"”“»]*["”“»]/g)];
   return (at: number) => lines.some(({ 0: line, index }) => index < at && at < index + line.length);
@@ -77,7 +77,7 @@ function writtenIn(wish: string) {
 function changeAt(words: readonly Word[], i: number): Change | undefined {
   const one = words[i]!;
   const { word, to, is } = one;
-  // "A bear and a fisherman both pulling": nobody is there twice.
+  // "Both", "each" and "all" repeat the subject.
   if (/^(?:both|each|all)$/.test(word) && words[i - 1]?.is === 'noun' && /ing$/.test(words[i + 1]?.word ?? ''))
     return { to, instead: '' };
   if (is === 'name') return isKnownWord(word) && isOfSomebody(words, i) ? { to, instead: '' } : undefined;
@@ -95,22 +95,21 @@ function changeAt(words: readonly Word[], i: number): Change | undefined {
   const next = words[i + 1];
   const around = words.slice(Math.max(0, i - 2), i + 3).map(one => one.word);
   if (around.some((_, at) => isCompound(around.slice(0, at + 1).join(' ')))) return undefined;
-  // "Wellington boots", "a sea lion"
+  // The first noun of "Wellington boots" or "a sea lion" is part of the name.
   const owner = /['’]s$/.exec(next?.word ?? '')?.[0] ?? '';
   const head = next?.is === 'noun' ? next.word.slice(0, next.word.length - owner.length) : '';
   const pair = head && wholeOf(word, head);
   if (pair) return { to: next!.to, instead: pair + owner };
-  // "On my grandad's head"
+  // Possessives such as "my grandad's" are replaced without their ending.
   const [, own] = /^(.+)['’]s$/.exec(word) ?? [];
   const whose = own && !isKnown(own) && relativeFor(own);
   if (whose) return { to, instead: `${whose}'s` };
   if (isKnown(word)) return undefined;
-  // A noun before another one only says which.
   const instead = next?.is === 'noun' ? undefined : relativeFor(word);
   return instead ? { to, instead } : undefined;
 }
 
-/** "A gladiator refuses to fight and sits down": what he does is what is seen, and this is where it begins. */
+/** In "refuses to fight and sits down", only the second action is visible. */
 function leftUndone(words: readonly Word[], i: number): Word | undefined {
   if (!/^(?:refus|forget|forgot|fail|declin)/.test(words[i]!.word) || words[i + 1]?.word !== 'to') return undefined;
   const and = words.slice(i, i + 7).findIndex(({ word }) => word === 'and');
@@ -118,7 +117,7 @@ function leftUndone(words: readonly Word[], i: number): Word | undefined {
   return and > 0 && next?.is === 'verb' ? next : undefined;
 }
 
-/** "Running home from school": nobody who does is there any more, though who writes home from a trench is. */
+/** In "running home from school", the school is no longer visible. */
 function leftBehind(words: readonly Word[], i: number): Word | undefined {
   const verb = words.slice(0, i).findLast(({ is }) => is === 'verb')?.word ?? '';
   const goes = basesOf(verb).some(([base]) =>
@@ -128,40 +127,35 @@ function leftBehind(words: readonly Word[], i: number): Word | undefined {
   return words.slice(i + 2, i + 5).find(({ is }) => is === 'noun');
 }
 
-/** What two nouns are together, where neither says it: a sea lion is no lion, and a prairie dog nothing that is drawn here. */
+/** Meaning of two nouns together, if it differs from both: a sea lion is no lion. */
 function wholeOf(word: string, head: string): string | undefined {
   const drawing = drawnAs(word + head);
   if (drawing && drawing !== 'person') return word + head;
   const said = `${word} ${head.replace(/(?<=[^s])s$/, '')}`;
   const [meaning] = meaningsOf(said);
   if (!meaning || isKnownWord(word + head) || isPerson(head)) return undefined;
-  // In any of its meanings: a red fox is first of all a plant.
   const isOneOf = kindsOf(said, 9).includes(head.replace(/(?<=[^s])s$/, ''));
-  // Wellington was a duke: his boots are boots.
   if (isOneOf) return isNoun(head) && meaningsOf(word).every(({ at }) => isProper(word, at)) ? head : undefined;
   const relative = relativeFor(`${word} ${head}`);
-  // "Snow" says of a leopard how it looks.
+  // In "snow leopard", the first noun only describes the look.
   if (relative === head) return undefined;
   return relative ?? (meaning.field === 'animal' ? word + head : undefined);
 }
 
 const isKnown = (word: string) => isKnownWord(word) || isPassingWord(word) || isPerson(word);
 
-/** Who has a name: "a fairy Queen" is one, "my dog Princess" none, and a bakery has it on its sign. */
 function isOfSomebody(words: readonly Word[], i: number) {
   const { word = '' } =
     words.slice(0, i).findLast(one => one.is !== 'name' && !/^(?:called|named)$/.test(one.word)) ?? {};
   return isPerson(word) ? !isPerson(words[i]!.word) : skullOf(drawnAs(word) ?? '') !== undefined;
 }
 
-/** They go on, and nobody sees them done. */
 const LASTING = new Set('love like adore hate know want need say mean own belong seem read'.split(' '));
 
-/** What they help to say is not being done, or has been. */
 const HELPING =
   /^(?:to|can|could|will|would|may|might|must|should|lets?|do|does|did|has|have|had|is|are|was|were|i|you|we|.*n['’]t)$/;
 
-/** "Slaps", "slept": while it is being done, as the artist hears most of it. */
+/** Changes finite verbs such as "slaps" and "slept" to participles, which the artist understands better. */
 function doneAs(words: readonly Word[], i: number) {
   const { word } = words[i]!;
   const before = words.slice(0, i).findLast(({ is }) => is !== 'adverb')?.word ?? '';
@@ -171,7 +165,6 @@ function doneAs(words: readonly Word[], i: number) {
     basesOf(word)
       .map(([base]) => base)
       .findLast(base => (base !== word || !/s$/.test(word)) && meaningsOf(base).some(({ kind }) => kind === 'verb'));
-  // A watch that lies in the grass has nobody lie down.
   if (verb && POSTURES.has(verb) && !isBeing(words.slice(0, i))) return undefined;
   return verb && !LASTING.has(verb) ? doingOf(verb) : undefined;
 }
@@ -183,7 +176,6 @@ const isBeing = (before: readonly Word[]) => {
 };
 const BEING = /^(?:he|she|they|who|someone|somebody|everyone|everybody)$/;
 
-/** Many leave out what shows whose it is: "a sea lions whiskers". */
 function withOwners(typed: string) {
   const words = wordsOf(typed);
   return words.reduceRight((text, { word, is, to }, i) => {
@@ -199,14 +191,14 @@ function withOwners(typed: string) {
   }, typed);
 }
 
-/** "Deckchair" is "deck chair" to the dictionary. */
+/** Splits compound words that the dictionary lacks: "deckchair" becomes "deck chair". */
 function apart(noun: string) {
   const cuts = Array.from({ length: Math.max(0, noun.length - 5) }, (_, i) => i + 3);
   const at = cuts.find(cut => meaningsOf(`${noun.slice(0, cut)} ${noun.slice(cut)}`).length);
   return at ? `${noun.slice(0, at)} ${noun.slice(at)}` : noun;
 }
 
-/** Several of them are several of the other. */
+/** Keeps the plural: several of one are several of the other. */
 function relativeFor(noun: string): string | undefined {
   const countOf = (word: string) =>
     meaningsOf(word).reduce((sum, { kind, count }) => sum + (kind === 'noun' ? count + 1 : 0), 0);

@@ -6,8 +6,8 @@ import { drawnAs } from '../reading/naming';
 import { dresses, people, wears } from '../words';
 
 /**
- * A word that the artist knows for a noun that has no drawing here, where that looks like it: a ukulele is a guitar, and an envoy a
- * diplomat. A wombat is an animal, too, and nobody would take another one for it.
+ * Known word for a noun without a drawing, if both look similar: a ukulele becomes a guitar. Returns undefined if
+ * nothing is similar enough.
  */
 export function relativeOf(noun: string): string | undefined {
   return SPOKEN_OF.has(noun) ? undefined : likeliestOf(noun);
@@ -15,7 +15,7 @@ export function relativeOf(noun: string): string | undefined {
 
 const likeliestOf = memoized(5000, noun => {
   const relatives = [...new Set(likelyOf(noun).map(one => drawnFor(noun, one)))];
-  // Where it may be several things, nobody knows which is to be drawn.
+  // Ambiguous words are not replaced.
   const isSure = relatives.length === 1 || relatives.every(one => one && (people.has(one) || floats(one)));
   return isSure ? relatives[0] : undefined;
 });
@@ -31,7 +31,7 @@ const floats = (word: string) => {
   return drawing !== undefined && drawing !== 'person' && whereOf(drawing) === 'water';
 };
 
-/** The artist has rules of its own for these, which no table of things has. */
+/** The reader has special rules for these words. */
 const SPOKEN_OF = new Set(
   (
     'stingray killer pouch falconer escalator victor oxen convent greenery derelict launch apache chief bagpiper champion lederhosen fool shipwreck viewer steps starship wench western drawbridge lover shoot ' +
@@ -40,7 +40,7 @@ const SPOKEN_OF = new Set(
 );
 
 const SEEN = new Set<Field>(['animal', 'thing', 'food', 'person', 'plant']);
-/** Their members have nothing in common that one could draw. */
+/** Categories whose members look too different to replace each other. */
 const WIDE = new Set(
   'bird building machine gear instrument vegetable meat jewelry jewellery weapon container toy plant shrub cutlery monster creature beast cart'.split(
     ' ',
@@ -50,7 +50,7 @@ const WIDE = new Set(
 const nounsOf = (word: string): Meaning[] =>
   meaningsOf(word).filter(({ kind, at }) => kind === 'noun' && !isProper(word, at));
 
-/** What the word mostly means, of all that can be seen; of those that no text has, it may be any. */
+/** Most frequent visible meanings of a noun. */
 function likelyOf(noun: string): Meaning[] {
   const nouns = nounsOf(noun);
   const max = Math.max(...nouns.map(({ count }) => count));
@@ -58,18 +58,16 @@ function likelyOf(noun: string): Meaning[] {
 }
 
 function nearestOf(noun: string, at: number): string | undefined {
-  // A wildcat is no cat that anybody has at home.
   if (isPart(at) || kindsOf(noun).includes('wildcat')) return undefined;
   const lineage = lineageOf(noun, at);
   const kinds = new Set(lineage.flatMap(({ names }) => names));
   const places = new Set(lineage.flatMap(one => one.places));
-  /** "Sailing ship" is a kind of ship, and "top dog" none of dog. */
+  /** "Sailing ship" is a kind of ship, but "top dog" is no kind of dog. */
   const isKin = (word: string) => {
     const [own] = nounsOf(word);
     return own !== undefined && lineageOf(word, own.at)[1]?.places.some(place => places.has(place));
   };
   for (const [step, { names }] of lineage.entries()) {
-    // A moose is no other deer, and a spaniel a dog like others.
     if (step && isSpecies(at)) return undefined;
     if (names.some(name => WIDE.has(name.slice(name.lastIndexOf(' ') + 1)))) return undefined;
     for (const name of names) {
@@ -82,7 +80,6 @@ function nearestOf(noun: string, at: number): string | undefined {
   return undefined;
 }
 
-/** Whether that is drawn as what it is: a tuba has the drawing of a trumpet, and lends it to nobody. */
 function isLike(word: string, kinds: ReadonlySet<string>, step: number): boolean {
   if (people.has(word)) return kinds.has('person');
   if (wears.has(word) || dresses.has(word)) return step > 0;

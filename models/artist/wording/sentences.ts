@@ -7,7 +7,7 @@ import { actFor } from '../acts/deeds';
 import { drawnAs, isPerson } from '../reading/naming';
 import { places } from '../words';
 
-/** Who is meant by "she" and "it", and what is only told by the way. */
+/** Replaces pronouns by the people and things that they stand for, and removes side remarks. */
 export const plainSentences = (wish: string): string =>
   [withoutPreamble, withoutMemories, withPeople, withThings, withSameOnes, withKnownOnes, withPurpose].reduce(
     (text, rule) => edited(text, rule(wordsOf(text))),
@@ -28,7 +28,7 @@ const edited = (text: string, edits: readonly Edit[]) =>
 const isMark = ({ is }: Word) => is === 'mark';
 const isAnimal = (word: string) => skullOf(drawnAs(word) ?? '') !== undefined;
 
-/** "I am writing a saga. Could I have a father and son": what one asks for comes then. */
+/** Removes introductions, such as "I am writing a saga. Could I have …". */
 function withoutPreamble(words: readonly Word[]): Edit[] {
   const end = words.findIndex(({ word }) => /^[.!?]$/.test(word));
   const [first, second, third] = words;
@@ -48,7 +48,7 @@ function withoutPreamble(words: readonly Word[]): Edit[] {
   return asks >= 0 && next ? [...edits, { from: words[asks]!.from, to: next.from, instead: '' }] : edits;
 }
 
-/** "…, my late husband kept sheep": whoever asks says why, and nobody is to see it. */
+/** Removes background stories, such as "…, my late husband kept sheep". */
 function withoutMemories(words: readonly Word[]): Edit[] {
   return words.flatMap((one, i) => {
     if (!/^(?:my|our|we|i|he|she|they|his|her|their)$/.test(one.word) || !words[i - 1] || !isMark(words[i - 1]!))
@@ -57,7 +57,7 @@ function withoutMemories(words: readonly Word[]): Edit[] {
     const clause = words.slice(i + 1, end < 0 ? undefined : end);
     const verb = clause.findIndex(({ word, is }) => bases.has(word) || (is === 'verb' && /ed$/.test(word)));
     const who = clause.slice(0, Math.max(0, verb));
-    // "…, he was a sailor", "…, his wife died last year"
+    // Clauses in the past tense, such as "he was a sailor".
     const isPast = clause.some(({ word }) => /^(?:ago|once|died|used)$/.test(word)) || clause[0]?.word === 'was';
     if (isPast) return [{ from: one.from, to: clause.at(-1)!.to, instead: '' }];
     if (/^(?:he|she|they|his|her|their)$/.test(one.word)) return [];
@@ -66,7 +66,6 @@ function withoutMemories(words: readonly Word[]): Edit[] {
   });
 }
 
-/** Whoever kneels to pet a kitten is seen petting it. */
 function withPurpose(words: readonly Word[]): Edit[] {
   return words.flatMap((one, i) => {
     const next = words[i + 1];
@@ -87,7 +86,7 @@ function withPurpose(words: readonly Word[]): Edit[] {
 
 const BENDING = /^(?:kneel|bend|stoop|crouch|lean|stopp?|sitt?|reach)(?:s|es|ing)?$/;
 
-/** "She kisses him": nobody else has been spoken of, and both are to be seen. */
+/** Replaces pronouns without a subject, as in "she kisses him", by people. */
 function withPeople(words: readonly Word[]): Edit[] {
   const known = new Set<string>();
   return words.flatMap(({ word, is, from, to }, i) => {
@@ -95,10 +94,10 @@ function withPeople(words: readonly Word[]): Edit[] {
     if (is === 'name' || (is === 'noun' && (isPerson(word) || isAnimal(word)))) known.add('she').add('he').add('they');
     const isMine = word === 'me' && (words[i - 1]?.word === 'and' || next?.word === 'and');
     if (isMine) return [{ from, to, instead: 'somebody' }];
-    // "My character punches a ghost"
+    // "My character" is the subject, as in "my character punches a ghost".
     const isHero = word === 'character' && /^(?:my|our|the|a)$/.test(words[i - 1]?.word ?? '') && next?.is === 'verb';
     if (isHero) return [{ from: words[i - 1]!.from, to, instead: 'somebody' }];
-    // "Her" may be whose it is.
+    // "Her" may be a possessive.
     const isWhose = word === 'her' && (next?.is === 'noun' || next?.is === 'adjective');
     const who = /^(?:she|her)$/.test(word)
       ? 'she'
@@ -107,14 +106,14 @@ function withPeople(words: readonly Word[]): Edit[] {
         : word === 'they'
           ? word
           : undefined;
-    // "A scrum, but they are vicars": whoever that is has been named.
+    // A pronoun may refer to somebody who was named before.
     if (!who || isWhose || known.has(who) || (who === 'they' && i)) return [];
     known.add(who);
     return [{ from, to, instead: { she: 'a woman', he: 'a man', they: 'two people' }[who] }];
   });
 }
 
-/** "A tortoise wearing a saddle and a mouse on it" */
+/** Replaces "it" by the thing before it, as in "a tortoise wearing a saddle and a mouse on it". */
 function withThings(words: readonly Word[]): Edit[] {
   return words.flatMap(({ word, from, to }, i) => {
     const lead = words[i - 1]?.word ?? '';
@@ -122,9 +121,8 @@ function withThings(words: readonly Word[]): Edit[] {
       return [];
     const start = words.findLastIndex((one, at) => at < i && /^[.;!?]$/.test(one.word));
     const things = words.slice(start + 1, i).filter(one => one.is === 'noun' && lookUpThing(one.word));
-    // "A cake with candles on it" is understood as a whole.
+    // "With candles on it" is understood as a whole.
     if (words.slice(i - 4, i).some(one => one.word === 'with')) return [];
-    // What lies on it is none.
     const own = things.at(-1) && things.at(-1) === words.slice(0, i - 1).findLast(one => one.is === 'noun');
     const [thing] = own ? things.slice(0, -1) : things;
     if (!thing) return [];
@@ -133,7 +131,7 @@ function withThings(words: readonly Word[]): Edit[] {
   });
 }
 
-/** "Death against a teenager, teenager is winning": they are there already. */
+/** Removes repeated subjects, as in "death against a teenager, teenager is winning". */
 function withKnownOnes(words: readonly Word[]): Edit[] {
   return words.flatMap(({ word, is, from }, i) =>
     is === 'noun' &&
@@ -150,11 +148,11 @@ function withKnownOnes(words: readonly Word[]): Edit[] {
 
 const lookUpThing = (word: string) => !places.has(word) && drawnAs(word) !== undefined && drawnAs(word) !== 'person';
 
-/** "My dog in a boat. He is a brown spaniel", "my heroine is a botanist": there is one of them. */
+/** Joins sentences about the same subject, as in "My dog in a boat. He is a brown spaniel". */
 function withSameOnes(words: readonly Word[]): Edit[] {
   return words.flatMap((one, i) => {
     const article = words[i + 1];
-    // "A burglar who is a cat"
+    // A clause with "who" describes the noun before it, as in "a burglar who is a cat".
     const isAside = /^(?:who|that)$/.test(words[i - 1]?.word ?? '') && words[i - 2]?.is === 'noun';
     const before = words[i - (isAside ? 2 : 1)];
     if (one.word !== 'is' || !before || !/^an?$/.test(article?.word ?? '')) return [];
@@ -172,7 +170,7 @@ function withSameOnes(words: readonly Word[]): Edit[] {
     const isKnown = /^(?:he|she)$/.test(before.word) && words.slice(0, i).some(({ word }) => isPerson(word));
     const isSomebody = isKnown || (before.is === 'noun' && isPerson(before.word));
     if (isSomebody && isPerson(noun.word)) return [{ from: one.from, to: one.to, instead: 'as' }];
-    // "The driver is an octopus"
+    // The second noun replaces the first, as in "the driver is an octopus".
     const start = words.findLastIndex((other, k) => k < i && isMark(other)) + 1;
     return isSomebody && isAnimal(noun.word) && start === 0
       ? [

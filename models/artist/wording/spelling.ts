@@ -10,7 +10,7 @@ import { SLIPS } from '../slips';
 import { isPassingWord } from '../unknown';
 import { people } from '../words';
 
-/** A wish without what was only typed in a hurry. */
+/** Corrects typing mistakes in a prompt. */
 export function corrected(typed: string): string {
   if (inEnglish(typed) !== typed) return typed;
   const wish = retold(typed, SLIPS);
@@ -20,7 +20,6 @@ export function corrected(typed: string): string {
     .replace(/\b(is|are|was|were|do|does|did|ca|wo|could|should|would|has|have|had)nt\b/g, "$1n't")
     .replace(/(?<![\p{L}'’-])\p{Ll}{4,}(?![\p{L}'’-])/gu, (word, at: number) => {
       const next = /^ (\p{L}+)/u.exec(wish.slice(at + word.length))?.[1] ?? '';
-      // Nobody says "ferris" without the wheel.
       return meaningsOf(`${word} ${next}`).length ? word : meantBy(word);
     });
 }
@@ -40,12 +39,12 @@ const isRight = (word: string) =>
   isKnownWord(word) ||
   isEnglishWord(word) ||
   (isPassingWord(word) && !/(?:ing|ed)$/.test(word)) ||
-  // "Sweaty", "bottomless"
+  // Adjectives without an entry use their noun, such as "sweaty" or "bottomless".
   worthOf(word.replace(/(?:y|ish|less|like|ful|ly|ers?|ness|able)$/, '')) > 1;
 
 const LETTERS = [...'abcdefghijklmnopqrstuvwxyz'];
 
-/** What fingers do, the likeliest first: letters swapped, doubled or not, left out or added. */
+/** Possible corrections, the most likely first: swapped, doubled, missing or additional characters. */
 function slipsOf(typed: string): string[][] {
   const cuts = [...typed].map((_, i) => [typed.slice(0, i + 1), typed.slice(i + 1)] as const);
   const doubled = cuts.flatMap(([start, end]) => [
@@ -57,11 +56,10 @@ function slipsOf(typed: string): string[][] {
   );
   const crossed = typed.replace(/ie|ei/, found => found[1]! + found[0]!);
   const swapped = cuts.flatMap(([start, end]) => (end.length > 1 ? start + end[1] + end[0] + end.slice(2) : []));
-  // A short word with another letter may well be another word.
+  // Short words are only corrected by swapping characters, because another character often gives another word.
   if (typed.length < 5) return [[crossed], doubled, swapped];
   const longer = cuts.flatMap(([start, end]) => LETTERS.map(letter => start + letter + end));
   const shorter = cuts.flatMap(([start, end]) => (end ? start + end.slice(1) : []));
-  // One letter that is another: only whoever does something is known well enough for that, or a mower would become a tower.
   const others =
     typed.length > 5
       ? cuts.flatMap(([start, end]) => LETTERS.map(letter => start.slice(0, -1) + letter + end)).filter(isPerson)
@@ -69,7 +67,7 @@ function slipsOf(typed: string): string[][] {
   return [
     [crossed],
     [...inOneWay(typed)],
-    // "Burgler", "docter"
+    // Endings that sound alike, as in "burgler" and "docter".
     ...(/[aeo]r$/.test(typed) ? [[...'aeo'].map(vowel => `${typed.slice(0, -2)}${vowel}r`).filter(isSomebody)] : []),
     doubled,
     swapped,
@@ -85,7 +83,7 @@ const isSomebody = (word: string) => isPerson(word) || meaningsOf(word).some(({ 
 
 const single = (word: string) => word.replace(/(.)\1/g, '$1');
 let drawn: Map<string, string> | undefined;
-/** "Squirell" and "wizzard": the letter that is doubled is another one. */
+/** The wrong letter is doubled, as in "squirell" and "wizzard". */
 function inOneWay(typed: string): string[] {
   drawn ??= new Map([...things.keys(), ...people.keys()].map(word => [single(word), word]));
   const one = drawn.get(single(typed));
@@ -95,6 +93,6 @@ function inOneWay(typed: string): string[] {
 
 const isSameWord = (one: string, other: string) => one === `${other}s` || other === `${one}s`;
 
-/** The commoner one was meant, and rather one that can be drawn. */
+/** Frequent words are preferred, and those that can be drawn. */
 const worthOf = (word: string) =>
   isEnglishWord(word) ? Object.values(usesOf(word)).reduce((sum, one) => sum + one, isNoun(word) ? 50 : 0) : 0;

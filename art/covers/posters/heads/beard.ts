@@ -5,13 +5,11 @@ import { type Form, windward } from './form';
 
 const HAIRY = { full: 0.22, long: 1.7, braided: 0.9, stubble: 0 } as const;
 
-/** One sees a beard on any skin. */
 export function toneOf(hair: string, skin: string) {
   const isAlike = rgb(hair).reduce((sum, one, i) => sum + Math.abs(one - rgb(skin)[i]!), 0) < 110;
   return isAlike ? deepened(hair, 0.34) : hair;
 }
 
-/** What grows on cheeks and chin, and a moustache where there is one. */
 export function beard(form: Form, hair: string, skin: string): { mass: string; lip: string } {
   const { look, edge, chin, at, aside, on } = form;
   const colour = toneOf(hair, skin);

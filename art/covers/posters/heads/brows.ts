@@ -1,20 +1,18 @@
 import { fill, line } from '../../../heads/visage/lines';
 import { smooth, stroke } from '../../../lib/path';
 
-/** A brow from the nose outwards. */
 interface Brow {
   x: number;
   y: number;
   side: 1 | -1;
   wide: number;
-  /** How much higher the inner end is than usual, and how bent it is. */
   tilt: number;
   arch: number;
   thick: number;
   colour: string;
 }
 
-/** Places on a brow: -1 is at the nose, 1 at its outer end. */
+/** Position along a brow: -1 is at the nose, 1 at the outer end. */
 const at =
   ({ x, y, side, wide, tilt, arch }: Brow) =>
   (part: number, up = 0) =>
@@ -25,7 +23,6 @@ const at =
 const shape = (places: readonly (readonly [number, number])[], round = 1) =>
   smooth(places.map(([x, y]) => [x, y, round]));
 
-/** Ways in which a brow can be drawn. */
 export const browsBy = {
   brush: brow => {
     const on = at(brow);
@@ -39,7 +36,6 @@ export const browsBy = {
       brow.colour,
     );
   },
-  /** Cut with two strokes of the scissors. */
   slab: brow => {
     const on = at(brow);
     const h = brow.thick * 0.66;
@@ -48,7 +44,6 @@ export const browsBy = {
       brow.colour,
     );
   },
-  /** It ends in a point. */
   wedge: brow => {
     const on = at(brow);
     const h = brow.thick * 0.9;
@@ -57,12 +52,10 @@ export const browsBy = {
       brow.colour,
     );
   },
-  /** One thin line, high above. */
   arc: brow => {
     const on = at({ ...brow, y: brow.y - 10, arch: brow.arch + 1.2 });
     return line(smooth([[...on(-0.9)], [...on(-0.2)], [...on(0.4)], [...on(1.06)]], { closed: false }), brow.colour, 7);
   },
-  /** It has a corner, and an opinion. */
   peak: brow => {
     const on = at({ ...brow, arch: 0 });
     const h = brow.thick * 0.62;
@@ -71,7 +64,6 @@ export const browsBy = {
       brow.colour,
     );
   },
-  /** Nobody has trimmed it for years. */
   tuft: brow => {
     const on = at(brow);
     const h = brow.thick * 0.9;
@@ -86,19 +78,16 @@ export const browsBy = {
       brow.colour,
     );
   },
-  /** Short and round. */
   dash: brow => {
     const on = at(brow);
     return line(`M${on(-0.5).join(' ')}L${on(0.34).join(' ')}`, brow.colour, brow.thick * 1.25);
   },
-  /** Single hairs, drawn with a pen. */
   hairs: brow => {
     const on = at(brow);
     return [-0.9, -0.5, -0.1, 0.3, 0.7]
       .map(part => line(`M${on(part, -5).join(' ')}L${on(part + 0.36, 9).join(' ')}`, brow.colour, 8))
       .join('');
   },
-  /** It begins round, and ends as a thread. */
   comma: brow => {
     const on = at({ ...brow, arch: brow.arch + 0.6 });
     const { thick } = brow;

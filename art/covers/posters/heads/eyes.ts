@@ -4,39 +4,32 @@ import { stroke } from '../../../lib/path';
 
 const WHITE = '#FFFDF6';
 
-/** One eye of somebody: where it is, how large, and what it does. */
 interface Eye {
   x: number;
   y: number;
-  /** 1 is on the right side of the sheet. */
+  /** 1 is the right side of the sheet. */
   side: 1 | -1;
-  /** From its middle to a corner. */
+  /** Half the width of the eye. */
   wide: number;
-  /** How far it is open above and below; most people's by 1. */
+  /** Opening above and below the middle; 1 is average. */
   up: number;
   down: number;
-  /** How much lower the lid is at the nose. */
   slant: number;
-  /** It is closed, and laughs, or sleeps. */
   closed?: 'glad' | 'shut';
-  /** How much higher the outer corner is. */
   tilt: number;
-  /** Where it looks, from -1 to 1. */
+  /** Direction of the gaze, from -1 to 1. */
   gaze: readonly [number, number];
   iris: string;
   ink: string;
   skin: string;
   isLashed: boolean;
-  /** What is painted on the lid. */
   shadow?: string;
 }
 
 const PUPIL = '#140C16';
 
-/** Both corners, and the curves between them. */
 function drawn({ x, y, side, wide, tilt, slant }: Eye, far = 1) {
   const [ox, oy, ix, iy] = [x + side * wide * far, y - tilt * 9, x - side * wide * far, y + tilt * 3];
-  /** From the outer corner to the inner one, so far above it, and back again, so far below. */
   const over = (up: number) =>
     `C${x + side * wide * 0.6} ${oy - up} ${x - side * wide * 0.55} ${iy - up * (1 - slant)} ${ix} ${iy}`;
   const under = (down: number) =>
@@ -44,7 +37,6 @@ function drawn({ x, y, side, wide, tilt, slant }: Eye, far = 1) {
   return { ox, oy, ix, iy, over, under, lens: (up: number, down: number) => `M${ox} ${oy}${over(up)}${under(down)}Z` };
 }
 
-/** An upper lid that grows thicker towards the outer corner, and ends beyond it. */
 function lid(eye: Eye, up: number, thick = 15, tail = 18) {
   const { x, side, wide } = eye;
   const { ox, oy, iy, over } = drawn(eye);
@@ -55,7 +47,6 @@ function lid(eye: Eye, up: number, thick = 15, tail = 18) {
   );
 }
 
-/** What has closed: one stroke that is thick in its middle, to laugh upwards, to sleep downwards. */
 function arc(eye: Eye, { thick = 15, high = 0.62, far = 1 } = {}) {
   const { x, y, side, wide, closed, ink } = eye;
   const way = closed === 'glad' ? -1 : 1;
@@ -90,9 +81,7 @@ const iris = ({ x, y, gaze: [gx, gy], wide, iris: colour }: Eye, r: number, glin
   );
 };
 
-/** Ways in which an eye can be drawn, each by another hand. */
 export const eyesBy = {
-  /** As in picture books: a ball that looks at us. */
   round: eye => {
     if (eye.closed)
       return arc(eye, { thick: 14 }) + (eye.isLashed ? lashes(eye, 0, 1, eye.closed === 'glad' ? -1 : 1) : '');
@@ -105,7 +94,6 @@ export const eyesBy = {
       (eye.isLashed ? lashes(eye, up, 2) : '')
     );
   },
-  /** A lid that is drawn with one stroke of a brush, and a crease above it. */
   almond: eye => {
     if (eye.closed) return arc(eye, { thick: 17, high: 0.46 });
     const { lens, ox, oy, over } = drawn(eye);
@@ -117,7 +105,6 @@ export const eyesBy = {
       lid(eye, up)
     );
   },
-  /** Two drops of ink. */
   dot: eye => {
     const { x, y, wide, up, down, ink, gaze, side, slant } = eye;
     if (eye.closed) return arc(eye, { thick: 13, high: 0.5, far: 0.74 });
@@ -131,7 +118,6 @@ export const eyesBy = {
     const below = `M${edge[0]} ${edge[1]}L${edge[2]} ${edge[3]}V${y + 90 * down}H${edge[0]}Z`;
     return clipped(below, ball) + line(`M${edge[0]} ${edge[1]}L${edge[2]} ${edge[3]}`, ink, 12);
   },
-  /** Tall and dark, with a light in them. */
   bean: eye => {
     const { x, y, wide, up, ink, gaze, side } = eye;
     if (eye.closed === 'glad')
@@ -157,7 +143,6 @@ export const eyesBy = {
       (eye.isLashed ? lashes({ ...eye, wide: wide * 0.62 }, ry, 2) : '')
     );
   },
-  /** Cut out of the face: no white, and a light far behind. */
   leaf: eye => {
     const { x, y, wide, gaze, closed } = eye;
     if (closed) {
@@ -173,7 +158,6 @@ export const eyesBy = {
       fill(shape, PUPIL) + clipped(shape, ball(wide * 0.42, wide * 0.46, glow) + ball(wide * 0.12, wide * 0.4, PUPIL))
     );
   },
-  /** Under lids that have seen much. */
   heavy: eye => {
     const { x, y, side, wide, skin, ink } = eye;
     const tone = dimmed(skin, 0.2);
@@ -194,7 +178,6 @@ export const eyesBy = {
       bag
     );
   },
-  /** Deep in the shadow of the brow, where only a light is seen of them. */
   deep: eye => {
     const { x, y, side, wide, skin } = eye;
     const socket = fill(
@@ -211,7 +194,6 @@ export const eyesBy = {
       lid({ ...eye, wide: wide * 0.86 }, wide * 0.6 * eye.up, 10, 4)
     );
   },
-  /** A lid, and what hangs below it: nothing around it is drawn. */
   moon: eye => {
     if (eye.closed) return arc(eye, { thick: 19, high: 0.4 });
     const { ox, oy, over, iy } = drawn(eye);
@@ -219,7 +201,6 @@ export const eyesBy = {
     const below = `M${ox} ${oy}${over(up)}V${iy + 120}H${ox}Z`;
     return clipped(below, iris({ ...eye, y: eye.y + 2 }, eye.wide * 0.52, 0.26)) + lid(eye, up, 18, 10);
   },
-  /** It never blinks. */
   ring: eye => {
     const { x, y, wide, gaze, ink, up, side, slant } = eye;
     if (eye.closed) return arc(eye, { thick: 10, high: 0.7, far: 0.8 });
@@ -237,7 +218,6 @@ export const eyesBy = {
       line(`M${x - side * r * 1.06} ${a}L${x + side * r * 1.06} ${b}`, ink, 11)
     );
   },
-  /** Made up for the evening. */
   painted: eye => {
     const { wide, shadow = '#7A4A9A' } = eye;
     const { lens, over, under, ox, oy } = drawn(eye);
@@ -253,7 +233,6 @@ export const eyesBy = {
       lashes({ ...eye, wide: wide * 1.02 }, up, 2)
     );
   },
-  /** Narrowed by sun, salt or laughter. */
   narrow: eye => {
     const { x, y, side, wide, ink, skin, gaze, up } = eye;
     const folds = line(
@@ -272,7 +251,6 @@ export const eyesBy = {
       folds
     );
   },
-  /** Nobody has ever seen what is behind those spectacles. */
   glint: () => '',
 } satisfies Record<string, (eye: Eye) => string>;
 export type EyesBy = keyof typeof eyesBy;

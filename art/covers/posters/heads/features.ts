@@ -14,24 +14,20 @@ import { noseAt } from './light';
 import { mouthBy } from './mouths';
 import { nosesBy } from './noses';
 
-/** Noses that are a shape of their own in any light. */
 const ROUND: readonly NoseName[] = ['bulb', 'potato', 'beak'];
 const sides = [-1, 1] as const;
 
-/** Where an eye is. */
 export function eyeAt({ look, edge, aside, on }: Form, side: 1 | -1): [x: number, y: number] {
   const wide = edge(0);
   return on((side * 0.41 * eyes[look.eyes].apart * wide ** 0.6 + aside) / wide, 0.02);
 }
 
-/** How wide an eye is, from its middle. */
 const eyeSize = ({ look, edge }: Form) =>
   0.2 * HALF * (0.4 + 0.6 * eyes[look.eyes].size) * Math.min(1.05, edge(0)) * 1.12;
 
-/** How far lids are open above and below the middle, and how much lower they are at the nose. */
 const LIDS = { open: [1, 1, 0], wide: [1.3, 1.2, 0], half: [0.56, 0.95, 0], slit: [0.6, 0.8, 0.5] } as const;
 
-/** Lids that are so near to each other have met. */
+/** Lids that are closer than this are drawn closed. */
 const SHUT = 0.2;
 
 export const irisOf = (face: Face) => {
@@ -52,14 +48,12 @@ function eye(form: Form, side: 1 | -1, face: Face, mien: Mien, by: Ways): string
   const lids = open < SHUT ? 'shut' : own;
   const [up, down, slant] = lids === 'glad' || lids === 'shut' ? LIDS.open : LIDS[lids];
   const [gx, gy] = mien.gaze ?? [0, 0];
-  // Whoever takes such spectacles off has eyes like others.
   const hand = by.eyes === 'glint' && !look.glasses ? 'dot' : by.eyes;
   return eyesBy[hand]({
     x,
     y,
     side,
     wide: eyeSize(form),
-    // Age lies on the lids.
     up: up * Math.min(1.2, 0.3 + 0.7 * kind.tall) * (1 - Math.max(kind.lid, look.age > 0.7 ? 0.3 : 0) * 0.3) * open,
     down: down * (0.4 + 0.6 * open),
     slant,
@@ -74,14 +68,12 @@ function eye(form: Form, side: 1 | -1, face: Face, mien: Mien, by: Ways): string
   });
 }
 
-/** One sees brows on any skin. */
 export const browTone = ({ hairColour, skin }: Face) =>
   deepened(hairColour, unlike(hairColour, skin) < 0.2 ? 0.36 : 0.12);
 
 function brow(form: Form, side: 1 | -1, face: Face, { brow: [tilt, lift], lids, lips }: Mien, by: Ways): string {
   const [x, y] = eyeAt(form, side);
   const { thick, arch, long, high } = brows[form.look.brows];
-  // Whoever winks or smirks has one brow higher than the other.
   const raised = side < 0 ? (lids === 'wink' ? 14 : lips === 'smirk' ? -16 : 0) : 0;
   return browsBy[by.brows]({
     x,
@@ -101,10 +93,8 @@ function nose(form: Form, skin: string, by: Ways): string {
   const [x, y] = noseAt(form);
   const size = look.shape === 'small' ? 0.8 : 1;
   const at = `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${aside < 0 ? -size : size} ${size})`;
-  // Where light ends at the nose, that tells its form.
   const kind = by.light === 'half' && !ROUND.includes(look.nose) ? 'under' : by.nose;
   const drawn = `<g transform="${at}">${nosesBy[kind](isLow ? 'snub' : look.nose, skin)}</g>`;
-  // Any others lie over its upper part.
   const [, bridge] = eyeAt(form, 1);
   return look.glasses && !isLow ? clipped(`M-500 ${(bridge + 20).toFixed(1)}H1500V1500H-500Z`, drawn) : drawn;
 }
@@ -126,7 +116,6 @@ function mouth(form: Form, face: Face, mien: Mien, by: Ways): string {
   return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${(half / 74).toFixed(3)} 1)">${drawn}</g>`;
 }
 
-/** Cheeks as plain dots: on children, and on glad people who are drawn as simply. */
 function cheeks(form: Form, face: Face, mien: Mien, { eyes }: Ways): string {
   const isDotted = eyes === 'dot' || eyes === 'bean' || eyes === 'round';
   const { look, aside, on } = form;
@@ -147,7 +136,6 @@ function cheeks(form: Form, face: Face, mien: Mien, { eyes }: Ways): string {
   return sides.map(side => dot(...at(side, 0.6, 0), 44, mix(face.skin, '#F0483E', 0.2 + glow * 0.08))).join('') + spots;
 }
 
-/** Age is two lines. */
 const years = ({ look, aside, chin, on }: Form, skin: string) =>
   look.age < 0.5 || look.beard
     ? ''
@@ -177,7 +165,6 @@ function drops(form: Form, { tears, sweat }: Mien): string {
   );
 }
 
-/** Everything on a face that tells who somebody is and what they feel. */
 export const features = (form: Form, face: Face, mien: Mien, by: Ways, isOpen: (side: 1 | -1) => boolean) => {
   const shown = sides.filter(isOpen);
   return {

@@ -8,21 +8,18 @@ import { type Point, smooth } from '../../../lib/path';
 
 export type Spot = [x: number, y: number];
 
-/** The one shape that a head is, and where on the sheet each place of it lies. */
 export interface Form {
   look: Look;
   outline: string;
-  /** How far from the middle the face ends at a height: 0 is at the eyes, -1.2 the crown, 1.1 the chin of most people. */
+  /** Half the width of the face at a height: 0 is at the eyes, -1.2 the crown, 1.1 an average chin. */
   edge: (y: number) => number;
   chin: number;
-  /** Features lie a little to where somebody looks; the face stays where it is. */
   aside: number;
-  /** A place on the sheet, and one within the face, where 1 across is its edge. */
+  /** Both convert face coordinates into sheet coordinates; for `on`, x = 1 is the edge of the face. */
   at: (x: number, y: number) => Spot;
   on: (x: number, y: number) => Spot;
 }
 
-/** Where whatever hangs down from a height is while the wind blows. */
 export function windward({ look: { blown } }: Pick<Form, 'look'>, [x, y, round]: Point, root = 0.1): Point {
   const long = y - root;
   if (!blown || long <= 0) return [x, y, round];
@@ -40,7 +37,6 @@ const head = (skull: number, cheeks: number, jaw: number, chin: number, long: nu
   long,
 });
 
-/** So unlike each other that one knows them when they are filled with black. */
 export const heads: Record<ShapeName, Proportions> = {
   oval: head(0.94, 0.96, 0.94, 0.9, 1.08),
   round: head(1, 1.16, 1.26, 1.4, 0.86),
@@ -56,7 +52,6 @@ export const heads: Record<ShapeName, Proportions> = {
   noble: head(0.9, 0.93, 1.08, 1.3, 1.1),
 };
 
-/** Half of a head, from the crown to the chin: how wide, how high, and how round the line passes there. */
 function sideOf({ shape, build }: Look): readonly Point[] {
   const { skull, cheeks, jaw, chin, long, high = 1 } = { ...heads[shape], ...build };
   const top = -1.17 * high;

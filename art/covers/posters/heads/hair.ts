@@ -14,7 +14,6 @@ export interface Tones {
 const on = (form: Form, all: readonly Point[]) =>
   all.map(one => windward(form, one)).map(([x, y, round]): Point => [...form.on(x, y), round ?? 1]);
 
-/** A line of curls through all these places, each as large as the next. */
 function curls(all: readonly Point[], size: number): string {
   const way = flow(
     all.map(([x, y]) => [x, y, 0]),
@@ -58,11 +57,9 @@ function outerOf({ high, wide, low, outer }: Cut): Point[] {
   ];
 }
 
-/** What lies before the forehead and beside the face; in one tone where it is cut once more. */
 export function before(form: Form, cut: Cut, { colour, skin }: Tones, isPlain = false): string {
   if (cut.isBald) return '';
   const [outer, inner] = [on(form, outerOf(cut)), on(form, points(cut.line))];
-  // Large curls lie around a face, and never on it.
   const shape =
     cut.curl && cut.curl > 110
       ? `${curls(outer, cut.curl)}L${smooth(inner, { closed: false }).slice(1)}Z`
@@ -76,7 +73,6 @@ export function before(form: Form, cut: Cut, { colour, skin }: Tones, isPlain = 
   );
 }
 
-/** What is behind the neck. */
 export function behind(form: Form, cut: Cut, { colour }: Tones): string {
   if (cut.isBald && cut.wide) return tufts(form, colour);
   if (!cut.falls) return '';
@@ -93,15 +89,12 @@ export function behind(form: Form, cut: Cut, { colour }: Tones): string {
   return fill(outlined(on(form, shape.toReversed()), cut.curl), deepened(colour, 0.22));
 }
 
-/** What a bald head has left beside its ears. */
 const tufts = (form: Form, colour: string) =>
   [-1, 1]
     .map(side => dot(...form.on(side * 1.06, -0.2), 62, colour) + dot(...form.on(side * 1.1, 0.16), 54, colour))
     .join('');
 
-/** What lies before the clothes. */
 export function falling(form: Form, cut: Cut, { colour, trim }: Tones): string {
-  // One shape that grows thinner, and the line by which it is wound.
   const plait = (side: number) => {
     const [x, y] = form.on(side * 0.98, 0.4);
     const joints = [0, 1, 2, 3, 4, 5, 6].map(i => {
@@ -131,7 +124,6 @@ export function falling(form: Form, cut: Cut, { colour, trim }: Tones): string {
   return (has('plait') ? plait(-1) : '') + (has('plaits') ? plait(-1) + plait(1) : '');
 }
 
-/** Hair that is wound up or bound stands behind the head. */
 export function knots(form: Form, cut: Cut, { colour, trim }: Tones): string {
   const ball = (x: number, y: number, r: number) => dot(...form.on(x, y), r, colour);
   const puff = (x: number, y: number, r: number) => {

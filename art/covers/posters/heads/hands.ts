@@ -3,7 +3,6 @@ import type { Ways } from '../../../heads/visage/look';
 
 type Hands = readonly [Ways['eyes'], Ways['mouth'], Ways['brows'], Ways['nose'], Ways['light']];
 
-/** By which hands everybody is drawn, chosen by who they are: a smuggler's eyes aren't a regent's. */
 const hands: Partial<Record<FaceName, Hands>> = {
   'hollin-moor/ottoline': ['heavy', 'shade', 'arc', 'under', 'rim'],
   'hollin-moor/bram': ['bean', 'broken', 'dash', 'dots', 'soft'],

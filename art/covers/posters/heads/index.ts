@@ -15,17 +15,14 @@ import { type Cut, cuts } from './styles';
 import { waysOf } from './ways';
 import { glasses, worn } from './worn';
 
-/** What people wish for that only a solid head shows. */
 const isSolid = ({ isCyclops, isClown, isDead, warts, teeth }: Face) =>
   Boolean(isCyclops || isClown || isDead || warts || teeth);
 
-/** Heads as covers are drawn. */
 export const flat = {
   head: (face: Face) => (isSolid(face) ? visage : flatHead)(face),
   falls: (face: Face) => (isSolid(face) ? hanging : flatFalls)(face),
 };
 
-/** Flat faces look at us, a little aside or wholly, and never up or down. */
 export const upright = (face: Face): Face => {
   const { turn, shape, build } = lookOf(face);
   const { skull, ...rest } = { ...heads[shape], ...build };
@@ -36,7 +33,6 @@ export const upright = (face: Face): Face => {
   };
 };
 
-/** A head as covers are drawn: one clean shape, one shadow, and one feeling. */
 function flatHead(face: Face): string {
   const { form, cut, tones } = built(face);
   const { skin } = face;
@@ -67,7 +63,6 @@ function flatHead(face: Face): string {
     behind(form, cut, tones) +
     knots(form, cut, tones) +
     ears +
-    // It lies in the shadow of the chin, but for one edge.
     fill(neck, shadowed(skin, 1.7)) +
     clipped(
       neck,
@@ -84,11 +79,9 @@ function flatHead(face: Face): string {
   );
 }
 
-/** Spectacles that have slid down a nose. */
 const slid = ({ look }: Form, drawing: string) =>
   look.slid ? `<g transform="translate(0 ${look.slid.toFixed(1)})">${drawing}</g>` : drawing;
 
-/** What of hair and beard lies before the clothes. */
 function flatFalls(face: Face): string {
   const { form, cut, tones } = built(face);
   if (isAside(form)) {
@@ -109,10 +102,8 @@ function flatFalls(face: Face): string {
   return laid(drawn);
 }
 
-/** The shadow of the clothes ends where hair lies on them. */
 const laid = (hair: string) => hair.replaceAll(/<(path|ellipse) (?=[^<>]* fill="#)/g, '<$1 data-form="lit" ');
 
-/** Hair that is as pale as the skin would be none. */
 const apart = (hair: string, skin: string) => (unlike(hair, skin) < 0.06 ? mix(hair, '#6A90D0', 0.34) : hair);
 
 export function built(face: Face): { form: Form; cut: Cut; tones: Tones } {
@@ -123,7 +114,6 @@ export function built(face: Face): { form: Form; cut: Cut; tones: Tones } {
   return {
     form,
     tones: { colour: isScarfed ? trim : apart(face.hairColour, face.skin), skin: face.skin, trim },
-    // Hair lies flat under a hat.
     cut: isHatted(face)
       ? {
           ...own,

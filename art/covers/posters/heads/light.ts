@@ -3,27 +3,19 @@ import type { Ways } from '../../../heads/visage/look';
 import { type Point, smooth } from '../../../lib/path';
 import type { Form } from './form';
 
-/** Where a nose ends. */
 export const noseAt = ({ aside, chin, look, on }: Form) =>
-  // Half spectacles sit low, and leave room for a small one.
   on(aside * 1.5, 0.28 + chin * 0.13 + (look.glasses === 'half' ? 0.1 : 0));
 
-/** All of a head but what light reaches from there. */
 const rim = ({ outline }: Form, skin: string, tone: string, dx: number, dy: number) =>
   fill(outline, tone) + clipped(outline, `<g transform="translate(${dx} ${dy})">${fill(outline, skin)}</g>`);
 
 const plane = ({ outline }: Form, skin: string, tone: string, places: readonly Point[]) =>
   fill(outline, skin) + clipped(outline, fill(smooth([...places]), tone));
 
-/** Ways in which light falls on a face, and where it is cut off. */
 export const lights = {
-  /** From the side: one edge is dark. */
   rim: (form, skin) => rim(form, skin, shadowed(skin, 1.3), 44, -16),
-  /** From above: only the jaw is dark. */
   soft: (form, skin) => rim(form, skin, shadowed(skin, 1.2), 16, -34),
-  /** From a lamp or a fire below. */
   below: (form, skin) => rim(form, skin, shadowed(skin, 1.6), 22, 74),
-  /** One half is dark, down to the nose and the lips. */
   half: (form, skin) => {
     const { aside, chin, on } = form;
     const [nx, ny] = noseAt(form);
@@ -44,7 +36,6 @@ export const lights = {
       [-200, 1200, 0],
     ]);
   },
-  /** It finds the cheekbone, and leaves what is below it. */
   cheek: (form, skin) => {
     const { chin, on } = form;
     return plane(form, skin, shadowed(skin, 1.4), [
@@ -60,7 +51,6 @@ export const lights = {
       [-200, 1200, 0],
     ]);
   },
-  /** A hat or a hood keeps it from the eyes. */
   brim: (form, skin) => {
     const { chin, on } = form;
     return plane(form, skin, shadowed(skin, 1.5), [

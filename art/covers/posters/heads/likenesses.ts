@@ -1,7 +1,6 @@
 import type { FaceName } from '../../../heads/faces';
 import type { Look } from '../../../heads/visage/look';
 
-/** What tells somebody's head from all others where it is flat: solid ones differ by their planes. */
 export const likenesses: Partial<Record<FaceName, Partial<Look>>> = {
   'borrowed-winters/caelan': { hair: 'long', shape: 'fair' },
   'interpreter/adaeze': { shape: 'oval', build: { long: 1.14 } },

@@ -10,17 +10,14 @@ type Lips = Mien['lips'];
 type Closed = 'smile' | 'smirk' | 'line' | 'small' | 'pout' | 'wave' | 'frown';
 type Open = 'grin' | 'laugh' | 'shout' | 'wail';
 
-/** Around 0, 0, as wide as most people's. */
 interface Mouth {
   ink: string;
   skin: string;
-  /** Of the lips, and whether they are painted. */
   red: string;
   isPainted: boolean;
 }
 
 type Line = readonly (readonly [x: number, y: number])[];
-/** Where lips meet, from one corner to the other. */
 const LINES: Record<Closed, Line> = {
   smile: [
     [-68, -14],
@@ -79,10 +76,8 @@ const path = (places: Line) =>
     places.map(([x, y]) => [x, y]),
     { closed: false },
   );
-/** Thin at its ends. */
 const brush = (places: Line, thick: number, ends = 0.24) =>
   stroke(places.map(([x, y], i): Spine[number] => [x, y, thick * [ends, 0.8, 1, 0.8, ends][i]!]));
-/** Between the line and another one, so far above or below its middle. */
 const between = (places: Line, far: number, dip = 0) => {
   const back = places.toReversed().map(([x, y], i): [number, number] => {
     const part = [0, 0.8, 1 - dip, 0.8, 0][i]!;
@@ -96,15 +91,11 @@ const between = (places: Line, far: number, dip = 0) => {
 
 interface Manner {
   closed: (places: Line, mouth: Mouth) => string;
-  /** How wide and how deep it opens, which teeth one sees, and whether a tongue. */
   open: readonly [wide: number, deep: number, teeth: 'upper' | 'all' | 'both' | 'none' | 'gap', hasTongue?: boolean];
 }
 
-/** Ways in which a mouth can be drawn, each by another hand. */
 const mouthsBy = {
-  /** With a pen that is as thick everywhere. */
   pen: { closed: (places, { ink }) => line(path(places), ink, 12), open: [1, 1, 'upper', true] },
-  /** With a brush, and a dimple where it ends. */
   brush: {
     closed: (places, { ink, skin }) => {
       const [x, y] = places.at(-1)!;
@@ -115,7 +106,6 @@ const mouthsBy = {
     },
     open: [0.94, 0.9, 'all'],
   },
-  /** Two lips, each a shape of its own. */
   lips: {
     closed: (places, { ink, red, skin, isPainted }) => {
       const own = narrowed(places, 0.86, 0.8);
@@ -127,7 +117,6 @@ const mouthsBy = {
     },
     open: [0.9, 1, 'upper'],
   },
-  /** A short stroke, and the shadow below the lower lip. */
   shade: {
     closed: (places, { ink, skin }) => {
       const [, y] = places[2]!;
@@ -138,7 +127,6 @@ const mouthsBy = {
     },
     open: [0.86, 0.8, 'all'],
   },
-  /** Cut out with scissors. */
   cut: {
     closed: (places, { ink }) => {
       const rise = places[2]![1] - places[0]![1];
@@ -146,14 +134,12 @@ const mouthsBy = {
     },
     open: [1.06, 0.84, 'none', true],
   },
-  /** On one side only, for whoever wastes no words. */
   side: {
     closed: (places, { ink, skin }) =>
       fill(stroke(places.slice(1).map(([x, y], i): Spine[number] => [x + 6, y, [6, 12, 16, 7][i]!])), ink) +
       fill('M-14 34Q8 40 30 32Q8 54 -14 34Z', dimmed(skin, 0.26)),
     open: [0.8, 0.8, 'all'],
   },
-  /** As on a doll. */
   doll: {
     closed: (places, { red, ink }) => {
       const own = narrowed(places, 0.52, 0.7);
@@ -161,7 +147,6 @@ const mouthsBy = {
     },
     open: [0.68, 0.9, 'upper'],
   },
-  /** From one cheek to the other. */
   wide: {
     closed: (places, { ink, skin }) => {
       const own = narrowed(places, 1.36, 1.1);
@@ -173,7 +158,6 @@ const mouthsBy = {
     },
     open: [1.24, 0.9, 'both'],
   },
-  /** Only a lower lip, in the light. */
   lower: {
     closed: (places, { ink, red, skin }) => {
       const own = narrowed(places, 0.8);
@@ -181,7 +165,6 @@ const mouthsBy = {
     },
     open: [0.9, 1.04, 'upper'],
   },
-  /** Drawn in two goes. */
   broken: {
     closed: (places, { ink }) => {
       const [a, b, c, d, e] = places as [Line[0], Line[0], Line[0], Line[0], Line[0]];
@@ -202,12 +185,10 @@ const OPEN: Record<Open, string> = {
   shout: 'M-62 -30C-20 -44 20 -44 62 -30C74 74 -74 74 -62 -30Z',
   wail: 'M-64 40C-60 -46 60 -46 64 40C30 24 -30 24 -64 40Z',
 };
-/** How low the upper teeth reach there. */
 const TEETH: Record<Open, number> = { grin: 14, laugh: 2, shout: -10, wail: -12 };
 
 const isOpen = (lips: Lips): lips is Open => lips in OPEN;
 
-/** A mouth around 0, 0. */
 export function mouthBy(by: MouthsBy, lips: Lips, mouth: Mouth): string {
   const { closed, open }: Manner = mouthsBy[by];
   if (lips === 'gum') return dot(16, 6, 62, '#FF8AC0') + line('M-14 -18q12 -20 32 -22', '#FFFFFF', 11);
@@ -221,7 +202,6 @@ export function mouthBy(by: MouthsBy, lips: Lips, mouth: Mouth): string {
   if (!isOpen(lips)) return closed(LINES[lips], mouth);
   const shape = OPEN[lips];
   const low = TEETH[lips];
-  // Whoever grins shows teeth and nothing else.
   const isAll = teeth === 'all' && lips === 'grin';
   const row = isAll
     ? fill(shape, WHITE)

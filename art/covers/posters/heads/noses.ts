@@ -2,7 +2,6 @@ import type { NoseName } from '../../../heads/visage/build';
 import { dimmed, dot, fill, line } from '../../../heads/visage/lines';
 import { mix, rgb } from '../../../lib/colour';
 
-/** Each nose as one line or one shape, around the place where it ends. */
 const LINES: Record<NoseName, readonly [d: string, isShape?: boolean]> = {
   straight: ['M2 -84L22 -12Q24 4 -10 4'],
   fine: ['M8 -30Q24 2 -8 2'],
@@ -19,7 +18,6 @@ const LINES: Record<NoseName, readonly [d: string, isShape?: boolean]> = {
   beak: ['M0 -98C44 -92 84 -30 62 8C48 -4 26 -4 6 6'],
 };
 
-/** How far its back reaches up, how wide it is on each side, and how far it bends outwards. */
 const FORMS: Record<NoseName, readonly [long: number, wide: number, hump: number]> = {
   straight: [110, 30, 0],
   fine: [100, 24, -2],
@@ -36,16 +34,13 @@ const FORMS: Record<NoseName, readonly [long: number, wide: number, hump: number
   beak: [130, 34, 18],
 };
 
-/** Light on skin: white would lie on a dark one like ash. */
 const shone = (skin: string) => (Math.max(...rgb(skin)) < 150 ? mix(skin, '#E8945A', 0.4) : mix(skin, '#FFF4DC', 0.42));
 
-/** Ways in which a nose can be drawn, around the place where it ends; its back runs up to the right of the sheet's light. */
 export const nosesBy = {
   line: (name, skin) => {
     const [d, isShape] = LINES[name];
     return isShape ? fill(d, dimmed(mix(skin, '#E8604A', 0.16), 0.1)) : line(d, dimmed(skin, 0.42), 12);
   },
-  /** The side of it that lies in the dark. */
   plane: (name, skin) => {
     const [long, wide, hump] = FORMS[name];
     return (
@@ -55,7 +50,6 @@ export const nosesBy = {
       ) + line(`M${-wide * 0.5} 6Q2 12 14 0`, dimmed(skin, 0.5), 8)
     );
   },
-  /** Nothing but what it throws on the lip. */
   under: (name, skin) => {
     const [, wide] = FORMS[name];
     return fill(
@@ -63,7 +57,6 @@ export const nosesBy = {
       dimmed(skin, 0.34),
     );
   },
-  /** A light along its back. */
   lit: (name, skin) => {
     const [long, wide, hump] = FORMS[name];
     return (
@@ -73,7 +66,6 @@ export const nosesBy = {
       ) + line(`M${-wide * 0.8} -4Q0 16 ${wide * 0.9} -6`, dimmed(skin, 0.44), 9)
     );
   },
-  /** Two nostrils. */
   dots: (name, skin) => {
     const [, wide] = FORMS[name];
     return dot(-wide * 0.46, 0, 6.5, dimmed(skin, 0.56)) + dot(wide * 0.46, 0, 6.5, dimmed(skin, 0.56));

@@ -12,10 +12,8 @@ import { outlined } from './hair';
 import type { Cut } from './styles';
 import { jewel } from './worn';
 
-/** Who looks that far away is drawn from the side. */
 export const isAside = ({ look }: Form) => look.turn > 64;
 
-/** How far each nose stands out, how low its tip is, how far its back bends outwards, and how round the tip is. */
 const NOSES: Record<NoseName, readonly [out: number, tip: number, hump: number, round: number]> = {
   straight: [0.26, 0.38, 0, 0.2],
   fine: [0.22, 0.34, -0.02, 0.3],
@@ -32,7 +30,6 @@ const NOSES: Record<NoseName, readonly [out: number, tip: number, hump: number, 
   beak: [0.5, 0.48, 0.14, 0.1],
 };
 
-/** Where the places of a head lie that is seen from the side. */
 function sideOf(form: Form) {
   const at = (x: number, y: number): Spot => form.at(x - 0.06, y > 0 ? (y * form.chin) / 1.16 : y);
   const on: Place = text =>
@@ -40,7 +37,6 @@ function sideOf(form: Form) {
   return { at, on };
 }
 
-/** Long hair, as it falls from a head that is seen from the side. */
 export const hairAside = (form: Form, cut: Cut, colour: string) => hair(cut, sideOf(form).on, colour);
 
 export function profile(
@@ -102,7 +98,6 @@ function behind(
   );
 }
 
-/** How low the longest hair falls. */
 const LONGEST = 1.95;
 
 function hair(cut: Cut, on: Place, colour: string) {
@@ -139,7 +134,6 @@ function beard({ look }: Form, on: Place, colour: string, skin: string) {
     : fill(smooth(on('0.58 0.9 0.4, 0.76 0.86 0.3, 0.82 1.04, 0.72 1.36 0.3, 0.5 1.22, 0.4 1.06 0.3')), tone);
 }
 
-/** It begins at the lips, and rises or falls from there. */
 function mouth([x, y]: Spot, { lips }: Mien, ink: string, paint?: string) {
   if (lips === 'round') return `<ellipse cx="${x - 8}" cy="${y}" rx="24" ry="32" fill="#6A1428"/>`;
   const isOpen = ['grin', 'laugh', 'shout', 'wail'].includes(lips);

@@ -2,35 +2,24 @@ import type { StyleName } from '../../../heads/visage/styles';
 
 export type Knot = 'bun' | 'topknot' | 'buns' | 'puffs' | 'tail' | 'tails' | 'plait' | 'plaits' | 'mohawk';
 
-/** Hair as one shape before the head, and one behind it. */
 export interface Cut {
-  /** How far it stands off above and beside the head, and how low it ends there. */
   high: number;
   wide: number;
   low: number;
-  /** Where it begins, from one side of the face to the other: 1 across is the edge of the face, 0 down are the eyes. */
+  /** Hairline from one side of the face to the other: x = 1 is the edge of the face, y = 0 is at the eyes. */
   line: string;
-  /** How large its curls are. */
   curl?: number;
-  /** How low it falls behind the neck, and how far it spreads. */
   falls?: readonly [low: number, spread: number];
-  /** It lies before the shoulders, too. */
   isLong?: boolean;
   knots?: readonly Knot[];
-  /** Three lines at most. */
   combed?: readonly string[];
-  /** Skin shows through, or there is none on top. */
   isShorn?: boolean;
   isBald?: boolean;
-  /** An outline of its own. */
   outer?: string;
 }
 
-/** From one ear to the other. */
 const cropped = (front: string) => `0.93 0.1 0, 0.92 -0.28, ${front}, -0.92 -0.28, -0.93 0.1 0`;
-/** Beside the whole face. */
 const curtain = (low: number, front: string) => {
-  // Long hair lies before the neck.
   const [right, left] =
     low > 1.5 ? [`0.56 ${low} 0.3, 0.7 1.4`, `-0.7 1.4, -0.56 ${low} 0.3`] : [`0.82 ${low} 0.3`, `-0.82 ${low} 0.3`];
   return `${right}, 0.87 0.5, ${front}, -0.87 0.5, ${left}`;

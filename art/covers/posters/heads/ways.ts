@@ -19,7 +19,6 @@ const he: readonly Ways[] = [
   { eyes: 'round', mouth: 'pen', brows: 'dash', nose: 'dots', light: 'soft' },
 ];
 
-/** Who is only described is drawn by the numbers of their face. */
 export function waysOf(face: Face, isShe: boolean): Ways {
   const { hair, eyes, brows = 1, nose = 1, head = 1, among = 0 } = face;
   const all = isShe ? she : he;

@@ -8,7 +8,6 @@ import type { Form, Spot } from './form';
 
 const sides = [-1, 1] as const;
 
-/** What lies on the face, and in the ears. */
 export function worn(
   form: Form,
   { wear = [], trim, skin, markSide, isScarHigh, earrings }: Face,
@@ -16,18 +15,16 @@ export function worn(
 ): string {
   const { on, at, edge, outline, aside } = form;
   const has = (one: Wear) => wear.includes(one);
-  // Whoever looks at us has their left where our right is.
+  // Left and right are swapped, because the person faces the viewer.
   const side = markSide === 'left' ? 1 : -1;
   const [x, y] = eyeAt(form, side);
   const [, top] = at(0, 0.24);
   const [nose] = on(aside * 1.5, 0);
   const cloth = mix(trim ?? '#2A2036', '#1E1A2A', 0.5);
   const stone = (one: 1 | -1) => jewel(at(one * (edge(0.3) + 0.06), 0.52), { earrings, trim });
-  // Whoever is known by large ones wears them over their hair.
   const isShown = (one: 1 | -1) => hasEar(one) || (one < 0 && (earrings ?? 1) > 1);
   const [far, level] = at(edge(0.2) + 0.08, 0.2);
   return (
-    // The near half of headphones is drawn with everything that people wear.
     (has('headphones')
       ? `<ellipse cx="${far.toFixed(1)}" cy="${level.toFixed(1)}" rx="40" ry="86" fill="${trim ?? '#E8E2F5'}"/>`
       : '') +
@@ -67,7 +64,6 @@ export const jewel = ([x, y]: Spot, { earrings, trim }: Pick<Face, 'earrings' | 
       ? fill(`M${x} ${y - 6}l20 44l-20 40l-20 -40Z`, trim ?? '#E8B84A')
       : dot(x, y, 17, trim ?? '#FBF8F2');
 
-/** A flower behind the ear. */
 const bloom = ([x, y]: Spot, colour: string) =>
   `<g transform="translate(${x.toFixed()} ${y.toFixed()})">${[0, 72, 144, 216, 288].map(turn => `<ellipse cy="-56" rx="46" ry="54" fill="${colour}" transform="rotate(${turn})"/>`).join('')}${dot(0, 0, 32, mix(colour, '#5A2A10', 0.6))}</g>`;
 
@@ -83,7 +79,7 @@ const glint = (x: number, y: number, wide: number, high: number, isBlank: boolea
         8,
       );
 
-/** Half width, half height, how square, and how much lower than the eyes. */
+/** Half the width, half the height, squareness, and distance below the eyes. */
 const GLASSES = {
   round: [74, 74, 74, 0],
   square: [80, 60, 16, 0],
@@ -94,7 +90,6 @@ const GLASSES = {
   monocle: [72, 72, 72, 0],
 } as const;
 
-/** Spectacles catch the light, or show nothing else. */
 export function glasses(form: Form, isDark: boolean, isBlank = false): string {
   const { look, at, edge } = form;
   if (!look.glasses) return '';
